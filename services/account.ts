@@ -1,11 +1,11 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { refusalOf, sendCode, sendLink } from './outbox'
 import { hashPassword, isAllowed, isPassword } from './passwords'
 import type { Company } from './records/companies'
 import { onReset } from './records/lists'
 import { companyOf, findUser, type User } from './records/users'
-import { at, done, refused } from './reply'
+import { done, refused, route } from './reply'
 import { isGuest, userOf } from './session'
 import { isPerson, type Verification } from './verification'
 import { isUnwanted } from './wording'
@@ -59,13 +59,11 @@ function informationOf(user: User) {
   }
 }
 
-const path = (name: string) => at(paths.HRBMockURL, name)
-
 export const account = new Hono()
 
-account.get(path(paths.userInformation), (c) => done(c, informationOf(userOf(c))))
+account.on(...route(paths.userInformation), (c) => done(c, informationOf(userOf(c))))
 
-account.post(path(paths.updateUserInfo), async (c) => {
+account.on(...route(paths.updateUserInfo), async (c) => {
   const user = userOf(c)
   const profile = await c.req.json<{ name: string; avatar: string | null; contact: string }>()
   if (isUnwanted(profile.name)) return refused(c, 'common.content.check.nopass')
@@ -78,7 +76,7 @@ account.post(path(paths.updateUserInfo), async (c) => {
   return done(c)
 })
 
-account.post(path(paths.updateAvatar), async (c) => {
+account.on(...route(paths.updateAvatar), async (c) => {
   const user = userOf(c)
   const { avatar } = await c.req.json<{ avatar: string }>()
   if (isUnwanted(avatar)) return refused(c, 'common.content.check.nopass')
@@ -86,7 +84,7 @@ account.post(path(paths.updateAvatar), async (c) => {
   return done(c)
 })
 
-account.post(path(paths.findPassword), async (c) => {
+account.on(...route(paths.findPassword), async (c) => {
   const { email } = await c.req.json<{ email: string }>()
   const user = findUser(email)
   if (!user) return refused(c, 'user not exists')
@@ -95,7 +93,7 @@ account.post(path(paths.findPassword), async (c) => {
   return done(c)
 })
 
-account.post(path(paths.changePassword), async (c) => {
+account.on(...route(paths.changePassword), async (c) => {
   const user = userOf(c)
   const { oldPassword, newPassword } = await c.req.json<{ oldPassword: string; newPassword: string }>()
   if (!isPassword(user, oldPassword)) return refused(c, 'Incorrect username or password')
@@ -104,12 +102,12 @@ account.post(path(paths.changePassword), async (c) => {
   return done(c)
 })
 
-account.post(path(paths.authPwd), async (c) => {
+account.on(...route(paths.authPwd), async (c) => {
   const { password } = await c.req.json<{ password: string }>()
   return done(c, isPassword(userOf(c), password) ? 1 : 0)
 })
 
-account.post(path(paths.resetPwdBysms), async (c) => {
+account.on(...route(paths.resetPwdBysms), async (c) => {
   const { phone, verifyCode, password } = await phoneForm(c)
   const user = findUser(phone)
   if (!user) return refused(c, 'user not exists')
@@ -120,12 +118,12 @@ account.post(path(paths.resetPwdBysms), async (c) => {
   return done(c, 1)
 })
 
-account.post(path(paths.skipResetPassword), (c) => {
+account.on(...route(paths.skipResetPassword), (c) => {
   userOf(c).mustRenewPassword = false
   return done(c)
 })
 
-account.post(path(paths.changeEmail), async (c) => {
+account.on(...route(paths.changeEmail), async (c) => {
   const user = userOf(c)
   const { email } = await c.req.json<{ email: string }>()
   // This service has a field of its own for the message.
@@ -135,12 +133,12 @@ account.post(path(paths.changeEmail), async (c) => {
   return done(c)
 })
 
-account.post(path(paths.resendEmail), async (c) => {
+account.on(...route(paths.resendEmail), async (c) => {
   const { email } = userOf(c)
   return sendLink('confirm', email) ? done(c) : refused(c, 'common.center.sent.cemail')
 })
 
-account.post(path(paths.resendByEmail), async (c) => {
+account.on(...route(paths.resendByEmail), async (c) => {
   const { email } = await c.req.json<{ email: string }>()
   const user = findUser(email)
   if (!user) return refused(c, 'user not exists', 2002)
@@ -162,7 +160,7 @@ async function phoneForm(c: Context) {
   return { ...form, phone: String(form.phone) }
 }
 
-account.post(path(paths.getCodeForBindPhone), async (c) => {
+account.on(...route(paths.getCodeForBindPhone), async (c) => {
   const { phone, smsServiceType, ...verification } = await phoneForm(c)
   if (isGuest(c) && !isPerson(verification)) return refused(c, 'Please verify first', WRONG_VERIFICATION)
   if (smsServiceType === 'LOGIN' && !findUser(phone)) return refused(c, 'User not registered')
@@ -170,13 +168,13 @@ account.post(path(paths.getCodeForBindPhone), async (c) => {
   return sendCode(phone) ? done(c, 1) : refused(c, 'Failed to send the verification code')
 })
 
-account.post(path(paths.verificationCode), async (c) => {
+account.on(...route(paths.verificationCode), async (c) => {
   const { phone, verifyCode } = await phoneForm(c)
   const refusal = refusalOf(phone, verifyCode, true)
   return refusal ? refused(c, refusal) : done(c, 1)
 })
 
-account.post(path(paths.bindPhone), async (c) => {
+account.on(...route(paths.bindPhone), async (c) => {
   const user = userOf(c)
   const { phone, verifyCode } = await phoneForm(c)
   const owner = findUser(phone)
@@ -187,45 +185,45 @@ account.post(path(paths.bindPhone), async (c) => {
   return done(c, 1)
 })
 
-account.get(path(paths.getBindPhone), (c) => done(c, { phone: userOf(c).boundPhone }))
+account.on(...route(paths.getBindPhone), (c) => done(c, { phone: userOf(c).boundPhone }))
 
 /** Whoever has an account signs in with it. */
-account.post(path(paths.guestContact), async (c) => {
+account.on(...route(paths.guestContact), async (c) => {
   const { contactEmail } = await c.req.json<{ contactEmail: string }>()
   return isGuest(c) && findUser(contactEmail) ? refused(c, 'common.user.exits') : done(c)
 })
 
-account.get(path(paths.verifyPrivilege), (c) => {
+account.on(...route(paths.verifyPrivilege), (c) => {
   const { categories = [] } = companyOf(userOf(c)) ?? {}
   const wanted = c.req.query('categry') ?? ''
   return done(c, { status: categories.some((category) => category.startsWith(wanted)) ? 'S' : 'F' })
 })
 
-account.get(path(paths.setLanguage), (c) => done(c, 'S'))
+account.on(...route(paths.setLanguage), (c) => done(c, 'S'))
 
 /** What each user wants to hear of: everybody starts with notices. */
 const subscriptions = new Map<string, { typeName: string }[]>()
 onReset(() => subscriptions.clear())
 
-account.get(path(paths.subscriptionList), (c) =>
+account.on(...route(paths.subscriptionList), (c) =>
   done(c, subscriptions.get(userOf(c).id) ?? [{ typeName: 'Push' }]),
 )
 
-account.post(path(paths.updateSubscription), async (c) => {
+account.on(...route(paths.updateSubscription), async (c) => {
   subscriptions.set(userOf(c).id, await c.req.json())
   return done(c)
 })
 
-account.post(at(paths.BASE_URL, paths.imbrokerPushable), (c) => done(c, userOf(c).id))
+account.on(...route(paths.imbrokerPushable), (c) => done(c, userOf(c).id))
 
-account.post(at(paths.BASE_URL, paths.usercenterApplyCancellation), (c) => {
+account.on(...route(paths.usercenterApplyCancellation), (c) => {
   userOf(c).isClosed = true
   return done(c, { status: 'APPLIED' })
 })
 
-account.post(at(paths.BASE_URL, paths.usercenterCancellationStatus), (c) =>
+account.on(...route(paths.usercenterCancellationStatus), (c) =>
   done(c, { status: userOf(c).isClosed ? 'APPLIED' : 'NONE' }),
 )
 
-account.put(at(paths.BASE_URL, paths.deletePush), (c) => c.json(true))
-account.post(at(paths.BASE_URL, paths.syncPush), (c) => done(c, userOf(c).id))
+account.on(...route(paths.deletePush), (c) => c.json(true))
+account.on(...route(paths.syncPush), (c) => done(c, userOf(c).id))

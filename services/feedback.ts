@@ -1,10 +1,10 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL, targetedFeedback } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/mybusiness/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/mybusiness/endpoints'
 import type { FeedbackReply, SentFeedback } from '@/mybusiness/feedback/FeedbackApi'
 import { newId, sampleId, sampleList } from './records/lists'
 import { accounts, findUser, type User } from './records/users'
-import { at, done, pageOf, refused } from './reply'
+import { done, pageOf, refused, route } from './reply'
 import { signedIn, userOf } from './session'
 
 type FeedbackForm = Pick<SentFeedback, 'feedbackComment' | 'feedbackContent'>
@@ -64,28 +64,26 @@ const rowOf = (user: User, { userId: _, replies, ...kept }: KeptFeedback): SentF
 const ownOf = (c: Context, id?: string) =>
   feedback.find((kept) => kept.id === id && kept.userId === userOf(c).id)
 
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
-
 export const feedbacks = new Hono()
-  .post(path(targetedFeedback), async (c) => {
+  .on(...route(shared.targetedFeedback), async (c) => {
     const form = await c.req.json<FeedbackForm>()
     const kept = { id: newId(), userId: signedIn(c)?.id, createTime: Date.now() }
     feedback.unshift({ ...form, ...kept, hasNewReply: false, replies: [] })
     return done(c)
   })
-  .post(path(paths.sentFeedback), async (c) => {
+  .on(...route(paths.sentFeedback), async (c) => {
     const user = userOf(c)
     const rows = feedback.filter(({ userId }) => userId === user.id).map((kept) => rowOf(user, kept))
     return done(c, pageOf(rows, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
   })
-  .get(path(paths.sentFeedbackDetail, '/:id'), (c) => {
+  .on(...route(paths.sentFeedbackDetail), (c) => {
     const user = userOf(c)
     const kept = ownOf(c, c.req.param('id'))
     if (!kept) return refused(c, 'There is no such record')
     kept.hasNewReply = false
     return done(c, { ...rowOf(user, kept), replies: kept.replies })
   })
-  .post(path(paths.addToFeedback), async (c) => {
+  .on(...route(paths.addToFeedback), async (c) => {
     const { id, content } = await c.req.json<{ id: string; content: string }>()
     const kept = ownOf(c, String(id))
     if (!kept) return refused(c, 'There is no such record')

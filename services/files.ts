@@ -6,12 +6,12 @@ import {
   BASE_URL,
   FILE_BUCKET_URL,
   OSS_TOKEN_URL,
+  paths,
   SOURCE_URL,
-  uploadImage,
 } from '@/core/settings/ApiEndpoints'
 import { drawCash, drawMembers } from './pictures'
 import { onReset } from './records/lists'
-import { at, status } from './reply'
+import { at, route, status } from './reply'
 import { recognise, userOf } from './session'
 
 const LIFETIME = 15 * 60_000
@@ -92,7 +92,7 @@ function serve(c: Context, path: string) {
 }
 
 export const files = new Hono()
-  .post(at(BASE_URL, uploadImage), keepForm)
+  .on(...route(paths.uploadImage), keepForm)
   .post(at(BASE_URL, 'oss/oss/file'), keepForm)
   .get(at(OSS_TOKEN_URL, '/oss/token/crew'), recognise, (c) => {
     userOf(c)

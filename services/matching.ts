@@ -1,9 +1,9 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { lineOf } from './market/request/lines'
 import { type Company, companies } from './records/companies'
 import type { User } from './records/users'
-import { at, done } from './reply'
+import { done, route } from './reply'
 
 interface Criteria {
   category?: string
@@ -34,13 +34,12 @@ function sellersFor(c: Context, criteria: Criteria) {
     .map(({ id, name, logoUrl, rating, status }) => ({ id, name, logoUrl, rating, status }))
 }
 
-const business = (name: string) => at(paths.HRBMockURL, name)
 const PREFERRED = 2
 
 /** Whom a request may go to. */
 export const matching = new Hono()
 
-matching.post(business(paths.getSupRFQ), async (c) => done(c, sellersFor(c, await c.req.json<Criteria>())))
-matching.post(business(paths.getPreSupRFQ), async (c) =>
+matching.on(...route(paths.getSupRFQ), async (c) => done(c, sellersFor(c, await c.req.json<Criteria>())))
+matching.on(...route(paths.getPreSupRFQ), async (c) =>
   done(c, sellersFor(c, await c.req.json<Criteria>()).slice(0, PREFERRED)),
 )

@@ -1,13 +1,11 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { notifications } from './records/notifications'
-import { at } from './reply'
+import { route } from './reply'
 import { languageOf, userOf } from './session'
 
 /** This service has an envelope of its own. */
 const answer = (c: Context, data: object = {}) => c.json({ retCode: 200, retMsg: '', ...data })
-
-const path = (name: string, rest?: string) => at(paths.IMMockURL, name, rest)
 
 /** Whatever user id the body names, the messages are the caller's own. */
 const messagesOf = (c: Context) => {
@@ -29,20 +27,20 @@ const unread = (c: Context) => {
 
 export const push = new Hono()
 
-push.post(path(paths.pushList), (c) => answer(c, { list: shownTo(c) }))
+push.on(...route(paths.pushList), (c) => answer(c, { list: shownTo(c) }))
 
-push.post(path(paths.pushListPage), async (c) => {
+push.on(...route(paths.pushListPage), async (c) => {
   const { pageNo = 1, pageSize = 10 } = await c.req.json<{ pageNo?: number; pageSize?: number }>()
   const mine = shownTo(c)
   return answer(c, { total: mine.length, list: mine.slice((pageNo - 1) * pageSize, pageNo * pageSize) })
 })
 
-push.post(path(paths.readPush), async (c) => {
+push.on(...route(paths.readPush), async (c) => {
   const { ids } = await c.req.json<{ ids: string[] }>()
   for (const message of messagesOf(c)) if (ids.includes(message.id)) message.isRead = true
   return answer(c)
 })
 
-push.post(path(paths.unread), unread)
-push.post(path(paths.unreadV2), unread)
-push.get(path(paths.unreadAll, '/:application/:userId'), unread)
+push.on(...route(paths.unread), unread)
+push.on(...route(paths.unreadV2), unread)
+push.on(...route(paths.unreadAll), unread)

@@ -1,17 +1,13 @@
 import { Hono } from 'hono'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { countries } from './records/countries'
 import { dictionary } from './records/dictionaries'
 import { findPorts, popularPorts, portAt, ports, portsWithin } from './records/ports'
 import { settings } from './records/settings'
 import { findVessels, type Vessel, vessels } from './records/vessels'
-import { at, done } from './reply'
+import { done, route } from './reply'
 
 const PAGE = 20
-
-const main = (name: string) => at(paths.BASE_URL, name)
-const bunker = (name: string) => at(`${paths.BASE_URL}bunker/`, name)
-const business = (name: string) => at(paths.HRBMockURL, name)
 
 export const reference = new Hono()
 
@@ -21,14 +17,14 @@ const callingCodes = countries.map((country) => ({
   countryCode: country.iso,
   dialingCode: country.phonecode,
 }))
-reference.get(main(paths.countryCode), (c) => c.json(callingCodes))
-reference.post(main(paths.countryCodeNew), (c) => c.json(callingCodes))
-reference.get(business(paths.getNationalityList), (c) => done(c, countries))
+reference.on(...route(paths.countryCode), (c) => c.json(callingCodes))
+reference.on(...route(paths.countryCodeNew), (c) => c.json(callingCodes))
+reference.on(...route(paths.getNationalityList), (c) => done(c, countries))
 const nationalities = countries.map(({ name }) => name)
-reference.get(business(paths.nationalityList), (c) => done(c, nationalities))
+reference.on(...route(paths.nationalityList), (c) => done(c, nationalities))
 
-reference.get(bunker(paths.getAllPorts), (c) => done(c, ports))
-reference.get(bunker(paths.getAllPopularPorts), (c) => done(c, popularPorts()))
+reference.on(...route(paths.getAllPorts), (c) => done(c, ports))
+reference.on(...route(paths.getAllPopularPorts), (c) => done(c, popularPorts()))
 
 interface PortSearch {
   name?: string
@@ -39,31 +35,31 @@ interface PortSearch {
   hot?: string
 }
 
-reference.post(main(paths.getCommonSearchPorts), async (c) => {
+reference.on(...route(paths.getCommonSearchPorts), async (c) => {
   const { name, page, needHot, hot } = await c.req.json<PortSearch>()
   const found = findPorts(name)
   const list = page ? found.slice((page.current - 1) * page.size, page.current * page.size) : found
   return done(c, { list, total: found.length, hot: needHot ? popularPorts(hot) : undefined })
 })
 
-reference.get(business(paths.searchPortSimple), (c) => {
+reference.on(...route(paths.searchPortSimple), (c) => {
   const offset = Number(c.req.query('offset') ?? 0)
   return done(c, findPorts(c.req.query('portName')).slice(offset, offset + PAGE))
 })
-reference.get(business(paths.portsForKey), (c) => done(c, findPorts(c.req.query('keyword')).slice(0, PAGE)))
-reference.get(business(paths.searchPortRFQ), (c) => done(c, findPorts(c.req.query('keyword')).slice(0, PAGE)))
+reference.on(...route(paths.portsForKey), (c) => done(c, findPorts(c.req.query('keyword')).slice(0, PAGE)))
+reference.on(...route(paths.searchPortRFQ), (c) => done(c, findPorts(c.req.query('keyword')).slice(0, PAGE)))
 
-reference.get(business(paths.getCountryByRegion), (c) => {
+reference.on(...route(paths.getCountryByRegion), (c) => {
   const within = new Set(portsWithin(c.req.query('regionId')).map(({ countryId }) => countryId))
   const found = countries.flatMap(({ id, name }) => (within.has(id) ? [{ id, name, type: 'country' }] : []))
   return done(c, found)
 })
-reference.get(business(paths.getPortByRegionCountry), (c) =>
+reference.on(...route(paths.getPortByRegionCountry), (c) =>
   done(c, portsWithin(c.req.query('regionId'), c.req.query('countryId'))),
 )
 
 const TERMINALS = ['Container Terminal', 'Bulk Terminal', 'Oil Terminal', 'Cruise Terminal']
-reference.get(business(paths.getTerminalList), (c) => {
+reference.on(...route(paths.getTerminalList), (c) => {
   const port = ports.find(({ id }) => id === c.req.query('portId')) ?? portAt('SGSIN')
   return done(
     c,
@@ -71,7 +67,7 @@ reference.get(business(paths.getTerminalList), (c) => {
   )
 })
 
-reference.post(business(paths.searchPortGql), async (c) => {
+reference.on(...route(paths.searchPortGql), async (c) => {
   const { limit, keyword } = await c.req.json<{ limit: number; keyword: string }>()
   return done(c, findPorts(keyword).slice(0, limit))
 })
@@ -87,33 +83,33 @@ const foundVessel = (vessel: Vessel) => ({
   shipType: vessel.ship_type,
 })
 
-reference.post(business(paths.vesselSearchGql), async (c) => {
+reference.on(...route(paths.vesselSearchGql), async (c) => {
   const { limit, keyword } = await c.req.json<{ limit: number; keyword: string }>()
   return done(c, findVessels(keyword).slice(0, limit).map(foundVessel))
 })
-reference.get(business(paths.vesselDetail), (c) => {
+reference.on(...route(paths.vesselDetailForMmsi), (c) => {
   const vessel = vessels.find(({ mmsi }) => mmsi === c.req.query('mmsi'))
   return done(c, vessel && foundVessel(vessel))
 })
 
-reference.get(main(paths.getDictData), (c) =>
+reference.on(...route(paths.getDictData), (c) =>
   done(c, dictionary(c.req.query('dicType'), c.req.query('language'))),
 )
 /** The shop keeps what a device chose. */
 const currencies = new Map<string, string>()
 const deliveryPorts = new Map<string, string>()
 
-reference.post(at(paths.MALL_URL, paths.syncSupplyCurrency), async (c) => {
+reference.on(...route(paths.syncSupplyCurrency), async (c) => {
   const { currency, deviceId } = await c.req.json<{ currency: string; deviceId: string }>()
   currencies.set(deviceId, currency)
   return done(c, { currency })
 })
-reference.post(at(paths.MALL_URL, paths.recordDeliveryPort), async (c) => {
+reference.on(...route(paths.recordDeliveryPort), async (c) => {
   const { portId, deviceId } = await c.req.json<{ portId: string; deviceId: string }>()
   deliveryPorts.set(deviceId, portId)
   return done(c, null)
 })
-reference.post(at(paths.MALL_URL, paths.lastDeliveryPort), async (c) => {
+reference.on(...route(paths.lastDeliveryPort), async (c) => {
   const { deviceId } = await c.req.json<{ deviceId: string }>()
   const port = ports.find(({ portId }) => portId === deliveryPorts.get(deviceId))
   if (!port) return done(c, null)
@@ -122,12 +118,12 @@ reference.post(at(paths.MALL_URL, paths.lastDeliveryPort), async (c) => {
   return done(c, { id, portId, portName, countryCode, countryId, currency: currencies.get(deviceId) })
 })
 
-reference.post(main(paths.getLanguageList), (c) => done(c, dictionary('HRB_LANGUAGE_LIST')))
+reference.on(...route(paths.getLanguageList), (c) => done(c, dictionary('HRB_LANGUAGE_LIST')))
 
-reference.get(main(paths.queryConfigByName), (c) => {
+reference.on(...route(paths.queryConfigByName), (c) => {
   const configContent = settings.get(c.req.query('name') ?? '')
   return done(c, configContent ? { configContent } : null)
 })
 
 // The application holds every text that there is so far.
-reference.post(main(paths.queryLatestLangPackage), (c) => done(c, { version: 1, texts: {} }))
+reference.on(...route(paths.queryLatestLangPackage), (c) => done(c, { version: 1, texts: {} }))

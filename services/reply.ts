@@ -1,4 +1,5 @@
 import type { Context, MiddlewareHandler } from 'hono'
+import { addressOf, type Operation } from '@/core/settings/operations'
 import { refusalIn } from './refusals'
 
 type Status = 200 | 400 | 401 | 403 | 404 | 409 | 500
@@ -25,6 +26,25 @@ export const nameIn = (c: Context, { name, nameZh }: { name: string; nameZh?: st
 
 /** Where an operation of the application's endpoint table is served: its path without host and query. */
 export const at = (base: string, path = '', rest = '') => new URL(base + path).pathname + rest
+
+/** Where an operation is served, for `on` of a service: "{id}" in its path is `c.req.param('id')`. */
+export function route(operation: Operation): [method: string, path: string] {
+  const [address = ''] = addressOf(operation)
+    .replace(/\{(\w+\??)\}/g, ':$1')
+    .split(/\?(?!\/|$)/)
+  return [operation.method, address.replace(/^\w+:\/\/[^/]+/, '')]
+}
+
+/** Tells the calls of an operation, whatever stands in the places of its path. */
+export function callsOf(operation: Operation) {
+  const [method, path] = route(operation)
+  const places = path
+    .replace(/[.*+()[\]]/g, '\\$&')
+    .replace(/\/:\w+\?/g, '(/[^/]+)?')
+    .replace(/:\w+/g, '[^/]+')
+  const pattern = new RegExp(`^${places}$`)
+  return (c: Context) => c.req.method === method && pattern.test(c.req.path)
+}
 
 /** One page of a list, in the form that most paged lists answer. */
 export function pageOf<Item>(items: Item[], { pageNo = 1, pageSize = 10 } = {}) {

@@ -1,14 +1,6 @@
 import { Hono } from 'hono'
-import {
-  CITY_LOOKUP_URL,
-  feedbackInvitations,
-  HRBMockURL,
-  IP_LOOKUP_URL,
-  PortCalls_URL,
-  reportData,
-  reportDataV2,
-} from '@/core/settings/ApiEndpoints'
-import { at, done } from './reply'
+import { CITY_LOOKUP_URL, IP_LOOKUP_URL, paths } from '@/core/settings/ApiEndpoints'
+import { at, done, route } from './reply'
 
 export interface Report {
   events: { element: string; [field: string]: unknown }[]
@@ -30,11 +22,11 @@ const INVITATIONS = {
 const place = { ip: '203.0.113.7', country: 'Singapore', city: 'Singapore' }
 
 export const reporting = new Hono()
-  .on('POST', [at(PortCalls_URL, reportData), at(PortCalls_URL, reportDataV2)], async (c) => {
+  .on('POST', [route(paths.reportData)[1], route(paths.reportDataV2)[1]], async (c) => {
     reports.push(await c.req.json())
     return done(c)
   })
-  .get(at(HRBMockURL, feedbackInvitations), (c) => done(c, INVITATIONS))
+  .on(...route(paths.feedbackInvitations), (c) => done(c, INVITATIONS))
   .get(at(IP_LOOKUP_URL), (c) => c.json({ ip: place.ip }))
   .get(at(CITY_LOOKUP_URL), (c) =>
     c.text(`if(window.IPCallBack) {IPCallBack(${JSON.stringify(place, null, 1)});}\r\n`),

@@ -1,4 +1,6 @@
-import type { MiddlewareHandler } from 'hono'
+import type { Context, MiddlewareHandler } from 'hono'
+import type { Operation } from '@/core/settings/operations'
+import { callsOf } from './reply'
 
 /** What a test or a curious developer can ask of a path: a slow, refused, cut or garbled answer. */
 export interface Trouble {
@@ -15,17 +17,24 @@ export interface Trouble {
 /** Marks an answer that never arrives: whoever carries it drops the connection instead. */
 export const CUT = 'x-cut'
 
-const troubles = new Map<string, Trouble>()
+interface Troubled extends Trouble {
+  isMeant(c: Context): boolean
+}
 
-/** Troubles every call whose address contains the given piece. */
-export const makeTrouble = (piece: string, trouble: Trouble) => void troubles.set(piece, { ...trouble })
+const troubles = new Map<string | Operation, Troubled>()
+
+/** Troubles every call of an operation, or every one whose address contains a piece. */
+export function makeTrouble(of: string | Operation, trouble: Trouble) {
+  const isMeant = typeof of === 'string' ? (c: Context) => c.req.url.includes(of) : callsOf(of)
+  troubles.set(of, { ...trouble, isMeant })
+}
 export const clearTrouble = () => troubles.clear()
 
 export const troubled: MiddlewareHandler = async (c, next) => {
-  const found = [...troubles].find(([piece]) => c.req.url.includes(piece))
+  const found = [...troubles].find(([, { isMeant }]) => isMeant(c))
   if (!found) return next()
-  const [piece, trouble] = found
-  if (trouble.times !== undefined && --trouble.times <= 0) troubles.delete(piece)
+  const [of, trouble] = found
+  if (trouble.times !== undefined && --trouble.times <= 0) troubles.delete(of)
   if (trouble.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay))
   if (trouble.lost) await next()
   if (trouble.cut || trouble.lost) {

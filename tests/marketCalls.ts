@@ -3,20 +3,22 @@ import { companyNamed, userNamed } from '@services/market/parties'
 import { newId } from '@services/records/lists'
 import { type accounts, type User, users } from '@services/records/users'
 import { issueToken } from '@services/session'
+import { addressOf, type Operation } from '@/core/settings/operations'
 
 /** Speaks to the services as a user's phone does, or as a guest's. */
 export const callerFor = (user?: User, language = 'en') => {
-  const call = async (method: string, address: string, body?: object) => {
+  const call = async (method: string, to: string | Operation, body?: object) => {
+    const address = typeof to === 'string' ? to : addressOf(to)
     const headers = { language, ...(user && { authorization: await issueToken(user) }) }
     const reply = await services.request(address, { method, headers, body: body && JSON.stringify(body) })
     // Some ids travel as numbers, with more digits than a number keeps.
     return JSON.parse((await reply.text()).replace(/:(\d{16,19})(?=[,}])/g, ':"$1"'))
   }
   return {
-    get: (address: string) => call('GET', address),
-    post: (address: string, body: object = {}) => call('POST', address, body),
-    put: (address: string, body?: object) => call('PUT', address, body),
-    delete: (address: string) => call('DELETE', address),
+    get: (address: string | Operation) => call('GET', address),
+    post: (address: string | Operation, body: object = {}) => call('POST', address, body),
+    put: (address: string | Operation, body?: object) => call('PUT', address, body),
+    delete: (address: string | Operation) => call('DELETE', address),
   }
 }
 

@@ -1,9 +1,10 @@
-import * as bunkering from '@/bunkering/endpoints'
+import { paths as bunkering } from '@/bunkering/endpoints'
 import { MessageType } from '@/chat/client/IMConstant'
-import * as chat from '@/chat/endpoints'
-import * as general from '@/core/settings/ApiEndpoints'
-import * as finance from '@/finance/endpoints'
-import { getHomeMyTasksInfo } from '@/home/endpoints'
+import { paths as chat } from '@/chat/endpoints'
+import { paths as general } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation, withIds } from '@/core/settings/operations'
+import { paths as finance } from '@/finance/endpoints'
+import { paths as home } from '@/home/endpoints'
 import { callerFor, hire, signedIn } from '../../tests/marketCalls'
 import { accountOfUser } from '../chat/accounts'
 import { type Conversation, conversations, send as write } from '../chat/conversations'
@@ -15,8 +16,7 @@ import { sentTo } from '../outbox'
 import { resetRecords } from '../records/lists'
 import { notifications } from '../records/notifications'
 
-const { BASE_URL, HRBMockURL } = general
-const paths = { ...general, ...bunkering, ...chat, ...finance, getHomeMyTasksInfo }
+const paths = { ...general, ...bunkering, ...chat, ...finance, ...home }
 type Caller = ReturnType<typeof callerFor>
 
 let [buyer, supplier, deepwell, stranger] = [] as unknown as [Caller, Caller, Caller, Caller]
@@ -47,10 +47,10 @@ const form = (more: object = {}) => ({
 })
 
 const send = async (more?: object): Promise<string> =>
-  (await buyer.post(BASE_URL + paths.sendOrUpdateBunkeringEnquiry, form(more))).data.id
+  (await buyer.post(paths.sendOrUpdateBunkeringEnquiry, form(more))).data.id
 
 const offer = (seller: Caller, rfqId: string, unitPrice: number, hours = 2) =>
-  seller.post(BASE_URL + paths.makeOfferSend, {
+  seller.post(paths.makeOfferSend, {
     rfqId,
     details: {
       productList: [{ unitPrice: String(unitPrice) }],
@@ -60,20 +60,20 @@ const offer = (seller: Caller, rfqId: string, unitPrice: number, hours = 2) =>
   })
 
 const read = async (quotationId: string, reader = buyer) =>
-  (await reader.post(BASE_URL + paths.getSupplierOfferDetails, { quotationId, readAck: true })).data
+  (await reader.post(paths.getSupplierOfferDetails, { quotationId, readAck: true })).data
 
 const accept = (quotationId: string, lastUpdateDttm?: number, caller = buyer) =>
-  caller.post(BASE_URL + paths.acceptSupplierOfferDetails, { quotationId, lastUpdateDttm })
+  caller.post(paths.acceptSupplierOfferDetails, { quotationId, lastUpdateDttm })
 
 const pay = (quotationId: string, more: object = {}, caller = buyer) =>
-  caller.post(BASE_URL + paths.payQuotaion, { quotationId, paymentType: 'T_T', ...more })
+  caller.post(paths.payQuotaion, { quotationId, paymentType: 'T_T', ...more })
 
 /** The status of a deal in the list of one side, with the tab that it stands in. */
 async function seenBy(side: Caller, rfqId: string) {
   const list = side === buyer ? paths.buyOrders : paths.sellOrders
   for (const tab of ['O', 'U', 'A', 'V', 'X']) {
     const call = { category: 'BU', bunkerCountStatus: tab, pagination: { pageIndex: 1, pageSize: 99 } }
-    const { data } = await side.post(BASE_URL + list, call)
+    const { data } = await side.post(list, call)
     const row = data.list.find((each: { rfqId: string }) => each.rfqId === rfqId)
     if (row) return `${tab}: ${row.status}${row.hasNewChat ? ', new chat' : ''}`
   }
@@ -83,7 +83,7 @@ const noticesFor = (account: 'buyer' | 'supplier') =>
   notifications.filter(({ userId }) => userId === userNamed(account).id).map(({ bizType }) => bizType)
 
 const tasksAbout = async (rfqId: string) => {
-  const { data } = await buyer.get(HRBMockURL + paths.getHomeMyTasksInfo)
+  const { data } = await buyer.get(paths.getHomeMyTasksInfo)
   const { arr } = data.find(({ type }: { type: string }) => type === 'BU') ?? { arr: [] }
   return arr.filter((task: object) => JSON.stringify(task).includes(rfqId))
 }
@@ -101,18 +101,18 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['U: U', 'U: U'])
   expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'UNPAID', quotation: 100_050 }])
 
-  const { email, reference } = (await buyer.post(HRBMockURL + paths.sendOTP)).data
+  const { email, reference } = (await buyer.post(paths.sendOTP)).data
   const credit = { paymentType: 'CREDIT', feeAmount: 100_050, otpRef: reference }
   expect((await pay(id, { ...credit, otpCode: 'wrong' })).errorCode).not.toBe(0)
   expect((await pay(id, { ...credit, otpCode: sentTo(email) })).errorCode).toBe(0)
   expect(await seenBy(supplier, rfqId)).toBe('A: A')
 
   const delivery = { rfqId, details: { productList: [{ actualQty: 190 }], extraCost: 50 } }
-  expect((await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)).errorCode).toBe(0)
+  expect((await supplier.post(paths.updateOfferDetail, delivery)).errorCode).toBe(0)
   expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'DELIVERED', finalActualAmount: 95_050 }])
-  expect((await buyer.put(`${BASE_URL}${paths.closeOrder}/${id}`)).errorCode).not.toBe(0)
+  expect((await buyer.put(withIds(paths.closeOrder, id))).errorCode).not.toBe(0)
   await read(id)
-  expect((await buyer.put(`${BASE_URL}${paths.closeOrder}/${id}`)).errorCode).toBe(0)
+  expect((await buyer.put(withIds(paths.closeOrder, id))).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['X: Z', 'X: Z'])
 
   expect(noticesFor('buyer').slice(0, 2)).toEqual(['Timeline_New_Attachment', 'Quotation_Sent'])
@@ -126,12 +126,12 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
 
 test('who pays the supplier directly has a confirmed order at once, which is then delivered', async () => {
   const request = form({ category: 'BU', paymentMethod: 'dts' })
-  const rfqId = (await buyer.post(HRBMockURL + paths.createRFQ, request)).data.id
+  const rfqId = (await buyer.post(paths.createRFQ, request)).data.id
   const { id } = (await offer(supplier, rfqId, 500)).data
   expect((await accept(id)).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['A: A', 'A: A'])
   const delivery = { rfqId, details: { productList: [{ actualQty: 190 }] } }
-  expect((await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)).errorCode).toBe(0)
+  expect((await supplier.post(paths.updateOfferDetail, delivery)).errorCode).toBe(0)
 })
 
 test('nobody accepts a price that has just changed, or changes one after another was taken', async () => {
@@ -168,13 +168,13 @@ test('what was paid stays on the order beside what was delivered, and each grade
   const productList = ['VLSFO', 'MGO'].map((grade) => ({ grade, minQty: '1', maxQty: '1.005' }))
   const rfqId = await send({ productList })
   const terms = { productList: [{ unitPrice: 1 }, { unitPrice: 1 }], ovDateWithTz: inHours(2) }
-  const { id } = (await supplier.post(BASE_URL + paths.makeOfferSend, { rfqId, details: terms })).data
+  const { id } = (await supplier.post(paths.makeOfferSend, { rfqId, details: terms })).data
   // Twice 1.005 is 2.01, yet both are shown as 1.01.
   expect((await read(id)).details.totalQuotationAmount).toBe(2.02)
   await accept(id)
   take(userNamed('buyer'), findDeal(id), 'pay', { adminCharge: 0.09 })
   const delivery = { rfqId, details: { productList: [{ actualQty: 2 }, { actualQty: 3 }] } }
-  await supplier.post(BASE_URL + paths.updateOfferDetail, delivery)
+  await supplier.post(paths.updateOfferDetail, delivery)
   const { details, ...offered } = await read(id)
   expect([offered.paidAmount, offered.adminCharge, details.totalQuotationAmount]).toEqual([2.02, 0.09, 5])
 })
@@ -183,7 +183,7 @@ test('a delivery that is corrected at the last moment does not count as confirme
   const rfqId = await send({ paymentMethod: 'dts' })
   await accept((await offer(supplier, rfqId, 500)).data.id)
   const deliver = (actualQty: number) =>
-    supplier.post(BASE_URL + paths.updateOfferDetail, { rfqId, details: { productList: [{ actualQty }] } })
+    supplier.post(paths.updateOfferDetail, { rfqId, details: { productList: [{ actualQty }] } })
   await deliver(190)
   later(71)
   await deliver(250)
@@ -208,7 +208,7 @@ test('an offer holds as long as it says, and the enquiry as long as its last off
 test('once every offer has run out, the buyer sends the open enquiry anew', async () => {
   const rfqId = await send()
   const { id } = (await offer(supplier, rfqId, 500, 1)).data
-  const edit = () => buyer.post(BASE_URL + paths.sendOrUpdateBunkeringEnquiry, { id: rfqId, ...form() })
+  const edit = () => buyer.post(paths.sendOrUpdateBunkeringEnquiry, { id: rfqId, ...form() })
   expect((await edit()).errMsg).toMatch(/offer has already been made/)
   later(2)
   expect((await edit()).errorCode).toBe(0)
@@ -223,9 +223,9 @@ test.each([
   const rfqId = await send({ optPortName: written })
   await offer(supplier, rfqId, 500)
   const reader = signedIn('buyer', language)
-  const orders = await reader.post(BASE_URL + paths.buyOrders, { category: 'BU' })
-  const shared = await reader.get(`${HRBMockURL}${paths.RFQ}?rfqId=${rfqId}`)
-  const tasks = await reader.get(HRBMockURL + paths.getHomeMyTasksInfo)
+  const orders = await reader.post(paths.buyOrders, { category: 'BU' })
+  const shared = await reader.get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
+  const tasks = await reader.get(paths.getHomeMyTasksInfo)
   const { arr } = tasks.data.find(({ type }: { type: string }) => type === 'BU')
   for (const part of [orders.data.list[0], shared.data.details, arr[0]]) {
     expect(JSON.stringify(part)).toContain(own)
@@ -236,19 +236,19 @@ test.each([
 test('a deal is for its two sides, and an anonymous buyer has no name before the acceptance', async () => {
   const rfqId = await send({ anonymous: true })
   const { id } = (await offer(supplier, rfqId, 500)).data
-  const asked = await supplier.get(`${BASE_URL}${paths.bunkerRfqDetails}/${rfqId}`)
+  const asked = await supplier.get(withIds(paths.bunkerRfqDetails, rfqId))
   expect(asked.data.details.optPortName).toBe('Singapore')
-  const shared = await supplier.get(`${HRBMockURL}${paths.RFQ}?rfqId=${rfqId}`)
+  const shared = await supplier.get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
   expect(shared.data.info.rfqNo).toMatch(/^BU/)
   const told = JSON.stringify([asked, shared, await read(id, supplier)])
   expect(told).not.toMatch(/Northern Lantern|Mara/)
   expect(told).not.toContain(userNamed('buyer').id)
 
   for (const outsider of [stranger, callerFor()]) {
-    expect((await outsider.get(`${BASE_URL}${paths.getOrderDetails}/${rfqId}`)).data).toBeNull()
+    expect((await outsider.get(withIds(paths.getOrderDetails, rfqId))).data).toBeNull()
     expect(await read(id, outsider)).toBeNull()
     expect((await accept(id, undefined, outsider)).errorCode).not.toBe(0)
-    expect((await outsider.post(BASE_URL + paths.createOrderConversations, { supplyId: id })).data).toBeNull()
+    expect((await outsider.post(paths.createOrderConversations, { supplyId: id })).data).toBeNull()
   }
   expect(await read(id, deepwell)).toBeNull()
   await accept(id)
@@ -259,23 +259,23 @@ test('a deal is for its two sides, and an anonymous buyer has no name before the
 test('a guest keeps an enquiry after signing in, and suppliers never learn the key to it', async () => {
   const guest = callerFor()
   const sent = { category: 'BU', deviceId: 'some-phone', rfqContent: form() }
-  const { id } = (await guest.post(BASE_URL + paths.createVisitorRFQ, sent)).data
+  const { id } = (await guest.post(paths.createVisitorRFQ, sent)).data
   const list = { category: 'BU', deviceId: 'some-phone' }
-  expect((await guest.post(BASE_URL + paths.visitorQueryPage, list)).data.rfqVisitors).toHaveLength(1)
+  expect((await guest.post(paths.visitorQueryPage, list)).data.rfqVisitors).toHaveLength(1)
   const offered = await offer(supplier, id, 500)
   expect(JSON.stringify(await read(offered.data.id, supplier))).not.toContain('some-phone')
   expect(await seenBy(buyer, id)).toBeUndefined()
-  await buyer.post(BASE_URL + paths.belongTo, { deviceId: 'some-phone' })
+  await buyer.post(paths.belongTo, { deviceId: 'some-phone' })
   expect(await seenBy(buyer, id)).toBe('O: Q')
 })
 
 test('both sides come to one chat, whichever way they open it, and see in their lists what is new in it', async () => {
   const rfqId = await send()
   const { id } = (await offer(supplier, rfqId, 500)).data
-  const fromOffer = await supplier.post(BASE_URL + paths.createOrderConversations, { supplyId: id })
+  const fromOffer = await supplier.post(paths.createOrderConversations, { supplyId: id })
   const { chatBizId: bizId } = await read(id)
   const group = { bizType: 'BUNKERING', bizId, groupChat: true, groupMembers: [], groupOwner: '' }
-  const fromCard = await buyer.post(BASE_URL + paths.imbrokerCreateChatGroup, group)
+  const fromCard = await buyer.post(paths.imbrokerCreateChatGroup, group)
   const { conversationId } = fromOffer.data
   expect(fromCard.data.groupId).toBe(conversationId)
   expect(fromCard.data.users).toHaveLength(3)
@@ -286,16 +286,17 @@ test('both sides come to one chat, whichever way they open it, and see in their 
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: Q, new chat', 'O: Q'])
 
   const order = { transactionId: rfqId }
-  expect((await buyer.post(BASE_URL + paths.createMallConversations, order)).data).toBeNull()
+  expect((await buyer.post(paths.createMallConversations, order)).data).toBeNull()
   await accept(id)
-  const fromOrder = await buyer.post(BASE_URL + paths.createMallConversations, order)
+  const fromOrder = await buyer.post(paths.createMallConversations, order)
   expect(fromOrder.data.conversationId).toBe(conversationId)
-  expect((await deepwell.post(BASE_URL + paths.createMallConversations, order)).data).toBeNull()
+  expect((await deepwell.post(paths.createMallConversations, order)).data).toBeNull()
 })
 
 test('the pages that all lines share take the same steps: quote, accept, deliver', async () => {
   const rfqId = await send()
-  const at = (name: string, query: object) => `${HRBMockURL}${name}?${new URLSearchParams({ ...query })}`
+  const at = (operation: Operation, query: object) =>
+    `${addressOf(operation)}?${new URLSearchParams({ ...query })}`
   const { paramsObj } = (await supplier.get(at(paths.quotationEditInfo, { rfqId, edit: 'create' }))).data
   expect(paramsObj.productList).toMatchObject([{ destKey: 'unitPrice0' }])
   const quotation = { productList: [500], totalQuotationAmount: 100_000, ovDateWithTz: inHours(2) }
@@ -308,7 +309,7 @@ test('the pages that all lines share take the same steps: quote, accept, deliver
   expect((await read()).acceptable).toBe(false)
   await pay(quotationId)
   const delivery = { quotationId, quantity: '190', document: [{ fileName: 'Note' }] }
-  expect((await supplier.post(HRBMockURL + paths.postDeliveryDetails, delivery)).errorCode).toBe(0)
+  expect((await supplier.post(paths.postDeliveryDetails, delivery)).errorCode).toBe(0)
   const { data } = await buyer.get(at(paths.getDeliveryDetailsByQuotationId, { quotationId }))
   expect(data.data).toMatchObject({ action: 'view', details: { quantity: '190' } })
 })

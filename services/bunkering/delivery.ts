@@ -1,13 +1,9 @@
 import { Hono } from 'hono'
-import {
-  getDeliveryDetailsByQuotationId,
-  HRBMockURL,
-  postDeliveryDetails,
-} from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { findDeal } from '../market/deals'
 import { sideOf } from '../market/parties'
 import { take } from '../market/steps'
-import { at, done, doneUnless, refused } from '../reply'
+import { done, doneUnless, refused, route } from '../reply'
 import { userOf } from '../session'
 import { isQuoted } from './terms'
 
@@ -20,7 +16,7 @@ interface Note {
 /** The delivery as the shared timeline knows it: one quantity and one document. */
 export const deliveries = new Hono()
 
-deliveries.get(at(HRBMockURL, getDeliveryDetailsByQuotationId), (c) => {
+deliveries.on(...route(paths.getDeliveryDetailsByQuotationId), (c) => {
   const bid = findDeal(c.req.query('quotationId'))
   const side = bid && isQuoted(bid) ? sideOf(bid, userOf(c)) : undefined
   if (!bid || !isQuoted(bid) || !side) return refused(c, 'There is no such order')
@@ -32,7 +28,7 @@ deliveries.get(at(HRBMockURL, getDeliveryDetailsByQuotationId), (c) => {
   return done(c, { data: { action, details: { quantity: String(quantity), document } } })
 })
 
-deliveries.post(at(HRBMockURL, postDeliveryDetails), async (c) => {
+deliveries.on(...route(paths.postDeliveryDetails), async (c) => {
   const { quotationId, quantity, document } = await c.req.json<Note>()
   const bid = findDeal(quotationId)
   const ordered = bid && isQuoted(bid) ? bid.details.productList.map(({ maxQty }) => Number(maxQty)) : []

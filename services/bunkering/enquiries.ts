@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/bunkering/endpoints'
+import { paths } from '@/bunkering/endpoints'
 import { dayOf } from '@/common/dayOf'
-import { BASE_URL, createRFQ, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { bidsOf } from '../market/deals'
 import { companiesIn, invite, sendRequest } from '../market/enquiries'
 import { isSide } from '../market/parties'
@@ -9,19 +9,17 @@ import { take } from '../market/steps'
 import { companies } from '../records/companies'
 import { portsIn } from '../records/portsIn'
 import { companyOf, type User } from '../records/users'
-import { at, done, doneUnless, refused } from '../reply'
+import { done, doneUnless, refused, route } from '../reply'
 import { signedIn } from '../session'
 import { enquiryRecord, invitationRecord, orderInfo } from './records'
 import { type EnquiryForm, findEnquiry } from './terms'
 
 const UNKNOWN = 'There is no such enquiry'
 
-const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
-
 export const enquiries = new Hono()
 
 /** The companies that sell bunkers. The platform's own is always asked, so that somebody answers. */
-enquiries.post(path(paths.getSupRFQV2), (c) => {
+enquiries.on(...route(paths.getSupRFQV2), (c) => {
   const sellers = companies.filter(
     ({ id, bizType, categories }) =>
       bizType.endsWith('supplier') && categories.includes('BUBUS') && id !== signedIn(c)?.companyId,
@@ -66,12 +64,12 @@ function send(c: Context, { id, details: form }: EnquiryCall, deviceId?: string)
   return done(c, { id: enquiry.id, rfqNo: enquiry.no })
 }
 
-enquiries.post(path(paths.sendOrUpdateBunkeringEnquiry), async (c) =>
+enquiries.on(...route(paths.sendOrUpdateBunkeringEnquiry), async (c) =>
   send(c, await c.req.json<EnquiryCall>()),
 )
 
 for (const name of [paths.createVisitorRFQ, paths.visitorModifyRFQ])
-  enquiries.post(path(name), async (c) => {
+  enquiries.on(...route(name), async (c) => {
     const { id, rfqContent, deviceId } = await c.req.json<{
       id?: string
       rfqContent: EnquiryCall
@@ -89,7 +87,7 @@ const contactOf = (user: User) => ({
 })
 
 /** The shared form for requests makes the same enquiries. It does not ask whom the supplier may call. */
-enquiries.post(at(HRBMockURL, createRFQ), async (c, next) => {
+enquiries.on(...route(shared.createRFQ), async (c, next) => {
   const { details } = await c.req.json<{ details: EnquiryForm & { category?: string } }>()
   const user = signedIn(c)
   return details.category === 'BU' && user ? send(c, { details: { ...contactOf(user), ...details } }) : next()
@@ -107,19 +105,18 @@ function recordFor(user: User | undefined, id?: string) {
 }
 
 const details = (c: Context) => {
-  const record = recordFor(signedIn(c), c.req.param('id') ?? c.req.query('rfqId'))
+  const record = recordFor(signedIn(c), c.req.param('enquiryId') ?? c.req.query('rfqId'))
   return record ? done(c, portsIn(c, record)) : refused(c, UNKNOWN)
 }
-for (const name of [paths.getOrderDetails, paths.getGuestOrderDetails])
-  enquiries.get(path(name, '/:id'), details)
-enquiries.get(path(paths.marineServiceOrderDetails), details)
+for (const name of [paths.getOrderDetails, paths.getGuestOrderDetails]) enquiries.on(...route(name), details)
+enquiries.on(...route(paths.marineServiceOrderDetails), details)
 
-enquiries.post(path(paths.updateContact), async (c) => {
+enquiries.on(...route(paths.updateContact), async (c) => {
   const { rfqId, userId, ...contact } = await c.req.json<{ rfqId: string; userId?: string }>()
   return doneUnless(c, take(signedIn(c), findEnquiry(rfqId), 'contact', contact))
 })
 
-enquiries.get(path(paths.getBunkerOrderInfo), (c) => {
+enquiries.on(...route(paths.getBunkerOrderInfo), (c) => {
   const { rfqId, companyId } = c.req.query()
   const enquiry = findEnquiry(rfqId)
   if (!enquiry || !recordFor(signedIn(c), rfqId)) return refused(c, UNKNOWN)

@@ -1,5 +1,4 @@
-import { getBunkeringProviderFilter, getBunkeringSellingFilter } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { field, seller } from '../home/filters'
 import { companyList, homeLists } from '../home/lists'
 import { sellersIn, sellingList } from '../home/offered'
@@ -56,15 +55,15 @@ function prices() {
 
 export const listsAtHome = homeLists(
   sellingList({
-    ...{ id: 4, path: paths.getBunkeringSelling, name: ['Offers', '报价'] },
+    ...{ id: 4, from: shared.getBunkeringSelling, name: ['Offers', '报价'] },
     rows: offers,
     header: prices,
-    filter: { path: getBunkeringSellingFilter, fields: [field('Grade', '油品', 'grade'), seller] },
+    filter: { from: shared.getBunkeringSellingFilter, fields: [field('Grade', '油品', 'grade'), seller] },
   }),
   companyList({
-    ...{ id: 5, path: paths.getBunkeringSupplier, name: ['Suppliers', '供应商'] },
+    ...{ id: 5, from: shared.getBunkeringSupplier, name: ['Suppliers', '供应商'] },
     companies: sellers,
-    filter: getBunkeringProviderFilter,
+    filter: shared.getBunkeringProviderFilter,
   }),
 )
 

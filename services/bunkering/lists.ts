@@ -1,19 +1,16 @@
 import { Hono } from 'hono'
-import * as paths from '@/bunkering/endpoints'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/bunkering/endpoints'
 import { hasNewChat } from '../market/chats'
 import { type Deal, dealsOf, isNew, type Side } from '../market/deals'
 import { isSide } from '../market/parties'
 import { portsIn } from '../records/portsIn'
-import { at, done, pageOf } from '../reply'
+import { done, pageOf, route } from '../reply'
 import { signedIn, userOf } from '../session'
 import { enquiryRecord, invitationRecord } from './records'
 import type { Enquiry, EnquiryForm } from './terms'
 
 /** The tab of each status, in the order of the tabs. */
 const TABS: Record<string, string> = { O: 'O', Q: 'O', U: 'U', A: 'A', V: 'V', Z: 'X', E: 'X', X: 'X' }
-
-const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
 
 export const lists = new Hono()
 
@@ -44,14 +41,14 @@ function listOf<One extends Deal, Row>(mine: One[], side: Side, rowOf: (deal: On
 const enquiriesOf = (isMine: (enquiry: Enquiry) => boolean) =>
   dealsOf<EnquiryForm>('bunkering.enquiry').filter(isMine)
 
-lists.post(path(paths.buyOrders), async (c) => {
+lists.on(...route(paths.buyOrders), async (c) => {
   const mine = enquiriesOf((enquiry) => isSide(enquiry, 'buyer', userOf(c)))
   const rowOf = (enquiry: Enquiry) => portsIn(c, enquiryRecord(enquiry))
   return done(c, listOf(mine, 'buyer', rowOf, await c.req.json()))
 })
 
 /** Port agencies have their sales under the same path. */
-lists.post(path(paths.sellOrders), async (c, next) => {
+lists.on(...route(paths.sellOrders), async (c, next) => {
   const call = await c.req.json<ListCall>()
   if (call.category !== 'BU') return next()
   const user = userOf(c)
@@ -60,7 +57,7 @@ lists.post(path(paths.sellOrders), async (c, next) => {
   return done(c, listOf(mine, 'seller', rowOf, call))
 })
 
-lists.post(path(paths.visitorQueryPage), async (c) => {
+lists.on(...route(paths.visitorQueryPage), async (c) => {
   const call = await c.req.json<ListCall>()
   const mine = enquiriesOf(({ buyer }) => Boolean(call.deviceId) && buyer?.deviceId === call.deviceId)
   const rowOf = (enquiry: Enquiry) => portsIn(c, enquiryRecord(enquiry))
@@ -69,7 +66,7 @@ lists.post(path(paths.visitorQueryPage), async (c) => {
   return done(c, { rfqVisitors, pagination })
 })
 
-lists.get(path(paths.newNumber), (c) => {
+lists.on(...route(paths.newNumber), (c) => {
   const user = signedIn(c)
   const newFor = (kind: string, side: Side) =>
     dealsOf(kind).filter((deal) => isSide(deal, side, user) && isNew(deal, side)).length

@@ -1,12 +1,11 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/bunkering/endpoints'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/bunkering/endpoints'
 import { bidsOf, findDeal, open } from '../market/deals'
 import { isSide, sideOf } from '../market/parties'
 import { offerStep } from '../market/request/steps'
 import { take } from '../market/steps'
 import { portsIn } from '../records/portsIn'
-import { at, done, doneUnless, refused } from '../reply'
+import { done, doneUnless, refused, route } from '../reply'
 import { signedIn, userOf } from '../session'
 import { offerEntries, offerRecord } from './records'
 import { ACKNOWLEDGED_AFTER } from './steps'
@@ -14,22 +13,20 @@ import { findEnquiry, type Terms } from './terms'
 
 const UNKNOWN = 'There is no such enquiry'
 
-const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
-
 export const offers = new Hono()
 
 const offersOf = (c: Context) => {
-  const enquiry = findEnquiry(c.req.param('id'))
+  const enquiry = findEnquiry(c.req.param('enquiryId'))
   return enquiry && isSide(enquiry, 'buyer', signedIn(c)) ? enquiry : undefined
 }
 
 for (const name of [paths.getSupplierOffers, paths.getVistorSupplierOffers])
-  offers.get(path(name, '/:id/simple'), (c) => {
+  offers.on(...route(name), (c) => {
     const enquiry = offersOf(c)
     return enquiry ? done(c, offerEntries(enquiry)) : refused(c, UNKNOWN)
   })
 
-offers.get(path(paths.getOfferList, '/:id'), (c) => {
+offers.on(...route(paths.getOfferList), (c) => {
   const enquiry = offersOf(c)
   if (!enquiry) return refused(c, UNKNOWN)
   const list = offerEntries(enquiry)
@@ -47,8 +44,8 @@ const offer = async (c: Context) => {
   const { id, quotationId: _, ...record } = offerRecord(bid, side)
   return done(c, portsIn(c, record))
 }
-offers.post(path(paths.getSupplierOfferDetails), offer)
-offers.post(at(`${BASE_URL}business/`, paths.bunkerSupplierOfferDetail), offer)
+offers.on(...route(paths.getSupplierOfferDetails), offer)
+offers.on(...route(paths.bunkerSupplierOfferDetail), offer)
 
 /** Suppliers name the enquiry alone. */
 const ownBid = (c: Context, rfqId?: string) => {
@@ -56,32 +53,32 @@ const ownBid = (c: Context, rfqId?: string) => {
   return enquiry && bidsOf(enquiry).find((bid) => isSide(bid, 'seller', userOf(c)))
 }
 
-offers.get(path(paths.bunkerRfqDetails, '/:id'), (c) => {
-  const bid = ownBid(c, c.req.param('id'))
+offers.on(...route(paths.bunkerRfqDetails), (c) => {
+  const bid = ownBid(c, c.req.param('rfqId'))
   if (!bid) return refused(c, UNKNOWN)
   open(bid, 'seller')
   return done(c, portsIn(c, offerRecord(bid, 'seller')))
 })
 
 for (const name of [paths.makeOfferSend, paths.requoteOffer])
-  offers.post(path(name), async (c) => {
+  offers.on(...route(name), async (c) => {
     const { rfqId, details: terms } = await c.req.json<{ rfqId: string; details: Terms }>()
     const bid = ownBid(c, rfqId)
     return doneUnless(c, take(userOf(c), bid, offerStep(bid), terms), { id: bid?.id })
   })
 
-offers.post(path(paths.acceptSupplierOfferDetails), async (c) => {
+offers.on(...route(paths.acceptSupplierOfferDetails), async (c) => {
   const { quotationId, lastUpdateDttm } = await c.req.json<{ quotationId: string; lastUpdateDttm?: number }>()
   return doneUnless(c, take(userOf(c), findDeal(quotationId), 'accept', { lastUpdateDttm }))
 })
 
-offers.post(path(paths.updateOfferDetail), async (c) => {
+offers.on(...route(paths.updateOfferDetail), async (c) => {
   const { rfqId, details: delivery } = await c.req.json<{ rfqId: string; details: Terms }>()
   return doneUnless(c, take(userOf(c), ownBid(c, rfqId), 'deliver', delivery))
 })
 
-offers.put(path(paths.closeOrder, '/:id'), (c) =>
-  doneUnless(c, take(userOf(c), findDeal(c.req.param('id')), 'confirm')),
+offers.on(...route(paths.closeOrder), (c) =>
+  doneUnless(c, take(userOf(c), findDeal(c.req.param('quotationId')), 'confirm')),
 )
 
-offers.get(path(paths.getAcknowledgedTime), (c) => done(c, `${ACKNOWLEDGED_AFTER} h`))
+offers.on(...route(paths.getAcknowledgedTime), (c) => done(c, `${ACKNOWLEDGED_AFTER} h`))

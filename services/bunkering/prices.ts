@@ -1,18 +1,16 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/bunkering/endpoints'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import { portDistanceRangePrice } from '@/core/settings/endpoints/market'
+import { paths } from '@/bunkering/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { dealsOf } from '../market/deals'
 import { isSide } from '../market/parties'
 import { type Port, popularPorts, ports } from '../records/ports'
-import { at, done, nameIn, refused } from '../reply'
+import { done, nameIn, refused, route } from '../reply'
 import { signedIn } from '../session'
 import { grades, latestPrices, pricedPorts } from './priceModel'
 import type { EnquiryForm } from './terms'
 
 const RECENT = 3
 
-const bunker = (name: string, rest?: string) => at(`${BASE_URL}bunker/`, name, rest)
 const portOf = (portId?: string) => ports.find(({ id }) => id === String(portId))
 
 const rowOf = (c: Context, port: Port) => {
@@ -27,9 +25,9 @@ const rowOf = (c: Context, port: Port) => {
 
 export const prices = new Hono()
 
-prices.post(bunker(paths.selectAllGrade), (c) => done(c, grades))
+prices.on(...route(paths.selectAllGrade), (c) => done(c, grades))
 
-prices.post(bunker(paths.selectAllPricesByPort), async (c) => {
+prices.on(...route(paths.selectAllPricesByPort), async (c) => {
   const {
     ports: wanted = [],
     page,
@@ -53,8 +51,8 @@ prices.post(bunker(paths.selectAllPricesByPort), async (c) => {
 })
 
 /** The range follows the port, in nautical miles. */
-prices.get(at(BASE_URL, portDistanceRangePrice, '/:port/:range'), (c) => {
-  const port = portOf(c.req.param('port'))
+prices.on(...route(shared.portDistanceRangePrice), (c) => {
+  const port = portOf(c.req.param('portId'))
   if (!port) return refused(c, 'There is no such port')
   return done(c, { portName: nameIn(c, port), prices: latestPrices(port) })
 })

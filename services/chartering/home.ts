@@ -1,5 +1,4 @@
-import { getCharteringCargoFilter, getCharteringVesselFilter } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { charteringTypes } from '@/kit/found/searchTypes'
 import { field } from '../home/filters'
 import { homeLists, ROW } from '../home/lists'
@@ -79,10 +78,10 @@ function vesselRow({ id, vessel, isAnonymous, owner, openPort, openDate }: Fleet
 
 export const listsAtHome = homeLists(
   {
-    ...{ id: 6, path: paths.getCharteringCargo, name: ['Open Cargoes', '公开货盘'], itemType: ROW.cargo },
+    ...{ id: 6, from: shared.getCharteringCargo, name: ['Open Cargoes', '公开货盘'], itemType: ROW.cargo },
     rows: () => cargoes().map(cargoRow),
     filter: {
-      path: getCharteringCargoFilter,
+      from: shared.getCharteringCargoFilter,
       fields: [
         field('Cargo', '货物', 'cargoName', 'details'),
         field('Loading port', '装货港', 'potentialLoadingPort', 'details'),
@@ -90,10 +89,10 @@ export const listsAtHome = homeLists(
     },
   },
   {
-    ...{ id: 7, path: paths.getCharteringVessel, name: ['Open Vessels', '公开船盘'], itemType: ROW.vessel },
+    ...{ id: 7, from: shared.getCharteringVessel, name: ['Open Vessels', '公开船盘'], itemType: ROW.vessel },
     rows: () => openVessels().map(vesselRow),
     filter: {
-      path: getCharteringVesselFilter,
+      from: shared.getCharteringVesselFilter,
       fields: [field('Ship type', '船型', 'shipType')],
       hasPlaces: true,
     },

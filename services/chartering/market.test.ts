@@ -1,7 +1,8 @@
-import * as paths from '@/chartering/endpoints'
+import { paths } from '@/chartering/endpoints'
 import type { Invited, MatchedVessel } from '@/chartering/records'
-import { BASE_URL, belongTo, CHARTERING_URL, fleetAppSample, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { getCharteringCargo, getCharteringVessel, homeSearch } from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation, withIds } from '@/core/settings/operations'
+import { paths as home } from '@/home/endpoints'
 import { callerFor, signedIn } from '../../tests/marketCalls'
 import { dealsOf } from '../market/deals'
 import { companyNamed, userNamed } from '../market/parties'
@@ -13,7 +14,7 @@ import { fleet } from './fleet'
 import { openCargoes, vesselsFor } from './matches'
 import type { CargoDetails } from './records'
 
-const at = (path: string, id = '') => `${CHARTERING_URL}${path}${id && `/${id}`}`
+const at = (operation: Operation, id = '') => addressOf(withIds(operation, id))
 
 const [charterer, owner, stranger, guest] = [
   signedIn('cargoOwner'),
@@ -94,11 +95,11 @@ test('what a guest has posted is for that phone alone, until somebody signs in t
   const position = { openDate: Date.now() + DAY, openPortId: portAt('SGSIN').id, availability: 1 }
   await guest.post(at(paths.addVesselToFleet), { vesselId, ...position, deviceId })
   const fleetOf = async (caller: typeof guest, phone?: string) =>
-    (await caller.post(at(fleetAppSample), { page, deviceId: phone })).data.total
+    (await caller.post(at(shared.fleetAppSample), { page, deviceId: phone })).data.total
   expect([await fleetOf(guest, deviceId), await fleetOf(guest, 'phone-two')]).toEqual([1, 0])
 
   const before = await fleetOf(stranger)
-  await stranger.post(BASE_URL + belongTo, { deviceId })
+  await stranger.post(addressOf(shared.belongTo), { deviceId })
   expect(await fleetOf(stranger)).toBe(before + 1)
   expect((await stranger.get(at(paths.enquiryDetails, enquiryId))).data.enquiryUserId).toBe(
     userNamed('buyer').id,
@@ -130,15 +131,19 @@ test('whoever stays without a name has none in anything that others get', async 
       await caller.post(at(paths.cargoList), { vesselType, page }),
       await caller.post(at(paths.getOpenEnquiryList), { page }),
       await caller.get(at(paths.enquiryDetails, enquiryId)),
-      await caller.post(at(paths.getVesselList), { vesselType, page }),
+      await caller.post(at(paths.getOpenVesselList), { vesselType, page }),
       await caller.post(at(paths.findOpenVesselList), { vesselType }),
       await caller.post(at(paths.vesselDetails, id)),
       await caller.post(at(paths.matchVesselNew), { ...wanted, tankerInfo: { ...wanted, ...places } }),
-      await caller.post(HRBMockURL + getCharteringCargo, { keyword: '', pageNo: 1, selection: [] }),
-      await caller.post(HRBMockURL + getCharteringVessel, { keyword: '', pageNo: 1, selection: [] }),
-      await caller.post(BASE_URL + homeSearch, { keyword: 'singapore', module: 'chartering', page }),
-      await caller.get(`${BASE_URL}${paths.charteringEnquiryTemplateMessage}?id=${enquiryId}`),
-      await caller.get(`${BASE_URL}${paths.charteringVesselTemplateMessage}?id=${id}`),
+      await caller.post(shared.getCharteringCargo, { keyword: '', pageNo: 1, selection: [] }),
+      await caller.post(shared.getCharteringVessel, { keyword: '', pageNo: 1, selection: [] }),
+      await caller.post(addressOf(home.homeSearch), {
+        keyword: 'singapore',
+        module: 'chartering',
+        page,
+      }),
+      await caller.get(`${addressOf(paths.charteringEnquiryTemplateMessage)}?id=${enquiryId}`),
+      await caller.get(`${addressOf(paths.charteringVesselTemplateMessage)}?id=${id}`),
     ]
     const told = answers.map((answer, index) => {
       expect([index, answer.errorCode]).toEqual([index, 0])

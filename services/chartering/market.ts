@@ -1,9 +1,8 @@
 import { Hono } from 'hono'
 import type { MarketQuery } from '@/chartering/api/CargoApi'
 import type { PageQuery } from '@/chartering/api/calls'
-import * as paths from '@/chartering/endpoints'
+import { paths } from '@/chartering/endpoints'
 import type { CargoEnquiry, CharteringType } from '@/chartering/records'
-import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
 import { findDeal } from '../market/deals'
 import { buyerOf } from '../market/parties'
 import { DAY } from '../market/times'
@@ -11,7 +10,7 @@ import { companies } from '../records/companies'
 import { ports } from '../records/ports'
 import { portNamed, portsIn } from '../records/portsIn'
 import { vessels } from '../records/vessels'
-import { at, done, pageOf, refused } from '../reply'
+import { done, pageOf, refused, route } from '../reply'
 import { userOf } from '../session'
 import { commodities } from './commodities'
 import { enquiryRecord, isNameless, isStanding, ownEnquiry } from './deals/enquiries'
@@ -23,8 +22,6 @@ import { isOfSector } from './matching'
 import { isOwn, type Reader, readerOf } from './reader'
 import type { Cargo, CargoDetails } from './records'
 import { offerStatusOf } from './steps'
-
-const path = (name: string, rest?: string) => at(CHARTERING_URL, name, rest)
 
 /** Cargoes on the market, and those that suit somebody. */
 export const market = new Hono()
@@ -63,7 +60,7 @@ const passes =
     (!laycanTo || (details.laycanFrom ?? 0) < laycanTo + DAY)
 
 for (const name of [paths.cargoList, paths.getOpenEnquiryList])
-  market.post(path(name), async (c) => {
+  market.on(...route(name), async (c) => {
     const { deviceId, page, sorts, ...query } = await c.req.json<Query>()
     const rows = onMarket()
       .filter(passes(query))
@@ -79,7 +76,7 @@ const cargoWith = (id: unknown) => {
 }
 
 // Words after the same "/" are other calls.
-market.get(path(paths.enquiryDetails, '/:id{\\d+}'), async (c) => {
+market.on(...route(paths.enquiryDetails), async (c) => {
   const reader = readerOf(c, c.req.query('deviceId'))
   const cargo = cargoWith(c.req.param('id'))
   if (!cargo) return refused(c, UNKNOWN)
@@ -91,7 +88,7 @@ market.get(path(paths.enquiryDetails, '/:id{\\d+}'), async (c) => {
 
 // For a charterer
 
-market.post(path(paths.findMyOpenCargo), async (c) => {
+market.on(...route(paths.findMyOpenCargo), async (c) => {
   const { deviceId, ...page } = await c.req.json<PageQuery & { deviceId?: string }>()
   const reader = readerOf(c, deviceId)
   const mine = openCargoes().filter(({ buyer }) => isOwn(buyer, reader))
@@ -100,14 +97,14 @@ market.post(path(paths.findMyOpenCargo), async (c) => {
   return done(c, portsIn(c, { openCargos, total }))
 })
 
-market.get(path(paths.matchByEnquiryId, '/:id'), async (c) => {
+market.on(...route(paths.matchByEnquiryId), async (c) => {
   const reader = readerOf(c, c.req.query('deviceId'))
   const cargo = cargoWith(c.req.param('id'))
   if (!cargo || !isOwn(cargo.buyer, reader)) return refused(c, UNKNOWN)
   return done(c, portsIn(c, await vesselsFor(cargo.details, reader, cargo)))
 })
 
-market.post(path(paths.cargoName), async (c) => {
+market.on(...route(paths.cargoName), async (c) => {
   const { cargoName = '', vesselType } = await c.req.json<{ cargoName?: string; vesselType?: string }>()
   const wanted = cargoName.trim().toLowerCase()
   const isChinese = c.req.header('language') === 'zh'
@@ -124,7 +121,7 @@ market.post(path(paths.cargoName), async (c) => {
 
 // For an owner
 
-market.get(path(paths.matchByVesselId, '/:id'), async (c) => {
+market.on(...route(paths.matchByVesselId), async (c) => {
   const reader = readerOf(c, c.req.query('deviceId'))
   const id = c.req.param('id') ?? ''
   const entry = fleet.find((one) => [one.id, one.vessel.vessel_id].includes(id) && isOwn(one.owner, reader))
@@ -149,7 +146,7 @@ interface Position {
   deviceId?: string
 }
 
-market.post(path(paths.getOpenCargoList), async (c) => {
+market.on(...route(paths.getOpenCargoList), async (c) => {
   const { vesselId, openDate, openPortId, openPortName, page, ...more } = await c.req.json<Position>()
   const { charteringType = 'ALL', deviceId } = more
   const reader = readerOf(c, deviceId)
@@ -170,7 +167,7 @@ async function matchedBy(reader: Reader) {
   return new Set(found.flat())
 }
 
-market.post(path(paths.getEnquiryList), async (c) => {
+market.on(...route(paths.getEnquiryList), async (c) => {
   const {
     enquiryType,
     keyword = '',
@@ -208,8 +205,8 @@ market.post(path(paths.getEnquiryList), async (c) => {
   return done(c, pageOf(rows.filter(holds), page))
 })
 
-market.get(path(paths.checkOfferStatusOfEnquiry, '/:id'), (c) => {
-  const cargo = cargoWith(c.req.param('id'))
+market.on(...route(paths.checkOfferStatusOfEnquiry), (c) => {
+  const cargo = cargoWith(c.req.param('enquiryId'))
   const living = cargo && livingOffer(cargo, userOf(c).companyId)
   // Whose offer has run out may send another one.
   return done(c, living && living.status !== 'E' ? offerStatusOf(living) : 'UNKNOWN')
@@ -217,7 +214,7 @@ market.get(path(paths.checkOfferStatusOfEnquiry, '/:id'), (c) => {
 
 // For everybody
 
-market.get(path(paths.getNumbers), (c) =>
+market.on(...route(paths.getNumbers), (c) =>
   done(c, {
     shipOwners: companies.filter(({ bizType }) => bizType === 'shipowner').length,
     openTonnages: fleet.filter(({ isOnMarket }) => isOnMarket).length,

@@ -1,23 +1,20 @@
 import { Hono } from 'hono'
 import type { CargoForm, MatchQuery } from '@/chartering/api/CargoApi'
-import * as paths from '@/chartering/endpoints'
+import { paths } from '@/chartering/endpoints'
 import type { Invited, PlaceOfCall } from '@/chartering/records'
-import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
 import { addDeal, findDeal } from '../market/deals'
 import { take } from '../market/steps'
 import { DAY } from '../market/times'
 import { ports } from '../records/ports'
 import { portsIn } from '../records/portsIn'
 import { refusalIn } from '../refusals'
-import { at, done, doneUnless, refused } from '../reply'
+import { done, doneUnless, refused, route } from '../reply'
 import { signedIn } from '../session'
 import { invite } from './invitations'
 import { vesselsFor } from './matches'
 import type { Wanted } from './matching'
 import { isOwn, isSet, type Reader, readerOf } from './reader'
 import type { Cargo, CargoDetails } from './records'
-
-const path = (name: string, rest?: string) => at(CHARTERING_URL, name, rest)
 
 /** A cargo is described, matched and posted, and owners are invited. */
 export const posting = new Hono()
@@ -59,7 +56,7 @@ function faultOf({
   return laycanTo + DAY < Date.now() ? 'The laycan is over' : undefined
 }
 
-posting.post(path(paths.matchVesselNew), async (c) => {
+posting.on(...route(paths.matchVesselNew), async (c) => {
   const { deviceId, ...form } = await c.req.json<Form>()
   const cargo = cargoIn(form)
   const fault = faultOf(cargo)
@@ -84,7 +81,7 @@ export function post(
   return addDeal('CH', entry, sample?.time)
 }
 
-posting.post(path(paths.inviteOfferV3), async (c) => {
+posting.on(...route(paths.inviteOfferV3), async (c) => {
   const { matched = [], deviceId, ...form } = await c.req.json<Form>()
   const user = signedIn(c)
   if (!user && !deviceId) return refused(c, 'Please sign in', 401)
@@ -106,7 +103,7 @@ function ownCargo(id: unknown, reader: Reader) {
   return cargo?.kind === 'chartering.cargo' && isOwn(cargo.buyer, reader) ? cargo : undefined
 }
 
-posting.post(path(paths.addToEnquiry), async (c) => {
+posting.on(...route(paths.addToEnquiry), async (c) => {
   const { enquiryId, vesselId, shiponwerId, deviceId } = await c.req.json<{
     enquiryId: string
     vesselId: string
@@ -119,7 +116,7 @@ posting.post(path(paths.addToEnquiry), async (c) => {
   return doneUnless(c, invite(cargo, { vesselId, shipOwnerId: shiponwerId }))
 })
 
-posting.post(path(paths.updateCargoAnonymous), async (c) => {
+posting.on(...route(paths.updateCargoAnonymous), async (c) => {
   const { id, anonymous, deviceId } = await c.req.json<{
     id: string
     anonymous: unknown
@@ -129,7 +126,7 @@ posting.post(path(paths.updateCargoAnonymous), async (c) => {
   return doneUnless(c, cargo ? take(signedIn(c), cargo, 'mask', { anonymous: isSet(anonymous) }) : UNKNOWN)
 })
 
-posting.post(path(paths.closeCargoAction), async (c) => {
+posting.on(...route(paths.closeCargoAction), async (c) => {
   const { enquiryId, deviceId } = await c.req.json<{ enquiryId: string; deviceId?: string }>()
   const cargo = ownCargo(enquiryId, readerOf(c, deviceId))
   return doneUnless(c, cargo ? take(signedIn(c), cargo, 'close') : UNKNOWN)

@@ -1,16 +1,16 @@
 import { type Context, Hono } from 'hono'
 import type { PageQuery } from '@/chartering/api/calls'
 import type { VesselForm, VesselQuery } from '@/chartering/api/VesselApi'
-import * as paths from '@/chartering/endpoints'
-import { BASE_URL, belongTo, CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
-import * as fleetPaths from '@/vessels/endpoints'
+import { paths } from '@/chartering/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as fleetPaths } from '@/vessels/endpoints'
 import type { FleetShip, OpenPosition } from '@/vessels/fleet/CharteringFleetApi'
 import type { Party } from '../market/deals'
 import { ports } from '../records/ports'
 import { portNamed, portsIn } from '../records/portsIn'
 import { companyOf, type User } from '../records/users'
 import { vessels } from '../records/vessels'
-import { at, done, pageOf, refused } from '../reply'
+import { done, pageOf, refused, route } from '../reply'
 import { signedIn, userOf } from '../session'
 import { reportOf } from '../vessels/features'
 import { claimVessels, contactOfCompany, enter, type FleetVessel, fleet } from './fleet'
@@ -18,8 +18,6 @@ import { sorted } from './marketLists'
 import { isOfSector, sectorOf } from './matching'
 import { isOwn, isSet, type Reader, readerOf } from './reader'
 import { fleetRow, openVessel } from './vesselRecords'
-
-const path = (name: string, rest?: string) => at(CHARTERING_URL, name, rest)
 
 /** Vessels on the market, and the fleets to which they belong. */
 export const openVessels = new Hono()
@@ -29,7 +27,7 @@ export const openVessels = new Hono()
 const onMarket = (vesselType = 'ALL') =>
   fleet.filter(({ isOnMarket, vessel }) => isOnMarket && isOfSector(sectorOf(vessel), vesselType))
 
-openVessels.post(path(paths.getVesselList), async (c) => {
+openVessels.on(...route(paths.getOpenVesselList), async (c) => {
   const query = await c.req.json<VesselQuery & { deviceId?: string }>()
   const { vesselType, openDate, portId, sorts, page, deviceId } = query
   const found = onMarket(vesselType || 'ALL').filter(
@@ -44,7 +42,7 @@ openVessels.post(path(paths.getVesselList), async (c) => {
   return done(c, portsIn(c, { ...place, content: rows }))
 })
 
-openVessels.post(path(paths.findOpenVesselList), async (c) => {
+openVessels.on(...route(paths.findOpenVesselList), async (c) => {
   const { vesselType } = await c.req.json<{ vesselType: string }>()
   const rows = onMarket(vesselType).map((entry) => openVessel(entry, readerOf(c)))
   return done(c, portsIn(c, { openVessels: rows }))
@@ -58,7 +56,7 @@ function entryFor(id: unknown, reader: Reader) {
   return entry && (entry.isOnMarket || isOwn(entry.owner, reader)) ? entry : undefined
 }
 
-openVessels.post(path(paths.vesselDetails, '/:id'), async (c) => {
+openVessels.on(...route(paths.vesselDetails), async (c) => {
   const reader = readerOf(c, (await c.req.json<{ deviceId?: string }>()).deviceId)
   const entry = entryFor(c.req.param('id'), reader)
   return entry ? done(c, portsIn(c, openVessel(entry, reader))) : refused(c, UNKNOWN)
@@ -69,7 +67,7 @@ openVessels.post(path(paths.vesselDetails, '/:id'), async (c) => {
 const ownEntry = (id: unknown, reader: Reader) =>
   fleet.find((one) => one.id === String(id) && isOwn(one.owner, reader))
 
-openVessels.post(path(paths.editVesselAnonymous), async (c) => {
+openVessels.on(...route(paths.editVesselAnonymous), async (c) => {
   const { id, anonymous, deviceId } = await c.req.json<{
     id: string
     anonymous: unknown
@@ -127,7 +125,7 @@ function save(c: Context, reader: Reader, form: Position) {
 }
 
 for (const name of [paths.addVesselToFleet, paths.updateVessel, fleetPaths.fixVessel])
-  openVessels.post(path(name), async (c) => {
+  openVessels.on(...route(name), async (c) => {
     const { deviceId, ...form } = await c.req.json<Position & { deviceId?: string }>()
     return save(c, readerOf(c, deviceId), form)
   })
@@ -142,7 +140,7 @@ interface FleetQuery {
 const newestFirst = (a: FleetVessel, b: FleetVessel) =>
   Number(b.isOnMarket) - Number(a.isOnMarket) || b.updated - a.updated
 
-openVessels.post(path(fleetAppSample), async (c) => {
+openVessels.on(...route(shared.fleetAppSample), async (c) => {
   const { page, availability, keyword = '', deviceId } = await c.req.json<FleetQuery>()
   const wanted = keyword.trim().toUpperCase()
   const rows = fleet
@@ -156,7 +154,7 @@ openVessels.post(path(fleetAppSample), async (c) => {
   return done(c, portsIn(c, pageOf(rows, page)))
 })
 
-openVessels.get(path(fleetPaths.fleetDetails), (c) => {
+openVessels.on(...route(fleetPaths.fleetDetails), (c) => {
   const reader = { user: userOf(c) }
   const entry = fleet.find(
     ({ vessel, owner }) => vessel.vessel_id === c.req.query('vesselId') && isOwn(owner, reader),
@@ -164,7 +162,7 @@ openVessels.get(path(fleetPaths.fleetDetails), (c) => {
   return done(c, entry ? portsIn(c, fleetRow(entry)) : null)
 })
 
-openVessels.get(path(fleetPaths.fleetPositions), (c) => {
+openVessels.on(...route(fleetPaths.fleetPositions), (c) => {
   const reader = { user: userOf(c) }
   const fleetItems = fleet
     .filter(({ owner }) => isOwn(owner, reader))
@@ -186,7 +184,7 @@ openVessels.get(path(fleetPaths.fleetPositions), (c) => {
 })
 
 /** What the phone has posted before, all businesses hand over. */
-openVessels.post(at(BASE_URL, belongTo), async (c, next) => {
+openVessels.on(...route(shared.belongTo), async (c, next) => {
   const user = signedIn(c)
   const { deviceId } = await c.req.json<{ deviceId?: string }>()
   if (user && deviceId) claimVessels(partyOf({ user }), deviceId)

@@ -2,17 +2,17 @@ import { type Context, Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import { MessageTemplate } from '@/chat/ChatConstants'
 import { ChatType } from '@/chat/client/IMConstant'
-import * as paths from '@/chat/endpoints'
+import { paths } from '@/chat/endpoints'
 import type { ChatUser, GroupInfo } from '@/chat/records'
-import { BASE_URL, IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
-import * as supplyPaths from '@/shipsupply/endpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths as supplyPaths } from '@/shipsupply/endpoints'
 import { dealCard, dealChat, dealIds } from '../market/chats'
 import { findDeal } from '../market/deals'
 import { isUnderWay, orderOf } from '../market/orders'
 import { sideOf } from '../market/parties'
 import { newId } from '../records/lists'
 import { findUser, users } from '../records/users'
-import { at, done, pageOf, refused } from '../reply'
+import { done, pageOf, refused, route } from '../reply'
 import { signedIn } from '../session'
 import { type Account, accountOfDevice, accountOfUser, deskOf, findAccount, publicRecord } from './accounts'
 import { idFor, isAlias, nameWithoutName, personBehind } from './aliases'
@@ -70,13 +70,11 @@ function infoOf(conversation: chats.Conversation, reader: string): GroupInfo {
   }
 }
 
-const path = (name: string) => at(BASE_URL, name)
-
 export const broker = new Hono()
 
 // Accounts
 
-broker.post(path(paths.imbrokerGetLoginUserInfo), async (c) => {
+broker.on(...route(paths.imbrokerGetLoginUserInfo), async (c) => {
   const { userId, deviceId } = await c.req.json<{ userId?: string; deviceId?: string }>()
   if (isAlias(userId ?? '')) return done(c, { imUserName: userId })
   // Deals name whoever is no user by the chat id, which lets nobody in.
@@ -93,7 +91,7 @@ broker.post(path(paths.imbrokerGetLoginUserInfo), async (c) => {
   return done(c, { ...publicRecord(account), imPassword: account.imPassword })
 })
 
-broker.post(path(paths.imbrokerGetIMessagesAccount), async (c) => {
+broker.on(...route(paths.imbrokerGetIMessagesAccount), async (c) => {
   const { imUserName } = await c.req.json<{ imUserName: string }>()
   const me = callerOf(c, imUserName).imUserName
   const counts = chats
@@ -102,7 +100,7 @@ broker.post(path(paths.imbrokerGetIMessagesAccount), async (c) => {
   return done(c, { totalUnreadNum: counts.reduce((sum, count) => sum + count, 0) })
 })
 
-broker.post(path(paths.imbrokerGetIMUserInfos), async (c) => {
+broker.on(...route(paths.imbrokerGetIMUserInfos), async (c) => {
   const names = await c.req.json<string[]>()
   return done(
     c,
@@ -113,7 +111,7 @@ broker.post(path(paths.imbrokerGetIMUserInfos), async (c) => {
   )
 })
 
-broker.post(path(paths.imbrokerIMIdByBizUserId), async (c) => {
+broker.on(...route(paths.imbrokerIMIdByBizUserId), async (c) => {
   const { userId } = await c.req.json<{ userId: string }>()
   const user = users.find(({ id }) => id === userId)
   // Deals name their customer service, and whoever has no name, by the chat id.
@@ -126,18 +124,18 @@ broker.post(path(paths.imbrokerIMIdByBizUserId), async (c) => {
 })
 
 // Crew members have their accounts in the crewing application: here each of its users is one of ours.
-broker.post(path(paths.getImByAppNameAndUserId), async (c) => {
+broker.on(...route(paths.getImByAppNameAndUserId), async (c) => {
   const { userId } = await c.req.json<{ userId: string }>()
   const user = users.find(({ id }) => id === userId) ?? findUser(userId)
   return user ? done(c, { imUserName: accountOfUser(user).imUserName }) : refused(c, 'There is no such user')
 })
 
-broker.post(path(paths.imbrokerGetIMChatWith), async (c) => {
+broker.on(...route(paths.imbrokerGetIMChatWith), async (c) => {
   const desk = deskOf((await c.req.json<{ bizType: string }>()).bizType)
   return done(c, desk ? [desk.imUserName] : [])
 })
 
-broker.post(path(paths.imbrokerGetIMUserContacts), async (c) => {
+broker.on(...route(paths.imbrokerGetIMUserContacts), async (c) => {
   const { imUserName } = await c.req.json<{ imUserName: string }>()
   const me = callerOf(c, imUserName).imUserName
   const names = new Set(
@@ -159,7 +157,7 @@ broker.post(path(paths.imbrokerGetIMUserContacts), async (c) => {
 
 // Conversations
 
-broker.post(path(paths.imbrokerConversations), async (c) => {
+broker.on(...route(paths.imbrokerConversations), async (c) => {
   const { imUserName } = await c.req.json<{ imUserName: string }>()
   const me = callerOf(c, imUserName).imUserName
   return done(
@@ -169,7 +167,7 @@ broker.post(path(paths.imbrokerConversations), async (c) => {
 })
 
 /** Guests name themselves in the query, since the body is the list. */
-broker.post(path(paths.imbrokerGetChatGroupInfos), async (c) => {
+broker.on(...route(paths.imbrokerGetChatGroupInfos), async (c) => {
   const me = callerOf(c, c.req.query('imUserName')).imUserName
   const ids = await c.req.json<string[]>()
   return done(
@@ -189,7 +187,7 @@ interface CreateForm {
   groupChat: boolean
 }
 
-broker.post(path(paths.imbrokerCreateChatGroup), async (c) => {
+broker.on(...route(paths.imbrokerCreateChatGroup), async (c) => {
   const { groupMembers: asked, groupOwner, ...form } = await c.req.json<CreateForm>()
   // Nobody loses the anonymity of one chat by being asked into another.
   const groupMembers = asked.map(({ imUserName, anonymous }) => ({
@@ -258,8 +256,8 @@ function isNeeded(bizId: string, imUserName: string) {
 
 const namesIn = ({ groupMembers = [] }: GroupForm) => groupMembers.map(({ imUserName }) => imUserName)
 
-broker.post(
-  path(paths.imbrokerAddChatGroupMember),
+broker.on(
+  ...route(paths.imbrokerAddChatGroupMember),
   changeGroup(false, (conversation, form) => {
     chats.addMembers(
       conversation,
@@ -268,8 +266,8 @@ broker.post(
   }),
 )
 
-broker.post(
-  path(paths.imbrokerRemoveChatGroupMember),
+broker.on(
+  ...route(paths.imbrokerRemoveChatGroupMember),
   changeGroup(
     true,
     (conversation, form) => chats.removeMembers(conversation, namesIn(form).map(personBehind)),
@@ -279,8 +277,8 @@ broker.post(
   ),
 )
 
-broker.post(
-  path(paths.imbrokerLeaveChatGroup),
+broker.on(
+  ...route(paths.imbrokerLeaveChatGroup),
   changeGroup(false, (conversation, _, me) => {
     chats.removeMembers(conversation, [me])
     // Somebody has to be able to manage the group.
@@ -288,8 +286,8 @@ broker.post(
   }),
 )
 
-broker.post(
-  path(paths.imbrokerDeleteChatGroup),
+broker.on(
+  ...route(paths.imbrokerDeleteChatGroup),
   changeGroup(
     true,
     (conversation) => {
@@ -304,8 +302,8 @@ broker.post(
   ),
 )
 
-broker.post(
-  path(paths.imbrokerUpdateChatGroup),
+broker.on(
+  ...route(paths.imbrokerUpdateChatGroup),
   changeGroup(
     true,
     (conversation, { groupName }) => {
@@ -315,8 +313,8 @@ broker.post(
   ),
 )
 
-broker.post(
-  path(paths.imbrokerUpdateChatGroupMemberAnonymous),
+broker.on(
+  ...route(paths.imbrokerUpdateChatGroupMemberAnonymous),
   changeGroup(false, (conversation, { groupMembers = [] }, me) => {
     const own = chats.memberOf(conversation, me)
     const wish = groupMembers.find(({ imUserName }) => imUserName === me)
@@ -324,7 +322,7 @@ broker.post(
   }),
 )
 
-broker.post(path(paths.imChatmessage), async (c) => {
+broker.on(...route(paths.imChatmessage), async (c) => {
   const { msgIds, imUserName } = await c.req.json<{ msgIds: string[]; imUserName?: string }>()
   const me = callerOf(c, imUserName).imUserName
   return done(
@@ -341,7 +339,7 @@ broker.post(path(paths.imChatmessage), async (c) => {
 
 const reports: { id: string; report: object }[] = []
 
-broker.post(path(paths.feedbackMessages), async (c) => {
+broker.on(...route(paths.feedbackMessages), async (c) => {
   const report = await c.req.json<{ reportContent?: string }>()
   // This service has a field of its own for the message.
   if (!report.reportContent) return c.json({ errorCode: 1001, errMsg: 'Please describe what happened' })
@@ -351,24 +349,24 @@ broker.post(path(paths.feedbackMessages), async (c) => {
 
 // Cards of business records
 
-const CARD_PATHS: [path: string, code: string][] = [
+const CARDS: [from: Operation, code: string][] = [
   [supplyPaths.supplyRFQTemplateMessage, MessageTemplate.Supply.RFQ],
   [supplyPaths.supplyOrderTemplateMessage, MessageTemplate.Supply.ORDER],
 ]
 
-for (const [name, code] of CARD_PATHS)
-  broker.get(path(name), (c) => {
+for (const [from, code] of CARDS)
+  broker.on(...route(from), (c) => {
     const id = c.req.query('id') ?? ''
     return done(c, { data: dealCard(c, code, id) ?? cardOf(code, id) })
   })
 
 for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
-  broker.post(path(name), async (c) => {
+  broker.on(...route(name), async (c) => {
     const { id, templateName } = await c.req.json<{ id: string; templateName: string }>()
     return done(c, dealCard(c, templateName, id) ?? cardOf(templateName, id))
   })
 
-broker.get(path(paths.marineServiceOrderInfo), (c) => {
+broker.on(...route(paths.marineServiceOrderInfo), (c) => {
   const [code, rfqId] = [MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '']
   const card = dealCard(c, code, rfqId) ?? cardOf(code, rfqId)
   return card ? done(c, { ext: card }) : refused(c, 'There is no such order')
@@ -376,7 +374,7 @@ broker.get(path(paths.marineServiceOrderInfo), (c) => {
 
 // What the platform tells everybody
 
-broker.post(path(paths.imbrokerPushMessagePage), async (c) => {
+broker.on(...route(paths.imbrokerPushMessagePage), async (c) => {
   const { page, messageSource } = await c.req.json<{
     page?: { pageNo: number; pageSize: number }
     messageSource: string
@@ -392,19 +390,19 @@ broker.post(path(paths.imbrokerPushMessagePage), async (c) => {
   )
 })
 
-broker.post(path(paths.imbrokerPushMessageId), async (c) => {
+broker.on(...route(paths.imbrokerPushMessageId), async (c) => {
   const { id } = await c.req.json<{ id: string }>()
   const found = broadcasts.find((broadcast) => broadcast.id === id)
   return found ? done(c, inLanguage(found, c.req.header('language'))) : refused(c, 'There is no such message')
 })
 
-broker.post(path(paths.imbrokerPushMessageRead), async (c) => {
+broker.on(...route(paths.imbrokerPushMessageRead), async (c) => {
   const { imUserName, messageSource } = await c.req.json<{ imUserName: string; messageSource: string }>()
   markBroadcastsRead(callerOf(c, imUserName).imUserName, messageSource)
   return done(c)
 })
 
-broker.post(path(paths.imbrokerPushMessageImUserNameStats), async (c) => {
+broker.on(...route(paths.imbrokerPushMessageImUserNameStats), async (c) => {
   const { imUserName } = await c.req.json<{ imUserName: string }>()
   const me = callerOf(c, imUserName).imUserName
   return done(c, { System: unreadBroadcasts(me, 'System'), Promotion: unreadBroadcasts(me, 'Promotion') })
@@ -412,13 +410,11 @@ broker.post(path(paths.imbrokerPushMessageImUserNameStats), async (c) => {
 
 // The chat server's own operations over HTTP
 
-const server = (name: string) => at(IM_HTTP_URL, name)
-
-broker.get(server(paths.imServerAllConversationsList), (c) =>
+broker.on(...route(paths.imServerAllConversationsList), (c) =>
   done(c, chats.listOf(callerOf(c, c.req.query('username')).imUserName)),
 )
 
-broker.post(server(paths.imServerConversationRemove), async (c) => {
+broker.on(...route(paths.imServerConversationRemove), async (c) => {
   const { conversationId, userName } = await c.req.json<{ conversationId: string; userName: string }>()
   const me = callerOf(c, userName).imUserName
   const conversation = chats.findConversation(conversationId, me)
@@ -427,7 +423,7 @@ broker.post(server(paths.imServerConversationRemove), async (c) => {
   return done(c)
 })
 
-broker.post(server(paths.imServerConversationMessageSearch), async (c) => {
+broker.on(...route(paths.imServerConversationMessageSearch), async (c) => {
   const { keywords, userName, count } = await c.req.json<{
     keywords: string
     userName: string
@@ -442,7 +438,7 @@ broker.post(server(paths.imServerConversationMessageSearch), async (c) => {
   return done(c, wanted ? hits.slice(0, count) : [])
 })
 
-broker.post(path(paths.createOrderConversations), async (c) => {
+broker.on(...route(paths.createOrderConversations), async (c) => {
   const { supplyId } = await c.req.json<{ supplyId: string }>()
   const found = dealChat(signedIn(c), supplyId)
   if (!found) return refused(c, 'There is no such supply')
@@ -450,7 +446,7 @@ broker.post(path(paths.createOrderConversations), async (c) => {
 })
 
 /** Buyers name the request, sellers their offer. */
-broker.post(path(paths.createMallConversations), async (c) => {
+broker.on(...route(paths.createMallConversations), async (c) => {
   const { transactionId } = await c.req.json<{ transactionId: string }>()
   const deal = findDeal(transactionId)
   const order = deal && orderOf(deal)

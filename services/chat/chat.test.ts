@@ -1,13 +1,8 @@
 import { services } from '@services/app'
 import { ChatType, MessageType } from '@/chat/client/IMConstant'
-import {
-  imbrokerCreateChatGroup,
-  imbrokerGetChatGroupInfos,
-  imbrokerGetLoginUserInfo,
-  imbrokerRemoveChatGroupMember,
-} from '@/chat/endpoints'
+import { paths } from '@/chat/endpoints'
 import type { ChatUser } from '@/chat/records'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation } from '@/core/settings/operations'
 import { accounts, findUser, type User } from '../records/users'
 import { issueToken } from '../session'
 import { accountOfUser } from './accounts'
@@ -16,9 +11,9 @@ import { addMembers, type Conversation, conversations, removeMembers, send, view
 
 const userOf = (name: keyof typeof accounts) => findUser(accounts[name]) as User
 
-async function call(path: string, body: object, caller?: User) {
+async function call(operation: Operation, body: object, caller?: User) {
   const authorization = caller && (await issueToken(caller))
-  const reply = await services.request(BASE_URL + path, {
+  const reply = await services.request(addressOf(operation), {
     method: 'POST',
     body: JSON.stringify(body),
     headers: authorization ? { authorization } : {},
@@ -54,7 +49,7 @@ const groupOf = (bizType: string) =>
 test('only the owner gets the password of a chat account', async () => {
   const { id } = userOf('supplier')
   const passwordFor = async (form: object, caller?: User) =>
-    (await call(imbrokerGetLoginUserInfo, form, caller)).data.imPassword
+    (await call(paths.imbrokerGetLoginUserInfo, form, caller)).data.imPassword
   expect(await passwordFor({ userId: id }, userOf('supplier'))).toBeTruthy()
   expect(await passwordFor({ userId: id }, userOf('buyer'))).toBeUndefined()
   expect(await passwordFor({ userId: id })).toBeUndefined()
@@ -82,7 +77,7 @@ test('nothing in a group tells who stays anonymous, nor leads to the account', a
   const { imUserName } = accountOfUser(supplier)
   const groupMembers = [{ imUserName: accountOfUser(buyer).imUserName }, { imUserName, anonymous: true }]
   const form = { bizType: 'SNP', bizId: '1', groupOwner: '', groupMembers, groupChat: true }
-  const { data } = await call(imbrokerCreateChatGroup, form, buyer)
+  const { data } = await call(paths.imbrokerCreateChatGroup, form, buyer)
   const chat = conversations.get(data.groupId) as Conversation
   const who = { imUserName, imNickName: supplier.name }
   const em_apns_ext = { em_push_name: supplier.name, em_push_content: '', extern: {} }
@@ -101,7 +96,7 @@ test('nothing in a group tells who stays anonymous, nor leads to the account', a
   // Whoever leaves stays unknown, and so does whoever comes back.
   for (const change of [removeMembers, addMembers]) {
     change(chat, [imUserName])
-    const { data: infos } = await call(imbrokerGetChatGroupInfos, [data.groupId], buyer)
+    const { data: infos } = await call(paths.imbrokerGetChatGroupInfos, [data.groupId], buyer)
     expect(infos[0].groupName).toContain(buyer.name)
     const messages = chat.messages.map((message) => viewOf(chat, message, accountOfUser(buyer).imUserName))
     const told = JSON.stringify([data, infos, messages])
@@ -112,7 +107,7 @@ test('nothing in a group tells who stays anonymous, nor leads to the account', a
   // Asked into another chat under the alias, nobody gets the name back.
   const alias = data.users.find(({ anonymous }: ChatUser) => anonymous).imUserName
   const again = { ...form, bizId: '2', groupMembers: [groupMembers[0], { imUserName: alias }] }
-  const other = await call(imbrokerCreateChatGroup, again, buyer)
+  const other = await call(paths.imbrokerCreateChatGroup, again, buyer)
   expect(other.data.users).toHaveLength(2)
   expect(JSON.stringify(other)).not.toContain(supplier.name)
 })
@@ -120,8 +115,8 @@ test('nothing in a group tells who stays anonymous, nor leads to the account', a
 test('a group belongs to its owner', async () => {
   const talk = groupOf('BUNKERING')
   const form = { groupId: talk?.id, groupMembers: [{ imUserName: 'desk-bunkering' }] }
-  expect((await call(imbrokerRemoveChatGroupMember, form, userOf('supplier'))).errorCode).not.toBe(0)
-  expect((await call(imbrokerRemoveChatGroupMember, form, userOf('buyer'))).errorCode).toBe(0)
+  expect((await call(paths.imbrokerRemoveChatGroupMember, form, userOf('supplier'))).errorCode).not.toBe(0)
+  expect((await call(paths.imbrokerRemoveChatGroupMember, form, userOf('buyer'))).errorCode).toBe(0)
   expect(talk?.members).toHaveLength(2)
 })
 

@@ -1,11 +1,5 @@
-import {
-  createOrderConversations,
-  imbrokerDeleteChatGroup,
-  imbrokerGetChatGroupInfos,
-  imbrokerRemoveChatGroupMember,
-  imbrokerUpdateChatGroup,
-} from '@/chat/endpoints'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/chat/endpoints'
+import { addressOf } from '@/core/settings/operations'
 import { signedIn } from '../../tests/marketCalls'
 import { type Deal, deals } from '../market/deals'
 import { isSide, userNamed } from '../market/parties'
@@ -25,14 +19,15 @@ const order = deals.find(
 ) as Deal
 
 test('the chat of a deal stays for both sides until the deal is over', async () => {
-  const { data } = await buyer.post(BASE_URL + createOrderConversations, { supplyId: order.id })
+  const { data } = await buyer.post(addressOf(paths.createOrderConversations), { supplyId: order.id })
   const groupId: string = data.conversationId
-  const disband = async () => (await buyer.post(BASE_URL + imbrokerDeleteChatGroup, { groupId })).errorMessage
+  const disband = async () =>
+    (await buyer.post(addressOf(paths.imbrokerDeleteChatGroup), { groupId })).errorMessage
   const isSeenUnderWay = async () =>
-    (await supplier.post(BASE_URL + imbrokerGetChatGroupInfos, [groupId])).data[0].isDealUnderWay
+    (await supplier.post(addressOf(paths.imbrokerGetChatGroupInfos), [groupId])).data[0].isDealUnderWay
 
   const groupMembers = [accountOfUser(userNamed('supplier'))]
-  const removal = await buyer.post(BASE_URL + imbrokerRemoveChatGroupMember, { groupId, groupMembers })
+  const removal = await buyer.post(addressOf(paths.imbrokerRemoveChatGroupMember), { groupId, groupMembers })
   expect(removal.errorMessage).toMatch(/removed once the deal is over/)
   expect(await disband()).toMatch(/disbanded once the deal is over/)
   expect(await isSeenUnderWay()).toBe(true)
@@ -45,7 +40,8 @@ test('the chat of a deal stays for both sides until the deal is over', async () 
 
 test('a group has a name', async () => {
   const [groupId, group] = [...conversations].find(([, { groupName }]) => groupName) ?? []
-  const rename = (groupName: string) => buyer.post(BASE_URL + imbrokerUpdateChatGroup, { groupId, groupName })
+  const rename = (groupName: string) =>
+    buyer.post(addressOf(paths.imbrokerUpdateChatGroup), { groupId, groupName })
   expect((await rename(' \u3000 ')).errorMessage).toMatch(/enter a group name/)
   await rename(' Rotterdam ')
   expect(group?.groupName).toBe('Rotterdam')

@@ -1,7 +1,6 @@
 import type { WebSocket } from 'ws'
-import { imServerSocket } from '@/chat/endpoints'
-import { IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
-import { at } from '../reply'
+import { paths } from '@/chat/endpoints'
+import { route } from '../reply'
 import { sockets } from '../sockets'
 import { serve } from './connection'
 import './samples'
@@ -23,4 +22,4 @@ export function acceptChat(socket: WebSocket) {
   socket.on('error', () => socket.close())
 }
 
-sockets.set(at(IM_HTTP_URL, imServerSocket), acceptChat)
+sockets.set(route(paths.imServerSocket)[1], acceptChat)

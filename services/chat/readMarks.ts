@@ -1,8 +1,7 @@
 import { Hono } from 'hono'
-import { chatMessageRead } from '@/chat/endpoints'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/chat/endpoints'
 import { onReset } from '../records/lists'
-import { at, done, refused } from '../reply'
+import { done, refused, route } from '../reply'
 import { userOf } from '../session'
 import { accountOfUser } from './accounts'
 import { findConversation } from './conversations'
@@ -19,7 +18,7 @@ onReset(() => marks.clear())
 
 export const readMarks = new Hono()
 
-readMarks.post(at(BASE_URL, chatMessageRead), async (c) => {
+readMarks.on(...route(paths.chatMessageRead), async (c) => {
   const { conversationId, messageId, sendRole } = await c.req.json<ReadMark>()
   const { imUserName } = accountOfUser(userOf(c))
   if (!findConversation(conversationId, imUserName)) return refused(c, 'There is no such conversation')

@@ -1,11 +1,10 @@
 import { Hono } from 'hono'
 import { offeredCountries } from '@/components/select/countries'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import type { CoverageCountry, CoverageRegion } from '@/mybusiness/coverage/CoverageApi'
-import * as paths from '@/mybusiness/endpoints'
+import { paths } from '@/mybusiness/endpoints'
 import type { BusinessCoverage } from '@/mybusiness/MiniSiteApi'
 import { ports, portsWithin, regions } from '../records/ports'
-import { at, done, nameIn, status } from '../reply'
+import { done, nameIn, route, status } from '../reply'
 import { forItsPeople } from './people'
 import { companyWith, profileOf } from './profiles'
 
@@ -14,13 +13,12 @@ const CHINESE: Record<string, string | undefined> = {
   ...{ Pacific: '太平洋', Atlantic: '大西洋', Indian: '印度洋', Antarctica: '南极洲' },
 }
 
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 const isOffered = new Set(offeredCountries.map(({ iso }) => iso))
 
 /** Where a company delivers, and whom or what it is for. */
 export const coverage = new Hono()
 
-coverage.get(path(paths.coverageRegions), (c) =>
+coverage.on(...route(paths.coverageRegions), (c) =>
   done(
     c,
     regions.flatMap(({ id, name }): CoverageRegion[] =>
@@ -29,7 +27,7 @@ coverage.get(path(paths.coverageRegions), (c) =>
   ),
 )
 
-coverage.get(path(paths.coverageCountries, '/:regionId'), (c) => {
+coverage.on(...route(paths.coverageCountries), (c) => {
   const found = new Map<string, CoverageCountry>()
   for (const port of portsWithin(c.req.param('regionId')))
     if (isOffered.has(port.countryCode))
@@ -43,7 +41,7 @@ coverage.get(path(paths.coverageCountries, '/:regionId'), (c) => {
   )
 })
 
-coverage.get(path(paths.coveragePortsIn, '/:countryCode'), (c) => {
+coverage.on(...route(paths.coveragePortsIn), (c) => {
   const found = ports.filter(({ countryCode3d }) => countryCode3d === c.req.param('countryCode'))
   return done(
     c,
@@ -51,8 +49,8 @@ coverage.get(path(paths.coveragePortsIn, '/:countryCode'), (c) => {
   )
 })
 
-coverage.post(
-  path(paths.addPortCoverage),
+coverage.on(
+  ...route(paths.addPortCoverage),
   forItsPeople(async (c, company) => {
     const { portIds } = await c.req.json<{ portIds: string[] }>()
     const profile = profileOf(company)
@@ -62,8 +60,8 @@ coverage.post(
   }),
 )
 
-coverage.post(
-  path(paths.removePortCoverage),
+coverage.on(
+  ...route(paths.removePortCoverage),
   forItsPeople(async (c, company) => {
     const { portId } = await c.req.json<{ portId: string }>()
     const profile = profileOf(company)
@@ -72,13 +70,13 @@ coverage.post(
   }),
 )
 
-coverage.get(path(paths.supplierXBusinessCoverage, '/:id'), (c) => {
-  const company = companyWith(c.req.param('id'))
+coverage.on(...route(paths.supplierXBusinessCoverage), (c) => {
+  const company = companyWith(c.req.param('companyId'))
   return company ? done(c, profileOf(company).coverage) : status(c, 404, 'There is no such company')
 })
 
-coverage.post(
-  path(paths.supplierXEditBusinessCoverage),
+coverage.on(
+  ...route(paths.supplierXEditBusinessCoverage),
   forItsPeople(async (c, company) => {
     profileOf(company).coverage = await c.req.json<BusinessCoverage>()
     return done(c)

@@ -1,12 +1,12 @@
 import { Hono } from 'hono'
 import type { ReviewInvitation } from '@/core/api/reviews'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { enterReview, type ReviewForm } from '../market/reviews'
 import { outbox } from '../outbox'
 import { companies } from '../records/companies'
 import { newId, sampleId, sampleList } from '../records/lists'
 import { accounts, companyOf, hasEmail, type User, users } from '../records/users'
-import { at, done, doneUnless, pageOf, refused } from '../reply'
+import { done, doneUnless, pageOf, refused, route } from '../reply'
 import { userOf } from '../session'
 import { companyWith } from './profiles'
 
@@ -50,11 +50,9 @@ const openOf = (user: User) =>
       !isAnswered && companyId !== user.companyId && hasEmail(user, email),
   )
 
-const path = (name: string) => at(paths.MALL_URL, name)
-
 export const reviewInvitations = new Hono()
 
-reviewInvitations.post(path(paths.queryForReview), async (c) => {
+reviewInvitations.on(...route(paths.queryForReview), async (c) => {
   const rows = openOf(userOf(c)).flatMap(({ id, companyId, time }): ReviewInvitation[] => {
     const company = companyWith(companyId)
     if (!company) return []
@@ -65,7 +63,7 @@ reviewInvitations.post(path(paths.queryForReview), async (c) => {
 })
 
 /** Answers with the addresses that had been invited before: they get no second letter. */
-reviewInvitations.post(path(paths.inviteByEmails), async (c) => {
+reviewInvitations.on(...route(paths.inviteByEmails), async (c) => {
   const company = companyOf(userOf(c))
   if (!company) return refused(c, 'Only companies can be reviewed')
   const { emailList } = await c.req.json<{ emailList: string[] }>()
@@ -94,6 +92,6 @@ function review(user: User, form: ReviewForm & { invitationId: string }) {
   return refusal
 }
 
-reviewInvitations.post(path(paths.addCompanyReview), async (c) =>
+reviewInvitations.on(...route(paths.addCompanyReview), async (c) =>
   doneUnless(c, review(userOf(c), await c.req.json<ReviewForm & { invitationId: string }>())),
 )

@@ -1,18 +1,15 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/mybusiness/endpoints'
+import { paths } from '@/mybusiness/endpoints'
 import type { OwnNews, ProfileSection } from '@/mybusiness/MiniSiteApi'
 import type { BasicInfo, ProfileSections } from '@/mybusiness/profile/sections'
 import { type Company, companies } from '../records/companies'
 import { countries } from '../records/countries'
 import { newId } from '../records/lists'
 import { portIn } from '../records/portsIn'
-import { at, done, doneUnless, nameIn, refused, status } from '../reply'
+import { done, doneUnless, nameIn, refused, route, status } from '../reply'
 import { isUnwanted } from '../wording'
 import { forItsPeople } from './people'
 import { type News, profileOf, type Words } from './profiles'
-
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 /** A text that comes back as it was read keeps its other language. */
 const rewritten = (c: Context, text: string, known?: Words): Words =>
@@ -79,8 +76,8 @@ const isSection = (name: string): name is keyof Sections => Object.hasOwn(saves,
 /** The pages of a company, as its own people write them. */
 export const own = new Hono()
 
-own.post(
-  path(paths.modifyCompanyInfo),
+own.on(
+  ...route(paths.modifyCompanyInfo),
   forItsPeople(async (c, company) => {
     for (const { name, json } of await c.req.json<ProfileSection[]>()) {
       if (!isSection(name)) return status(c, 400, `There is no section "${name}"`)
@@ -91,16 +88,16 @@ own.post(
   }),
 )
 
-own.get(
-  path(paths.getGtcDocuments),
+own.on(
+  ...route(paths.getGtcDocuments),
   forItsPeople((c, company) => {
     const { gtcDocuments } = profileOf(company)
     return done(c, { data: [{ name: 'gtcDocuments', json: JSON.stringify(gtcDocuments) }] })
   }),
 )
 
-own.post(
-  path(paths.addGTC),
+own.on(
+  ...route(paths.addGTC),
   forItsPeople(async (c, company) => {
     const sections = await c.req.json<ProfileSection[]>()
     const terms = sections.find(({ name }) => name === 'gtcDocuments')
@@ -110,8 +107,8 @@ own.post(
   }),
 )
 
-own.post(
-  path(paths.findEditNewsList),
+own.on(
+  ...route(paths.findEditNewsList),
   forItsPeople(async (c, company) => {
     const { subject = '' } = await c.req.json<{ subject?: string }>()
     const rows = profileOf(company).news.map(
@@ -124,8 +121,8 @@ own.post(
   }),
 )
 
-own.get(path(paths.getNewsDetails, '/:id'), (c) => {
-  const id = c.req.param('id')
+own.on(...route(paths.getNewsDetails), (c) => {
+  const id = c.req.param('newsId')
   const news = companies.flatMap((company) => profileOf(company).news).find((one) => one.id === id)
   return news ? done(c, nameIn(c, news.content)) : status(c, 404)
 })
@@ -148,8 +145,8 @@ function enterNews(c: Context, { id = newId(), subject, content, featurePic }: W
 }
 
 /** With an id it changes that news. */
-own.post(
-  path(paths.supplierXAddNews),
+own.on(
+  ...route(paths.supplierXAddNews),
   forItsPeople(async (c, company) => {
     const written = await c.req.json<WrittenNews>()
     const { news } = profileOf(company)
@@ -160,8 +157,8 @@ own.post(
   }),
 )
 
-own.post(
-  path(paths.supplierXDeleteNews),
+own.on(
+  ...route(paths.supplierXDeleteNews),
   forItsPeople(async (c, company) => {
     const { id } = await c.req.json<{ id: string }>()
     const profile = profileOf(company)

@@ -1,30 +1,28 @@
 import { Hono } from 'hono'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { badgeOf } from '../pictures'
 import { type BusinessCode, type Company, companies } from '../records/companies'
 import { countries } from '../records/countries'
 import { newId } from '../records/lists'
-import { at, done, refused } from '../reply'
+import { done, refused, route } from '../reply'
 import { userOf } from '../session'
 import { isUnwanted } from '../wording'
 
 const PAGE = 10
 
-const path = (name: string) => at(paths.HRBMockURL, name)
-
 export const registration = new Hono()
 
 /** The form's offset counts the page that it asks for. */
-registration.post(path(paths.searchCompany), async (c) => {
+registration.on(...route(paths.searchCompany), async (c) => {
   const { offset, companyName = '' } = await c.req.json<{ offset: number; companyName?: string }>()
   const found = companies.filter(({ name }) => name.toLowerCase().includes(companyName.trim().toLowerCase()))
   const companyList = found.slice(Math.max(offset - PAGE, 0), offset).map(({ id, name }) => ({ id, name }))
   return done(c, { companyList })
 })
 
-registration.get(path(paths.getCOD), (c) => done(c, userOf(c).companyId === c.req.query('companyId')))
+registration.on(...route(paths.getCOD), (c) => done(c, userOf(c).companyId === c.req.query('companyId')))
 
-registration.post(path(paths.joinCompany), async (c) => {
+registration.on(...route(paths.joinCompany), async (c) => {
   const user = userOf(c)
   const { company: chosen } = await c.req.json<{ company: string | { name: string } }>()
   const name = typeof chosen === 'string' ? chosen : chosen.name
@@ -33,7 +31,7 @@ registration.post(path(paths.joinCompany), async (c) => {
   return done(c)
 })
 
-registration.post(path(paths.createCompany), async (c) => {
+registration.on(...route(paths.createCompany), async (c) => {
   const user = userOf(c)
   const form = await c.req.json<Partial<Company> & { companyName?: string; bizType?: BusinessCode }>()
   const name = (form.name ?? form.companyName ?? '').trim()

@@ -1,14 +1,13 @@
 import { type Context, Hono } from 'hono'
 import type { ReceivedReview } from '@/core/api/reviews'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/mybusiness/endpoints'
+import { paths } from '@/mybusiness/endpoints'
 import type { ReviewMessage } from '@/mybusiness/ReviewMessageApi'
 import { accountOfUser, contactOf } from '../chat/accounts'
 import { saidOf, writerOf } from '../market/reviews'
 import { companies } from '../records/companies'
 import { onReset } from '../records/lists'
 import { type User, users } from '../records/users'
-import { at, done, pageOf, status } from '../reply'
+import { done, pageOf, route, status } from '../reply'
 import { userOf } from '../session'
 
 /** What is older was read before the services started. */
@@ -44,20 +43,18 @@ const messagesOf = (c: Context, user: User): ReviewMessage[] =>
       isRead: read.has(markOf(user, review.id)) || Date.now() - review.createTime > NEWS,
     }))
 
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
-
 /** The reviews of a company as mail to each of its people. */
 export const reviewMessages = new Hono()
 
-reviewMessages.post(path(paths.reviewMessages), async (c) =>
+reviewMessages.on(...route(paths.reviewMessages), async (c) =>
   done(c, pageOf(messagesOf(c, userOf(c)), await c.req.json<{ pageNo?: number; pageSize?: number }>())),
 )
 
-reviewMessages.get(path(paths.unreadReviewMessages), (c) =>
+reviewMessages.on(...route(paths.unreadReviewMessages), (c) =>
   done(c, messagesOf(c, userOf(c)).filter(({ isRead }) => !isRead).length),
 )
 
-reviewMessages.get(path(paths.reviewMessage, '/:id'), (c) => {
+reviewMessages.on(...route(paths.reviewMessage), (c) => {
   const message = messagesOf(c, userOf(c)).find(({ id }) => id === c.req.param('id'))
   return message ? done(c, message) : status(c, 404, 'There is no such message')
 })
@@ -66,7 +63,7 @@ for (const [name, marked] of [
   [paths.readReviewMessage, read],
   [paths.deleteReviewMessage, deleted],
 ] as const)
-  reviewMessages.post(path(name), async (c) => {
+  reviewMessages.on(...route(name), async (c) => {
     const { id } = await c.req.json<{ id: string }>()
     marked.add(markOf(userOf(c), id))
     return done(c)

@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/mybusiness/endpoints'
+import { paths } from '@/mybusiness/endpoints'
 import type { CompanyDetails, CompanyNews, CoveragePort, SupplierReviews } from '@/mybusiness/MiniSiteApi'
 import { figuresOf, saidOf } from '../market/reviews'
 import { outbox } from '../outbox'
@@ -9,7 +8,7 @@ import { countryOf } from '../records/countries'
 import { notify } from '../records/notifications'
 import { portIn } from '../records/portsIn'
 import { users } from '../records/users'
-import { at, done, nameIn, refused, status } from '../reply'
+import { done, nameIn, refused, route, status } from '../reply'
 import { companyWith, type News, profileOf, type Words } from './profiles'
 
 const BUSINESS: Record<BusinessCode, Words> = {
@@ -55,19 +54,18 @@ export const newsIn = (c: Context, { subject, content, updated, ...news }: News)
   updateDate: new Date(updated).toISOString(),
 })
 
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 const nobody = (c: Context) => status(c, 404, 'There is no such company')
 
 /** The pages of a company, as its visitors read them. */
 export const site = new Hono()
 
-site.get(path(paths.supplierXCompanyDetail, '/:id'), (c) => {
-  const company = companyWith(c.req.param('id'))
+site.on(...route(paths.supplierXCompanyDetail), (c) => {
+  const company = companyWith(c.req.param('companyId'))
   return company ? done(c, detailsOf(c, company)) : nobody(c)
 })
 
-site.get(path(paths.supplierXNews, '/:id/:offset/:limit'), (c) => {
-  const company = companyWith(c.req.param('id'))
+site.on(...route(paths.supplierXNews), (c) => {
+  const company = companyWith(c.req.param('companyId'))
   if (!company) return nobody(c)
   const offset = Number(c.req.param('offset'))
   const { news } = profileOf(company)
@@ -75,7 +73,7 @@ site.get(path(paths.supplierXNews, '/:id/:offset/:limit'), (c) => {
   return done(c, { data: shown.map((one) => newsIn(c, one)) })
 })
 
-site.get(path(paths.supplierXPortCoverage, '/:id'), (c) => {
+site.on(...route(paths.supplierXPortCoverage), (c) => {
   const company = companyWith(c.req.param('id'))
   if (!company) return nobody(c)
   const ports: CoveragePort[] = profileOf(company).ports.map((port) => ({
@@ -87,11 +85,11 @@ site.get(path(paths.supplierXPortCoverage, '/:id'), (c) => {
   return done(c, ports)
 })
 
-site.get(path(paths.supplierXReviews, '/:id/:size/:page'), (c) => {
-  const company = companyWith(c.req.param('id'))
+site.on(...route(paths.supplierXReviews), (c) => {
+  const company = companyWith(c.req.param('companyId'))
   if (!company) return nobody(c)
-  const size = Number(c.req.param('size'))
-  const from = (Number(c.req.param('page')) - 1) * size
+  const size = Number(c.req.param('pageSize'))
+  const from = (Number(c.req.param('pageNo')) - 1) * size
   const reviews = saidOf(c, company.id).slice(from, from + size)
   const reply: SupplierReviews = {
     ...figuresOf(company.id),
@@ -112,7 +110,7 @@ interface Message {
 }
 
 /** It reaches the company by e-mail, to which it can answer, and its users here. */
-site.post(path(paths.sendMessage), async (c) => {
+site.on(...route(paths.sendMessage), async (c) => {
   const { targetCompanyId, name, email, message } = await c.req.json<Message>()
   const company = companyWith(targetCompanyId)
   if (!company) return nobody(c)

@@ -1,6 +1,6 @@
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/crewing/endpoints'
-import { getCrewCV as homeList } from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { addressOf, withIds } from '@/core/settings/operations'
+import { paths } from '@/crewing/endpoints'
 import { callerFor, signedIn } from '../../tests/marketCalls'
 import { seafarers } from './seafarers'
 
@@ -11,12 +11,12 @@ type Caller = ReturnType<typeof callerFor>
 /** Everything that the services tell of these two, in whatever list or page. */
 const told = async (caller: Caller) =>
   JSON.stringify([
-    await caller.get(`${HRBMockURL}${paths.getAllCrewCV}?limit=2`),
-    await caller.post(HRBMockURL + homeList, {}),
-    await caller.get(`${HRBMockURL}${paths.getRecommendedCvs}?limit=2`),
-    await caller.post(HRBMockURL + paths.getSavedCvs),
-    await caller.get(`${HRBMockURL}${paths.getCVDetail}/${agencys}`),
-    await caller.get(`${HRBMockURL}${paths.getCVDetail}/${own}`),
+    await caller.get(`${addressOf(paths.getAllCrewCV)}?limit=2`),
+    await caller.post(shared.getCrewCV, {}),
+    await caller.get(`${addressOf(paths.getRecommendedCvs)}?limit=2`),
+    await caller.post(addressOf(paths.getSavedCvs)),
+    await caller.get(addressOf(withIds(paths.getCVDetail, agencys))),
+    await caller.get(addressOf(withIds(paths.getCVDetail, own))),
   ])
 
 /** Of the second one: the passport, the home, the day of birth, the phone, the files. */

@@ -1,20 +1,17 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import type { CrewCV, CvRow, SavedCv } from '@/crewing/cvs/records'
-import * as paths from '@/crewing/endpoints'
+import { paths } from '@/crewing/endpoints'
 import { fileAddress } from '../files'
 import { badgeOf } from '../pictures'
 import { companies } from '../records/companies'
 import { countryOf } from '../records/countries'
 import { sampleId, sampleList } from '../records/lists'
 import { accounts, companyOf, findUser, type User } from '../records/users'
-import { at, done, nameIn, refused } from '../reply'
+import { done, nameIn, refused, route } from '../reply'
 import { signedIn, userOf } from '../session'
 import { dayFromToday, rankIn, vesselTypeIn } from './inLanguage'
 import { ranks } from './ranks'
 import { type Seafarer, seafarers } from './seafarers'
-
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 const agency = companies.find(({ bizType }) => bizType === 'manning_agency')
 
@@ -172,13 +169,13 @@ const CV_ROWS = 6
 
 export const cvs = new Hono()
 
-cvs.get(path(paths.getAllCrewCV), (c) => {
+cvs.on(...route(paths.getAllCrewCV), (c) => {
   const { offset = 0, limit = 10 } = c.req.query()
   const list = cvRows(c).slice(Number(offset), Number(offset) + Number(limit))
   return done(c, { list, config: { itemType: CV_ROWS } })
 })
 
-cvs.get(path(paths.getRecommendedCvs), (c) => {
+cvs.on(...route(paths.getRecommendedCvs), (c) => {
   userOf(c)
   const { offset = 0, limit = 10, rank } = c.req.query()
   const fitting = seafarers.filter(({ firstRank }) => !rank || firstRank === rank)
@@ -189,12 +186,12 @@ cvs.get(path(paths.getRecommendedCvs), (c) => {
   )
 })
 
-cvs.get(path(paths.getCVDetail, '/:id'), (c) => {
-  const seafarer = seafarers[numberOf(c.req.param('id') ?? '')]
+cvs.on(...route(paths.getCVDetail), (c) => {
+  const seafarer = seafarers[numberOf(c.req.param('cvId') ?? '')]
   return seafarer ? done(c, [cvOf(c, seafarer)]) : refused(c, 'There is no such CV')
 })
 
-cvs.post(path(paths.getSavedCvs), async (c) => {
+cvs.on(...route(paths.getSavedCvs), async (c) => {
   const user = userOf(c)
   const { q, limit = 10, offset = 0 } = await c.req.json<{ q?: string; limit?: number; offset?: number }>()
   const rows = saved
@@ -211,7 +208,7 @@ cvs.post(path(paths.getSavedCvs), async (c) => {
 
 const idsIn = async (c: Context) => (await c.req.json<{ ids: string[] }>()).ids.map(String)
 
-cvs.post(path(paths.savedCVs), async (c) => {
+cvs.on(...route(paths.savedCVs), async (c) => {
   const user = userOf(c)
   const ids = await idsIn(c)
   if (ids.some((id) => numberOf(id) < 0))
@@ -220,7 +217,7 @@ cvs.post(path(paths.savedCVs), async (c) => {
   return done(c, { errorCode: 0 })
 })
 
-cvs.post(path(paths.unsavedCVs), async (c) => {
+cvs.on(...route(paths.unsavedCVs), async (c) => {
   const user = userOf(c)
   const ids = await idsIn(c)
   const kept = saved.filter(({ userId, cvId }) => userId !== user.id || !ids.includes(cvId))

@@ -1,8 +1,7 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/crewing/endpoints'
+import { paths } from '@/crewing/endpoints'
 import { sceneOf } from '../pictures'
-import { at, done, nameIn } from '../reply'
+import { done, nameIn, route } from '../reply'
 import { agencies, courses } from './courses'
 
 const ROWS = { company: 3, course: 8 }
@@ -10,7 +9,7 @@ const ROWS = { company: 3, course: 8 }
 /** The first screen of the business: what it offers, a few of each. */
 export const front = new Hono()
 
-front.post(at(HRBMockURL, paths.getCrewCourse), async (c) => {
+front.on(...route(paths.getCrewCourse), async (c) => {
   const { pageSize = 3, startPage = 1 } = await c.req.json<{ pageSize?: number; startPage?: number }>()
   const list = courses().slice((startPage - 1) * pageSize, startPage * pageSize)
   return done(c, {
@@ -25,10 +24,10 @@ const agencyPage = async (c: Context) => {
   const list = agencies().slice((pageIndex - 1) * pageSize, pageIndex * pageSize)
   return done(c, { list, config: { itemType: ROWS.company } })
 }
-front.post(at(HRBMockURL, paths.getCrewManning), agencyPage)
-front.post(at(HRBMockURL, paths.getCrewCenter), agencyPage)
+front.on(...route(paths.getCrewManning), agencyPage)
+front.on(...route(paths.getCrewCenter), agencyPage)
 
-front.get(at(BASE_URL, paths.getCrewingBanner), (c) => {
+front.on(...route(paths.getCrewingBanner), (c) => {
   const words = {
     title: nameIn(c, { name: 'A crew for every ship', nameZh: '为每艘船配齐船员' }),
     text: nameIn(c, {

@@ -1,10 +1,4 @@
-import {
-  getCrewCenterFilter,
-  getCrewCourseFilter,
-  getCrewCVFilter,
-  getCrewManningFilter,
-} from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { crewingTypes } from '@/kit/found/searchTypes'
 import { field } from '../home/filters'
 import { companyList, homeLists, ROW } from '../home/lists'
@@ -14,10 +8,10 @@ import { cvRows, cvTitles } from './cvs'
 
 export const listsAtHome = homeLists(
   {
-    ...{ id: 10, path: paths.getCrewCV, name: ['Crew CV', '船员简历'], itemType: ROW.cv },
+    ...{ id: 10, from: shared.getCrewCV, name: ['Crew CV', '船员简历'], itemType: ROW.cv },
     rows: cvRows,
     filter: {
-      path: getCrewCVFilter,
+      from: shared.getCrewCVFilter,
       fields: [
         field('Rank', '职位', 'firstPrefRank', 'crewUserJobPreference'),
         field('Nationality', '国籍', 'nationality'),
@@ -25,19 +19,19 @@ export const listsAtHome = homeLists(
     },
   },
   {
-    ...{ id: 11, path: paths.getCrewCourse, name: ['Training Courses', '培训课程'], itemType: ROW.course },
+    ...{ id: 11, from: shared.crewCourseList, name: ['Training Courses', '培训课程'], itemType: ROW.course },
     rows: courses,
-    filter: { path: getCrewCourseFilter, fields: [field('Course', '课程', 'name')] },
+    filter: { from: shared.getCrewCourseFilter, fields: [field('Course', '课程', 'name')] },
   },
   companyList({
-    ...{ id: 12, path: paths.getCrewManning, name: ['Manning Agencies', '船员代理'] },
+    ...{ id: 12, from: shared.crewManningList, name: ['Manning Agencies', '船员代理'] },
     companies: agencies,
-    filter: getCrewManningFilter,
+    filter: shared.getCrewManningFilter,
   }),
   companyList({
-    ...{ id: 13, path: paths.getCrewCenter, name: ['Training Centers', '培训中心'], isAsked: false },
+    ...{ id: 13, from: shared.crewCenterList, name: ['Training Centers', '培训中心'], isAsked: false },
     companies: agencies,
-    filter: getCrewCenterFilter,
+    filter: shared.getCrewCenterFilter,
   }),
 )
 

@@ -1,18 +1,17 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/crewing/endpoints'
+import type { Operation } from '@/core/settings/operations'
+import { withIds } from '@/core/settings/operations'
+import { paths } from '@/crewing/endpoints'
 import type { JobChoice, JobForm, PostedJob, RankChoice } from '@/crewing/jobs/records'
 import { countries } from '../records/countries'
 import { newId } from '../records/lists'
 import { refusalIn } from '../refusals'
-import { at, done, nameIn, refused } from '../reply'
+import { done, nameIn, refused, route } from '../reply'
 import { userOf } from '../session'
 import { rankIn, vesselTypeIn } from './inLanguage'
 import { type Job, jobs, OPEN_FOR } from './jobSamples'
 import { ranks, vesselTypes } from './ranks'
 import { seafarers } from './seafarers'
-
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 type State = 'opened' | 'expired' | 'closed'
 
@@ -56,13 +55,13 @@ const answer = (c: Context, refusal?: string, data?: unknown) => {
 
 export const jobBoard = new Hono()
 
-const LISTS: [path: string, state: State][] = [
+const LISTS: [from: Operation, state: State][] = [
   [paths.getOpenJobs, 'opened'],
   [paths.getExpiredJobs, 'expired'],
   [paths.getClosedJobs, 'closed'],
 ]
-for (const [name, state] of LISTS)
-  jobBoard.post(path(name), async (c) => {
+for (const [from, state] of LISTS)
+  jobBoard.on(...route(from), async (c) => {
     const { q, limit = 10, offset = 0 } = await c.req.json<{ q?: string; limit?: number; offset?: number }>()
     const rows = postedBy(c)
       .filter((job) => stateOf(job) === state)
@@ -71,8 +70,8 @@ for (const [name, state] of LISTS)
     return done(c, rows.slice(offset, offset + limit))
   })
 
-jobBoard.get(path(paths.getJobDetail, '/:id'), (c) => {
-  const job = postedBy(c).find(({ id }) => id === c.req.param('id'))
+jobBoard.on(...route(paths.getJobDetail), (c) => {
+  const job = postedBy(c).find(({ id }) => id === c.req.param('jobId'))
   if (!job) return answer(c, 'There is no such job')
   const { userId, jobDescZh, expiresAt, isClosed, ...form } = job
   return answer(c, undefined, { ...form, jobDesc: nameIn(c, { name: form.jobDesc, nameZh: jobDescZh }) })
@@ -89,21 +88,21 @@ interface Action {
 }
 
 const ACTIONS: Record<string, Action> = {
-  '/jobExtend': {
+  jobExtend: {
     refusal: (job) =>
       job.isClosed ? 'A closed job cannot be extended' : !job.extend && 'A job can only be extended once',
     run: extendJob,
   },
-  '/jobClosed': {
+  jobClosed: {
     run(job) {
       job.isClosed = true
     },
   },
-  '/jobDeleted': { run: (job) => void jobs.splice(jobs.indexOf(job), 1) },
+  jobDeleted: { run: (job) => void jobs.splice(jobs.indexOf(job), 1) },
 }
 
-for (const [name, { refusal, run }] of Object.entries(ACTIONS))
-  jobBoard.post(path(paths.getMyJobs, name), async (c) => {
+for (const [action, { refusal, run }] of Object.entries(ACTIONS))
+  jobBoard.on(...route(withIds(paths.getMyJobs, action)), async (c) => {
     const { batch } = await c.req.json<{ batch: string }>()
     const ids = (JSON.parse(batch) as { ids: string[] }).ids.map(String)
     const chosen = postedBy(c).filter(({ id }) => ids.includes(id))
@@ -124,12 +123,12 @@ const TYPES: Record<string, ((c: Context) => JobChoice[]) | undefined> = {
       .map((country) => ({ id: country.id, value: nameIn(c, country) })),
 }
 
-jobBoard.get(path(paths.getTypeData), (c) => {
+jobBoard.on(...route(paths.getTypeData), (c) => {
   const list = TYPES[c.req.query('type') ?? '']
   return list ? done(c, { data: list(c) }) : answer(c, 'There is no such list')
 })
 
-jobBoard.get(path(paths.getRanksOfPostJobs), (c) => {
+jobBoard.on(...route(paths.getRanksOfPostJobs), (c) => {
   const wanted = postedBy(c).filter((job) => stateOf(job) === 'opened')
   const keys = [...new Set(wanted.map(({ rankValueId }) => rankValueId))]
   return done(
@@ -144,7 +143,7 @@ const isComplete = ({ rankValueId, vesselTyId, joiningDate, proposedSalary }: Jo
   /^\d{4}-\d\d-\d\d$/.test(joiningDate) &&
   Number(proposedSalary) > 0
 
-jobBoard.post(path(paths.postJob), async (c) => {
+jobBoard.on(...route(paths.postJob), async (c) => {
   const { id } = userOf(c)
   const form = await c.req.json<JobForm>()
   if (!isComplete(form)) return refused(c, 'A job needs a rank, a vessel type, a date and a salary')

@@ -1,5 +1,6 @@
-import { BASE_URL, MALL_URL, queryForReview } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/crewing/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
+import { paths } from '@/crewing/endpoints'
 import type { ManningPackages } from '@/crewing/manning/records'
 import { callerFor, signedIn } from '../../tests/marketCalls'
 import { userNamed } from '../market/parties'
@@ -14,22 +15,22 @@ afterEach(() => jest.restoreAllMocks())
 
 async function ask() {
   const query = { countryId: '192952799288360000', vesselType: 'TANKER' }
-  const { data } = await callerFor().post(BASE_URL + paths.query_Manning_Packet, query)
+  const { data } = await callerFor().post(addressOf(paths.query_Manning_Packet), query)
   const [{ packetId, vesselSpecific, rankSalaryList } = {}] = (data as ManningPackages).rankPacketList ?? []
   const request = { vesselType: 'TANKER', packetId, vesselSpecific, enquiryDetailList: rankSalaryList }
-  const answer = await owner.post(BASE_URL + paths.saveManningEnquiry, request)
+  const answer = await owner.post(addressOf(paths.saveManningEnquiry), request)
   return String(answer.data)
 }
 
 const read = (caller: Caller, id: string) =>
-  caller.get(`${BASE_URL}${paths.queryManningEnquiryById}?enquiryId=${id}`)
+  caller.get(`${addressOf(paths.queryManningEnquiryById)}?enquiryId=${id}`)
 const confirm = (caller: Caller, id: string) =>
-  caller.post(`${BASE_URL}${paths.comfirmManningQuotation}?enquiryId=${id}`)
+  caller.post(`${addressOf(paths.comfirmManningQuotation)}?enquiryId=${id}`)
 
 async function quote(caller: Caller, enquiryId: string, salary = '9000.5') {
   const { data } = await read(agency, enquiryId)
   const [master, ...others] = data.enquiryDetailList
-  return caller.post(BASE_URL + paths.saveManningQuotation, {
+  return caller.post(addressOf(paths.saveManningQuotation), {
     ...{ enquiryId, monthlyFee: '900', otherServiceFeeList: [] },
     // The order of the rows is the sender's.
     enquiryDetailList: [...others, { ...master, salary }],
@@ -53,7 +54,7 @@ test('only the two sides read an enquiry, the agency quotes, and the owner confi
   expect((await confirm(owner, id)).errorCode).toBe(0)
   expect((await quote(agency, id)).errorCode).not.toBe(0)
   expect((await read(agency, id)).data.status).toBe('QUOTATION_CONFIRMED')
-  const { data: reviews } = await owner.post(MALL_URL + queryForReview, {})
+  const { data: reviews } = await owner.post(addressOf(shared.queryForReview), {})
   expect(reviews.content[0].companyId).toBe(userNamed('manning').companyId)
 })
 

@@ -1,11 +1,10 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/crewing/endpoints'
+import { paths } from '@/crewing/endpoints'
 import type { ManningRequest, ManningTerms, StatusCount } from '@/crewing/manning/records'
 import { dealsOf, findDeal, open } from '../market/deals'
 import { isSide, sideOf } from '../market/parties'
 import { take } from '../market/steps'
-import { at, done, doneUnless, pageOf, refused } from '../reply'
+import { done, doneUnless, pageOf, refused, route } from '../reply'
 import { userOf } from '../session'
 import { passOn } from './desk'
 import { ask } from './enquiries'
@@ -13,13 +12,11 @@ import { complementIn, nationalities, nationalityOf, nationalityRecord, packages
 import { cardData, enquiryRecord, statusOf } from './records'
 import { type Enquiry, isAmount, quotationFor } from './terms'
 
-const path = (name: string, rest?: string) => at(BASE_URL, name, rest)
-
 export const manning = new Hono()
 
 // Packages and pay: guests look at them too.
 
-manning.post(path(paths.query_Manning_Packet), async (c) => {
+manning.on(...route(paths.query_Manning_Packet), async (c) => {
   const { countryId, vesselType } = await c.req.json<{ countryId: string; vesselType: string }>()
   const country = nationalityOf(countryId)
   if (!country) return done(c, { rankPacketList: [] })
@@ -30,9 +27,9 @@ manning.post(path(paths.query_Manning_Packet), async (c) => {
   })
 })
 
-manning.get(path(paths.manningPacketCountryList), (c) => done(c, nationalities.map(nationalityRecord)))
+manning.on(...route(paths.manningPacketCountryList), (c) => done(c, nationalities.map(nationalityRecord)))
 
-manning.post(path(paths.queryManningPacketCountrySalary), async (c) => {
+manning.on(...route(paths.queryManningPacketCountrySalary), async (c) => {
   const { vesselType } = await c.req.json<{ vesselType: string }>()
   const withPay = nationalities.map((country) => ({
     ...nationalityRecord(country),
@@ -41,7 +38,7 @@ manning.post(path(paths.queryManningPacketCountrySalary), async (c) => {
   return done(c, withPay)
 })
 
-manning.post(path(paths.queryManningPacketCountryRankSalary), async (c) => {
+manning.on(...route(paths.queryManningPacketCountryRankSalary), async (c) => {
   const { vesselType, packetId, rank } = await c.req.json<{
     vesselType: string
     packetId?: string
@@ -61,7 +58,7 @@ manning.post(path(paths.queryManningPacketCountryRankSalary), async (c) => {
 const isCrew = ({ enquiryDetailList: crew }: ManningRequest) =>
   Array.isArray(crew) && crew.some(({ num }) => num > 0) && crew.every(({ salary }) => isAmount(salary))
 
-manning.post(path(paths.saveManningEnquiry), async (c) => {
+manning.on(...route(paths.saveManningEnquiry), async (c) => {
   const owner = userOf(c)
   const { vesselType, packetId, vesselSpecific, enquiryDetailList } = await c.req.json<ManningRequest>()
   const request = { vesselType, packetId, vesselSpecific, enquiryDetailList }
@@ -83,14 +80,14 @@ function enquiryFor(c: Context, id: unknown) {
 
 const UNKNOWN = 'There is no such request'
 
-manning.get(path(paths.queryManningEnquiryById), (c) => {
+manning.on(...route(paths.queryManningEnquiryById), (c) => {
   const found = enquiryFor(c, c.req.query('enquiryId'))
   if (!found) return refused(c, UNKNOWN)
   open(found.enquiry, found.side)
   return done(c, enquiryRecord(found.enquiry))
 })
 
-manning.post(path(paths.saveManningQuotation), async (c) => {
+manning.on(...route(paths.saveManningQuotation), async (c) => {
   const { enquiryId, ...terms } = await c.req.json<ManningTerms & { enquiryId: string }>()
   const found = enquiryFor(c, enquiryId)
   if (!found) return refused(c, UNKNOWN)
@@ -98,7 +95,7 @@ manning.post(path(paths.saveManningQuotation), async (c) => {
   return doneUnless(c, take(found.user, found.bid, step, terms))
 })
 
-manning.post(path(paths.comfirmManningQuotation), (c) => {
+manning.on(...route(paths.comfirmManningQuotation), (c) => {
   const found = enquiryFor(c, c.req.query('enquiryId'))
   if (!found) return refused(c, UNKNOWN)
   const { enquiry, bid, user } = found
@@ -108,8 +105,8 @@ manning.post(path(paths.comfirmManningQuotation), (c) => {
   return doneUnless(c, refusal)
 })
 
-manning.get(path(paths.crewingIMCard, '/:id'), (c) => {
-  const found = enquiryFor(c, c.req.param('id'))
+manning.on(...route(paths.crewingIMCard), (c) => {
+  const found = enquiryFor(c, c.req.param('enquiryId'))
   return found ? done(c, cardData(found.enquiry)) : refused(c, UNKNOWN)
 })
 
@@ -132,9 +129,9 @@ const isUnder = (tab: StatusCount['status']) => (enquiry: Enquiry) =>
 const countsOf = (mine: Enquiry[]): StatusCount[] =>
   TABS.map((status) => ({ status, total: mine.filter(isUnder(status)).length }))
 
-manning.get(path(paths.queryMyOrderStatusNum), (c) => done(c, countsOf(ownedBy(c))))
+manning.on(...route(paths.queryMyOrderStatusNum), (c) => done(c, countsOf(ownedBy(c))))
 
-manning.post(path(paths.queryMyOrderStatusList), async (c) => {
+manning.on(...route(paths.queryMyOrderStatusList), async (c) => {
   const { page, status } = await c.req.json<{
     page?: { pageNo: number; pageSize: number }
     status: StatusCount['status']

@@ -1,4 +1,5 @@
 import type { FilterOption, FilterSection } from '@/core/api/lists'
+import type { Operation } from '@/core/settings/operations'
 import { countries } from '../records/countries'
 import { type Port, portsWithin, regions } from '../records/ports'
 
@@ -22,7 +23,7 @@ export const seller = field('Supplier', '供应商', 'companyName')
 
 /** What the rows of a list can be asked for. */
 export interface Filter {
-  path: string
+  from: Operation
   fields: readonly Field[]
   /** Its rows lie somewhere. */
   hasPlaces?: boolean

@@ -1,26 +1,15 @@
 import { Hono } from 'hono'
-import {
-  appDomainPrefix,
-  appUpgrade,
-  BASE_URL,
-  banners,
-  bannersCarousel,
-  HRBMockURL,
-  versionControl,
-} from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { appDomainPrefix, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/home/endpoints'
 import { dealTasks } from '../market/tasks'
 import { sceneOf } from '../pictures'
 import { newsIn } from '../records/news'
 import { portsIn } from '../records/portsIn'
-import { at, done, pageOf } from '../reply'
+import { done, pageOf, route } from '../reply'
 import { userOf } from '../session'
 import { newsList } from './lists'
 import { programmes } from './programmes'
 import { search } from './search'
-
-const main = (name: string) => at(BASE_URL, name)
-const business = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 export const home = new Hono()
 home.route('/', newsList)
@@ -30,7 +19,7 @@ home.route('/', programmes)
 /** These come first, in this order. */
 const TASK_GROUPS = ['CH', 'SS', 'PA', 'BU', 'MS']
 
-home.get(business(paths.getHomeMyTasksInfo), (c) => {
+home.on(...route(paths.getHomeMyTasksInfo), (c) => {
   const waiting = dealTasks(userOf(c))
   const types = new Set([...TASK_GROUPS, ...waiting.map(({ type }) => type)])
   const groups = [...types].map((type) => ({
@@ -41,13 +30,13 @@ home.get(business(paths.getHomeMyTasksInfo), (c) => {
   return done(c, portsIn(c, shown))
 })
 
-home.get(business(paths.news), (c) => {
+home.on(...route(paths.news), (c) => {
   const { channel, offset = 0, limit = 10 } = c.req.query()
   const found = newsIn(c.req.header('language'), channel)
   return done(c, found.slice(Number(offset), Number(offset) + Number(limit)))
 })
 
-home.post(main(paths.newsSearch2), async (c) => {
+home.on(...route(paths.newsSearch2), async (c) => {
   const { keyword = '', page } = await c.req.json<{
     keyword?: string
     page?: { pageNo: number; pageSize: number }
@@ -56,12 +45,12 @@ home.post(main(paths.newsSearch2), async (c) => {
   return done(c, pageOf(found, page))
 })
 
-home.post(main(paths.newsHistory), (c) => done(c))
+home.on(...route(paths.newsHistory), (c) => done(c))
 
 // Nothing interrupts the start of the application: no campaign, and no release newer than the one that asks.
-home.post(main(paths.activityPage), (c) => done(c, { records: [] }))
-home.get(business(versionControl, '/:client/:version'), (c) => done(c, {}))
-home.get(main(appUpgrade), (c) => done(c, {}))
+home.on(...route(paths.activityPage), (c) => done(c, { records: [] }))
+home.on(...route(shared.versionControl), (c) => done(c, {}))
+home.on(...route(shared.appUpgrade), (c) => done(c, {}))
 
 const BANNERS = [
   ['Bunkers in 300 ports', '300个港口的燃油供应', 'BunkerNavigator'],
@@ -85,6 +74,6 @@ const bannersIn = (isChinese: boolean) =>
     }
   })
 
-home.get(main(banners), (c) => done(c, bannersIn(c.req.query('lang') === 'zh')))
+home.on(...route(shared.banners), (c) => done(c, bannersIn(c.req.query('lang') === 'zh')))
 // This service numbers the languages.
-home.get(main(bannersCarousel), (c) => done(c, bannersIn(c.req.query('language') === '1')))
+home.on(...route(shared.bannersCarousel), (c) => done(c, bannersIn(c.req.query('language') === '1')))

@@ -1,9 +1,9 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths } from '@/home/endpoints'
 import type { Company } from '../records/companies'
 import { newsIn } from '../records/news'
-import { at, done, pageOf } from '../reply'
+import { done, pageOf, route } from '../reply'
 import { country, type Filter, passes, type Selection, sectionsOf } from './filters'
 import { inChinese } from './inChinese'
 
@@ -16,7 +16,7 @@ export const ROW = { cargo: 1, vessel: 2, company: 3, selling: 4, ship: 5, cv: 6
 export interface HomeList {
   /** By which the client knows it. */
   id: number
-  path: string
+  from: Operation
   name: readonly [english: string, chinese: string]
   itemType: number
   rows(c: Context): { id: string; nameZh?: string }[]
@@ -29,10 +29,10 @@ export interface HomeList {
 
 const companyRow = ({ registerDate, ...company }: Company) => ({ ...company, verifiedTime: registerDate })
 
-type CompanyList = Pick<HomeList, 'id' | 'path' | 'name' | 'isAsked'> & {
+type CompanyList = Pick<HomeList, 'id' | 'from' | 'name' | 'isAsked'> & {
   companies(): Company[]
   /** Where its filter is. */
-  filter: string
+  filter: Operation
 }
 
 export const companyList = ({ companies, filter, ...list }: CompanyList): HomeList => ({
@@ -40,7 +40,7 @@ export const companyList = ({ companies, filter, ...list }: CompanyList): HomeLi
   isAsked: true,
   ...list,
   rows: () => companies().map(companyRow),
-  filter: { path: filter, fields: [country] },
+  filter: { from: filter, fields: [country] },
 })
 
 /** How the client lays a list out. Those of one business stand under tabs together. */
@@ -94,15 +94,15 @@ interface ListCall {
 export function homeLists(...all: HomeList[]) {
   const lists = new Hono()
   for (const list of all) {
-    const { path, filter } = list
-    lists.post(at(HRBMockURL, path), async (c) => {
+    const { from, filter } = list
+    lists.on(...route(from), async (c) => {
       const { keyword, pageNo, selection } = await c.req.json<ListCall>()
       const found = list.rows(c).filter((row) => holds(row, keyword))
       const rows = found.map((row) => localised(c, row)).filter(passes(filter, selection))
       return done(c, { config: configOf(c, list, all), list: pageOf(rows, { pageNo }).content })
     })
     if (filter)
-      lists.get(at(HRBMockURL, filter.path), (c) => {
+      lists.on(...route(filter.from), (c) => {
         const rows = list.rows(c).map((row) => localised(c, row))
         return done(c, sectionsOf(filter, rows, isChinese(c)))
       })
@@ -111,6 +111,6 @@ export function homeLists(...all: HomeList[]) {
 }
 
 export const newsList = homeLists({
-  ...{ id: 15, path: paths.getNews, name: ['News', '资讯'], itemType: ROW.news },
+  ...{ id: 15, from: paths.getNews, name: ['News', '资讯'], itemType: ROW.news },
   rows: (c) => newsIn(c.req.header('language')),
 })

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
-import { applyForJoiningAlliance, HRBMockURL, NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
-import { at, done, refused } from '../reply'
+import { NEWS_SITE_URL, paths } from '@/core/settings/ApiEndpoints'
+import { at, done, refused, route } from '../reply'
 
 export const programmes = new Hono()
 
-programmes.post(at(HRBMockURL, applyForJoiningAlliance), async (c) => {
+programmes.on(...route(paths.applyForJoiningAlliance), async (c) => {
   const { name, emailAddress } = await c.req.json<{ name?: string; emailAddress?: string }>()
   return name && emailAddress ? done(c) : refused(c, 'The application is not complete')
 })

@@ -1,15 +1,12 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths } from '@/home/endpoints'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { SearchTypes } from '@/kit/found/searchTypes'
 import { companies } from '../records/companies'
 import { newsIn } from '../records/news'
 import { findPorts } from '../records/ports'
 import { findVessels } from '../records/vessels'
-import { at, done, pageOf } from '../reply'
-
-const main = (name: string) => at(BASE_URL, name)
+import { done, pageOf, route } from '../reply'
 
 export type Hit = Omit<FoundRow, 'module'>
 
@@ -110,17 +107,17 @@ const answer = async (c: Context) => {
 
 export const search = new Hono()
 
-search.post(main(paths.homeSearch), answer)
-search.post(main(paths.accurateMatch), answer)
+search.on(...route(paths.homeSearch), answer)
+search.on(...route(paths.accurateMatch), answer)
 
-search.post(main(paths.searchCount), async (c) => {
+search.on(...route(paths.searchCount), async (c) => {
   const found = find((await c.req.json<Question>()).keyword)
   return done(c, Object.fromEntries(found.map(([module, rows]) => [module, rows.length])))
 })
 
 const SUGGESTED = 5
 
-search.post(main(paths.searchSuggest), async (c) => {
+search.on(...route(paths.searchSuggest), async (c) => {
   const { keyword } = await c.req.json<Question>()
   const language = c.req.header('language') === 'zh' ? 'nameZh' : 'name'
   const names = mixed(find(keyword).map(([, rows]) => rows)).map((row) => row[language] ?? row.name ?? '')
@@ -139,7 +136,7 @@ const POPULAR: [route: string, name: string, nameZh: string][] = [
   ['newsListNew', 'Market news', '市场资讯'],
 ]
 
-search.post(main(paths.searchHot), (c) => {
+search.on(...route(paths.searchHot), (c) => {
   const content = POPULAR.map(([route, keywordEn, keywordZh]) => ({
     ...{ keywordEn, keywordZh, webUrl: '' },
     appUrl: `rozuve://appredirect/${route}`,

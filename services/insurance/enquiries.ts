@@ -1,10 +1,9 @@
 import { Hono } from 'hono'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/insurance/endpoints'
+import { paths } from '@/insurance/endpoints'
 import type { CargoEnquiry, Cover } from '@/insurance/records'
 import { DAY } from '../market/times'
 import { newId, sampleList } from '../records/lists'
-import { at, refused } from '../reply'
+import { refused, route } from '../reply'
 import { signedIn } from '../session'
 
 /** What the desk looks at before it takes an enquiry. A cargo is insured from its departure on. */
@@ -30,12 +29,12 @@ function refusalOf(form: Form) {
 
 export const insurances = new Hono()
 
-for (const path of Object.values(paths))
-  insurances.post(at(BASE_URL, path), async (c) => {
+for (const [insurance, desk] of Object.entries(paths))
+  insurances.on(...route(desk), async (c) => {
     const form = await c.req.json<Form>()
     const refusal = refusalOf(form)
     if (refusal) return refused(c, refusal)
     const id = newId()
-    enquiries.push({ id, insurance: path.split('/').at(-1) ?? '', userId: signedIn(c)?.id, form })
+    enquiries.push({ id, insurance, userId: signedIn(c)?.id, form })
     return c.json({ id })
   })

@@ -1,5 +1,4 @@
-import { getServiceProviderFilter, getServiceSellingFilter } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { companyList, homeLists } from '../home/lists'
 import { sellersIn, sellingList } from '../home/offered'
 import type { Hit } from '../home/search'
@@ -24,14 +23,14 @@ const best = () =>
 
 export const listsAtHome = homeLists(
   sellingList({
-    ...{ id: 2, path: paths.getServiceMore, name: ['Services', '服务'] },
+    ...{ id: 2, from: shared.getServiceMore, name: ['Services', '服务'] },
     rows: best,
-    filter: { path: getServiceSellingFilter },
+    filter: { from: shared.getServiceSellingFilter },
   }),
   companyList({
-    ...{ id: 3, path: paths.getServiceProvider, name: ['Providers', '服务商'] },
+    ...{ id: 3, from: shared.getServiceProvider, name: ['Providers', '服务商'] },
     companies: sellers,
-    filter: getServiceProviderFilter,
+    filter: shared.getServiceProviderFilter,
   }),
 )
 

@@ -1,10 +1,10 @@
 import { type Context, Hono } from 'hono'
 import type { ReceivedReview } from '@/core/api/reviews'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { companies } from '../records/companies'
 import { newId, onReset } from '../records/lists'
 import { companyOf, type User, users } from '../records/users'
-import { at, done, doneUnless, pageOf } from '../reply'
+import { done, doneUnless, pageOf, route } from '../reply'
 import { userOf } from '../session'
 import { type Deal, findDeal } from './deals'
 import { earlierReviews } from './earlierReviews'
@@ -118,11 +118,9 @@ function rate(companyId: string) {
   company.rating = figuresOf(companyId).rating
 }
 
-const mall = (name: string, rest?: string) => at(paths.MALL_URL, name, rest)
-
 export const reviewing = new Hono()
 
-reviewing.post(mall(paths.addOrderReview), async (c) =>
+reviewing.on(...route(paths.addOrderReview), async (c) =>
   doneUnless(c, reviewOrder(userOf(c), await c.req.json<ReviewForm & { orderId: string }>())),
 )
 
@@ -144,7 +142,7 @@ export const received = (company?: string, line?: string): ReceivedReview[] =>
     .filter(({ companyId, category }) => companyId === company && (!line || category === line))
     .map(shown)
 
-reviewing.post(mall(paths.getCompanyReviewHistory, '/:line?'), async (c) => {
+reviewing.on(...route(paths.getCompanyReviewHistory), async (c) => {
   const own = saidOf(c, userOf(c).companyId, c.req.param('line'))
   return done(c, pageOf(own, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
 })

@@ -1,19 +1,16 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import { type Deal, findDeal } from '../market/deals'
 import { kinds, nameOf } from '../market/kinds'
 import { isSide } from '../market/parties'
 import { textsIn } from '../market/texts'
-import { at, done } from '../reply'
+import { done, route } from '../reply'
 import { userOf } from '../session'
 import { dollars } from './amounts'
 import { actWithCode, read } from './codes'
 import { isOpen, lineOf } from './line'
 import { Method, pay, receipts } from './paying'
 import { refuse } from './refusal'
-
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 const paymentOf = (deal: Deal) => {
   const kind = kinds[deal.kind]
@@ -57,20 +54,20 @@ function information(c: Context) {
   })
 }
 
-accountPage.get(path(paths.rfqPayment, '/:id'), information)
-accountPage.get(path(paths.orderPayment, '/:id/:userId'), information)
+accountPage.on(...route(paths.rfqPayment), information)
+accountPage.on(...route(paths.orderPayment), information)
 
 const payFromAccount = actWithCode((companyId, { quotationId, orderId }, user) => {
   const id = quotationId ?? orderId
   pay(user, id, accountFor(companyId, findDeal(id)))
 })
 
-accountPage.post(path(paths.applyRFQPay), payFromAccount)
-accountPage.post(path(paths.applyOrderPay), payFromAccount)
+accountPage.on(...route(paths.applyRFQPay), payFromAccount)
+accountPage.on(...route(paths.applyOrderPay), payFromAccount)
 
 /** What has come in. */
-accountPage.get(
-  path(paths.getSettlementList),
+accountPage.on(
+  ...route(paths.getSettlementList),
   read((companyId, { startDate = 0, endDate = Number.POSITIVE_INFINITY }) => ({
     plist: receipts
       .filter(

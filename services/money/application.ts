@@ -1,13 +1,12 @@
 import { Hono } from 'hono'
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import { readers } from '../chat/conversations'
 import { DAY } from '../market/times'
 import { sendLink } from '../outbox'
 import { companies } from '../records/companies'
 import { newId } from '../records/lists'
 import { users } from '../records/users'
-import { at } from '../reply'
+import { route } from '../reply'
 import { centsOf, dollars } from './amounts'
 import { act, actWithCode, type Form, read } from './codes'
 import { askDesk } from './desk'
@@ -108,13 +107,10 @@ const raiseForAMonth = raise('temporary credit', (line, cents) => {
   return cents
 })
 
-const main = (name: string, rest?: string) => at(BASE_URL, name, rest)
-const business = (name: string) => at(HRBMockURL, name)
-
 export const application = new Hono()
 
-application.get(
-  main(paths.preAssessedCompany, ':name'),
+application.on(
+  ...route(paths.preAssessedCompany),
   read((_, { name: wanted }) =>
     companies
       .filter(({ name }) => name.toLowerCase().includes(String(wanted).toLowerCase()))
@@ -122,13 +118,13 @@ application.get(
   ),
 )
 
-application.post(main(paths.companyCreditLimit), act(enquire))
-application.post(main(paths.creditSupplementInfo), act(addFigures))
-application.post(main(paths.creditCompanyDocument), act(addDocuments))
-application.post(business(paths.creditAccountApply), act(applyWithDocuments))
+application.on(...route(paths.companyCreditLimit), act(enquire))
+application.on(...route(paths.creditSupplementInfo), act(addFigures))
+application.on(...route(paths.creditCompanyDocument), act(addDocuments))
+application.on(...route(paths.creditAccountApply), act(applyWithDocuments))
 
-application.post(
-  main(paths.companyEmailSend),
+application.on(
+  ...route(paths.companyEmailSend),
   act((companyId, _, { email }) => {
     const line = lineOf(companyId)
     if (!line.state) refuse('Please ask for a credit limit first')
@@ -137,14 +133,14 @@ application.post(
   }),
 )
 
-application.post(
-  main(paths.resetCredit, ':id'),
-  act((companyId, { id }) => {
+application.on(
+  ...route(paths.resetCredit),
+  act((companyId, { applicationId }) => {
     const line = lineOf(companyId)
-    if (line.applicationId !== id || isOpen(line)) return
+    if (line.applicationId !== applicationId || isOpen(line)) return
     Object.assign(line, { applicationId: undefined, state: undefined, indicativeLimit: 0 })
   }),
 )
 
-application.post(business(paths.applyCreditApplication), actWithCode(raiseLimit))
-application.post(business(paths.applyTempCredit), actWithCode(raiseForAMonth))
+application.on(...route(paths.applyCreditApplication), actWithCode(raiseLimit))
+application.on(...route(paths.applyTempCredit), actWithCode(raiseForAMonth))

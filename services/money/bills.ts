@@ -1,11 +1,10 @@
 import { Hono } from 'hono'
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import type { Say } from '../market/texts'
 import { DAY } from '../market/times'
 import { waitsFor } from '../market/waiting'
 import { sampleList } from '../records/lists'
-import { at } from '../reply'
+import { route } from '../reply'
 import { dollars } from './amounts'
 import { balance, book, cashOf, creditOf, FEES, owed } from './books'
 import { type Form, read } from './codes'
@@ -125,26 +124,24 @@ export function pageOfTime<Row extends { createTime: number }>(rows: Row[], form
   return { list: found.slice(end - Number(size), end), size, pageNumber, total: found.length }
 }
 
-const business = (name: string) => at(HRBMockURL, name)
-
 export const credit = new Hono()
 
-credit.get(business(paths.getMyCredit), read(creditAccountOf))
-credit.get(
-  business(paths.getCreditBalance),
+credit.on(...route(paths.getMyCredit), read(creditAccountOf))
+credit.on(
+  ...route(paths.getCreditBalance),
   read((companyId) => dollars(creditOfCompany(companyId).left)),
 )
 
-credit.get(
-  business(paths.getMyCreditRepaymentList),
+credit.on(
+  ...route(paths.getMyCreditRepaymentList),
   read((companyId, { pageNum, pageSize }, _user, say) => {
     const rows = openBills(companyId).map((bill) => rowOf(bill, say))
     return pageOfTime(rows, { pageNumber: pageNum, size: pageSize }).list
   }),
 )
 
-credit.post(
-  at(BASE_URL, paths.creditRepaymentList),
+credit.on(
+  ...route(paths.creditRepaymentList),
   read((companyId, form, _user, say) => {
     const { status: wanted = 'All' } = form
     const rows = openBills(companyId).map((bill) => rowOf(bill, say))

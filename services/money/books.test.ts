@@ -1,4 +1,6 @@
-import * as paths from '@/finance/endpoints'
+import type { Operation } from '@/core/settings/operations'
+import { addressOf } from '@/core/settings/operations'
+import { paths } from '@/finance/endpoints'
 import type { Deal } from '../market/deals'
 import { userNamed } from '../market/parties'
 import { companies } from '../records/companies'
@@ -7,7 +9,7 @@ import type { User } from '../records/users'
 import { CURRENCIES, type Currency } from './amounts'
 import { bills, owedOn } from './bills'
 import { balance, cashOf, heldOf } from './books'
-import { call, codeFor, hrb, main, operate, type Reply, read, sell } from './testing'
+import { call, codeFor, operate, type Reply, read, sell } from './testing'
 
 const STEPS = 700
 
@@ -22,7 +24,7 @@ function numbersFrom(seed: number) {
 
 interface Attempt {
   user: User
-  address: string
+  address: string | Operation
   form: object
   /** It must never succeed. */
   isWrong?: boolean
@@ -57,12 +59,13 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
   )
   const snapshot = () => Object.fromEntries(all.map(([id, what]) => [`${id} ${what}`, found(id, what)]))
 
-  const unpaidOf = (user: User) => read<BillRow[]>(user, `${paths.getMyCreditRepaymentList}?pageSize=100`)
+  const unpaidOf = (user: User) =>
+    read<BillRow[]>(user, `${addressOf(paths.getMyCreditRepaymentList)}?pageSize=100`)
   // Nothing falls due while this runs.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now())
   for (const user of people) {
-    await call(user, main(paths.companyCreditLimit), {})
-    await call(user, main(paths.creditCompanyDocument), {})
+    await call(user, paths.companyCreditLimit, {})
+    await call(user, paths.creditCompanyDocument, {})
   }
   await operate()
   // Whoever reads overdue bills first adds their charge.
@@ -71,10 +74,13 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
   const sales: { deal: Deal; cents: number; account: 'cash' | 'credit' }[] = []
   const withdraw = async (user: User): Promise<Attempt> => {
     const [currency, cents, owner] = [pick(CURRENCIES), pick(amounts), pick([user, user, pick(people)])]
-    const names = await read<string[]>(owner, `${paths.getWithdrawalBankAccount}?currency=${currency}`)
+    const names = await read<string[]>(
+      owner,
+      `${addressOf(paths.getWithdrawalBankAccount)}?currency=${currency}`,
+    )
     return {
       user,
-      address: hrb(paths.applyWithdrawal),
+      address: paths.applyWithdrawal,
       form: { accountName: names[0], amount: String(cents / 100), currency },
       isWrong: owner !== user || !names[0],
       changes: [[idOf(user), currency, -cents - FEES[currency]]],
@@ -82,12 +88,12 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
   }
   const exchange = async (user: User): Promise<Attempt> => {
     const [from, to, cents] = [pick(CURRENCIES), pick(CURRENCIES), pick(amounts)]
-    const query = `${paths.getExchangeRate}?fromCurrency=${from}&toCurrency=${to}`
+    const query = `${addressOf(paths.getExchangeRate)}?fromCurrency=${from}&toCurrency=${to}`
     const { rate } = await read<{ rate: number }>(user, query)
     const converted = Math.floor(Number((cents * rate).toFixed(4)))
     return {
       user,
-      address: hrb(paths.applyExchange),
+      address: paths.applyExchange,
       form: { fromCurrency: from, toCurrency: to, amount: cents / 100, rate },
       isWrong: from === to,
       changes: [
@@ -101,7 +107,7 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
     const companyName = companies.find(({ id }) => id === other.companyId)?.name
     return {
       user,
-      address: hrb(paths.applyTransfer),
+      address: paths.applyTransfer,
       form: { companyName, currency, amount: cents / 100 },
       isWrong: other === user,
       changes: [
@@ -119,7 +125,7 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
     const { deal } = sale
     return {
       user,
-      address: hrb(pick([paths.applyRFQPay, paths.applyOrderPay])),
+      address: pick([paths.applyRFQPay, paths.applyOrderPay]),
       form: { quotationId: deal.id },
       isWrong: deal.status !== 'U' || deal.buyer?.userId !== user.id,
       changes: [
@@ -139,8 +145,8 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
     return {
       user,
       address: isLater
-        ? main(paths.repaymentBalanceAndRemittance)
-        : pick([hrb(paths.applyCreditRepayment), main(paths.repaymentBalance)]),
+        ? paths.repaymentBalanceAndRemittance
+        : pick([paths.applyCreditRepayment, paths.repaymentBalance]),
       form: {
         paymentIds: ids,
         repaymentIds: ids,
@@ -168,7 +174,8 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
   const note = (attempt: Attempt, { errorCode }: Reply<unknown>) => {
     if (errorCode !== 0) return
     expect(attempt.isWrong).toBeFalsy()
-    succeeded[attempt.address] = (succeeded[attempt.address] ?? 0) + 1
+    const what = JSON.stringify(attempt.address)
+    succeeded[what] = (succeeded[what] ?? 0) + 1
     if (attempt.isLater) later.push(attempt)
     else change(attempt)
   }

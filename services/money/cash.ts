@@ -1,9 +1,8 @@
 import { Hono } from 'hono'
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import { PAYEE } from '@/finance/payee'
 import { companies } from '../records/companies'
-import { at } from '../reply'
+import { route } from '../reply'
 import { CURRENCIES, type Currency, centsOf, convert, currencyOf, dollars, rateOf } from './amounts'
 import { BANK, balance, book, cashOf, EXCHANGE, FEES, heldOf } from './books'
 import { actWithCode, type Form, read } from './codes'
@@ -58,8 +57,6 @@ function transfer(companyId: string, { companyName, currency: code, amount }: Fo
   tell(receiver.id, 'lang_sidemenu_transfer', `${sender?.name} → ${written(cents, currency)}`)
 }
 
-const path = (name: string) => at(HRBMockURL, name)
-
 export const cash = new Hono()
 
 const inCurrency = (companyId: string, code: unknown) => {
@@ -67,20 +64,20 @@ const inCurrency = (companyId: string, code: unknown) => {
   return { currency, balance: dollars(balance(cashOf(companyId), currency)) }
 }
 
-cash.get(
-  path(paths.getCashBalance),
+cash.on(
+  ...route(paths.getCashBalance),
   read((companyId) => CURRENCIES.map((currency) => inCurrency(companyId, currency))),
 )
-cash.get(
-  path(paths.getCashBanlanceByCurrency),
+cash.on(
+  ...route(paths.getCashBanlanceByCurrency),
   read((companyId, { currency }) => inCurrency(companyId, currency)),
 )
-cash.get(
-  path(paths.getUSDCashBalance),
+cash.on(
+  ...route(paths.getUSDCashBalance),
   read((companyId) => inCurrency(companyId, 'USD')),
 )
-cash.get(
-  at(BASE_URL, paths.cashCurrenciesV2),
+cash.on(
+  ...route(paths.cashCurrenciesV2),
   read((companyId) => ({
     availableBalance: dollars(balance(cashOf(companyId))),
     frozenAmount: dollars(balance(heldOf(companyId))),
@@ -96,23 +93,23 @@ export const RECEIVING_BANK = {
   bankAddress: PAYEE.bankAddress,
 }
 
-cash.get(
-  path(paths.getTopupBankInfo),
+cash.on(
+  ...route(paths.getTopupBankInfo),
   read(() => RECEIVING_BANK),
 )
 
-cash.get(
-  path(paths.getWithdrawalFee),
+cash.on(
+  ...route(paths.getWithdrawalFee),
   read((_, { currency }) => currency + dollars(WITHDRAWAL[currencyOf(currency)]).toFixed(2)),
 )
-cash.post(path(paths.applyWithdrawal), actWithCode(withdraw))
+cash.on(...route(paths.applyWithdrawal), actWithCode(withdraw))
 
-cash.get(
-  path(paths.getExchangeRate),
+cash.on(
+  ...route(paths.getExchangeRate),
   read((_, { fromCurrency, toCurrency }) => {
     const rate = rateOf(currencyOf(fromCurrency), currencyOf(toCurrency))
     return { rate, referenceRate: Number((rate * BANKS_GIVE).toFixed(4)) }
   }),
 )
-cash.post(path(paths.applyExchange), actWithCode(exchange))
-cash.post(path(paths.applyTransfer), actWithCode(transfer))
+cash.on(...route(paths.applyExchange), actWithCode(exchange))
+cash.on(...route(paths.applyTransfer), actWithCode(transfer))

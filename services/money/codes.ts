@@ -1,11 +1,10 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { sendOTP } from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import { type Say, textsIn } from '../market/texts'
 import { isGood, isRecent, newCode, objectionTo, type Sent } from '../outbox'
 import { newId, onReset } from '../records/lists'
 import type { User } from '../records/users'
-import { at, done } from '../reply'
+import { done, route } from '../reply'
 import { userOf } from '../session'
 import { refuse } from './refusal'
 
@@ -31,7 +30,7 @@ function referenceFor({ id, email }: User) {
   return next
 }
 
-export const otp = new Hono().post(at(HRBMockURL, sendOTP), (c) => {
+export const otp = new Hono().on(...route(paths.sendOTP), (c) => {
   const user = userOf(c)
   return done(c, { user: user.name, email: user.email, reference: referenceFor(user), timing: 600 })
 })

@@ -1,10 +1,9 @@
 import { Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import { type Say, textsIn } from '../market/texts'
 import { DAY } from '../market/times'
 import { sampleList } from '../records/lists'
-import { at, done } from '../reply'
+import { done, route } from '../reply'
 import { userOf } from '../session'
 import { dollars } from './amounts'
 import { book, cashOf, financeOf, owed } from './books'
@@ -78,36 +77,34 @@ const of = (companyId: string) => financings.filter((financing) => financing.com
 const find = (companyId: string, wanted: unknown) =>
   of(companyId).find(({ id }) => id === wanted) ?? refuse('There is no such financing')
 
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
-
 export const finance = new Hono()
 
-finance.get(
-  path(paths.getFinanceApplicationList),
+finance.on(
+  ...route(paths.getFinanceApplicationList),
   read((companyId, { id: wanted }) => ({
     appDetails: of(companyId)
       .filter(({ id }) => !wanted || id === wanted)
       .map(rowOf),
   })),
 )
-finance.get(
-  path(paths.getFinanceRepaymentInfo),
+finance.on(
+  ...route(paths.getFinanceRepaymentInfo),
   read((companyId) =>
     of(companyId)
       .filter(({ id }) => owed(financeOf(id)) > 0)
       .map(rowOf),
   ),
 )
-finance.get(path(paths.getFinanceDetail, '/:id'), (c) => {
-  const financing = find(userOf(c).companyId ?? '', c.req.param('id'))
+finance.on(...route(paths.getFinanceDetail), (c) => {
+  const financing = find(userOf(c).companyId ?? '', c.req.param('financeId'))
   return done(c, detailsOf(financing, textsIn(c.req.header('language'))))
 })
-finance.get(
-  path(paths.getFinanceRepaymentAmount, '/:id'),
-  read((companyId, { id }) => dollars(owed(financeOf(find(companyId, id).id)))),
+finance.on(
+  ...route(paths.getFinanceRepaymentAmount),
+  read((companyId, { financeId }) => dollars(owed(financeOf(find(companyId, financeId).id)))),
 )
-finance.post(
-  path(paths.applyFinanceApplication),
+finance.on(
+  ...route(paths.applyFinanceApplication),
   actWithCode((companyId, { financeId }) => {
     const { id, rfqNo } = find(companyId, financeId)
     const account = financeOf(id)

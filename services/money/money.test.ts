@@ -1,5 +1,6 @@
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { addressOf, type Operation, withIds } from '@/core/settings/operations'
+import { paths } from '@/finance/endpoints'
 import { services } from '../app'
 import { openConversation, send } from '../chat/conversations'
 import { userNamed } from '../market/parties'
@@ -8,7 +9,7 @@ import { DAY } from '../market/times'
 import { sentTo } from '../outbox'
 import { resetRecords } from '../records/lists'
 import type { User } from '../records/users'
-import { call, codeFor, hrb, main, operate, read, sell } from './testing'
+import { call, codeFor, operate, read, sell } from './testing'
 
 let now = Date.now()
 beforeEach(() => {
@@ -39,17 +40,17 @@ const billsOf = (user = both) =>
   read<{ id: string; totalDueAmt: number }[]>(user, paths.getMyCreditRepaymentList)
 
 /** Confirms an action with a code of its own. */
-const act = async (user: User, address: string, form: object) =>
+const act = async (user: User, address: string | Operation, form: object) =>
   call(user, address, { ...form, ...(await codeFor(user)) })
 
 async function openLine() {
-  await call(both, main(paths.companyCreditLimit), {})
-  await call(both, main(paths.companyEmailSend), {})
+  await call(both, paths.companyCreditLimit, {})
+  await call(both, paths.companyEmailSend, {})
   await services.request(`/${sentTo(both.email)}`)
 }
 
 test('writing to the credit desk opens the account that was asked for', async () => {
-  await call(both, main(paths.companyCreditLimit), {})
+  await call(both, paths.companyCreditLimit, {})
   const names = [`im${both.id}`, 'desk-credit'] as const
   const members = names.map((imUserName) => ({ imUserName }))
   const chat = { groupChat: false, bizType: 'CREDIT', bizId: '', groupOwner: names[0], members }
@@ -59,24 +60,24 @@ test('writing to the credit desk opens the account that was asked for', async ()
 })
 
 const buyByCredit = (amount: number) =>
-  act(both, hrb(paths.applyRFQPay), { quotationId: sell(both, supplier, amount, 'credit').id })
+  act(both, paths.applyRFQPay, { quotationId: sell(both, supplier, amount, 'credit').id })
 
 test('an application leads to a credit line, and never back except by starting anew', async () => {
-  const { data } = await call<Record<string, unknown>>(both, main(paths.companyCreditLimit), {})
+  const { data } = await call<Record<string, unknown>>(both, paths.companyCreditLimit, {})
   expect(data).toMatchObject({ creditLimit: 20_000, state: 'B1' })
-  await call(both, main(`${paths.resetCredit}${data.companyApplyCreditQueryId}`), {})
+  await call(both, withIds(paths.resetCredit, String(data.companyApplyCreditQueryId)), {})
   expect(await creditOf()).toMatchObject({ status: 'NotOpen', creditLimit: 0 })
 
-  await call(both, main(paths.companyCreditLimit), {})
+  await call(both, paths.companyCreditLimit, {})
   const figures = { currentAsset: '900000', currentLiability: '650000.5', pendingLitigation: 0 }
-  await call(both, main(paths.creditSupplementInfo), figures)
-  await call(both, main(paths.creditCompanyDocument), {})
-  expect((await call(both, main(paths.companyCreditLimit), {})).data).toMatchObject({ state: 'B8' })
+  await call(both, paths.creditSupplementInfo, figures)
+  await call(both, paths.creditCompanyDocument, {})
+  expect((await call(both, paths.companyCreditLimit, {})).data).toMatchObject({ state: 'B8' })
   expect((await creditOf()).availableBalance).toBe(0)
   now += 31_000
   expect(await creditOf()).toMatchObject({ status: 'Active', state: 'AC20', availableBalance: 24_999.95 })
 
-  await act(both, hrb(paths.applyTempCredit), { creditLimit: '1000' })
+  await act(both, paths.applyTempCredit, { creditLimit: '1000' })
   await operate()
   expect((await creditOf()).availableBalance).toBe(25_999.95)
   now += 31 * DAY
@@ -90,8 +91,7 @@ test('a bill costs one per cent, once, when it is late, and is repaid once', asy
   expect((await buyByCredit(19_699.51)).errorCode).not.toBe(0)
   now += 29 * DAY
   const [second] = await billsOf()
-  const remit = () =>
-    call(both, main(paths.repaymentRemittance), { paymentIds: [second?.id], repayAmount: 250 })
+  const remit = () => call(both, paths.repaymentRemittance, { paymentIds: [second?.id], repayAmount: 250 })
   expect((await remit()).errorCode).toBe(0)
   expect((await remit()).errorMessage).toBe('These bills are repaid or under check')
   now += 2 * DAY
@@ -100,7 +100,7 @@ test('a bill costs one per cent, once, when it is late, and is repaid once', asy
   expect(await billsOf()).toMatchObject([{ totalDueAmt: 101.51 }])
   const [late] = await billsOf()
   const repay = (amount: number) =>
-    act(both, hrb(paths.applyCreditRepayment), { repaymentIds: [late?.id], amount })
+    act(both, paths.applyCreditRepayment, { repaymentIds: [late?.id], amount })
   expect((await repay(100.5)).errorMessage).toBe('The amount due has changed')
   expect((await repay(101.51)).errorCode).toBe(0)
   expect(await creditOf()).toMatchObject({ totalUsedCredit: 0, cashAccount: 2948.49 })
@@ -108,7 +108,7 @@ test('a bill costs one per cent, once, when it is late, and is repaid once', asy
 
 test('a code holds for one action of its user, ten minutes and five tries', async () => {
   const form = { companyName: 'Tide and Anvil Marine Supplies Pte. Ltd.', currency: 'USD', amount: 10 }
-  const send = (more: object, user = both) => call(user, hrb(paths.applyTransfer), { ...form, ...more })
+  const send = (more: object, user = both) => call(user, paths.applyTransfer, { ...form, ...more })
   const code = await codeFor(both)
   expect((await send(code, buyer)).errorCode).not.toBe(0)
   expect((await send({ ...code, amount: 99_999 })).errorMessage).toBe(
@@ -137,28 +137,28 @@ test.each([
   ['a currency that is none', { currency: 'constructor' }],
   ["another currency's account", { currency: 'SGD' }],
 ])('a withdrawal is refused: %s', async (_, wrong) => {
-  const [accountName] = await read<string[]>(buyer, `${paths.getWithdrawalBankAccount}?currency=USD`)
+  const [accountName] = await read<string[]>(
+    buyer,
+    `${addressOf(paths.getWithdrawalBankAccount)}?currency=USD`,
+  )
   const before = await read(buyer, paths.getCashBalance)
   const form = { accountName, currency: 'USD', amount: 5 }
-  expect((await act(buyer, hrb(paths.applyWithdrawal), { ...form, ...wrong })).errorCode).toBe(1001)
+  expect((await act(buyer, paths.applyWithdrawal, { ...form, ...wrong })).errorCode).toBe(1001)
   expect(await read(buyer, paths.getCashBalance)).toEqual(before)
-  expect((await act(buyer, hrb(paths.applyWithdrawal), form)).errorCode).toBe(0)
+  expect((await act(buyer, paths.applyWithdrawal, form)).errorCode).toBe(0)
 })
 
 test('a record is paid once, by its buyer, and its seller has the money', async () => {
   const deal = sell(buyer, supplier, 80.1)
   const before = (await creditOf(supplier)).cashAccount
-  const page = await read<{ details: object[] }>(buyer, `${paths.rfqPayment}/${deal.id}`)
+  const page = await read<{ details: object[] }>(buyer, withIds(paths.rfqPayment, deal.id))
   expect(page).toMatchObject({ paymentMethod: 'CASH', details: [{ status: 'PPM' }, { amount: 80.1 }] })
   const form = { quotationId: deal.id }
-  expect((await act(both, hrb(paths.applyRFQPay), form)).errorMessage).toBe(NOT_PAYABLE)
+  expect((await act(both, paths.applyRFQPay, form)).errorMessage).toBe(NOT_PAYABLE)
   const once = { ...form, ...(await codeFor(buyer)) }
-  const answers = [
-    await call(buyer, hrb(paths.applyRFQPay), once),
-    await call(buyer, hrb(paths.applyRFQPay), once),
-  ]
+  const answers = [await call(buyer, paths.applyRFQPay, once), await call(buyer, paths.applyRFQPay, once)]
   expect(answers).toMatchObject([{ errorCode: 0 }, { errorCode: 0 }])
-  expect((await act(buyer, hrb(paths.applyRFQPay), form)).errorMessage).toBe(NOT_PAYABLE)
+  expect((await act(buyer, paths.applyRFQPay, form)).errorMessage).toBe(NOT_PAYABLE)
   expect((await creditOf(supplier)).cashAccount).toBeCloseTo(before + 80.1)
   const { plist } = await read<{ plist: object[] }>(supplier, paths.getSettlementList)
   expect(plist[0]).toMatchObject({ orderNo: deal.no, amount: 80.1 })
@@ -167,10 +167,10 @@ test('a record is paid once, by its buyer, and its seller has the money', async 
 test('a page of the provider that was left open takes nothing for what has been paid meanwhile', async () => {
   const deal = sell(buyer, supplier, 80.1)
   const form = { quotationId: deal.id, paymentType: 'PAYPAL' }
-  const { data } = await call<{ thirdPayOrderId: string }>(buyer, main(paths.paypalCreateOrder), form)
+  const { data } = await call<{ thirdPayOrderId: string }>(buyer, paths.paypalCreateOrder, form)
   const page = PAYPAL_URL + data.thirdPayOrderId
   expect(await (await services.request(page)).text()).toContain('USD 83.62')
-  await act(buyer, hrb(paths.applyRFQPay), { quotationId: deal.id })
+  await act(buyer, paths.applyRFQPay, { quotationId: deal.id })
   const headers = { 'content-type': 'application/x-www-form-urlencoded' }
   await services.request(page, { method: 'POST', headers, body: 'choice=pay' })
   expect(await (await services.request(page)).text()).toContain('Nothing is due')
@@ -178,9 +178,9 @@ test('a page of the provider that was left open takes nothing for what has been 
 
 test('money sent through other currencies and back does not grow', async () => {
   const exchange = async (fromCurrency: string, toCurrency: string, amount: number) => {
-    const query = `${paths.getExchangeRate}?fromCurrency=${fromCurrency}&toCurrency=${toCurrency}`
+    const query = `${addressOf(paths.getExchangeRate)}?fromCurrency=${fromCurrency}&toCurrency=${toCurrency}`
     const { rate } = await read<{ rate: number }>(buyer, query)
-    return act(buyer, hrb(paths.applyExchange), { fromCurrency, toCurrency, amount, rate })
+    return act(buyer, paths.applyExchange, { fromCurrency, toCurrency, amount, rate })
   }
   const before = (await creditOf(buyer)).cashAccount
   await exchange('USD', 'CNY', 100_000)
@@ -191,6 +191,6 @@ test('money sent through other currencies and back does not grow', async () => {
 
 test('without a company there is nothing to see and nothing to do', async () => {
   expect(await creditOf(userNamed('newcomer'))).toMatchObject({ status: 'NotOpen', cashAccount: 0 })
-  const { errorMessage } = await act(userNamed('newcomer'), hrb(paths.applyTransfer), {})
+  const { errorMessage } = await act(userNamed('newcomer'), paths.applyTransfer, {})
   expect(errorMessage).toBe('need.verify.company.first')
 })

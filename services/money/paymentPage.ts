@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import type { PayRequest } from '@/finance/payment/requests'
 import { deals, findDeal } from '../market/deals'
 import { kinds } from '../market/kinds'
@@ -8,7 +7,7 @@ import { NOT_PAYABLE } from '../market/payments'
 import { requestLines } from '../market/request/lines'
 import { objectionTo } from '../market/steps'
 import { type Say, textsIn } from '../market/texts'
-import { at, done } from '../reply'
+import { done, route } from '../reply'
 import { userOf } from '../session'
 import { centsOf, convert, currencyOf, dollars } from './amounts'
 import { creditOfCompany } from './bills'
@@ -48,7 +47,7 @@ const accountInfos = (say: Say) => [
   { name: say('lang_Account_No'), content: RECEIVING_BANK.accountNumber },
 ]
 
-paymentPage.post(at(BASE_URL, paths.paymentMethodStrategy), async (c) => {
+paymentPage.on(...route(paths.paymentMethodStrategy), async (c) => {
   const form = await formOf(c)
   const { payeeCompanyId, amount } = form
   const say = textsIn(c.req.header('language'))
@@ -114,10 +113,10 @@ async function answer(c: Context) {
 }
 
 for (const name of [paths.payQuotaion, paths.payMsQuotation, paths.payCWQuotation, paths.paypalCreateOrder])
-  paymentPage.post(at(BASE_URL, name), answer)
+  paymentPage.on(...route(name), answer)
 
-paymentPage.post(
-  at(BASE_URL, paths.paypalConfirm),
+paymentPage.on(
+  ...route(paths.paypalConfirm),
   read((_, { thirdPayOrderId }, user) => {
     const order = paidOrder(String(thirdPayOrderId), user)
     // Whoever asks again learns the same.

@@ -1,8 +1,7 @@
 import { Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import { newId, sampleList } from '../records/lists'
-import { at } from '../reply'
+import { route } from '../reply'
 import { CURRENCIES, currencyOf } from './amounts'
 import { actWithCode, type Form, read } from './codes'
 import { refuse } from './refusal'
@@ -52,26 +51,24 @@ export function saveAccount(companyId: string, { id, currency: code, localCurren
   tell(companyId, 'finance_bank_updated_info', nameOf(account as PayoutAccount))
 }
 
-const path = (name: string) => at(HRBMockURL, name)
-
 export const payouts = new Hono()
 
-payouts.get(
-  path(paths.getBankAccount),
+payouts.on(
+  ...route(paths.getBankAccount),
   read((companyId) => accountsOf(companyId).map(({ companyId: _, ...account }) => account)),
 )
-payouts.get(
-  path(paths.getBankAccountCurrencies),
+payouts.on(
+  ...route(paths.getBankAccountCurrencies),
   read(() => CURRENCIES),
 )
-payouts.post(path(paths.applyBankAccountModify), actWithCode(saveAccount))
+payouts.on(...route(paths.applyBankAccountModify), actWithCode(saveAccount))
 
-payouts.get(
-  path(paths.getWithdrawalCurrencies),
+payouts.on(
+  ...route(paths.getWithdrawalCurrencies),
   read((companyId) => [...new Set(accountsOf(companyId).map(({ currency }) => currency))]),
 )
-payouts.get(
-  path(paths.getWithdrawalBankAccount),
+payouts.on(
+  ...route(paths.getWithdrawalBankAccount),
   read((companyId, { currency }) =>
     accountsOf(companyId)
       .filter((account) => account.currency === currency)

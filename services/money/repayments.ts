@@ -1,8 +1,7 @@
 import { Hono } from 'hono'
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/finance/endpoints'
+import { paths } from '@/finance/endpoints'
 import { newId, sampleList } from '../records/lists'
-import { at } from '../reply'
+import { route } from '../reply'
 import { centsOf, dollars } from './amounts'
 import { type Bill, openBills, owedOn, pageOfTime } from './bills'
 import { BANK, book, cashOf, creditOf, heldOf, type Transfer } from './books'
@@ -110,32 +109,30 @@ const rowOf = (repayment: Repayment) => ({
   auditRemark: repayment.remark,
 })
 
-const main = (name: string) => at(BASE_URL, name)
-
 export const repaying = new Hono()
 
-repaying.post(
-  at(HRBMockURL, paths.applyCreditRepayment),
+repaying.on(
+  ...route(paths.applyCreditRepayment),
   actWithCode((companyId, { repaymentIds, amount }) => repayFromCash(companyId, repaymentIds, amount)),
 )
-repaying.post(
-  main(paths.repaymentBalance),
+repaying.on(
+  ...route(paths.repaymentBalance),
   actWithCode((companyId, { paymentIds, repayAmount }) => repayFromCash(companyId, paymentIds, repayAmount)),
 )
-repaying.post(
-  main(paths.repaymentRemittance),
+repaying.on(
+  ...route(paths.repaymentRemittance),
   act((companyId, { paymentIds, repayAmount }) => void remit(companyId, paymentIds, repayAmount)),
 )
-repaying.post(
-  main(paths.repaymentBalanceAndRemittance),
+repaying.on(
+  ...route(paths.repaymentBalanceAndRemittance),
   actWithCode(
     (companyId, { paymentIds, remittanceAmount, repayAmount: total }) =>
       void remit(companyId, paymentIds, remittanceAmount, { total }),
   ),
 )
 
-repaying.post(
-  main(paths.creditTransactionList),
+repaying.on(
+  ...route(paths.creditTransactionList),
   read((companyId, form) => {
     const { repaymentStatus: wanted } = form
     const own = repayments.filter(

@@ -1,5 +1,6 @@
-import { BASE_URL, HRBMockURL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
-import { sendOTP } from '@/finance/endpoints'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths } from '@/finance/endpoints'
 import { callerFor } from '../../tests/marketCalls'
 import { addDeal } from '../market/deals'
 import { kinds } from '../market/kinds'
@@ -17,21 +18,18 @@ export interface Reply<Data> {
 /** Calls a path as a user: with a body to send something, without one to read. */
 export const call = async <Data = unknown>(
   user: User,
-  address: string,
+  address: string | Operation,
   body?: object,
 ): Promise<Reply<Data>> => (body ? callerFor(user).post(address, body) : callerFor(user).get(address))
 
-export const hrb = (name: string) => HRBMockURL + name
-export const main = (name: string) => BASE_URL + name
-
-export const read = async <Data>(user: User, name: string) => (await call<Data>(user, hrb(name))).data
+export const read = async <Data>(user: User, from: string | Operation) => (await call<Data>(user, from)).data
 
 /** The desk does at once what waits for it, or a step that it alone takes. */
 export const operate = (id = '', step = {}) =>
   call(userNamed('buyer'), `${SOURCE_URL}/operator${id && '/'}${id}`, step)
 
 export async function codeFor(user: User) {
-  const { data } = await call<{ reference: string }>(user, hrb(sendOTP), {})
+  const { data } = await call<{ reference: string }>(user, paths.sendOTP, {})
   return { otpRef: data.reference, otpCode: sentTo(user.email) }
 }
 

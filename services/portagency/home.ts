@@ -1,5 +1,4 @@
-import { getPortAgencyLocalProviderFilter, getPortAgencytSellingFilter } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { Purpose } from '@/portagency/records'
 import { companyList, homeLists } from '../home/lists'
 import { offer, type Sample, sellersIn, sellingList } from '../home/offered'
@@ -26,14 +25,14 @@ const services = offer('PA', '1874000000000000001', AGENCY, agents)
 
 export const listsAtHome = homeLists(
   companyList({
-    ...{ id: 8, path: paths.getSupplierLocal, name: ['Agents', '代理'] },
+    ...{ id: 8, from: shared.getSupplierLocal, name: ['Agents', '代理'] },
     companies: agents,
-    filter: getPortAgencyLocalProviderFilter,
+    filter: shared.getPortAgencyLocalProviderFilter,
   }),
   sellingList({
-    ...{ id: 9, path: paths.getSupplierSelling, name: ['Services', '服务'] },
+    ...{ id: 9, from: shared.getSupplierSelling, name: ['Services', '服务'] },
     rows: services,
-    filter: { path: getPortAgencytSellingFilter },
+    filter: { from: shared.getPortAgencytSellingFilter },
   }),
 )
 

@@ -1,6 +1,5 @@
 import type { Context } from 'hono'
-import { getShipForSaleFilter } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { field } from '../home/filters'
 import { homeLists, ROW } from '../home/lists'
 import type { Hit } from '../home/search'
@@ -31,10 +30,10 @@ const shipsForSale = (c: Context) =>
   })
 
 export const listsAtHome = homeLists({
-  ...{ id: 14, path: paths.getShips, name: ['Ships for Sale', '在售船舶'], itemType: ROW.ship },
+  ...{ id: 14, from: shared.getShips, name: ['Ships for Sale', '在售船舶'], itemType: ROW.ship },
   rows: shipsForSale,
   filter: {
-    path: getShipForSaleFilter,
+    from: shared.getShipForSaleFilter,
     fields: [field('Ship type', '船型', 'vesselType'), field('Built in', '建造地', 'builtCountry')],
   },
 })

@@ -1,9 +1,9 @@
 import { Big } from 'big.js'
 import { type Context, Hono } from 'hono'
 import type { CartGroup, CartLine } from '@/core/api/cart'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { newId, sampleList } from '../records/lists'
-import { at, done, refused } from '../reply'
+import { done, refused, route } from '../reply'
 import { userOf } from '../session'
 import { companyProduct, recordOf } from './companyProducts'
 
@@ -54,24 +54,23 @@ function groupsOf(c: Context) {
 export const companyCart = new Hono()
 
 const GONE = 'This is no longer in your cart'
-const business = (name: string, rest?: string) => at(paths.HRBMockURL, name, rest)
 
-companyCart.post(at(paths.MALL_URL, paths.getCartList), (c) => c.json(groupsOf(c)))
+companyCart.on(...route(paths.getCartList), (c) => c.json(groupsOf(c)))
 
-companyCart.post(business(paths.addToCart), async (c) => {
+companyCart.on(...route(paths.addToCart), async (c) => {
   const line = await c.req.json<{ productId: string; qty: number }>()
   if (!companyProduct(line.productId)) return refused(c, 'This is no longer offered')
   put(userOf(c).id, line)
   return done(c)
 })
 
-companyCart.post(at(paths.MALL_URL, paths.addAllToCart), async (c) => {
+companyCart.on(...route(paths.addAllToCart), async (c) => {
   const added = await c.req.json<{ productId: string; qty: number }[]>()
   for (const line of added) if (companyProduct(line.productId)) put(userOf(c).id, line)
   return done(c)
 })
 
-companyCart.put(business(paths.getShoppingCartList), async (c) => {
+companyCart.on(...route(paths.getShoppingCartList), async (c) => {
   const { id, qty } = await c.req.json<{ id: string; qty: number }>()
   const line = linesOf(c).find((one) => one.id === id)
   if (!line) return refused(c, GONE)
@@ -79,7 +78,7 @@ companyCart.put(business(paths.getShoppingCartList), async (c) => {
   return done(c)
 })
 
-companyCart.delete(business(paths.cartItem, '/:id'), (c) => {
+companyCart.on(...route(paths.cartItem), (c) => {
   const line = linesOf(c).find(({ id }) => id === c.req.param('id'))
   if (line) lines.splice(lines.indexOf(line), 1)
   return done(c)

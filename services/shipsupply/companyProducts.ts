@@ -1,17 +1,17 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL, getCustomerproduct, HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import type { ProductLanguage } from '@/mybusiness/CatalogueApi'
-import { supplierXProducts } from '@/mybusiness/endpoints'
+import { paths as mybusinessPaths } from '@/mybusiness/endpoints'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import type { SpecChoice } from '@/shipsupply/records'
 import { contactOf } from '../chat/accounts'
 import { type Offered, offers } from '../home/offered'
 import { type Company, companies } from '../records/companies'
 import { onReset, sampleList } from '../records/lists'
 import { users } from '../records/users'
-import { at, done, nameIn, pageOf, status } from '../reply'
+import { done, nameIn, pageOf, route, status } from '../reply'
 import { goodById, inLanguage, specChoices } from './catalogue/goods'
 
 export type Named = { name: string; nameZh: string }
@@ -155,15 +155,15 @@ companyProducts.get('/texts/products/:language/:id', (c) => {
   return text ? c.text(language === 'zh' ? text.nameZh : text.name) : status(c, 404, 'There is no such text')
 })
 
-companyProducts.get(at(HRBMockURL, paths.getDetail, '/:id'), (c) => {
-  const sold = companyProduct(c.req.param('id'))
+companyProducts.on(...route(paths.getDetail), (c) => {
+  const sold = companyProduct(c.req.param('productId'))
   return sold && !sold.isHidden && !sold.isDeleted
     ? done(c, { data: recordOf(c, sold) })
     : status(c, 404, 'This is no longer offered')
 })
 
-companyProducts.get(at(MALL_URL, paths.getRecommendationsNew, '/:id'), (c) => {
-  const sold = companyProduct(c.req.param('id'))
+companyProducts.on(...route(paths.getRecommendationsNew), (c) => {
+  const sold = companyProduct(c.req.param('productId'))
   const others = soldIn(sold?.categoryCode.slice(0, 2) ?? '').filter(
     ({ id, isHidden, isDeleted }) => id !== sold?.id && !isHidden && !isDeleted,
   )
@@ -183,7 +183,7 @@ interface CatalogueQuery {
   name?: string
 }
 
-companyProducts.post(at(HRBMockURL, supplierXProducts), async (c) => {
+companyProducts.on(...route(mybusinessPaths.supplierXProducts), async (c) => {
   const { storeId, pageSize, startPage: pageNo, name = '' } = await c.req.json<CatalogueQuery>()
   const wanted = name.trim().toLowerCase()
   const found = soldBy(storeId).filter((sold) => nameIn(c, sold).toLowerCase().includes(wanted))
@@ -198,7 +198,7 @@ companyProducts.post(at(HRBMockURL, supplierXProducts), async (c) => {
 })
 
 /** Whom to ask about what a company sells. */
-companyProducts.get(at(BASE_URL, getCustomerproduct), (c) => {
+companyProducts.on(...route(shared.getCustomerproduct), (c) => {
   const company = companies.find(({ id }) => id === c.req.query('companyId'))
   if (!company) return status(c, 404, 'There is no such company')
   const user = users.find(({ companyId }) => companyId === company.id)

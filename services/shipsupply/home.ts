@@ -1,15 +1,8 @@
-import {
-  getFilterSpecifications,
-  getFilterSubCategories,
-  getShipSupplyProviderFilter,
-  getShipSupplySellingFilter,
-  HRBMockURL,
-  MALL_URL,
-} from '@/core/settings/ApiEndpoints'
-import * as paths from '@/home/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/home/endpoints'
 import { companyList, homeLists } from '../home/lists'
 import { sellersIn, sellingList } from '../home/offered'
-import { at, done, pageOf } from '../reply'
+import { done, pageOf, route } from '../reply'
 import { type Good, goods } from './catalogue/goods'
 import { shop, specifications, subCategories } from './shop'
 
@@ -36,25 +29,25 @@ const products = () =>
 
 export const listsAtHome = homeLists(
   sellingList({
-    ...{ id: 0, path: paths.getShipSupplyProduct, name: ['Products', '产品'] },
+    ...{ id: 0, from: shared.getShipSupplyProduct, name: ['Products', '产品'] },
     rows: products,
-    filter: { path: getShipSupplySellingFilter, shop },
+    filter: { from: shared.getShipSupplySellingFilter, shop },
   }),
   companyList({
-    ...{ id: 1, path: paths.getShipSupplySupplier, name: ['Suppliers', '供应商'] },
+    ...{ id: 1, from: shared.getShipSupplySupplier, name: ['Suppliers', '供应商'] },
     companies: () => sellersIn('SS'),
-    filter: getShipSupplyProviderFilter,
+    filter: shared.getShipSupplyProviderFilter,
   }),
 )
 
-listsAtHome.get(at(HRBMockURL, getFilterSubCategories), (c) =>
+listsAtHome.on(...route(shared.getFilterSubCategories), (c) =>
   done(c, subCategories(c.req.query('categoryId'), c.req.header('language') === 'zh')),
 )
-listsAtHome.get(at(HRBMockURL, getFilterSpecifications), (c) =>
+listsAtHome.on(...route(shared.getFilterSpecifications), (c) =>
   done(c, specifications(c.req.query('subCategoryId'), c.req.header('language') === 'zh')),
 )
 
-listsAtHome.post(at(MALL_URL, paths.mallProductCustomRecommend), async (c) => {
+listsAtHome.on(...route(paths.mallProductCustomRecommend), async (c) => {
   const { recommends } = await c.req.json<{ recommends: { pageNum: number; pageSize: number }[] }>()
   const shown = goods.filter((good) => good.recommended).map(productOf)
   return done(

@@ -1,5 +1,4 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import type {
   CategorySpecification,
@@ -7,20 +6,19 @@ import type {
   SupplierProduct,
   WrittenProduct,
 } from '@/mybusiness/CatalogueApi'
-import * as paths from '@/mybusiness/endpoints'
+import { paths } from '@/mybusiness/endpoints'
 import type { SpecChoice } from '@/shipsupply/records'
 import { forItsPeople } from '../company/people'
 import { storedText } from '../files'
 import { newId, onReset } from '../records/lists'
 import { companyOf } from '../records/users'
-import { at, done, nameIn, refused } from '../reply'
+import { done, nameIn, refused, route } from '../reply'
 import { userOf } from '../session'
 import { specGroups } from './catalogue'
 import { type Good, goodById, goods, inLanguage, shelves } from './catalogue/goods'
 import supplies from './catalogue/supplies.json'
 import { added, chosenSpecs, companyProduct, type Named, type Sold, written } from './companyProducts'
 
-const path = (name: string) => at(HRBMockURL, name)
 const GONE = 'Your company no longer sells this'
 
 /** What the shop has been told anew begins again as its file has it. */
@@ -104,7 +102,7 @@ function contentOf(product: WrittenProduct, known?: Sold): Partial<Sold> {
 /** What a company sells, as its own people write it. */
 export const ownProducts = new Hono()
 
-ownProducts.post(path(paths.getUomList), async (c) => {
+ownProducts.on(...route(paths.getUomList), async (c) => {
   const { detailLocale } = await c.req.json<{ detailLocale: ProductLanguage }>()
   const units = Object.entries(supplies.units)
   return done(
@@ -113,7 +111,7 @@ ownProducts.post(path(paths.getUomList), async (c) => {
   )
 })
 
-ownProducts.post(path(paths.getProductContentCategoryspec), async (c) => {
+ownProducts.on(...route(paths.getProductContentCategoryspec), async (c) => {
   const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
   const alike = goods.filter(({ category }) => category.id === id)
   const reply: CategorySpecification[] = specGroups(alike, (text) =>
@@ -122,7 +120,7 @@ ownProducts.post(path(paths.getProductContentCategoryspec), async (c) => {
   return done(c, reply)
 })
 
-ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) => {
+ownProducts.on(...route(paths.supplierXGetProductContentForLanguage), async (c) => {
   const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
   const sold = ownProduct(c, id)
   if (!sold) return refused(c, GONE)
@@ -147,7 +145,7 @@ ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) =>
   return done(c, reply)
 })
 
-ownProducts.post(path(paths.editProduct), async (c) => {
+ownProducts.on(...route(paths.editProduct), async (c) => {
   const product = await c.req.json<WrittenProduct>()
   const sold = ownProduct(c, product.id)
   if (!sold) return refused(c, GONE)
@@ -158,8 +156,8 @@ ownProducts.post(path(paths.editProduct), async (c) => {
   return done(c)
 })
 
-ownProducts.post(
-  path(paths.addProduct),
+ownProducts.on(
+  ...route(paths.addProduct),
   forItsPeople(async (c, company) => {
     const { addArrays } = await c.req.json<{ addArrays: WrittenProduct[] }>()
     for (const product of addArrays) {
@@ -177,7 +175,7 @@ ownProducts.post(
   }),
 )
 
-ownProducts.post(path(paths.setProductVisible), async (c) => {
+ownProducts.on(...route(paths.setProductVisible), async (c) => {
   const { productId, visible } = await c.req.json<{ productId: string; visible: 0 | 1 }>()
   const sold = ownProduct(c, productId)
   if (!sold) return refused(c, GONE)
@@ -186,7 +184,7 @@ ownProducts.post(path(paths.setProductVisible), async (c) => {
   return done(c)
 })
 
-ownProducts.post(path(paths.supplierXProductDelete), async (c) => {
+ownProducts.on(...route(paths.supplierXProductDelete), async (c) => {
   const { productId } = await c.req.json<{ productId: string }>()
   const sold = ownProduct(c, productId)
   if (!sold) return refused(c, GONE)
@@ -195,14 +193,14 @@ ownProducts.post(path(paths.supplierXProductDelete), async (c) => {
   return done(c)
 })
 
-ownProducts.post(path(paths.getCategoryFirstLevel), (c) =>
+ownProducts.on(...route(paths.getCategoryFirstLevel), (c) =>
   done(
     c,
     shelves.map((shelf) => ({ id: shelf.id, name: nameIn(c, shelf) })),
   ),
 )
 
-ownProducts.post(path(paths.getCategorySecondLevel), async (c) => {
+ownProducts.on(...route(paths.getCategorySecondLevel), async (c) => {
   const { id } = await c.req.json<{ id: string }>()
   const { categories = [] } = shelves.find((shelf) => shelf.id === id) ?? {}
   return done(

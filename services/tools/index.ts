@@ -1,19 +1,15 @@
 import { Hono } from 'hono'
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { apiPortV2Calculate, portDistance } from '@/core/settings/endpoints/places'
-import * as paths from '@/tools/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/tools/endpoints'
 import { countries } from '../records/countries'
 import { type Port, ports } from '../records/ports'
 import { seaRoute } from '../records/seaRoutes'
 import { findVessels } from '../records/vessels'
-import { at, done, nameIn, refused, status } from '../reply'
+import { done, nameIn, refused, route, status } from '../reply'
 import { currencies, currencyOfCountry } from './currencies'
 import { COMMENTS, costsOf, estimate, fieldsOf, particulars, total } from './portCosts'
 import { formOf, TYPES, valueRange, vesselsToValue } from './valuation'
 import { bunkerPrices, type Voyage, voyageReport } from './voyage'
-
-const main = (path: string) => at(BASE_URL, path)
-const business = (path: string) => at(HRBMockURL, path)
 
 /** The calculators. Anybody may use them. */
 export const tools = new Hono()
@@ -25,7 +21,7 @@ const refusal = (data: unknown = null) => ({ code: 400, data })
 // The cost of a port call, by a form that depends on the port.
 
 const withPorts = new Set(ports.map(({ countryCode }) => countryCode))
-tools.get(main(paths.country), (c) =>
+tools.on(...route(paths.country), (c) =>
   c.json(
     answer(
       countries.flatMap((one) =>
@@ -39,17 +35,17 @@ const portsOf = (country: string) => ports.filter(({ countryCode }) => countryCo
 const portIn = (country: string, name: string) =>
   portsOf(country).find((port) => port.name === name || port.nameZh === name)
 
-tools.get(`${main(paths.portList)}/:country`, (c) => {
-  const found = portsOf(c.req.param('country')).map((port) => ({ port: nameIn(c, port) }))
+tools.on(...route(paths.portList), (c) => {
+  const found = portsOf(c.req.param('countryCode') ?? '').map((port) => ({ port: nameIn(c, port) }))
   return c.json(found.length > 0 ? answer(found) : refusal())
 })
 
-tools.get(`${main(paths.field)}/:country/:port`, (c) => {
-  const port = portIn(c.req.param('country'), c.req.param('port'))
+tools.on(...route(paths.field), (c) => {
+  const port = portIn(c.req.param('country') ?? '', c.req.param('port') ?? '')
   return c.json(port ? answer(fieldsOf(port)) : refusal())
 })
 
-tools.post(main(paths.calculate), async (c) => {
+tools.on(...route(paths.calculate), async (c) => {
   const form = await c.req.json<Record<string, string>>()
   const port = portIn(form.country ?? '', form.port ?? '')
   if (!port) return c.json(refusal([{ label: 'Port' }]))
@@ -66,18 +62,18 @@ tools.post(main(paths.calculate), async (c) => {
   return c.json(answer([...rows, { fieldName: 'Grand Total', value: total(items), comment: '' }]))
 })
 
-tools.post(main(paths.searchVessel), async (c) => {
+tools.on(...route(paths.searchVessel), async (c) => {
   const { name } = await c.req.json<{ name?: string }>()
   const found = findVessels(name).slice(0, 50).map(particulars)
   return c.json({ totalRecord: found.length, data: found })
 })
 
-tools.get(main(paths.allCurrencies), (c) => c.json(answer(currencies)))
-tools.get(`${main(paths.getCurrencyByCountryCode)}/:country`, (c) =>
-  c.json(answer(currencyOfCountry(c.req.param('country')))),
+tools.on(...route(paths.allCurrencies), (c) => c.json(answer(currencies)))
+tools.on(...route(paths.getCurrencyByCountryCode), (c) =>
+  c.json(answer(currencyOfCountry(c.req.param('countryCode') ?? ''))),
 )
 
-tools.post(main(apiPortV2Calculate), async (c) => {
+tools.on(...route(shared.apiPortV2Calculate), async (c) => {
   const { portId, dwt, purpose } = await c.req.json<{ portId: string; dwt: string; purpose: string }>()
   const port = ports.find(({ id }) => id === portId)
   return port ? done(c, estimate(port, Number(dwt), purpose)) : refused(c, 'There is no such port')
@@ -104,22 +100,22 @@ async function routeThrough(names: string[]) {
   }
 }
 
-tools.post(main(paths.ds_distance), async (c) => {
+tools.on(...route(paths.ds_distance), async (c) => {
   const route = await routeThrough((await c.req.json<{ Ports: string[] }>()).Ports)
   return route ? c.json(route) : status(c, 404, 'There is no such port')
 })
 // The same for the businesses, in their envelope.
-tools.post(main(portDistance), async (c) => {
+tools.on(...route(shared.portDistance), async (c) => {
   const route = await routeThrough((await c.req.json<{ Ports: string[] }>()).Ports)
   return route ? done(c, route) : refused(c, 'There is no such port')
 })
 
-tools.get(main(paths.tce_bunker_price), (c) => c.json({ code: 0, info: bunkerPrices() }))
-tools.post(main(paths.tce_data), async (c) => c.json(voyageReport(await c.req.json<Voyage>())))
+tools.on(...route(paths.tce_bunker_price), (c) => c.json({ code: 0, info: bunkerPrices() }))
+tools.on(...route(paths.tce_data), async (c) => c.json(voyageReport(await c.req.json<Voyage>())))
 
 // What a vessel is worth.
 
-tools.post(`${main(paths.valuation)}:subtype`, async (c) => {
+tools.on(...route(paths.valuation), async (c) => {
   const { imo = '', dwt, yearBuild, iceClass } = await c.req.json<Record<string, string>>()
   const [vessel] = vesselsToValue(imo)
   if (!vessel) return status(c, 404, 'There is no such vessel')
@@ -137,16 +133,16 @@ tools.post(`${main(paths.valuation)}:subtype`, async (c) => {
   })
 })
 
-tools.get(main(paths.msitype), (c) => c.json(Object.keys(TYPES)))
-tools.get(business(paths.msiField), (c) => done(c, formOf(c.req.query('type') ?? '')))
-tools.post(business(paths.valuationWithMSI), async (c) => {
+tools.on(...route(paths.msitype), (c) => c.json(Object.keys(TYPES)))
+tools.on(...route(paths.msiField), (c) => done(c, formOf(c.req.query('type') ?? '')))
+tools.on(...route(paths.valuationWithMSI), async (c) => {
   const { type, dwt, yearBuild } = await c.req.json<{ type: string; dwt: number; yearBuild: number }>()
   const sector = TYPES[type]
   if (!sector) return refused(c, 'This type cannot be valued')
   return done(c, { data: valueRange({ sector, dwt: Number(dwt), yearBuild: Number(yearBuild) }) })
 })
 
-tools.post(main(paths.createEnquiry), async (c) => {
+tools.on(...route(paths.createEnquiry), async (c) => {
   const { email } = await c.req.json<{ email?: string }>()
   return c.json(email ? { code: '200' } : { code: '400', message: 'Somebody has to be told' })
 })

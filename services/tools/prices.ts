@@ -1,7 +1,6 @@
 import { Hono } from 'hono'
-import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/core/settings/endpoints/market'
-import { getBDI, getBTI } from '@/tools/endpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { paths as toolsPaths } from '@/tools/endpoints'
 import {
   crudeHistory,
   crudePrices,
@@ -11,7 +10,7 @@ import {
   tradingDays,
 } from '../bunkering/priceModel'
 import { popularPorts, ports } from '../records/ports'
-import { at, done, nameIn, refused } from '../reply'
+import { done, nameIn, refused, route } from '../reply'
 
 const DAY = 86_400_000
 
@@ -29,7 +28,7 @@ export const marketPrices = new Hono()
 const GRADES = ['VLSFO', 'MGO', 'IFO380']
 const portOf = (portId?: string) => ports.find(({ id }) => id === portId)
 
-marketPrices.post(at(BASE_URL, paths.selectPopularPortsPrices), (c) => {
+marketPrices.on(...route(paths.selectPopularPortsPrices), (c) => {
   const popular = popularPorts().slice(0, 8)
   const groups = GRADES.map((grade) => {
     const portPrices = popular.map((port) => {
@@ -42,7 +41,7 @@ marketPrices.post(at(BASE_URL, paths.selectPopularPortsPrices), (c) => {
   return done(c, groups)
 })
 
-marketPrices.post(at(BASE_URL, paths.selectPortGradesPrices), async (c) => {
+marketPrices.on(...route(paths.selectPortGradesPrices), async (c) => {
   const { portId, startDate, endDate } = await c.req.json<Span & { portId?: string }>()
   const port = portOf(portId)
   if (!port) return refused(c, 'There is no such port')
@@ -54,7 +53,7 @@ marketPrices.post(at(BASE_URL, paths.selectPortGradesPrices), async (c) => {
   )
 })
 
-marketPrices.post(at(BASE_URL, paths.selectGradePortsPrices), async (c) => {
+marketPrices.on(...route(paths.selectGradePortsPrices), async (c) => {
   const { grade, portIds, startDate, endDate } = await c.req.json<
     Span & { grade: string; portIds: string[] }
   >()
@@ -71,11 +70,11 @@ marketPrices.post(at(BASE_URL, paths.selectGradePortsPrices), async (c) => {
   return done(c, days)
 })
 
-marketPrices.post(at(BASE_URL, paths.selectOilIndexHistoricalData), async (c) => {
+marketPrices.on(...route(paths.selectOilIndexHistoricalData), async (c) => {
   const { startDate, endDate } = await c.req.json<Span>()
   return done(c, crudeHistory(startDate, endDate))
 })
-marketPrices.get(at(BASE_URL, paths.newsOilIndex), (c) => done(c, crudePrices()))
+marketPrices.on(...route(paths.newsOilIndex), (c) => done(c, crudePrices()))
 
 /** Wanders around a level, as freight does: wide over a season, and a little each day. */
 const index = (name: string, level: number, day: number) =>
@@ -88,10 +87,10 @@ function dryOn(day: number) {
 const tankersOn = (day: number) => ({ bdti: index('bdti', 980, day), bcti: index('bcti', 690, day) })
 
 for (const [path, valuesOn] of [
-  [getBDI, dryOn],
-  [getBTI, tankersOn],
+  [toolsPaths.getBDI, dryOn],
+  [toolsPaths.getBTI, tankersOn],
 ] as const) {
-  marketPrices.post(at(HRBMockURL, path), async (c) => {
+  marketPrices.on(...route(path), async (c) => {
     const { startDate, endDate, pagination } = await c.req.json<
       Span & { pagination: { pageIndex: number; pageSize: number } }
     >()

@@ -1,20 +1,17 @@
 import { Hono } from 'hono'
-import { HRB_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/vessels/endpoints'
+import { paths } from '@/vessels/endpoints'
 import { companies } from '../records/companies'
 import { ports } from '../records/ports'
-import { at, done } from '../reply'
+import { done, route } from '../reply'
 
 /** Terminals, berths and agents. */
 export const inPort = new Hono()
 
-const data = (path: string, rest = '') => at(HRB_URL, path, rest)
-
 const TERMINALS = ['Container Terminal', 'Bulk Terminal', 'Oil Terminal', 'Cruise Terminal']
 
 /** Only ports that matter have terminals here. */
-inPort.get(data(paths.terminals, '/:environment/:port'), (c) => {
-  const port = ports.find(({ id }) => id === c.req.param('port'))
+inPort.on(...route(paths.terminals), (c) => {
+  const port = ports.find(({ id }) => id === c.req.param('portId'))
   const kinds = port?.nameZh ? TERMINALS : []
   return done(
     c,
@@ -22,8 +19,8 @@ inPort.get(data(paths.terminals, '/:environment/:port'), (c) => {
   )
 })
 
-inPort.get(data(paths.berths, '/:environment/:terminal'), (c) => {
-  const number = Number((c.req.param('terminal') ?? '').slice(-3))
+inPort.on(...route(paths.berths), (c) => {
+  const number = Number((c.req.param('terminalId') ?? '').slice(-3))
   return done(
     c,
     Array.from({ length: 3 + (number % 3) }, (_, index) => ({
@@ -39,7 +36,7 @@ inPort.get(data(paths.berths, '/:environment/:terminal'), (c) => {
   )
 })
 
-inPort.post(data(paths.agencies), (c) => {
+inPort.on(...route(paths.agencies), (c) => {
   const agents = companies.filter(({ categories }) => categories.some((one) => one.startsWith('PA')))
   return done(
     c,

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
-import { BASE_URL, MAP_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/vessels/endpoints'
+import { MAP_URL } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/vessels/endpoints'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
-import { at, done } from '../reply'
+import { at, done, route } from '../reply'
 import { inPort } from './inPort'
 import { mapSource, mapStyle } from './mapStyle'
 import { calls } from './portCalls'
@@ -16,7 +16,7 @@ export const vesselServices = new Hono()
 
 for (const part of [ships, calls, searches, inPort]) vesselServices.route('/', part)
 
-vesselServices.post(at(MAP_URL, paths.weather), async (c) => {
+vesselServices.on(...route(paths.weather), async (c) => {
   const { lon, lat } = await c.req.json<{ lon: number; lat: number }>()
   return c.json(weatherAt(lon, lat, Date.now()))
 })
@@ -37,7 +37,7 @@ vesselServices.get(at(MAP_URL, '', ':source'), (c) => {
 })
 
 /** What goes with a screen, for each the same here. */
-vesselServices.post(at(BASE_URL, paths.guideList), (c) =>
+vesselServices.on(...route(paths.guideList), (c) =>
   done(
     c,
     ['BU', 'PA', 'SS', 'MS'].map((buType) => ({ buType })),

@@ -1,10 +1,9 @@
 import { Hono } from 'hono'
-import { PortCalls_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/vessels/endpoints'
+import { paths } from '@/vessels/endpoints'
 import type { ExpectedCall } from '@/vessels/records'
 import { countryOf } from '../records/countries'
 import { type Vessel, vessels } from '../records/vessels'
-import { at, done, pageOf } from '../reply'
+import { done, pageOf, route } from '../reply'
 import { ofMMSI, placeOf, sectorOnMap } from './features'
 import { isWithinAny } from './ranges'
 
@@ -25,7 +24,7 @@ interface CallsQuery extends PageQuery {
   endAta?: number
 }
 
-calls.post(at(PortCalls_URL, paths.portCalls), async (c) => {
+calls.on(...route(paths.portCalls), async (c) => {
   const { page, vesselId, portId, startAta, endAta } = await c.req.json<CallsQuery>()
   const now = Date.now()
   const found = ofMMSI(vesselId)
@@ -64,7 +63,7 @@ const isWanted = (wanted: string, names: string[], name = '') =>
 
 const typeOf = ({ sector }: Vessel) => (sector === 'OSV' ? 'OFFSHORE' : sector)
 
-calls.post(at(PortCalls_URL, paths.futurePortCalls), async (c) => {
+calls.on(...route(paths.futurePortCalls), async (c) => {
   const query = await c.req.json<ExpectedQuery>()
   const now = Date.now()
   const found = vessels

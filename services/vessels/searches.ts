@@ -1,9 +1,8 @@
 import { Hono } from 'hono'
-import { HRB_URL, VESSEL_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/vessels/endpoints'
+import { paths } from '@/vessels/endpoints'
 import { findPorts, type Port } from '../records/ports'
 import { findVessels, type Vessel, vessels } from '../records/vessels'
-import { at, done, refused } from '../reply'
+import { done, refused, route } from '../reply'
 import { vesselsToValue } from '../tools/valuation'
 import { isSilent, ofMMSI, point, reportOf, sectorOnMap } from './features'
 
@@ -42,7 +41,7 @@ export function foundOnMap(vessel: Vessel) {
   })
 }
 
-searches.post(at(VESSEL_URL, paths.vesselFind), async (c) => {
+searches.on(...route(paths.vesselFind), async (c) => {
   const query = await c.req.json<VesselQuery>()
   const found = findVessels(query.name || query.imo || query.mmsi || '').filter(
     (vessel) =>
@@ -55,7 +54,7 @@ searches.post(at(VESSEL_URL, paths.vesselFind), async (c) => {
 })
 
 /** The questions of the graph: ships by a word, also to value them, and one ship with all its particulars. */
-searches.post(at(VESSEL_URL, paths.graph), async (c) => {
+searches.on(...route(paths.graph), async (c) => {
   const { query, variables } = await c.req.json<{ query: string; variables: Record<string, string> }>()
   const text = variables.text?.replaceAll('%', '') ?? ''
   if (query.includes('standard_subtype')) return done(c, { data: { search_vessel: vesselsToValue(text) } })
@@ -69,14 +68,12 @@ searches.post(at(VESSEL_URL, paths.graph), async (c) => {
   return done(c, { data })
 })
 
-const data = (path: string, rest = '') => at(HRB_URL, path, rest)
-
 interface KeywordQuery {
   keyword: string
   limit: number
 }
 
-searches.post(data(paths.vesselSearch), async (c) => {
+searches.on(...route(paths.vesselSearch), async (c) => {
   const { keyword, limit } = await c.req.json<KeywordQuery>()
   return done(c, findVessels(keyword).slice(0, limit).map(foundOnMap))
 })
@@ -91,12 +88,12 @@ const portRecord = (port: Port) => ({
 
 export const portOnMap = (port: Port) => point(port.id, port, portRecord(port))
 
-searches.post(data(paths.portSearch), async (c) => {
+searches.on(...route(paths.portSearch), async (c) => {
   const { keyword, limit } = await c.req.json<KeywordQuery>()
   return done(c, findPorts(keyword).slice(0, limit).map(portOnMap))
 })
 
-searches.post(data(paths.portFind), async (c) => {
+searches.on(...route(paths.portFind), async (c) => {
   const { condition, pageSize, start } = await c.req.json<{
     condition: { name: string }
     pageSize: number
@@ -106,7 +103,7 @@ searches.post(data(paths.portFind), async (c) => {
   return c.json({ data: found.slice(start, start + pageSize).map(portRecord) })
 })
 
-searches.post(data(paths.vesselDetail), async (c) => {
+searches.on(...route(paths.vesselDetail), async (c) => {
   const vessel = ofMMSI((await c.req.json<{ mmsi: string }>()).mmsi)
   return vessel ? done(c, foundOnMap(vessel).properties) : refused(c, 'There is no such vessel')
 })

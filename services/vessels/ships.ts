@@ -1,8 +1,7 @@
 import { Hono } from 'hono'
-import { BASE_URL, PortCalls_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/vessels/endpoints'
+import { paths } from '@/vessels/endpoints'
 import { type Vessel, vessels } from '../records/vessels'
-import { at, done, refused } from '../reply'
+import { done, refused, route } from '../reply'
 import { valueRange } from '../tools/valuation'
 import { ofMMSI, placeOf, point, reportOf, sectorOnMap } from './features'
 import { isWithinAny } from './ranges'
@@ -38,9 +37,7 @@ interface MapFilter {
   ageRange?: string[]
 }
 
-const portCalls = (path: string, rest = '') => at(PortCalls_URL, path, rest)
-
-ships.post(portCalls(paths.vesselList), async (c) => {
+ships.on(...route(paths.vesselList), async (c) => {
   const { limit = 1000, vesselType, dwtRange, ageRange } = await c.req.json<MapFilter>()
   const features = vessels
     .filter(
@@ -54,7 +51,7 @@ ships.post(portCalls(paths.vesselList), async (c) => {
   return c.json({ status: 'S', errorCode: 0, data: { type: 'FeatureCollection', features } })
 })
 
-ships.get(portCalls(paths.latestPosition, '/:mmsi'), (c) => {
+ships.on(...route(paths.latestPosition), (c) => {
   const vessel = ofMMSI(c.req.param('mmsi'))
   const report = vessel && reportOf(vessel)
   const features = report
@@ -63,7 +60,7 @@ ships.get(portCalls(paths.latestPosition, '/:mmsi'), (c) => {
   return c.json({ type: 'FeatureCollection', features })
 })
 
-ships.post(portCalls(paths.onRouteStatus), async (c) => {
+ships.on(...route(paths.onRouteStatus), async (c) => {
   const voyage = ofMMSI((await c.req.json<{ mmsi: string }>()).mmsi)
     ?.voyages()
     .at(Date.now())
@@ -85,7 +82,7 @@ ships.post(portCalls(paths.onRouteStatus), async (c) => {
   })
 })
 
-ships.post(at(BASE_URL, paths.valuation, '/:subtype'), async (c) => {
+ships.on(...route(paths.vesselValuation), async (c) => {
   const vessel = ofMMSI((await c.req.json<{ mmsi: string }>()).mmsi)
   if (!vessel) return refused(c, 'There is no such vessel')
   const { sector, deadweight: dwt, year } = vessel

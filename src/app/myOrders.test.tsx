@@ -3,7 +3,8 @@ import { resetRecords } from '@services/records/lists'
 import { notifications } from '@services/records/notifications'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { createRFQ, HRBMockURL, vesselPurchase } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
 import MeScreen from '@/mybusiness/me/MeScreen'
 import { signedIn } from '../../tests/marketCalls'
 import { renderScreens } from '../../tests/renderScreens'
@@ -25,7 +26,7 @@ const HOUR = 3_600_000
 const send = async (category: string, hours: number) => {
   const ovDateWithTz = new Date(Date.now() + hours * HOUR).toISOString()
   const details = { category, ovDateWithTz, productList: [], matchedSuppliers: [] }
-  return (await signedIn('buyer').post(HRBMockURL + createRFQ, { details })).data.rfqNo as string
+  return (await signedIn('buyer').post(addressOf(paths.createRFQ), { details })).data.rfqNo as string
 }
 
 test.each([
@@ -51,7 +52,7 @@ test.each([
 test('so is a ship that somebody wants to buy', async () => {
   await signInAs('buyer')
   const details = { vesselTypes: 'Tanker', remarks: 'Not older than 10 years' }
-  const { data } = await signedIn('buyer').post(HRBMockURL + vesselPurchase, { details })
+  const { data } = await signedIn('buyer').post(addressOf(paths.vesselPurchase), { details })
   await renderScreens({ Me: MeScreen, orderManagement })
   await press('My RFQs')
   await press('Ship Sales')

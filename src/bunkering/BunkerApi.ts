@@ -1,7 +1,5 @@
-import { base, pathOf, silent, unseen } from '@/core/api/calls'
-import { serverApi } from '@/core/request/serverApi'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from './endpoints'
+import { send, silent, unseen, withIds } from '@/core/api/calls'
+import { paths } from './endpoints'
 import { readOffer, type WrittenOffer } from './readOffer'
 import type {
   EnquiryRecord,
@@ -11,9 +9,6 @@ import type {
   OfferTerms,
   PortPrices,
 } from './records'
-
-const bunker = serverApi(`${BASE_URL}bunker`)
-const business = serverApi(`${BASE_URL}business`)
 
 export interface OrderQuery {
   category: 'BU'
@@ -46,7 +41,7 @@ export interface SupplierForm {
 /** Prices, orders, offers and deliveries. Enquiries and their acceptance are in `BunkerEnquiryApi`. */
 export const BunkerApi = {
   /** Their names. */
-  selectAllGrade: () => bunker.post<string[]>(paths.selectAllGrade, undefined, silent),
+  selectAllGrade: () => send<string[]>(paths.selectAllGrade, undefined, silent),
   selectAllPricesByPort: (query: {
     page: { pageNo: number; pageSize: number }
     /** Their ids; without any, the popular ones. */
@@ -54,50 +49,46 @@ export const BunkerApi = {
     deviceId: string
     isApp: true
   }) =>
-    bunker.post<{ records: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
+    send<{ records: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
       paths.selectAllPricesByPort,
       query,
       silent,
     ),
 
-  getBuyOrders: (query: OrderQuery) => base.post<OrderPage<EnquiryRecord>>(paths.buyOrders, query, unseen),
-  getSellOrders: (query: OrderQuery) =>
-    base.post<OrderPage<InvitationRecord>>(paths.sellOrders, query, unseen),
+  getBuyOrders: (query: OrderQuery) => send<OrderPage<EnquiryRecord>>(paths.buyOrders, query, unseen),
+  getSellOrders: (query: OrderQuery) => send<OrderPage<InvitationRecord>>(paths.sellOrders, query, unseen),
   getVisitorQueryPage: (query: OrderQuery) =>
-    base.post<{ rfqVisitors: GuestEnquiryRow[]; pagination: { recordCount: number } }>(
+    send<{ rfqVisitors: GuestEnquiryRow[]; pagination: { recordCount: number } }>(
       paths.visitorQueryPage,
       query,
       unseen,
     ),
   /** How much is new on each side. */
   getNewNumber: (deviceId: string) =>
-    base.get<{ rfqNum: number; qtnNum: number }>(
-      `${paths.newNumber}?deviceId=${encodeURIComponent(deviceId)}`,
-      {
-        loading: false,
-      },
-    ),
+    send<{ rfqNum: number; qtnNum: number }>(withIds(paths.newNumber, deviceId), {
+      loading: false,
+    }),
   getOrderDetail: (rfqId: string) =>
-    base.get<EnquiryRecord>(paths.marineServiceOrderDetails, { parameters: { rfqId }, loading: false }),
+    send<EnquiryRecord>(paths.marineServiceOrderDetails, { parameters: { rfqId }, loading: false }),
 
   /** `readAck` takes the mark of a new offer away. Without it, nobody has asked for the offer. */
   getOfferDetail: (quotationId: string, readAck = true) =>
     readOffer(
       quotationId,
-      business.post<WrittenOffer>(
+      send<WrittenOffer>(
         paths.bunkerSupplierOfferDetail,
         { quotationId, readAck },
         readAck ? unseen : { ...silent, background: true },
       ),
     ),
   /** The form for a supplier's first offer. */
-  getrfqDetails: (rfqId: string) => base.get<OfferRecord>(pathOf(paths.bunkerRfqDetails, rfqId), unseen),
+  getrfqDetails: (rfqId: string) => send<OfferRecord>(withIds(paths.bunkerRfqDetails, rfqId), unseen),
   /** Answers the id of the quotation. */
-  makeOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.makeOfferSend, form),
-  requoteOffer: (form: SupplierForm) => base.post<{ id: string }>(paths.requoteOffer, form),
-  updateOfferDetail: (form: SupplierForm) => base.post(paths.updateOfferDetail, form),
+  makeOffer: (form: SupplierForm) => send<{ id: string }>(paths.makeOfferSend, form),
+  requoteOffer: (form: SupplierForm) => send<{ id: string }>(paths.requoteOffer, form),
+  updateOfferDetail: (form: SupplierForm) => send(paths.updateOfferDetail, form),
   /** The buyer confirms the delivery of this quotation. */
-  closeOrder: (quotationId: string) => base.put(pathOf(paths.closeOrder, quotationId)),
+  closeOrder: (quotationId: string) => send(withIds(paths.closeOrder, quotationId)),
   /** How long the buyer may take for that, as a text. */
-  getAcknowledgedTime: () => base.get<string>(paths.getAcknowledgedTime, unseen),
+  getAcknowledgedTime: () => send<string>(paths.getAcknowledgedTime, unseen),
 }

@@ -1,7 +1,7 @@
-import { base, pathOf, silent, unseen } from '@/core/api/calls'
+import { send, silent, unseen, withIds } from '@/core/api/calls'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { Supplier } from '@/kit/form/Suppliers'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import { readOffer, type WrittenOffer } from './readOffer'
 import type { EnquiryForm, EnquiryRecord, GuestEnquiryRecord, OfferEntry, OrderInfo } from './records'
 
@@ -40,36 +40,36 @@ export interface ContactUpdate extends ContactRecord {
 /** The buyer's side: the enquiry, its offers, and the acceptance of one. */
 export const BunkerEnquiryApi = {
   sendOrUpdateBunkeringEnquiry: (enquiry: SentEnquiry) =>
-    base.post<SentReply>(paths.sendOrUpdateBunkeringEnquiry, enquiry),
-  createVisitorRFQ: (enquiry: GuestEnquiry) => base.post<SentReply>(paths.createVisitorRFQ, enquiry),
-  visitorModifyRFQ: (enquiry: GuestEnquiry) => base.post<SentReply>(paths.visitorModifyRFQ, enquiry),
+    send<SentReply>(paths.sendOrUpdateBunkeringEnquiry, enquiry),
+  createVisitorRFQ: (enquiry: GuestEnquiry) => send<SentReply>(paths.createVisitorRFQ, enquiry),
+  visitorModifyRFQ: (enquiry: GuestEnquiry) => send<SentReply>(paths.visitorModifyRFQ, enquiry),
   getOrderDetails: (enquiryId: string) =>
-    base.get<EnquiryRecord>(pathOf(paths.getOrderDetails, enquiryId), unseen),
+    send<EnquiryRecord>(withIds(paths.getOrderDetails, enquiryId), unseen),
   getGuestOrderDetails: (enquiryId: string) =>
-    base.get<GuestEnquiryRecord>(pathOf(paths.getGuestOrderDetails, enquiryId), unseen),
+    send<GuestEnquiryRecord>(withIds(paths.getGuestOrderDetails, enquiryId), unseen),
   /** Who sells bunkers at a port. */
   getSupRFQV2: (portId: string) =>
-    base.post<Supplier[]>(paths.getSupRFQV2, { category: 'BU', subCategory: 'BUBUS', portId }, silent),
+    send<Supplier[]>(paths.getSupRFQV2, { category: 'BU', subCategory: 'BUBUS', portId }, silent),
 
   getSupplierOffers: (enquiryId: string) =>
-    base.get<OfferEntry[]>(pathOf(paths.getSupplierOffers, enquiryId, 'simple'), unseen),
+    send<OfferEntry[]>(withIds(paths.getSupplierOffers, enquiryId), unseen),
   getVistorSupplierOffers: (enquiryId: string) =>
-    base.get<OfferEntry[]>(pathOf(paths.getVistorSupplierOffers, enquiryId, 'simple'), unseen),
+    send<OfferEntry[]>(withIds(paths.getVistorSupplierOffers, enquiryId), unseen),
   /** The offers with the invited who have not answered yet. Takes the mark of new ones away. */
   getOfferList: (enquiryId: string) =>
-    base.get<{ list?: OfferEntry[] }>(pathOf(paths.getOfferList, enquiryId), unseen),
+    send<{ list?: OfferEntry[] }>(withIds(paths.getOfferList, enquiryId), unseen),
   getSupplierOfferDetails: (quotationId: string) =>
     readOffer(
       quotationId,
-      base.post<WrittenOffer>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
+      send<WrittenOffer>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
     ),
   /** The buyer completes vessel and contact before accepting. */
-  updateContact: (contact: ContactUpdate) => base.post(paths.updateContact, contact),
+  updateContact: (contact: ContactUpdate) => send(paths.updateContact, contact),
   /** `lastUpdateDttm` is the `quotationLastUpdateDttm` of the terms that the buyer has read. */
   acceptSupplierOfferDetails: (acceptance: { quotationId: string; lastUpdateDttm?: number }) =>
-    base.post(paths.acceptSupplierOfferDetails, acceptance),
+    send(paths.acceptSupplierOfferDetails, acceptance),
   getOrderInfo: (enquiryId: string, companyId = '') =>
-    base.get<OrderInfo>(paths.getBunkerOrderInfo, {
+    send<OrderInfo>(paths.getBunkerOrderInfo, {
       parameters: { rfqId: enquiryId, companyId },
       loading: false,
     }),

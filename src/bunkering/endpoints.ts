@@ -1,31 +1,35 @@
 // Bunker prices and ports, enquiries and offers.
 
-export const selectAllPricesByPort = 'prices/port'
-export const selectAllGrade = 'grades'
+import { get, named, post, put } from '@/core/settings/operations'
 
-export const buyOrders = 'bunkering/orders/buy'
-export const sellOrders = 'bunkering/orders/sell'
-export const closeOrder = 'bunkering/orders/close'
-export const visitorQueryPage = 'bunkering/visitor/enquiries'
-export const bunkerRfqDetails = 'bunkering/rfq'
-export const bunkerSupplierOfferDetail = 'bunkering/offer'
-export const makeOfferSend = 'bunkering/offer/send'
-export const requoteOffer = 'bunkering/offer/requote'
-export const updateOfferDetail = 'bunkering/offer/update'
-export const newNumber = 'bunkering/new-number'
-export const getAcknowledgedTime = 'bunkering/acknowledged-time'
-export const marineServiceOrderDetails = 'marine-services/order'
+export const paths = named({
+  selectAllPricesByPort: post('bunker', 'prices/port'),
+  selectAllGrade: post('bunker', 'grades'),
 
-export const sendOrUpdateBunkeringEnquiry = 'bunkering/enquiry'
-export const createVisitorRFQ = 'bunkering/visitor/enquiry'
-export const visitorModifyRFQ = 'bunkering/visitor/enquiry/modify'
-export const getOrderDetails = 'bunkering/enquiry/details'
-export const getGuestOrderDetails = 'bunkering/visitor/enquiry/details'
-export const getSupRFQV2 = 'bunkering/suppliers'
-export const getSupplierOffers = 'bunkering/offers'
-export const getVistorSupplierOffers = 'bunkering/visitor/offers'
-export const getOfferList = 'bunkering/offers/list'
-export const getSupplierOfferDetails = 'bunkering/offer/details'
-export const updateContact = 'bunkering/enquiry/contact'
-export const acceptSupplierOfferDetails = 'bunkering/offer/accept'
-export const getBunkerOrderInfo = 'bunkering/order/times'
+  buyOrders: post('base', 'bunkering/orders/buy'),
+  sellOrders: post('base', 'bunkering/orders/sell'),
+  closeOrder: put('base', 'bunkering/orders/close/{quotationId}'),
+  visitorQueryPage: post('base', 'bunkering/visitor/enquiries'),
+  bunkerRfqDetails: get('base', 'bunkering/rfq/{rfqId}'),
+  bunkerSupplierOfferDetail: post('business', 'bunkering/offer'),
+  makeOfferSend: post('base', 'bunkering/offer/send'),
+  requoteOffer: post('base', 'bunkering/offer/requote'),
+  updateOfferDetail: post('base', 'bunkering/offer/update'),
+  newNumber: get('base', 'bunkering/new-number?deviceId={deviceId}'),
+  getAcknowledgedTime: get('base', 'bunkering/acknowledged-time'),
+  marineServiceOrderDetails: get('base', 'marine-services/order'),
+
+  sendOrUpdateBunkeringEnquiry: post('base', 'bunkering/enquiry'),
+  createVisitorRFQ: post('base', 'bunkering/visitor/enquiry'),
+  visitorModifyRFQ: post('base', 'bunkering/visitor/enquiry/modify'),
+  getOrderDetails: get('base', 'bunkering/enquiry/details/{enquiryId}'),
+  getGuestOrderDetails: get('base', 'bunkering/visitor/enquiry/details/{enquiryId}'),
+  getSupRFQV2: post('base', 'bunkering/suppliers'),
+  getSupplierOffers: get('base', 'bunkering/offers/{enquiryId}/simple'),
+  getVistorSupplierOffers: get('base', 'bunkering/visitor/offers/{enquiryId}/simple'),
+  getOfferList: get('base', 'bunkering/offers/list/{enquiryId}'),
+  getSupplierOfferDetails: post('base', 'bunkering/offer/details'),
+  updateContact: post('base', 'bunkering/enquiry/contact'),
+  acceptSupplierOfferDetails: post('base', 'bunkering/offer/accept'),
+  getBunkerOrderInfo: get('base', 'bunkering/order/times'),
+})

@@ -1,6 +1,6 @@
 import { fillPort, type Port } from '@/components/select/ports'
 import { listsApi } from '@/core/api/lists'
-import * as paths from '@/core/settings/endpoints/homeLists'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeListKind, HomeLists } from '@/rfq'
 
 /** A grade at a port that sells it. */
@@ -15,7 +15,7 @@ const prices: HomeListKind['pageBefore'] = { title: 'BU_prices', link: ['Bunkeri
 export const lists: HomeLists = {
   // Bunkers.
   4: {
-    path: paths.getBunkeringSelling,
+    from: paths.getBunkeringSelling,
     filter: () => listsApi.getBunkeringSellingFilter(),
     pageBefore: prices,
     page: ({ port, grade }: SoldGrade) => [
@@ -25,7 +25,7 @@ export const lists: HomeLists = {
   },
   // Who sells them.
   5: {
-    path: paths.getBunkeringSupplier,
+    from: paths.getBunkeringSupplier,
     filter: () => listsApi.getBunkeringProviderFilter(),
     pageBefore: prices,
   },

@@ -1,54 +1,59 @@
 // Cargoes, open vessels, matching and charter offers. Ids follow after a "/".
 
 // Cargoes
-export const cargoList = 'cargoes'
-export const getMyCargoList = 'cargoes/mine'
-export const findMyOpenCargo = 'cargoes/mine/open'
-export const getOpenCargoList = 'cargoes/for-vessel'
-export const getCandidatePortForMycargo = 'cargoes/mine/ports'
-export const cargoName = 'cargoes/names'
-export const closeCargoAction = 'cargoes/close'
-export const charteringRedCount = 'cargoes/unread'
-export const enquiryDetails = 'enquiries'
-export const getEnquiryList = 'enquiries/for-owner'
-export const getOpenEnquiryList = 'enquiries/open'
-export const checkOfferStatusOfEnquiry = 'enquiries/offer-status'
-export const updateCargoAnonymous = 'enquiries/anonymous'
 
-// Matching and invitations
-export const matchVesselNew = 'match/vessels'
-export const matchByEnquiryId = 'match/enquiry'
-export const matchByVesselId = 'match/vessel'
-export const inviteOfferV3 = 'offers/invite'
-export const addToEnquiry = 'enquiries/invite'
-export const getNumbers = 'market/numbers'
+import { get, named, post } from '@/core/settings/operations'
 
-// Open vessels and fleets
-export const findOpenVesselList = 'vessels/on-map'
-export const getVesselList = 'vessels/open'
-export const vesselDetails = 'vessels/details'
-export const editVesselAnonymous = 'vessels/anonymous'
-export const addVesselToFleet = 'fleet/add'
-export const updateVessel = 'fleet/update'
-export const yachtEnquiry = 'yachts/enquiry'
+export const paths = named({
+  cargoList: post('chartering', 'cargoes'),
+  getMyCargoList: post('chartering', 'cargoes/mine'),
+  findMyOpenCargo: post('chartering', 'cargoes/mine/open'),
+  getOpenCargoList: post('chartering', 'cargoes/for-vessel'),
+  getCandidatePortForMycargo: post('chartering', 'cargoes/mine/ports'),
+  cargoName: post('chartering', 'cargoes/names'),
+  closeCargoAction: post('chartering', 'cargoes/close'),
+  charteringRedCount: post('chartering', 'cargoes/unread'),
+  enquiryDetails: get('chartering', 'enquiries/{id}'),
+  getEnquiryList: post('chartering', 'enquiries/for-owner'),
+  getOpenEnquiryList: post('chartering', 'enquiries/open'),
+  checkOfferStatusOfEnquiry: get('chartering', 'enquiries/offer-status/{enquiryId}'),
+  updateCargoAnonymous: post('chartering', 'enquiries/anonymous'),
 
-// Offers, and the deals that come of them
-export const makeOrUpdateOffer = 'offers'
-export const charteringOfferDetail = 'offers/detail'
-export const offerListByEnquiryId = 'offers/enquiry'
-export const charteringAcceptOffer = 'offers/accept'
-export const rejectOfferAction = 'offers/reject'
-export const soWithdrawOffer = 'offers/withdraw'
-export const readNewOffer = 'offers/read'
-export const offerRecapSendAction = 'offers/recap'
-export const liftSubAction = 'offers/lift-subjects'
-export const soDelivery = 'offers/delivery'
-export const charteringGetMyOrderList = 'orders/mine'
-export const getCandidatePortForMyOrder = 'orders/mine/ports'
-export const queryOfferedList = 'quotations'
-export const soCountOffered = 'quotations/count'
+  // Matching and invitations
+  matchVesselNew: post('chartering', 'match/vessels'),
+  matchByEnquiryId: get('chartering', 'match/enquiry/{id}'),
+  matchByVesselId: get('chartering', 'match/vessel/{id}'),
+  inviteOfferV3: post('chartering', 'offers/invite'),
+  addToEnquiry: post('chartering', 'enquiries/invite'),
+  getNumbers: get('chartering', 'market/numbers'),
 
-// The cards that chats show of a cargo, an offer and a vessel. The business service has them.
-export const charteringEnquiryTemplateMessage = 'chat/cards/chartering-enquiry'
-export const charteringOfferTemplateMessage = 'chat/cards/chartering-offer'
-export const charteringVesselTemplateMessage = 'chat/cards/chartering-vessel'
+  // Open vessels and fleets
+  findOpenVesselList: post('chartering', 'vessels/on-map'),
+  getOpenVesselList: post('chartering', 'vessels/open'),
+  vesselDetails: post('chartering', 'vessels/details/{id}'),
+  editVesselAnonymous: post('chartering', 'vessels/anonymous'),
+  addVesselToFleet: post('chartering', 'fleet/add'),
+  updateVessel: post('chartering', 'fleet/update'),
+  yachtEnquiry: post('chartering', 'yachts/enquiry'),
+
+  // Offers, and the deals that come of them
+  makeOrUpdateOffer: post('chartering', 'offers'),
+  charteringOfferDetail: get('chartering', 'offers/detail/{id}'),
+  offerListByEnquiryId: get('chartering', 'offers/enquiry/{id}'),
+  charteringAcceptOffer: post('chartering', 'offers/accept'),
+  rejectOfferAction: post('chartering', 'offers/reject'),
+  soWithdrawOffer: post('chartering', 'offers/withdraw'),
+  readNewOffer: post('chartering', 'offers/read'),
+  offerRecapSendAction: post('chartering', 'offers/recap'),
+  liftSubAction: post('chartering', 'offers/lift-subjects'),
+  soDelivery: post('chartering', 'offers/delivery'),
+  charteringGetMyOrderList: post('chartering', 'orders/mine'),
+  getCandidatePortForMyOrder: post('chartering', 'orders/mine/ports'),
+  queryOfferedList: post('chartering', 'quotations'),
+  soCountOffered: post('chartering', 'quotations/count'),
+
+  // The cards that chats show of a cargo, an offer and a vessel. The business service has them.
+  charteringEnquiryTemplateMessage: get('base', 'chat/cards/chartering-enquiry'),
+  charteringOfferTemplateMessage: get('base', 'chat/cards/chartering-offer'),
+  charteringVesselTemplateMessage: get('base', 'chat/cards/chartering-vessel'),
+})

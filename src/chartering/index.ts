@@ -6,7 +6,7 @@ import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line } from '@/rfq'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import { found } from './found'
 import { noticeLink, taskLink } from './links'
 import { lists } from './lists'
@@ -24,16 +24,16 @@ export const chartering: Line = {
   routes: CharteringRouters,
   cards: {
     'chartering.cargo': {
-      path: paths.charteringEnquiryTemplateMessage,
+      from: paths.charteringEnquiryTemplateMessage,
       open: ({ id = '' }) => ['FindCargoDetail', { enquiryId: id }],
     },
     'chartering.vessel': {
-      path: paths.charteringVesselTemplateMessage,
+      from: paths.charteringVesselTemplateMessage,
       open: ({ id = '' }) => ['FindVesselDetail', { id }],
     },
     'chartering.aisVessel': { open: ({ id }) => ['MapVesselDetailsScreen', { vesselId: id }] },
     'chartering.order': {
-      path: paths.charteringOfferTemplateMessage,
+      from: paths.charteringOfferTemplateMessage,
       open: ({ id = '' }) => ['CharteringShipownerOfferTermsScreen', { offerId: id }],
     },
   },

@@ -1,6 +1,6 @@
 import { listsApi } from '@/core/api/lists'
 import { RoleType } from '@/core/roles/roles'
-import * as paths from '@/core/settings/endpoints/homeLists'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
 
 /** What a row's button does loads with its first press. */
@@ -9,7 +9,7 @@ const fromLists = () => import('./fromLists')
 export const lists: HomeLists = {
   // Cargoes, for which owners offer their vessels.
   6: {
-    path: paths.getCharteringCargo,
+    from: paths.getCharteringCargo,
     filter: () => listsApi.getCharteringCargoFilter(),
     page: ({ id }) => ['FindCargoDetail', { enquiryId: id }],
     act: async (cargo) => (await fromLists()).offerFor(cargo),
@@ -17,7 +17,7 @@ export const lists: HomeLists = {
   },
   // Open vessels.
   7: {
-    path: paths.getCharteringVessel,
+    from: paths.getCharteringVessel,
     filter: () => listsApi.getCharteringVesselFilter(),
     page: ({ id }) => ['FindVesselDetail', { id }],
     act: async (vessel, renew) => (await fromLists()).invite(vessel, renew),

@@ -2,10 +2,7 @@ import { serverApi } from '@/core/request/serverApi'
 import { ChatStore } from './ChatStore'
 import { IMBrokerApi } from './IMBrokerApi'
 
-jest.mock('@/core/request/serverApi', () => {
-  const post = jest.fn()
-  return { serverApi: () => ({ post }) }
-})
+jest.mock('@/core/request/serverApi', () => ({ serverApi: jest.fn() }))
 
 test('a member without a name has no portrait and no company either, whatever the server tells', async () => {
   const named = { imUserName: 'teo', imNickName: 'Teo', companyName: 'Tide and Anvil' }
@@ -16,7 +13,7 @@ test('a member without a name has no portrait and no company either, whatever th
     imNickName: 'Mara',
   }
   const users = [named, { ...face, imUserName: 'member-1', anonymous: true, anonymousName: 'Member 4821' }]
-  jest.mocked(serverApi('').post).mockResolvedValue({ errorCode: 0, data: [{ users }] })
+  jest.mocked(serverApi).mockResolvedValue({ errorCode: 0, data: [{ users }] })
   for (const ask of [IMBrokerApi.getConversations, () => IMBrokerApi.getChatGroupInfos(['7'])]) {
     const [group] = (await ask('teo')).data ?? []
     expect(group?.users).toMatchObject([named, { imNickName: 'Member 4821' }])
@@ -26,7 +23,7 @@ test('a member without a name has no portrait and no company either, whatever th
 
 test('a chat between two has its partner, also when the server names nobody else', async () => {
   const partner = { imUserName: 'teo', imNickName: 'Teo', userAvatarUrl: 'teo.png' }
-  jest.mocked(serverApi('').post).mockResolvedValue({ errorCode: 0, data: [partner] })
+  jest.mocked(serverApi).mockResolvedValue({ errorCode: 0, data: [partner] })
   const store = new ChatStore({ conversationId: 'teo', type: 0 })
   await store.getChatInfos()
   expect(store.imUserMap.get('teo')).toMatchObject(partner)

@@ -1,14 +1,12 @@
 import type { Page } from '@/core/api/calls'
+import { send } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
-import { serverApi } from '@/core/request/serverApi'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import { withMembers } from './messages/names'
 import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
 
-const api = serverApi(BASE_URL)
 /** The callers show what went wrong, if anything is to be shown. */
 const quiet = { loading: false, errors: false }
 /** Asked for by the chat itself, again and again: a refusal concerns nobody but the chat. */
@@ -101,61 +99,55 @@ async function groupsOf(call: Promise<Result<GroupInfo[]>>, read = (info: GroupI
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
 export const IMBrokerApi = {
   getEasemobIMUserInfo: (form: { userId: string; deviceId: string; appName: 'HRB' }) =>
-    api.post<ChatAccount>(paths.imbrokerGetLoginUserInfo, form, unasked),
+    send<ChatAccount>(paths.imbrokerGetLoginUserInfo, form, unasked),
   getIMUserMessagesAccount: (imUserName: string) =>
-    api.post<{ totalUnreadNum: number }>(paths.imbrokerGetIMessagesAccount, { imUserName }, unasked),
+    send<{ totalUnreadNum: number }>(paths.imbrokerGetIMessagesAccount, { imUserName }, unasked),
   getIMUserInfos: (imUserNames: string[]) =>
-    api.post<ChatUser[]>(paths.imbrokerGetIMUserInfos, imUserNames, unasked),
+    send<ChatUser[]>(paths.imbrokerGetIMUserInfos, imUserNames, unasked),
   getIMUserContacts: (imUserName: string) =>
-    api.post<ChatUser[]>(paths.imbrokerGetIMUserContacts, { imUserName }, quiet),
+    send<ChatUser[]>(paths.imbrokerGetIMUserContacts, { imUserName }, quiet),
   /** The customer service of a line of business. */
-  getIMChatWith: (form: { bizType: string }) => api.post<string[]>(paths.imbrokerGetIMChatWith, form, quiet),
-  getIMIdByBizUserId: (userId: string) => api.post<Named>(paths.imbrokerIMIdByBizUserId, { userId }, quiet),
+  getIMChatWith: (form: { bizType: string }) => send<string[]>(paths.imbrokerGetIMChatWith, form, quiet),
+  getIMIdByBizUserId: (userId: string) => send<Named>(paths.imbrokerIMIdByBizUserId, { userId }, quiet),
   getImByAppNameAndUserId: (appName: string, userId: string) =>
-    api.post<Named>(paths.getImByAppNameAndUserId, { appName, userId }, quiet),
+    send<Named>(paths.getImByAppNameAndUserId, { appName, userId }, quiet),
 
   getConversations: (imUserName: string) =>
-    groupsOf(api.post(paths.imbrokerConversations, { imUserName }, unasked)),
+    groupsOf(send(paths.imbrokerConversations, { imUserName }, unasked)),
   getChatGroupInfos: (ids: string[], imUserName = '') =>
     groupsOf(
-      api.post(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }),
+      send(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }),
       namedInChat,
     ),
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
-    const answer = await api.post<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
+    const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
     return { ...answer, data: answer.data && asShown(answer.data) }
   },
-  addChatGroupMember: (change: GroupChange) => api.post(paths.imbrokerAddChatGroupMember, change, quiet),
-  removeChatGroupMember: (change: GroupChange) =>
-    api.post(paths.imbrokerRemoveChatGroupMember, change, quiet),
-  updateChatGroupInfo: (change: GroupChange) => api.post(paths.imbrokerUpdateChatGroup, change, quiet),
+  addChatGroupMember: (change: GroupChange) => send(paths.imbrokerAddChatGroupMember, change, quiet),
+  removeChatGroupMember: (change: GroupChange) => send(paths.imbrokerRemoveChatGroupMember, change, quiet),
+  updateChatGroupInfo: (change: GroupChange) => send(paths.imbrokerUpdateChatGroup, change, quiet),
   updateChatGroupMemberAnonymous: (change: GroupChange) =>
-    api.post(paths.imbrokerUpdateChatGroupMemberAnonymous, change, quiet),
+    send(paths.imbrokerUpdateChatGroupMemberAnonymous, change, quiet),
   deleteChatGroup: (groupId: string, groupOwner: string) =>
-    api.post(paths.imbrokerDeleteChatGroup, { groupId, groupOwner }, quiet),
+    send(paths.imbrokerDeleteChatGroup, { groupId, groupOwner }, quiet),
   leaveChatGroup: (groupId: string, imUserName: string) =>
-    api.post(paths.imbrokerLeaveChatGroup, { groupId, imUserName }, quiet),
+    send(paths.imbrokerLeaveChatGroup, { groupId, imUserName }, quiet),
 
-  getImChatmessage: (form: { msgIds: string[] }) =>
-    api.post<MessageRecord[]>(paths.imChatmessage, form, quiet),
-  report: (report: ChatReport) => api.post(paths.feedbackMessages, report, { errors: false }),
+  getImChatmessage: (form: { msgIds: string[] }) => send<MessageRecord[]>(paths.imChatmessage, form, quiet),
+  report: (report: ChatReport) => send(paths.feedbackMessages, report, { errors: false }),
 
   getIMIdSNPUserId: (form: { id: string; templateName: CardCode }) =>
-    api.post<ChatCard>(paths.imbrokerGetIMSendTemplateMsg, form, quiet),
+    send<ChatCard>(paths.imbrokerGetIMSendTemplateMsg, form, quiet),
   imSendTemplateMsg: (form: { id: string; templateName: CardCode }) =>
-    api.post<ChatCard>(paths.imSendTemplateMsg, form, quiet),
+    send<ChatCard>(paths.imSendTemplateMsg, form, quiet),
 
   getPushMessage: (query: PushMessageQuery) =>
-    api.post<Page<PushMessage> & { current: number; size: number }>(
-      paths.imbrokerPushMessagePage,
-      query,
-      quiet,
-    ),
-  getPushMessageDetail: (id: string) => api.post<PushMessage>(paths.imbrokerPushMessageId, { id }, quiet),
+    send<Page<PushMessage> & { current: number; size: number }>(paths.imbrokerPushMessagePage, query, quiet),
+  getPushMessageDetail: (id: string) => send<PushMessage>(paths.imbrokerPushMessageId, { id }, quiet),
   /** By source: "System" and "Promotion". */
   getSystemAndPromotionUnreadCount: (form: { imUserName: string }) =>
-    api.post<Partial<Record<string, number>>>(paths.imbrokerPushMessageImUserNameStats, form, unasked),
+    send<Partial<Record<string, number>>>(paths.imbrokerPushMessageImUserNameStats, form, unasked),
   setSystemAndPromotionRead: (form: { imUserName: string; messageSource: string }) =>
-    api.post(paths.imbrokerPushMessageRead, form, quiet),
+    send(paths.imbrokerPushMessageRead, form, quiet),
 }

@@ -12,13 +12,13 @@ import { myChatId } from './chatAccount'
 import { chatSocket } from './client/ChatSocket'
 import { relayed } from './client/EventEmitter'
 import { MessageType } from './client/IMConstant'
-import { imbrokerGetLoginUserInfo } from './endpoints'
+import { paths } from './endpoints'
 
 test('what the phone kept for a user whose session ended before the chat had loaded shows to nobody else', async () => {
   const chat = { conversationId: '7', messageInfo: { subject: 'Mara' } }
   await StorageManager.save('ChatAccount', { userId: '5', account: { imUserName: 'mara' } })
   await StorageManager.saveIMMessagesList([chat])
-  makeTrouble(imbrokerGetLoginUserInfo, { status: 403 })
+  makeTrouble(paths.imbrokerGetLoginUserInfo, { status: 403 })
   await ChatListStore.loginEasemobIM()
   const shown = jest.fn()
   await ChatListStore.getChatListData(1, shown)

@@ -1,49 +1,50 @@
 // The chat server, the chat broker, conversations about business records, and their cards.
 
-export const imServerLogin = 'login'
-export const imServerSocket = 'socket'
-export const imServerAllConversationsList = 'conversations'
-export const imServerConversationRemove = 'conversations/remove'
-export const imServerConversationMessageSearch = 'messages/search'
+import { get, named, post } from '@/core/settings/operations'
 
-export const imUserName = 'imbroker/account/name'
-export const imbrokerGetIMessagesAccount = 'imbroker/account'
-export const imbrokerGetLoginUserInfo = 'imbroker/account/login'
-export const getImByAppNameAndUserId = 'imbroker/account/by-application'
-export const imbrokerIMIdByBizUserId = 'imbroker/account/by-user'
-export const imbrokerGetIMUserInfos = 'imbroker/users'
-export const imbrokerGetIMUserContacts = 'imbroker/contacts'
-export const imbrokerGetIMChatWith = 'imbroker/customer-service'
-export const imbrokerGetIMChatOwnCSAll = 'imbroker/customer-service/own'
-export const imbrokerConversations = 'imbroker/conversations'
-export const searchImConversations = 'imbroker/conversations/search'
-export const imbrokerCreateChatGroup = 'imbroker/groups/create'
-export const imbrokerUpdateChatGroup = 'imbroker/groups/update'
-export const imbrokerDeleteChatGroup = 'imbroker/groups/delete'
-export const imbrokerLeaveChatGroup = 'imbroker/groups/leave'
-export const imbrokerGetChatGroupInfos = 'imbroker/groups'
-export const imbrokerAddChatGroupMember = 'imbroker/groups/members/add'
-export const imbrokerRemoveChatGroupMember = 'imbroker/groups/members/remove'
-export const imbrokerUpdateChatGroupMemberAnonymous = 'imbroker/groups/members/anonymous'
-export const imbrokerPushMessagePage = 'imbroker/messages'
-export const imbrokerPushMessageId = 'imbroker/messages/detail'
-export const imbrokerPushMessageRead = 'imbroker/messages/read'
-export const imbrokerPushMessageImUserNameStats = 'imbroker/messages/unread'
-export const imbrokerGetIMSendTemplateMsg = 'imbroker/cards'
-export const imSendTemplateMsg = 'imbroker/cards/send'
+export const paths = named({
+  imServerLogin: post('chat', 'login'),
+  imServerSocket: get('chat', 'socket'),
+  imServerAllConversationsList: get('chat', 'conversations?username={username}&appKey={appKey}'),
+  imServerConversationRemove: post('chat', 'conversations/remove'),
+  imServerConversationMessageSearch: post('chat', 'messages/search'),
+
+  imbrokerGetIMessagesAccount: post('base', 'imbroker/account'),
+  imbrokerGetLoginUserInfo: post('base', 'imbroker/account/login'),
+  getImByAppNameAndUserId: post('base', 'imbroker/account/by-application'),
+  imbrokerIMIdByBizUserId: post('base', 'imbroker/account/by-user'),
+  imbrokerGetIMUserInfos: post('base', 'imbroker/users'),
+  imbrokerGetIMUserContacts: post('base', 'imbroker/contacts'),
+  imbrokerGetIMChatWith: post('base', 'imbroker/customer-service'),
+
+  imbrokerConversations: post('base', 'imbroker/conversations'),
+
+  imbrokerCreateChatGroup: post('base', 'imbroker/groups/create'),
+  imbrokerUpdateChatGroup: post('base', 'imbroker/groups/update'),
+  imbrokerDeleteChatGroup: post('base', 'imbroker/groups/delete'),
+  imbrokerLeaveChatGroup: post('base', 'imbroker/groups/leave'),
+  imbrokerGetChatGroupInfos: post('base', 'imbroker/groups'),
+  imbrokerAddChatGroupMember: post('base', 'imbroker/groups/members/add'),
+  imbrokerRemoveChatGroupMember: post('base', 'imbroker/groups/members/remove'),
+  imbrokerUpdateChatGroupMemberAnonymous: post('base', 'imbroker/groups/members/anonymous'),
+  imbrokerPushMessagePage: post('base', 'imbroker/messages'),
+  imbrokerPushMessageId: post('base', 'imbroker/messages/detail'),
+  imbrokerPushMessageRead: post('base', 'imbroker/messages/read'),
+  imbrokerPushMessageImUserNameStats: post('base', 'imbroker/messages/unread'),
+  imbrokerGetIMSendTemplateMsg: post('base', 'imbroker/cards'),
+  imSendTemplateMsg: post('base', 'imbroker/cards/send'),
+
+  /** In the object storage, for videos without a picture of their own. */
+
+  imChatmessage: post('base', 'chat/messages'),
+
+  chatMessageRead: post('base', 'chat/messages/read'),
+  feedbackMessages: post('base', 'chat/messages/feedback'),
+  createMallConversations: post('base', 'chat/conversations/mall'),
+  createOrderConversations: post('base', 'chat/conversations/order'),
+
+  marineServiceOrderInfo: get('base', 'chat/cards/marine-service-order'),
+})
 
 /** In the object storage, for videos without a picture of their own. */
 export const defaultVideoThumbnail = 'im/video.png'
-
-export const imChatmessage = 'chat/messages'
-export const sendMessages = 'chat/messages/send'
-export const loadConvsMessages = 'chat/messages/conversation'
-export const chatMessageRead = 'chat/messages/read'
-export const feedbackMessages = 'chat/messages/feedback'
-export const createMallConversations = 'chat/conversations/mall'
-export const createOrderConversations = 'chat/conversations/order'
-export const createProductConversations = 'chat/conversations/product'
-export const createSNPConversations = 'chat/conversations/ship-sales'
-export const charteringCreateConversations = 'chat/conversations/chartering'
-export const shipSupplyCreateProductConversations = 'chat/conversations/ship-supply'
-export const marineServiceOrderInfo = 'chat/cards/marine-service-order'

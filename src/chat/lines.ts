@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Operation } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import type { BizType, MessageTemplate } from './ChatConstants'
 import type { NotificationExtras } from './centre/notificationTargets'
@@ -16,8 +17,8 @@ type CardCode = ValueOf<{ [Line in keyof typeof MessageTemplate]: ValueOf<(typeo
 export type CardTarget = 'request' | 'quotation' | RouteLink
 
 interface LineCard {
-  /** Where the server answers the card of a record; its id goes along. */
-  path?: string
+  /** What the server answers the card of a record to; its id goes along. */
+  from?: Operation<'GET'>
   /** What a press on the card opens. `isOwn`: the user has sent it. */
   open?: CardTarget | ((card: ChatCard, message: ChatMessage, isOwn: boolean) => CardTarget | undefined)
   /** Above the card: what has become of the record. */

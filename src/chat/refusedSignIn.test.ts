@@ -1,12 +1,12 @@
 import { makeTrouble } from '@services/trouble'
 import { alerts } from '@/core/feedback/alerts'
 import { ChatListStore } from './ChatListStore'
-import { imbrokerGetLoginUserInfo } from './endpoints'
+import { paths } from './endpoints'
 import { IMBrokerApi } from './IMBrokerApi'
 
 test('a guest whom the chat refuses is not told so, and not signed in again and again', async () => {
   jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'nextTick', 'queueMicrotask', 'Date'] })
-  makeTrouble(imbrokerGetLoginUserInfo, { status: 403 })
+  makeTrouble(paths.imbrokerGetLoginUserInfo, { status: 403 })
   const ask = jest.spyOn(IMBrokerApi, 'getEasemobIMUserInfo')
   await ChatListStore.loginEasemobIM()
   jest.advanceTimersByTime(60_000)

@@ -1,12 +1,13 @@
-import { base, business, pathOf, silent, unseen } from '@/core/api/calls'
+import { send, silent, unseen, withIds } from '@/core/api/calls'
 import type { HomeRows } from '@/core/api/lists'
 import type { Result } from '@/core/request/ErrorCode'
+import type { Operation } from '@/core/settings/operations'
 import type { CrewCV, CvRow, SavedCv } from './cvs/records'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import type { JobChoice, JobForm, PostedJob, RankChoice } from './jobs/records'
 
 export type JobState = 'opened' | 'expired' | 'closed'
-export type JobAction = '/jobExtend' | '/jobClosed' | '/jobDeleted'
+export type JobAction = 'jobExtend' | 'jobClosed' | 'jobDeleted'
 
 interface CompanyQuery {
   bizType: string
@@ -29,7 +30,7 @@ export interface OfferedRow {
   countryName?: string
 }
 
-const jobPaths: Record<JobState, string> = {
+const jobPaths: Record<JobState, Operation<'POST'>> = {
   opened: paths.getOpenJobs,
   expired: paths.getExpiredJobs,
   closed: paths.getClosedJobs,
@@ -52,55 +53,45 @@ export const CrewingApi = {
   /** Fields that are empty are left out; 0 is not empty. */
   getCrewCV: (query: Record<string, unknown>) => {
     const parameters = Object.fromEntries(Object.entries(query).filter(([, value]) => isGiven(value)))
-    return business.get<HomeRows<CvRow>>(paths.getAllCrewCV, { parameters, ...silent })
+    return send<HomeRows<CvRow>>(paths.getAllCrewCV, { parameters, ...silent })
   },
   /** The first entry is the CV. */
-  getCVDetail: (cvId: string) => business.get<CrewCV[]>(pathOf(paths.getCVDetail, cvId), unseen),
+  getCVDetail: (cvId: string) => send<CrewCV[]>(withIds(paths.getCVDetail, cvId), unseen),
   getSavedCvs: (keyword: string, limit: number, offset: number) =>
-    business.post<SavedCv[]>(
+    send<SavedCv[]>(
       paths.getSavedCvs,
       { savedStatus: 1, q: keyword, limit, offset },
       { ...unseen, errors: false },
     ),
-  savedCVs: (ids: readonly string[]) => opened(business.post<Wrapped>(paths.savedCVs, { ids }, silent)),
-  unsavedCVs: (ids: readonly string[]) => opened(business.post<Wrapped>(paths.unsavedCVs, { ids }, silent)),
+  savedCVs: (ids: readonly string[]) => opened(send<Wrapped>(paths.savedCVs, { ids }, silent)),
+  unsavedCVs: (ids: readonly string[]) => opened(send<Wrapped>(paths.unsavedCVs, { ids }, silent)),
   /** Read raw, as the next one: these refuse guests, and that must not end a session. */
   getRecommendedCvs: (offset: number, limit: number, rank?: string) => {
     const parameters = { offset, limit, rank: rank || undefined }
-    return opened(
-      business.get<Wrapped<CvRow[]>>(paths.getRecommendedCvs, { parameters, raw: true, ...unseen }),
-    )
+    return opened(send<Wrapped<CvRow[]>>(paths.getRecommendedCvs, { parameters, raw: true, ...unseen }))
   },
   getRanksOfPostJobs: () =>
-    opened(business.get<Wrapped<RankChoice[]>>(paths.getRanksOfPostJobs, { raw: true, ...unseen })),
+    opened(send<Wrapped<RankChoice[]>>(paths.getRanksOfPostJobs, { raw: true, ...unseen })),
 
   getPostedJobs: (status: JobState, keyword: string, limit: number, offset: number) =>
-    business.post<PostedJob[]>(
-      jobPaths[status],
-      { status, showNationality: 1, q: keyword, limit, offset },
-      unseen,
-    ),
+    send<PostedJob[]>(jobPaths[status], { status, showNationality: 1, q: keyword, limit, offset }, unseen),
   /** It takes the ids as JSON text. */
   getMyJobs: (action: JobAction, ids: readonly string[]) => {
     const form = { batch: JSON.stringify({ ids }) }
-    return opened(business.post<Wrapped>(paths.getMyJobs + action, form, { errors: false }))
+    return opened(send<Wrapped>(withIds(paths.getMyJobs, action), form, { errors: false }))
   },
-  getJobDetail: (jobId: string) =>
-    opened(business.get<Wrapped<JobForm>>(pathOf(paths.getJobDetail, jobId), unseen)),
+  getJobDetail: (jobId: string) => opened(send<Wrapped<JobForm>>(withIds(paths.getJobDetail, jobId), unseen)),
   /** With an `id`, it changes that job. */
   postJob: (job: JobForm) =>
     // A contract of two months, twice: the form does not ask.
-    business.post(paths.postJob, { ...job, contractDurationPer: '2', per: '2' }),
+    send(paths.postJob, { ...job, contractDurationPer: '2', per: '2' }),
   getTypeData: (type: 'Vessel Type' | 'Crew Rank' | 'Nationality') =>
-    opened(business.get<Wrapped<JobChoice[]>>(paths.getTypeData, { parameters: { type }, ...unseen })),
+    opened(send<Wrapped<JobChoice[]>>(paths.getTypeData, { parameters: { type }, ...unseen })),
 
   /** `bannerName` is JSON text. */
-  getCrewingBanner: () =>
-    base.get<{ bannerUrl: string; bannerName: string }[]>(paths.getCrewingBanner, silent),
+  getCrewingBanner: () => send<{ bannerUrl: string; bannerName: string }[]>(paths.getCrewingBanner, silent),
   getCrewCourse: (query: { categoryId: string; pageSize: number; startPage: number; isProduct: number }) =>
-    business.post<HomeRows<OfferedRow>>(paths.getCrewCourse, query, silent),
-  getCrewManning: (query: CompanyQuery) =>
-    business.post<HomeRows<OfferedRow>>(paths.getCrewManning, query, silent),
-  getCrewCenter: (query: CompanyQuery) =>
-    business.post<HomeRows<OfferedRow>>(paths.getCrewCenter, query, silent),
+    send<HomeRows<OfferedRow>>(paths.getCrewCourse, query, silent),
+  getCrewManning: (query: CompanyQuery) => send<HomeRows<OfferedRow>>(paths.getCrewManning, query, silent),
+  getCrewCenter: (query: CompanyQuery) => send<HomeRows<OfferedRow>>(paths.getCrewCenter, query, silent),
 }

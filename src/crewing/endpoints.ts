@@ -1,32 +1,36 @@
 // Crew CVs, jobs, courses, and crew manning.
 
-export const getAllCrewCV = 'crewing/cvs'
-export const getCVDetail = 'crewing/cv'
-export const getSavedCvs = 'crewing/cvs/saved'
-export const savedCVs = 'crewing/cvs/save'
-export const unsavedCVs = 'crewing/cvs/unsave'
-export const getRecommendedCvs = 'crewing/cvs/recommended'
-export const getRanksOfPostJobs = 'crewing/jobs/ranks'
-export const getOpenJobs = 'crewing/jobs/open'
-export const getExpiredJobs = 'crewing/jobs/expired'
-export const getClosedJobs = 'crewing/jobs/closed'
-export const getMyJobs = 'crewing/jobs/mine'
-export const getJobDetail = 'crewing/job'
-export const postJob = 'crewing/job/save'
-export const getTypeData = 'crewing/types'
-export const getCrewingBanner = 'crewing/banner'
-export const getCrewCourse = 'crewing/courses'
-export const getCrewManning = 'crewing/manning-agencies'
-export const getCrewCenter = 'crewing/training-centres'
+import { get, named, post } from '@/core/settings/operations'
 
-export const query_Manning_Packet = 'manning/packets'
-export const manningPacketCountryList = 'manning/countries'
-export const queryManningPacketCountrySalary = 'manning/countries/salaries'
-export const queryManningPacketCountryRankSalary = 'manning/countries/rank-salaries'
-export const saveManningEnquiry = 'manning/enquiry/save'
-export const queryManningEnquiryById = 'manning/enquiry'
-export const saveManningQuotation = 'manning/quotation/save'
-export const comfirmManningQuotation = 'manning/quotation/confirm'
-export const queryMyOrderStatusList = 'manning/orders'
-export const queryMyOrderStatusNum = 'manning/orders/count'
-export const crewingIMCard = 'manning/chat-card'
+export const paths = named({
+  getAllCrewCV: get('general', 'crewing/cvs'),
+  getCVDetail: get('general', 'crewing/cv/{cvId}'),
+  getSavedCvs: post('general', 'crewing/cvs/saved'),
+  savedCVs: post('general', 'crewing/cvs/save'),
+  unsavedCVs: post('general', 'crewing/cvs/unsave'),
+  getRecommendedCvs: get('general', 'crewing/cvs/recommended'),
+  getRanksOfPostJobs: get('general', 'crewing/jobs/ranks'),
+  getOpenJobs: post('general', 'crewing/jobs/open'),
+  getExpiredJobs: post('general', 'crewing/jobs/expired'),
+  getClosedJobs: post('general', 'crewing/jobs/closed'),
+  getMyJobs: post('general', 'crewing/jobs/mine/{action}'),
+  getJobDetail: get('general', 'crewing/job/{jobId}'),
+  postJob: post('general', 'crewing/job/save'),
+  getTypeData: get('general', 'crewing/types'),
+  getCrewingBanner: get('base', 'crewing/banner'),
+  getCrewCourse: post('general', 'crewing/courses'),
+  getCrewManning: post('general', 'crewing/manning-agencies'),
+  getCrewCenter: post('general', 'crewing/training-centres'),
+
+  query_Manning_Packet: post('base', 'manning/packets'),
+  manningPacketCountryList: get('base', 'manning/countries'),
+  queryManningPacketCountrySalary: post('base', 'manning/countries/salaries'),
+  queryManningPacketCountryRankSalary: post('base', 'manning/countries/rank-salaries'),
+  saveManningEnquiry: post('base', 'manning/enquiry/save'),
+  queryManningEnquiryById: get('base', 'manning/enquiry'),
+  saveManningQuotation: post('base', 'manning/quotation/save'),
+  comfirmManningQuotation: post('base', 'manning/quotation/confirm'),
+  queryMyOrderStatusList: post('base', 'manning/orders'),
+  queryMyOrderStatusNum: get('base', 'manning/orders/count'),
+  crewingIMCard: get('base', 'manning/chat-card/{enquiryId}'),
+})

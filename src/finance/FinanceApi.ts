@@ -1,5 +1,5 @@
-import { business, pathOf, withUser } from '@/core/api/calls'
-import * as paths from './endpoints'
+import { send, withIds, withUser } from '@/core/api/calls'
+import { paths } from './endpoints'
 
 /** The code that confirms a money action, and the reference it was sent under. */
 export interface OtpCode {
@@ -163,67 +163,64 @@ const ALL_ROWS = { pageNum: 1, pageSize: 1000 }
 const confirming = { errors: false }
 
 export const FinanceApi = {
-  sendOTP: () => business.post<OtpChallenge>(paths.sendOTP),
+  sendOTP: () => send<OtpChallenge>(paths.sendOTP),
   applyCreditApplication: (application: OtpCode & { creditLimit: string }) =>
-    business.post(paths.applyCreditApplication, application),
+    send(paths.applyCreditApplication, application),
   applyTempCredit: (application: OtpCode & { creditLimit: string }) =>
-    business.post(paths.applyTempCredit, application),
+    send(paths.applyTempCredit, application),
   /** Addresses of the company's papers. */
   creditAccountApply: (papers: { certificateUrl?: string; financialUrl?: string; otherUrl?: string }) =>
-    business.post(paths.creditAccountApply, papers),
+    send(paths.creditAccountApply, papers),
   applyCreditRepayment: (repayment: OtpCode & { amount: number; repaymentIds: string[] }) =>
-    business.post(paths.applyCreditRepayment, repayment, confirming),
+    send(paths.applyCreditRepayment, repayment, confirming),
   applyFinanceApplication: (repayment: OtpCode & { financeId: string }) =>
-    business.post(paths.applyFinanceApplication, repayment),
+    send(paths.applyFinanceApplication, repayment),
   applyWithdrawal: (withdrawal: OtpCode & { accountName: string; amount: string; currency: string }) =>
-    business.post(paths.applyWithdrawal, withdrawal, confirming),
+    send(paths.applyWithdrawal, withdrawal, confirming),
   applyBankAccountModify: (account: OtpCode & PayoutAccount) =>
-    business.post(paths.applyBankAccountModify, account, confirming),
-  applyRFQPay: (payment: OtpCode & { quotationId: string }) =>
-    business.post(paths.applyRFQPay, payment, confirming),
+    send(paths.applyBankAccountModify, account, confirming),
+  applyRFQPay: (payment: OtpCode & { quotationId: string }) => send(paths.applyRFQPay, payment, confirming),
   applyOrderPay: (payment: OtpCode & { orderId: string; userId: string }) =>
-    business.post(paths.applyOrderPay, payment, confirming),
+    send(paths.applyOrderPay, payment, confirming),
 
-  getMyCredit: () => business.get<CreditAccount>(paths.getMyCredit, confirming),
-  getCreditBalance: () => business.get<number>(paths.getCreditBalance),
+  getMyCredit: () => send<CreditAccount>(paths.getMyCredit, confirming),
+  getCreditBalance: () => send<number>(paths.getCreditBalance),
   getMyCreditRepaymentList: (page: { pageNum: number; pageSize: number }) =>
-    business.get<CreditBill[]>(paths.getMyCreditRepaymentList, { parameters: page }),
+    send<CreditBill[]>(paths.getMyCreditRepaymentList, { parameters: page }),
 
-  getCashBalance: () => business.get<CurrencyBalance[]>(paths.getCashBalance, confirming),
-  getUSDCashBalance: () => business.get<{ balance: number }>(paths.getUSDCashBalance),
+  getCashBalance: () => send<CurrencyBalance[]>(paths.getCashBalance, confirming),
+  getUSDCashBalance: () => send<{ balance: number }>(paths.getUSDCashBalance),
   getCashBanlanceByCurrency: (currency: string) =>
-    business.get<CurrencyBalance>(paths.getCashBanlanceByCurrency, { parameters: { currency } }),
-  getTopupBankInfo: () => business.get<ReceivingBank>(paths.getTopupBankInfo),
-  getWithdrawalCurrencies: () => business.get<string[]>(paths.getWithdrawalCurrencies),
+    send<CurrencyBalance>(paths.getCashBanlanceByCurrency, { parameters: { currency } }),
+  getTopupBankInfo: () => send<ReceivingBank>(paths.getTopupBankInfo),
+  getWithdrawalCurrencies: () => send<string[]>(paths.getWithdrawalCurrencies),
   /** Names of the user's accounts for a currency. */
   getWithdrawalBankAccount: (currency: string) =>
-    business.get<string[]>(paths.getWithdrawalBankAccount, { parameters: { currency }, ...confirming }),
+    send<string[]>(paths.getWithdrawalBankAccount, { parameters: { currency }, ...confirming }),
   /** The currency's three letters, and the amount after them. */
-  getWithdrawalFee: (currency: string) =>
-    business.get<string>(paths.getWithdrawalFee, { parameters: { currency } }),
+  getWithdrawalFee: (currency: string) => send<string>(paths.getWithdrawalFee, { parameters: { currency } }),
   getExchangeRate: (fromCurrency: string, toCurrency: string) =>
-    business.get<Quote>(paths.getExchangeRate, { parameters: { fromCurrency, toCurrency } }),
-  applyExchange: (exchange: OtpCode & Exchange) => business.post(paths.applyExchange, exchange, confirming),
+    send<Quote>(paths.getExchangeRate, { parameters: { fromCurrency, toCurrency } }),
+  applyExchange: (exchange: OtpCode & Exchange) => send(paths.applyExchange, exchange, confirming),
   applyTransfer: (transfer: OtpCode & { companyName: string; currency: string; amount: string }) =>
-    business.post(paths.applyTransfer, transfer, confirming),
-  getBankAccount: () => business.get<PayoutAccount[]>(paths.getBankAccount, confirming),
-  getBankAccountCurrencies: () => business.get<string[]>(paths.getBankAccountCurrencies, confirming),
+    send(paths.applyTransfer, transfer, confirming),
+  getBankAccount: () => send<PayoutAccount[]>(paths.getBankAccount, confirming),
+  getBankAccountCurrencies: () => send<string[]>(paths.getBankAccountCurrencies, confirming),
 
   getFinanceApplicationList: (query: Query) =>
-    business.get<{ appDetails?: Financing[] }>(paths.getFinanceApplicationList, {
+    send<{ appDetails?: Financing[] }>(paths.getFinanceApplicationList, {
       parameters: { ...ALL_ROWS, ...query },
     }),
-  getFinanceDetail: (financeId: string) =>
-    business.get<DisplayItem[]>(pathOf(paths.getFinanceDetail, financeId)),
-  getFinanceRepaymentInfo: () => business.get<Financing[]>(paths.getFinanceRepaymentInfo),
+  getFinanceDetail: (financeId: string) => send<DisplayItem[]>(withIds(paths.getFinanceDetail, financeId)),
+  getFinanceRepaymentInfo: () => send<Financing[]>(paths.getFinanceRepaymentInfo),
   getFinanceRepaymentAmount: (financeId: string) =>
-    business.get<number>(pathOf(paths.getFinanceRepaymentAmount, financeId)),
+    send<number>(withIds(paths.getFinanceRepaymentAmount, financeId)),
   getSettlementList: (query: Query) =>
-    business.get<{ plist: Settlement[] }>(paths.getSettlementList, { parameters: { ...ALL_ROWS, ...query } }),
+    send<{ plist: Settlement[] }>(paths.getSettlementList, { parameters: { ...ALL_ROWS, ...query } }),
 
   /** Kind 0 is an RFQ, any other an order. */
   getRFQPaymentInfo: (id: string, kind: number) =>
     kind === 0
-      ? business.get<PaymentInfo>(pathOf(paths.rfqPayment, id))
-      : withUser((userId) => business.get<PaymentInfo>(pathOf(paths.orderPayment, id, userId))),
+      ? send<PaymentInfo>(withIds(paths.rfqPayment, id))
+      : withUser((userId) => send<PaymentInfo>(withIds(paths.orderPayment, id, userId))),
 }

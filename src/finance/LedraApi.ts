@@ -1,12 +1,7 @@
+import { send, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
-import { serverApi } from '@/core/request/serverApi'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import type { CreditBill, OtpCode } from './FinanceApi'
-
-const base = serverApi(BASE_URL)
-/** The bank's answer takes its time. */
-const repaying = serverApi(BASE_URL, 30_000)
 
 export interface LedraPage<Row> {
   /** Missing where there are none. */
@@ -104,39 +99,37 @@ export interface Remittance {
 type RepaymentResult = Promise<Result & { errMsg?: string }>
 
 const quiet = { errors: false }
+/** The bank's answer takes its time. */
+const patient = { ...quiet, timeout: 30_000 }
 
 /** The credit line. */
 export const LedraApi = {
   preAssessedCompany: (name: string) =>
-    base.get<{ dicKey: string; display: string }[]>(
-      paths.preAssessedCompany + encodeURIComponent(name),
-      quiet,
-    ),
-  getCreditLimit: (contact: object) => base.post<CreditEnquiryReply>(paths.companyCreditLimit, contact),
+    send<{ dicKey: string; display: string }[]>(withIds(paths.preAssessedCompany, name), quiet),
+  getCreditLimit: (contact: object) => send<CreditEnquiryReply>(paths.companyCreditLimit, contact),
   getCreditLimitByAdditionalInfo: (figures: CompanyFigures) =>
-    base.post<CreditEnquiryReply>(paths.creditSupplementInfo, figures),
+    send<CreditEnquiryReply>(paths.creditSupplementInfo, figures),
   addCreditDocument: (application: {
     companyApplyCreditQueryId?: string
     companyApplyCreditDocuments: CreditDocument[]
-  }) => base.post(paths.creditCompanyDocument, application),
+  }) => send(paths.creditCompanyDocument, application),
   activeLedra: (application: { companyApplyCreditQueryId?: string; email: string }) =>
-    base.post(paths.companyEmailSend, application),
-  reAssessCredit: (applicationId: string) => base.post(paths.resetCredit + applicationId),
+    send(paths.companyEmailSend, application),
+  reAssessCredit: (applicationId: string) => send(withIds(paths.resetCredit, applicationId)),
 
   getCreditRepaymentList: (query: PageQuery & { status: string; repaymentStatus: 'P' }) =>
-    base.post<LedraPage<UnpaidBill>>(paths.creditRepaymentList, query, quiet),
+    send<LedraPage<UnpaidBill>>(paths.creditRepaymentList, query, quiet),
   requestTransactions: (query: PageQuery & { repaymentStatus?: number }) =>
-    base.post<LedraPage<CreditTransaction>>(paths.creditTransactionList, query, quiet),
+    send<LedraPage<CreditTransaction>>(paths.creditTransactionList, query, quiet),
   /** US dollars of the cash account: free, and promised to a repayment under check. */
-  getCashCurrenciesV2: () =>
-    base.get<{ availableBalance: number; frozenAmount: number }>(paths.cashCurrenciesV2),
+  getCashCurrenciesV2: () => send<{ availableBalance: number; frozenAmount: number }>(paths.cashCurrenciesV2),
 
   repayByBalance: (repayment: RepaymentForm & Partial<OtpCode>): RepaymentResult =>
-    repaying.post(paths.repaymentBalance, repayment, quiet),
+    send(paths.repaymentBalance, repayment, patient),
   repayByRemittance: (repayment: RepaymentForm & Partial<Remittance>): RepaymentResult =>
-    repaying.post(paths.repaymentRemittance, repayment, quiet),
+    send(paths.repaymentRemittance, repayment, patient),
   repayByBalanceAndRemittance: (
     repayment: RepaymentForm &
       Partial<Remittance & OtpCode> & { balanceAmount: number; remittanceAmount: number },
-  ): RepaymentResult => repaying.post(paths.repaymentBalanceAndRemittance, repayment, quiet),
+  ): RepaymentResult => send(paths.repaymentBalanceAndRemittance, repayment, patient),
 }

@@ -1,58 +1,62 @@
 // Payments, the credit line, cash and finance accounts.
 
-export const paymentMethodStrategy = 'payment/method-strategy'
-export const sendOTP = 'payment/otp'
-export const applyRFQPay = 'payment/rfq'
-export const applyOrderPay = 'payment/order'
-export const payQuotaion = 'payment/quotation'
-export const payMsQuotation = 'payment/marine-services'
-export const payCWQuotation = 'payment/crewing'
-export const paypalCreateOrder = 'payment/paypal/order'
-export const paypalConfirm = 'payment/paypal/confirm'
-export const rfqPayment = 'rfq/payment'
-export const orderPayment = 'order/payment'
+import { get, named, post } from '@/core/settings/operations'
 
-export const getMyCredit = 'credit/account'
-export const getCreditBalance = 'credit/balance'
-export const applyCreditApplication = 'credit/application'
-export const applyTempCredit = 'credit/application/temporary'
-export const creditAccountApply = 'credit/application/documents'
-export const getMyCreditRepaymentList = 'credit/bills'
-export const applyCreditRepayment = 'credit/bills/repay'
+export const paths = named({
+  paymentMethodStrategy: post('base', 'payment/method-strategy'),
+  sendOTP: post('general', 'payment/otp'),
+  applyRFQPay: post('general', 'payment/rfq'),
+  applyOrderPay: post('general', 'payment/order'),
+  payQuotaion: post('base', 'payment/quotation'),
+  payMsQuotation: post('base', 'payment/marine-services'),
+  payCWQuotation: post('base', 'payment/crewing'),
+  paypalCreateOrder: post('base', 'payment/paypal/order'),
+  paypalConfirm: post('base', 'payment/paypal/confirm'),
+  rfqPayment: get('general', 'rfq/payment/{id}'),
+  orderPayment: get('general', 'order/payment/{id}/{userId}'),
 
-export const getCashBalance = 'cash/balances'
-export const getUSDCashBalance = 'cash/balance/usd'
-export const getCashBanlanceByCurrency = 'cash/balance'
-export const getTopupBankInfo = 'cash/top-up/bank'
-export const getWithdrawalCurrencies = 'cash/withdrawal/currencies'
-export const getWithdrawalBankAccount = 'cash/withdrawal/accounts'
-export const getWithdrawalFee = 'cash/withdrawal/fee'
-export const applyWithdrawal = 'cash/withdrawal'
-export const getExchangeRate = 'cash/exchange/rate'
-export const applyExchange = 'cash/exchange'
-export const applyTransfer = 'cash/transfer'
-export const getBankAccount = 'cash/payout-accounts'
-export const getBankAccountCurrencies = 'cash/payout-accounts/currencies'
-export const applyBankAccountModify = 'cash/payout-accounts/modify'
+  getMyCredit: get('general', 'credit/account'),
+  getCreditBalance: get('general', 'credit/balance'),
+  applyCreditApplication: post('general', 'credit/application'),
+  applyTempCredit: post('general', 'credit/application/temporary'),
+  creditAccountApply: post('general', 'credit/application/documents'),
+  getMyCreditRepaymentList: get('general', 'credit/bills'),
+  applyCreditRepayment: post('general', 'credit/bills/repay'),
 
-export const getFinanceApplicationList = 'finance/applications'
-export const getFinanceDetail = 'finance/detail'
-export const getFinanceRepaymentInfo = 'finance/repayable'
-export const getFinanceRepaymentAmount = 'finance/repayable/amount'
-export const applyFinanceApplication = 'finance/repay'
-export const getSettlementList = 'finance/settlements'
+  getCashBalance: get('general', 'cash/balances'),
+  getUSDCashBalance: get('general', 'cash/balance/usd'),
+  getCashBanlanceByCurrency: get('general', 'cash/balance'),
+  getTopupBankInfo: get('general', 'cash/top-up/bank'),
+  getWithdrawalCurrencies: get('general', 'cash/withdrawal/currencies'),
+  getWithdrawalBankAccount: get('general', 'cash/withdrawal/accounts'),
+  getWithdrawalFee: get('general', 'cash/withdrawal/fee'),
+  applyWithdrawal: post('general', 'cash/withdrawal'),
+  getExchangeRate: get('general', 'cash/exchange/rate'),
+  applyExchange: post('general', 'cash/exchange'),
+  applyTransfer: post('general', 'cash/transfer'),
+  getBankAccount: get('general', 'cash/payout-accounts'),
+  getBankAccountCurrencies: get('general', 'cash/payout-accounts/currencies'),
+  applyBankAccountModify: post('general', 'cash/payout-accounts/modify'),
 
-// A company name or an application id follows directly.
-export const preAssessedCompany = 'ledra/pre-assessed/'
-export const resetCredit = 'ledra/reassess/'
+  getFinanceApplicationList: get('general', 'finance/applications'),
+  getFinanceDetail: get('general', 'finance/detail/{financeId}'),
+  getFinanceRepaymentInfo: get('general', 'finance/repayable'),
+  getFinanceRepaymentAmount: get('general', 'finance/repayable/amount/{financeId}'),
+  applyFinanceApplication: post('general', 'finance/repay'),
+  getSettlementList: get('general', 'finance/settlements'),
 
-export const companyCreditLimit = 'ledra/credit-limit'
-export const creditSupplementInfo = 'ledra/credit-limit/supplement'
-export const creditCompanyDocument = 'ledra/documents'
-export const companyEmailSend = 'ledra/activation'
-export const creditRepaymentList = 'ledra/repayments'
-export const creditTransactionList = 'ledra/transactions'
-export const cashCurrenciesV2 = 'ledra/cash'
-export const repaymentBalance = 'ledra/repay/balance'
-export const repaymentRemittance = 'ledra/repay/remittance'
-export const repaymentBalanceAndRemittance = 'ledra/repay/balance-and-remittance'
+  // A company name or an application id follows directly.
+  preAssessedCompany: get('base', 'ledra/pre-assessed/{name}'),
+  resetCredit: post('base', 'ledra/reassess/{applicationId}'),
+
+  companyCreditLimit: post('base', 'ledra/credit-limit'),
+  creditSupplementInfo: post('base', 'ledra/credit-limit/supplement'),
+  creditCompanyDocument: post('base', 'ledra/documents'),
+  companyEmailSend: post('base', 'ledra/activation'),
+  creditRepaymentList: post('base', 'ledra/repayments'),
+  creditTransactionList: post('base', 'ledra/transactions'),
+  cashCurrenciesV2: get('base', 'ledra/cash'),
+  repaymentBalance: post('base', 'ledra/repay/balance'),
+  repaymentRemittance: post('base', 'ledra/repay/remittance'),
+  repaymentBalanceAndRemittance: post('base', 'ledra/repay/balance-and-remittance'),
+})

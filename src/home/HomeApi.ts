@@ -1,8 +1,8 @@
 import type { Banner } from '@/core/api/banners'
-import { base, business, mall, type Page, silent } from '@/core/api/calls'
+import { type Page, send, silent } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import type { FoundRow } from '@/kit/found/FoundRow'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 
 const withoutErrors = { errors: false }
 /** The home screen asks by itself: a session that is over is no news for the user then. */
@@ -78,33 +78,33 @@ const NEWS_PAGE = 10
 
 export const HomeApi = {
   /** The first call after each sign-in: what was sent as a guest is the user's from then on. */
-  getHomeMyTasksInfo: () => afterClaim(() => business.get<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked)),
-  getMarineActivitys: (form: object) => base.post<{ records: Activity[] }>(paths.activityPage, form, unasked),
+  getHomeMyTasksInfo: () => afterClaim(() => send<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked)),
+  getMarineActivitys: (form: object) => send<{ records: Activity[] }>(paths.activityPage, form, unasked),
   /** Its one element is the page. */
   mallProductCustomRecommend: (pageNum: number) => {
     const recommends = [{ recommendLevel: RECOMMEND_LEVEL, pageNum, pageSize: 10 }]
-    return mall.post<Page<RecommendedProduct>[]>(paths.mallProductCustomRecommend, { recommends }, unasked)
+    return send<Page<RecommendedProduct>[]>(paths.mallProductCustomRecommend, { recommends }, unasked)
   },
 
-  homeSearch: (form: SearchForm) => base.post<Page<FoundRow>>(paths.homeSearch, form, silent),
+  homeSearch: (form: SearchForm) => send<Page<FoundRow>>(paths.homeSearch, form, silent),
   /** Hits by kind. */
-  searchCount: (form: SearchForm) => base.post<Record<string, number>>(paths.searchCount, form, silent),
+  searchCount: (form: SearchForm) => send<Record<string, number>>(paths.searchCount, form, silent),
   searchSuggest: (form: { channel: string; keyword: string; deviceId: string }) =>
-    base.post<SearchSuggestion[]>(paths.searchSuggest, form, silent),
-  accurateMatch: (form: SearchForm) => base.post<Page<FoundRow>>(paths.accurateMatch, form, withoutErrors),
+    send<SearchSuggestion[]>(paths.searchSuggest, form, silent),
+  accurateMatch: (form: SearchForm) => send<Page<FoundRow>>(paths.accurateMatch, form, withoutErrors),
   searchHot: (form: { platform: string; status: number; type: string }) =>
-    base.post<Page<PopularKeyword>>(paths.searchHot, form, silent),
+    send<Page<PopularKeyword>>(paths.searchHot, form, silent),
 
   /** The next rows of a channel after those already loaded. */
   news: (loaded: number, channel: string) => {
     const parameters = { channel, offset: loaded, limit: NEWS_PAGE }
-    return business.get<NewsRecord[]>(paths.news, { parameters, ...silent })
+    return send<NewsRecord[]>(paths.news, { parameters, ...silent })
   },
   latestNews: (channel: string) =>
-    business.get<NewsRecord[]>(paths.news, {
+    send<NewsRecord[]>(paths.news, {
       parameters: { channel, offset: 0, limit: NEWS_PAGE },
       ...silent,
     }),
-  getNewsJava: (form: object) => base.post<Page<NewsRecord>>(paths.newsSearch2, form, silent),
-  markNewsViewed: (form: object) => base.post(paths.newsHistory, form, silent),
+  getNewsJava: (form: object) => send<Page<NewsRecord>>(paths.newsSearch2, form, silent),
+  markNewsViewed: (form: object) => send(paths.newsHistory, form, silent),
 }

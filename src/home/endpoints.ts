@@ -1,20 +1,21 @@
-export * from '@/core/settings/endpoints/homeLists'
-
 // The home screen, search and news.
 
-export const getHomeDataNew = 'home/data'
-export const getHomeMyTasksInfo = 'home/tasks'
-export const activityPage = 'home/activities'
-export const mallProductCustomRecommend = 'home/ship-supply/recommended'
+import { get, named, post } from '@/core/settings/operations'
 
-export const homeSearch = 'search'
-export const searchCount = 'search/count'
-export const searchSuggest = 'search/suggestions'
-export const searchHot = 'search/popular'
-export const accurateMatch = 'search/exact'
+export const paths = named({
+  getHomeMyTasksInfo: get('general', 'home/tasks'),
+  activityPage: post('base', 'home/activities'),
+  mallProductCustomRecommend: post('mall', 'home/ship-supply/recommended'),
 
-export const news = 'news'
-export const newsSearch2 = 'news/search'
-export const newsHistory = 'news/viewed'
+  homeSearch: post('base', 'search'),
+  searchCount: post('base', 'search/count'),
+  searchSuggest: post('base', 'search/suggestions'),
+  searchHot: post('base', 'search/popular'),
+  accurateMatch: post('base', 'search/exact'),
 
-export const getNews = 'home/news'
+  news: get('general', 'news'),
+  newsSearch2: post('base', 'news/search'),
+  newsHistory: post('base', 'news/viewed'),
+
+  getNews: post('general', 'home/news'),
+})

@@ -1,8 +1,12 @@
 // One enquiry for each kind of insurance.
 
-export const cargo = 'insurance/cargo'
-export const hullMachinery = 'insurance/hull-and-machinery'
-export const medical = 'insurance/medical'
-export const protection = 'insurance/protection-and-indemnity'
-export const securityBond = 'insurance/security-bond'
-export const towageEnquiry = 'insurance/towage'
+import { named, post } from '@/core/settings/operations'
+
+export const paths = named({
+  cargo: post('base', 'insurance/cargo'),
+  hullMachinery: post('base', 'insurance/hull-and-machinery'),
+  medical: post('base', 'insurance/medical'),
+  protection: post('base', 'insurance/protection-and-indemnity'),
+  securityBond: post('base', 'insurance/security-bond'),
+  towageEnquiry: post('base', 'insurance/towage'),
+})

@@ -1,10 +1,10 @@
-import { business, mall, type Nested, silent, unseen } from '@/core/api/calls'
+import { type Nested, send, silent, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import type { FirstDetails, FirstOrder } from './orders/first/records'
 import { readOrder } from './orders/readOrder'
 import type {
@@ -59,25 +59,25 @@ const dated = ({ eta, ...call }: CallInfo) => ({ ...call, eta: eta && new Date(e
 /** Catalogue, cart and orders of marine services. */
 export const MarineServiceApi = {
   msRecommend: (query: { excludeIds: string[]; portId: string; pagination: Pagination }) =>
-    mall.post<ServicePage>(paths.msRecommend, query, silent),
+    send<ServicePage>(paths.msRecommend, query, silent),
   /** The categories of a port. They themselves may come without an id. */
   async getBusiness(portId: string) {
     const call = { portId, idList: [1, 2, 3, 4] }
-    const answer = await mall.post<ServiceCategory[]>(paths.getBusiness, call, silent)
+    const answer = await send<ServiceCategory[]>(paths.getBusiness, call, silent)
     const data = answer.data?.map((category) => ({ ...category, id: category.id ?? category.name }))
     return { ...answer, data }
   },
   getMaineServicesRecentPort: (userId: string) =>
-    mall.get<ServicePort>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
+    send<ServicePort>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
   msByCodes: () =>
-    mall.post<CodedService[]>(
+    send<CodedService[]>(
       paths.msByCodes,
       { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] },
       { ...silent, background: true },
     ),
   async getMaineServicesDetails(serviceId: string, portId: string) {
     const call = { serviceId, portId }
-    const answer = await mall.post<ServiceDetails>(paths.getMaineServicesDetails, call, silent)
+    const answer = await send<ServiceDetails>(paths.getMaineServicesDetails, call, silent)
     // A category may come without its items: then there is nothing to choose.
     const specifications = answer.data?.specifications?.filter(({ fields }) => fields?.length)
     return { ...answer, data: answer.data && { ...answer.data, specifications } }
@@ -88,10 +88,10 @@ export const MarineServiceApi = {
     keyword?: string
     portId: string
     pagination: Pagination
-  }) => mall.post<ServicePage>(paths.getMaineServicesList, query, silent),
+  }) => send<ServicePage>(paths.getMaineServicesList, query, silent),
   /** What can be asked for under a code. */
   async getServices(serviceCode: string) {
-    const { data, ...answer } = await mall.post<
+    const { data, ...answer } = await send<
       Nested<(Omit<ServiceItem, 'serviceName'> & { serviceType: string })[]>
     >(paths.getServices, { serviceCode }, silent)
     const items =
@@ -101,38 +101,36 @@ export const MarineServiceApi = {
   /** 2 helicopter and tank cleaning, 3 other technical services, 4 standard services. */
   async getServicesInfo(kind: 2 | 3 | 4) {
     type Services = Nested<(CodedService & ServiceSummary)[]>
-    const { data, ...answer } = await mall.post<Services>(paths.getServicesInfo, { type: [kind] }, silent)
+    const { data, ...answer } = await send<Services>(paths.getServicesInfo, { type: [kind] }, silent)
     return { ...answer, data: data && (data.data ?? []) }
   },
 
-  getMarineServiceCartList: () => mall.get<CartLine[]>(paths.getMarineServiceCartList, silent),
+  getMarineServiceCartList: () => send<CartLine[]>(paths.getMarineServiceCartList, silent),
   /** What is there already gets more. Answers the cart as it is then. */
-  addToMarineServiceCart: (line: CartLine) =>
-    mall.post<CartLine[]>(paths.addToMarineServiceCart, line, unseen),
+  addToMarineServiceCart: (line: CartLine) => send<CartLine[]>(paths.addToMarineServiceCart, line, unseen),
   /** So many from now on, also where the line has gone meanwhile; none takes it out. */
-  updateMarineServiceCart: (line: CartLine) =>
-    mall.post<CartLine[]>(paths.updateMarineServiceCart, line, unseen),
-  emptyMarineServiceCartList: () => mall.post(paths.emptyMarineServiceCartList, {}, unseen),
+  updateMarineServiceCart: (line: CartLine) => send<CartLine[]>(paths.updateMarineServiceCart, line, unseen),
+  emptyMarineServiceCartList: () => send(paths.emptyMarineServiceCartList, {}, unseen),
 
   creacteRfq: (request: ServiceRequest) =>
-    business.post<MSOrderRecord & { realRfqId: string }>(paths.creacteRfq, request),
-  updateRfq: (request: ServiceRequest) => business.post<object>(paths.updateRfq, request),
+    send<MSOrderRecord & { realRfqId: string }>(paths.creacteRfq, request),
+  updateRfq: (request: ServiceRequest) => send<object>(paths.updateRfq, request),
   /** The same for what is asked for in words, new or with an `rfqId` changed. It says the arrival as a date. */
   askInWords: ({ details, ...request }: ServiceRequest) =>
-    business.post<{ realRfqId?: string }>(request.rfqId ? paths.updateRfq : paths.creacteRfq, {
+    send<{ realRfqId?: string }>(request.rfqId ? paths.updateRfq : paths.creacteRfq, {
       ...request,
       details: { ...details, orderInfo: dated(details.orderInfo) },
     }),
   /** How much cash can be ordered, and what its delivery costs. */
-  cashAmount: () => business.get<CTMAmountChoice[]>(paths.cashAmount, silent),
+  cashAmount: () => send<CTMAmountChoice[]>(paths.cashAmount, silent),
   /** A new application, or with an `rfqId` one that is changed. */
   createPanamaOrder: (request: EndorsementRequest) =>
-    business.post<{ realRfqId?: string; id?: string }>(paths.createPanamaOrder, request),
-  getMSCancalOrder: (rfqId: string) => business.post(paths.getMSCancalOrder, { rfqId }),
+    send<{ realRfqId?: string; id?: string }>(paths.createPanamaOrder, request),
+  getMSCancalOrder: (rfqId: string) => send(paths.getMSCancalOrder, { rfqId }),
 
   async getOrderList(query: OrderQuery) {
     return afterClaim(() =>
-      business.post<ListedOrders>(
+      send<ListedOrders>(
         paths.getOrderList,
         { keyword: '', ...query, deviceId: getUniqueID(), includePanama: '1' },
         silent,
@@ -141,25 +139,24 @@ export const MarineServiceApi = {
   },
   /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
   async getOrderDetailNew(rfqId: string, supplierId?: string) {
-    const answer = await business.post<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
+    const answer = await send<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
     return { ...answer, data: answer.data?.details?.orderInfo && readOrder(answer.data) }
   },
   /** Answers the order that is to be paid. Unlike most requests, it says the arrival as a date. */
   acceptV3: ({ orderInfo, ...acceptance }: Acceptance) =>
-    business.post<{ realRfqId?: string }>(paths.acceptV3, { ...acceptance, orderInfo: dated(orderInfo) }),
-  confirmCompleted: (rfqId: string) => business.post(paths.confirmCompleted, { rfqId, status: 'Closed' }),
-  getOrderReview: (reviewId: string) =>
-    business.post<ReceivedReview>(paths.getOrderReview, { reviewId }, silent),
+    send<{ realRfqId?: string }>(paths.acceptV3, { ...acceptance, orderInfo: dated(orderInfo) }),
+  confirmCompleted: (rfqId: string) => send(paths.confirmCompleted, { rfqId, status: 'Closed' }),
+  getOrderReview: (reviewId: string) => send<ReceivedReview>(paths.getOrderReview, { reviewId }, silent),
 
   /** Of the first generation alone. */
   async getOrderDetail(rfqId: string) {
-    return afterClaim(() => business.post<FirstOrder>(paths.getOrderDetail, { rfqId }, silent))
+    return afterClaim(() => send<FirstOrder>(paths.getOrderDetail, { rfqId }, silent))
   },
   /** Of the first generation, before its quotation is accepted. */
   correctRfq: (rfqId: string, details: FirstDetails) =>
-    business.post<object>(paths.updateRfq, {
+    send<object>(paths.updateRfq, {
       ...{ platform: 'MOBILE', channel: 'HRB', rfqId },
       details: { category: 'MS', ...details },
     }),
-  accept: (quotationId: string) => business.post<object>(paths.accept, { quotationId }),
+  accept: (quotationId: string) => send<object>(paths.accept, { quotationId }),
 }

@@ -1,30 +1,34 @@
 // The catalogue of services.
 
-export const msRecommend = 'marine-services/recommended'
-export const getBusiness = 'marine-services/categories'
-export const getMaineServicesRecentPort = 'marine-services/recent-port'
-export const msByCodes = 'marine-services/by-codes'
-export const getMaineServicesDetails = 'marine-services/details'
-export const getMaineServicesList = 'marine-services/list'
-export const getServices = 'marine-services/items'
-export const getServicesInfo = 'marine-services/by-kind'
+import { get, named, post } from '@/core/settings/operations'
 
-// The cart of a user; a guest's is on the phone.
-export const getMarineServiceCartList = 'marine-services/cart/list'
-export const addToMarineServiceCart = 'marine-services/cart/add'
-export const updateMarineServiceCart = 'marine-services/cart/update'
-export const emptyMarineServiceCartList = 'marine-services/cart/empty'
+export const paths = named({
+  msRecommend: post('mall', 'marine-services/recommended'),
+  getBusiness: post('mall', 'marine-services/categories'),
+  getMaineServicesRecentPort: get('mall', 'marine-services/recent-port'),
+  msByCodes: post('mall', 'marine-services/by-codes'),
+  getMaineServicesDetails: post('mall', 'marine-services/details'),
+  getMaineServicesList: post('mall', 'marine-services/list'),
+  getServices: post('mall', 'marine-services/items'),
+  getServicesInfo: post('mall', 'marine-services/by-kind'),
 
-// Requests, quotations and orders are one record.
-export const creacteRfq = 'marine-services/request/create'
-export const updateRfq = 'marine-services/request/update'
-export const cashAmount = 'marine-services/cash/amounts'
-export const createPanamaOrder = 'marine-services/endorsement/send'
-export const getMSCancalOrder = 'marine-services/request/cancel'
-export const getOrderList = 'marine-services/orders'
-export const getOrderDetailNew = 'marine-services/order'
-export const getOrderDetail = 'marine-services/first-order'
-export const acceptV3 = 'marine-services/quotation/accept'
-export const accept = 'marine-services/first-quotation/accept'
-export const confirmCompleted = 'marine-services/order/confirm'
-export const getOrderReview = 'marine-services/order/review'
+  // The cart of a user; a guest's is on the phone.
+  getMarineServiceCartList: get('mall', 'marine-services/cart/list'),
+  addToMarineServiceCart: post('mall', 'marine-services/cart/add'),
+  updateMarineServiceCart: post('mall', 'marine-services/cart/update'),
+  emptyMarineServiceCartList: post('mall', 'marine-services/cart/empty'),
+
+  // Requests, quotations and orders are one record.
+  creacteRfq: post('general', 'marine-services/request/create'),
+  updateRfq: post('general', 'marine-services/request/update'),
+  cashAmount: get('general', 'marine-services/cash/amounts'),
+  createPanamaOrder: post('general', 'marine-services/endorsement/send'),
+  getMSCancalOrder: post('general', 'marine-services/request/cancel'),
+  getOrderList: post('general', 'marine-services/orders'),
+  getOrderDetailNew: post('general', 'marine-services/order'),
+  getOrderDetail: post('general', 'marine-services/first-order'),
+  acceptV3: post('general', 'marine-services/quotation/accept'),
+  accept: post('general', 'marine-services/first-quotation/accept'),
+  confirmCompleted: post('general', 'marine-services/order/confirm'),
+  getOrderReview: post('general', 'marine-services/order/review'),
+})

@@ -1,5 +1,5 @@
 import { listsApi } from '@/core/api/lists'
-import * as paths from '@/core/settings/endpoints/homeLists'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeListKind, HomeLists } from '@/rfq'
 
 const page: HomeListKind['page'] = ({ id }) => ['MarineProductDetailScreenNew', { id }]
@@ -7,24 +7,24 @@ const page: HomeListKind['page'] = ({ id }) => ['MarineProductDetailScreenNew', 
 export const lists: HomeLists = {
   // Services.
   2: {
-    path: paths.getServiceMore,
+    from: paths.getServiceMore,
     filter: () => listsApi.getServiceSellingFilter(),
     page,
   },
   // Who offers them.
   3: {
-    path: paths.getServiceProvider,
+    from: paths.getServiceProvider,
     filter: () => listsApi.getServiceProviderFilter(),
   },
   // Insurances.
   16: {
-    path: paths.getServiceMore,
+    from: paths.getServiceMore,
     filter: () => listsApi.getInsuranceServiceSellingFilter(),
     page,
   },
   // Who offers them.
   17: {
-    path: paths.getServiceProvider,
+    from: paths.getServiceProvider,
     filter: () => listsApi.getInsuranceServiceProviderFilter(),
   },
 }

@@ -1,5 +1,5 @@
-import { business, type Page, unseen } from '@/core/api/calls'
-import * as paths from './endpoints'
+import { type Page, send, unseen } from '@/core/api/calls'
+import { paths } from './endpoints'
 
 /** One item of a specification. */
 export interface ProductSpecification {
@@ -82,22 +82,20 @@ export const CatalogueApi = {
   /** Newest first. */
   getSupplierXProducts: (storeId: string, pageSize: number, startPage: number, name?: string) => {
     const form = { pageSize, startPage, storeId, sortBy: 'date', sortType: 'desc', name }
-    return business.post<Page<SupplierProduct>>(paths.supplierXProducts, form, unseen)
+    return send<Page<SupplierProduct>>(paths.supplierXProducts, form, unseen)
   },
-  addProduct: (form: { userId: string; addArrays: WrittenProduct[] }) =>
-    business.post(paths.addProduct, form),
-  editProduct: (product: WrittenProduct) => business.post(paths.editProduct, product),
-  deleteProduct: (form: { productId: string }) => business.post(paths.supplierXProductDelete, form),
-  setProductVisible: (form: { productId: string; visible: 0 | 1 }) =>
-    business.post(paths.setProductVisible, form),
+  addProduct: (form: { userId: string; addArrays: WrittenProduct[] }) => send(paths.addProduct, form),
+  editProduct: (product: WrittenProduct) => send(paths.editProduct, product),
+  deleteProduct: (form: { productId: string }) => send(paths.supplierXProductDelete, form),
+  setProductVisible: (form: { productId: string; visible: 0 | 1 }) => send(paths.setProductVisible, form),
   getProductContentForLanguage: (form: ContentQuery) =>
-    business.post<SupplierProduct>(paths.supplierXGetProductContentForLanguage, form, unseen),
-  getUomList: (query: { detailLocale: string }) => business.post<Unit[]>(paths.getUomList, query, unseen),
+    send<SupplierProduct>(paths.supplierXGetProductContentForLanguage, form, unseen),
+  getUomList: (query: { detailLocale: string }) => send<Unit[]>(paths.getUomList, query, unseen),
   /** `id` is the category's. */
   getProductContentCategoryspec: (form: ContentQuery) =>
-    business.post<CategorySpecification[]>(paths.getProductContentCategoryspec, form, unseen),
+    send<CategorySpecification[]>(paths.getProductContentCategoryspec, form, unseen),
   getCategoryFirstLevel: (form: { id: string }) =>
-    business.post<CatalogueCategory[]>(paths.getCategoryFirstLevel, form),
+    send<CatalogueCategory[]>(paths.getCategoryFirstLevel, form),
   getCategorySecondLevel: (form: { id: string; userId: string }) =>
-    business.post<CatalogueCategory[]>(paths.getCategorySecondLevel, form),
+    send<CatalogueCategory[]>(paths.getCategorySecondLevel, form),
 }

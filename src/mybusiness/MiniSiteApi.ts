@@ -1,5 +1,5 @@
-import { business, type Nested, pathOf, silent, unseen } from '@/core/api/calls'
-import * as paths from './endpoints'
+import { type Nested, send, silent, unseen, withIds } from '@/core/api/calls'
+import { paths } from './endpoints'
 
 export interface ContactPerson {
   name: string
@@ -115,37 +115,34 @@ export interface OwnNews extends Omit<CompanyNews, 'content' | 'createdDate'> {
 
 export const MiniSiteApi = {
   getSupplierXCompanyInfoDetail: (companyId: string) =>
-    business.get<CompanyDetails>(pathOf(paths.supplierXCompanyDetail, companyId), unseen),
-  doModifyCompanyInfo: (sections: ProfileSection[]) =>
-    business.post(paths.modifyCompanyInfo, sections, unseen),
-  getGtcDocuments: (loading = false) =>
-    business.get<Nested<ProfileSection[]>>(paths.getGtcDocuments, { loading }),
+    send<CompanyDetails>(withIds(paths.supplierXCompanyDetail, companyId), unseen),
+  doModifyCompanyInfo: (sections: ProfileSection[]) => send(paths.modifyCompanyInfo, sections, unseen),
+  getGtcDocuments: (loading = false) => send<Nested<ProfileSection[]>>(paths.getGtcDocuments, { loading }),
   /** Takes the section "gtcDocuments", and no other. */
-  addGTC: (sections: ProfileSection[]) => business.post(paths.addGTC, sections, unseen),
+  addGTC: (sections: ProfileSection[]) => send(paths.addGTC, sections, unseen),
   sendMessage: (message: { targetCompanyId: string; name: string; email: string; message: string }) =>
-    business.post(paths.sendMessage, message),
+    send(paths.sendMessage, message),
 
   /** With an `id` it changes that item. */
   addCompanyNews: (news: { id?: string; subject: string; content: string; featurePic: string }) =>
-    business.post(paths.supplierXAddNews, news, unseen),
-  deleteCompanyNews: (id: string) => business.post(paths.supplierXDeleteNews, { id }),
+    send(paths.supplierXAddNews, news, unseen),
+  deleteCompanyNews: (id: string) => send(paths.supplierXDeleteNews, { id }),
   getSupplierNewList: (companyId: string, offset: number, limit: number) =>
-    business.get<Nested<CompanyNews[]>>(pathOf(paths.supplierXNews, companyId, offset, limit), unseen),
+    send<Nested<CompanyNews[]>>(withIds(paths.supplierXNews, companyId, offset, limit), unseen),
   /** The company's own news whose subject matches. */
   findEditNewsList: (query: { subject: string }) =>
-    business.post<Nested<OwnNews[]>>(paths.findEditNewsList, query, unseen),
-  getNewsDetails: (newsId: string) => business.get<string>(pathOf(paths.getNewsDetails, newsId), silent),
+    send<Nested<OwnNews[]>>(paths.findEditNewsList, query, unseen),
+  getNewsDetails: (newsId: string) => send<string>(withIds(paths.getNewsDetails, newsId), silent),
 
   /** A company that has never named any may have no list yet. */
   getPortCoverage: async (companyId: string) => {
-    const path = pathOf(paths.supplierXPortCoverage, companyId)
-    const { data = [], ...answer } = await business.get<CoveragePort[]>(path, unseen)
+    const call = send<CoveragePort[]>(withIds(paths.supplierXPortCoverage, companyId), unseen)
+    const { data = [], ...answer } = await call
     return { ...answer, data }
   },
   getBusinessCoverage: (companyId: string) =>
-    business.get<BusinessCoverage>(pathOf(paths.supplierXBusinessCoverage, companyId), silent),
-  editBusinessCoverage: (coverage: BusinessCoverage) =>
-    business.post(paths.supplierXEditBusinessCoverage, coverage),
+    send<BusinessCoverage>(withIds(paths.supplierXBusinessCoverage, companyId), silent),
+  editBusinessCoverage: (coverage: BusinessCoverage) => send(paths.supplierXEditBusinessCoverage, coverage),
   getSupplierReviews: (companyId: string, pageSize: number, pageNo: number) =>
-    business.get<SupplierReviews>(pathOf(paths.supplierXReviews, companyId, pageSize, pageNo), unseen),
+    send<SupplierReviews>(withIds(paths.supplierXReviews, companyId, pageSize, pageNo), unseen),
 }

@@ -1,6 +1,6 @@
-import { business, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { type Page, send, silent, unseen, withIds } from '@/core/api/calls'
 import type { ReceivedReview } from '@/core/api/reviews'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 
 /** A review that the user's company has received, with the way to whoever wrote it. */
 export interface ReviewMessage extends ReceivedReview {
@@ -12,9 +12,9 @@ export interface ReviewMessage extends ReceivedReview {
 
 export const ReviewMessageApi = {
   list: (pageNo: number, pageSize: number) =>
-    business.post<Page<ReviewMessage>>(paths.reviewMessages, { pageNo, pageSize }, unseen),
-  find: (id: string) => business.get<ReviewMessage>(pathOf(paths.reviewMessage, id), silent),
-  countUnread: () => business.get<number>(paths.unreadReviewMessages, { ...silent, background: true }),
-  markRead: (id: string) => business.post(paths.readReviewMessage, { id }, unseen),
-  remove: (id: string) => business.post(paths.deleteReviewMessage, { id }, unseen),
+    send<Page<ReviewMessage>>(paths.reviewMessages, { pageNo, pageSize }, unseen),
+  find: (id: string) => send<ReviewMessage>(withIds(paths.reviewMessage, id), silent),
+  countUnread: () => send<number>(paths.unreadReviewMessages, { ...silent, background: true }),
+  markRead: (id: string) => send(paths.readReviewMessage, { id }, unseen),
+  remove: (id: string) => send(paths.deleteReviewMessage, { id }, unseen),
 }

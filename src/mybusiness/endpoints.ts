@@ -1,42 +1,46 @@
 // A company's mini-site, its catalogue and fleet, and the feedback of users.
 
-export const supplierXCompanyDetail = 'minisite/company'
-export const modifyCompanyInfo = 'company/profile'
-export const getGtcDocuments = 'minisite/company/sections'
-export const addGTC = 'minisite/company/terms'
-export const supplierXNews = 'minisite/news'
-export const getNewsDetails = 'minisite/news/detail'
-export const findEditNewsList = 'minisite/news/own'
-export const supplierXAddNews = 'minisite/news/save'
-export const supplierXDeleteNews = 'minisite/news/delete'
-export const supplierXPortCoverage = 'minisite/coverage/ports'
-export const coverageRegions = 'minisite/coverage/regions'
-export const coverageCountries = 'minisite/coverage/countries'
-export const coveragePortsIn = 'minisite/coverage/ports-in'
-export const addPortCoverage = 'minisite/coverage/ports/add'
-export const removePortCoverage = 'minisite/coverage/ports/remove'
-export const supplierXBusinessCoverage = 'minisite/coverage/business'
-export const supplierXEditBusinessCoverage = 'minisite/coverage/business/save'
-export const supplierXReviews = 'minisite/reviews'
-export const sendMessage = 'minisite/message'
+import { get, named, post } from '@/core/settings/operations'
 
-export const reviewMessages = 'reviews/messages'
-export const reviewMessage = 'reviews/messages/one'
-export const unreadReviewMessages = 'reviews/messages/unread'
-export const readReviewMessage = 'reviews/messages/read'
-export const deleteReviewMessage = 'reviews/messages/delete'
+export const paths = named({
+  supplierXCompanyDetail: get('general', 'minisite/company/{companyId}'),
+  modifyCompanyInfo: post('general', 'company/profile'),
+  getGtcDocuments: get('general', 'minisite/company/sections'),
+  addGTC: post('general', 'minisite/company/terms'),
+  supplierXNews: get('general', 'minisite/news/{companyId}/{offset}/{limit}'),
+  getNewsDetails: get('general', 'minisite/news/detail/{newsId}'),
+  findEditNewsList: post('general', 'minisite/news/own'),
+  supplierXAddNews: post('general', 'minisite/news/save'),
+  supplierXDeleteNews: post('general', 'minisite/news/delete'),
+  supplierXPortCoverage: get('general', 'minisite/coverage/ports/{id}'),
+  coverageRegions: get('general', 'minisite/coverage/regions'),
+  coverageCountries: get('general', 'minisite/coverage/countries/{regionId}'),
+  coveragePortsIn: get('general', 'minisite/coverage/ports-in/{countryCode}'),
+  addPortCoverage: post('general', 'minisite/coverage/ports/add'),
+  removePortCoverage: post('general', 'minisite/coverage/ports/remove'),
+  supplierXBusinessCoverage: get('general', 'minisite/coverage/business/{companyId}'),
+  supplierXEditBusinessCoverage: post('general', 'minisite/coverage/business/save'),
+  supplierXReviews: get('general', 'minisite/reviews/{companyId}/{pageSize}/{pageNo}'),
+  sendMessage: post('general', 'minisite/message'),
 
-export const supplierXProducts = 'catalogue/products'
-export const supplierXGetProductContentForLanguage = 'catalogue/products/content/language'
-export const supplierXProductDelete = 'catalogue/products/delete'
-export const addProduct = 'catalogue/products/add'
-export const editProduct = 'catalogue/products/edit'
-export const setProductVisible = 'catalogue/products/visible'
-export const getUomList = 'catalogue/units'
-export const getProductContentCategoryspec = 'catalogue/categories/specifications'
-export const getCategoryFirstLevel = 'catalogue/categories'
-export const getCategorySecondLevel = 'catalogue/categories/children'
+  reviewMessages: post('general', 'reviews/messages'),
+  reviewMessage: get('general', 'reviews/messages/one/{id}'),
+  unreadReviewMessages: get('general', 'reviews/messages/unread'),
+  readReviewMessage: post('general', 'reviews/messages/read'),
+  deleteReviewMessage: post('general', 'reviews/messages/delete'),
 
-export const sentFeedback = 'feedback/mine'
-export const sentFeedbackDetail = 'feedback/mine/detail'
-export const addToFeedback = 'feedback/mine/add'
+  supplierXProducts: post('general', 'catalogue/products'),
+  supplierXGetProductContentForLanguage: post('general', 'catalogue/products/content/language'),
+  supplierXProductDelete: post('general', 'catalogue/products/delete'),
+  addProduct: post('general', 'catalogue/products/add'),
+  editProduct: post('general', 'catalogue/products/edit'),
+  setProductVisible: post('general', 'catalogue/products/visible'),
+  getUomList: post('general', 'catalogue/units'),
+  getProductContentCategoryspec: post('general', 'catalogue/categories/specifications'),
+  getCategoryFirstLevel: post('general', 'catalogue/categories'),
+  getCategorySecondLevel: post('general', 'catalogue/categories/children'),
+
+  sentFeedback: post('general', 'feedback/mine'),
+  sentFeedbackDetail: get('general', 'feedback/mine/detail/{id}'),
+  addToFeedback: post('general', 'feedback/mine/add'),
+})

@@ -1,27 +1,31 @@
 // Port agency requests, quotations and final accounts. Where a path ends in "/", an id follows directly.
 
-export const buyOrdersV2 = 'port-agency/orders/buy'
-export const visitorSOList = 'port-agency/visitor/orders'
-export const paSellOrders = 'port-agency/orders/sell'
-export const offerList = 'port-agency/offers'
-export const portAgencies = 'port-agency/agencies'
-export const portAgencyServices = 'port-agency/husbandry'
-export const createPortAgencyRFQ = 'port-agency/request/create'
-export const rfqModify = 'port-agency/request/modify'
-export const rfqComplete = 'port-agency/request/complete'
-export const paReqDetails = 'port-agency/request/'
-export const paServiceList = 'port-agency/services/'
-export const currenciesSGP = 'port-agency/singapore-dollar'
-export const paPaytmentDetails = 'port-agency/payment/'
-export const requestPayment = 'port-agency/request-payment'
-export const paQuotationDetails = 'port-agency/pda/detail'
-export const paQuotationCreate = 'port-agency/pda/create'
-export const paQuotationUpdate = 'port-agency/pda/update'
-export const padAccept = 'port-agency/pda/accept'
-export const downloadPdaQuotation = 'port-agency/pda/document/'
-export const fdaQuotationCreate = 'port-agency/fda/create'
-export const fdaQuotationUpdate = 'port-agency/fda/update'
-export const downloadFdaQuotation = 'port-agency/fda/document/'
-export const askRevise = 'port-agency/fda/revise/'
-export const searchPdaOrFdaByWords = 'port-agency/search'
-export const userInfo = 'port-agency/contact'
+import { get, named, post, put } from '@/core/settings/operations'
+
+export const paths = named({
+  buyOrdersV2: post('base', 'port-agency/orders/buy'),
+  visitorSOList: post('base', 'port-agency/visitor/orders'),
+  paSellOrders: post('base', 'port-agency/orders/sell'),
+  offerList: get('base', 'port-agency/offers/{rfqId}'),
+  portAgencies: get('business', 'port-agency/agencies'),
+  portAgencyServices: post('business', 'port-agency/husbandry'),
+  createPortAgencyRFQ: post('business', 'port-agency/request/create'),
+  rfqModify: post('business', 'port-agency/request/modify'),
+  rfqComplete: put('business', 'port-agency/request/complete'),
+  paReqDetails: get('business', 'port-agency/request/{rfqId}'),
+  paServiceList: get('business', 'port-agency/services/{id}'),
+  currenciesSGP: get('business', 'port-agency/singapore-dollar'),
+  paPaytmentDetails: get('business', 'port-agency/payment/{quotationId}'),
+  requestPayment: put('business', 'port-agency/request-payment?quotationId={quotationId}'),
+  paQuotationDetails: post('business', 'port-agency/pda/detail'),
+  paQuotationCreate: post('business', 'port-agency/pda/create'),
+  paQuotationUpdate: post('business', 'port-agency/pda/update'),
+  padAccept: post('business', 'port-agency/pda/accept'),
+  downloadPdaQuotation: get('business', 'port-agency/pda/document/{quotationId}'),
+  fdaQuotationCreate: post('business', 'port-agency/fda/create'),
+  fdaQuotationUpdate: post('business', 'port-agency/fda/update'),
+  downloadFdaQuotation: get('business', 'port-agency/fda/document/{quotationId}'),
+  askRevise: put('business', 'port-agency/fda/revise/{quotationId}'),
+  searchPdaOrFdaByWords: post('business', 'port-agency/search'),
+  userInfo: get('business', 'port-agency/contact'),
+})

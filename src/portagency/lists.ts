@@ -1,16 +1,16 @@
 import { listsApi } from '@/core/api/lists'
-import * as paths from '@/core/settings/endpoints/homeLists'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
 
 export const lists: HomeLists = {
   // Agencies at a port.
   8: {
-    path: paths.getSupplierLocal,
+    from: paths.getSupplierLocal,
     filter: () => listsApi.getPortAgencyLocalProviderFilter(),
   },
   // What they offer.
   9: {
-    path: paths.getSupplierSelling,
+    from: paths.getSupplierSelling,
     filter: () => listsApi.getPortAgencytSellingFilter(),
   },
 }

@@ -7,6 +7,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
 import type { Permissions } from '@/core/roles/permissions'
 import type { RoleType } from '@/core/roles/roles'
+import type { Operation } from '@/core/settings/operations'
 import type { FoundKind } from '@/kit/found/FoundKind'
 import type { TaskCard } from '@/kit/record/taskCard'
 import type { RequestTask } from './taskLinks'
@@ -46,8 +47,8 @@ interface ListScreen {
 
 /** A list that the home screen leads to. */
 export interface HomeListKind {
-  /** Where the server answers its pages. */
-  path: string
+  /** What the server answers its pages to. */
+  from: Operation<'POST'>
   /** What it can be narrowed by. */
   filter(allCategories?: boolean): Promise<Result<FilterSection[]>>
   /** What a row leads to, unless that is the page of a company or of a product. */

@@ -1,9 +1,9 @@
 import { inNumbers } from '@/common/numbers'
-import { business, type Nested, type Page, pathOf, silent, unseen, unwrapped } from '@/core/api/calls'
+import { type Nested, type Page, send, silent, unseen, unwrapped, withIds } from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
-import { serverApi } from '@/core/request/serverApi'
-import { CHARTERING_URL, fleetAppSample } from '@/core/settings/ApiEndpoints'
-import * as paths from './endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths } from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
 import { listedRows } from './listedRows'
 import { guest, heedListings, keptListings, listings, readVessel, thisPhone } from './listings'
@@ -58,8 +58,6 @@ export interface ShipSalesBanner {
   bannerNameZh?: string
 }
 
-const fleets = serverApi(CHARTERING_URL)
-
 /** Servers have two names for the page. */
 interface Fleet {
   fleet?: FleetVessel[]
@@ -75,20 +73,20 @@ interface OwnPage {
   q: string
 }
 
-async function own<Data extends PurchaseRecord | SaleRecord>(path: string, id: string) {
-  const { data, ...answer } = await unwrapped(business.get<Nested<Data>>(pathOf(path, id), silent))
+async function own<Data extends PurchaseRecord | SaleRecord>(from: Operation<'GET'>, id: string) {
+  const { data, ...answer } = await unwrapped(send<Nested<Data>>(withIds(from, id), silent))
   const { orderStatus, sellStatus }: Partial<SaleRecord> = data ?? {}
   return { ...answer, data: data && { ...data, ...inNumbers({ orderStatus, sellStatus }) } }
 }
-const ownList = <Data>(path: string, page: OwnPage) =>
-  unwrapped(business.post<Nested<Data[]>>(path, page, unseen))
+const ownList = <Data>(from: Operation<'POST'>, page: OwnPage) =>
+  unwrapped(send<Nested<Data[]>>(from, page, unseen))
 
 /** Vessels for sale, those who sell them and those who look for one. */
 export const SNPApi = {
-  getBanner: () => business.get<ShipSalesBanner[]>(paths.getBanner, silent),
+  getBanner: () => send<ShipSalesBanner[]>(paths.getBanner, silent),
   queryDiscountList: () =>
     heedListings(
-      business.post<{ records?: Listing[] }>(paths.queryDiscountList, thisPhone(), silent),
+      send<{ records?: Listing[] }>(paths.queryDiscountList, thisPhone(), silent),
       ({ records }) => records,
     ),
   getLatestVesselList: () => listings(paths.getLatestVesselList, thisPhone(), silent),
@@ -97,11 +95,7 @@ export const SNPApi = {
   findConditionsVessel: (query: ListingQuery) =>
     listings(paths.findConditionsVessel, { ...query, ...guest() }, unseen),
   searchHistorySale: (query: PastSaleQuery) =>
-    business.post<PastSalePage>(
-      paths.searchHistorySale,
-      { vesselName: '', ...query, ...thisPhone() },
-      unseen,
-    ),
+    send<PastSalePage>(paths.searchHistorySale, { vesselName: '', ...query, ...thisPhone() }, unseen),
 
   async myEnquirylistFavorites(page: PageQuery) {
     return afterClaim(() => keptListings(paths.myEnquirylistFavorites, { favourite: 1, page, ...guest() }))
@@ -112,33 +106,30 @@ export const SNPApi = {
   async addOrCancelFavouriteEnquiryForm(vesselFormId: string, favourite: 0 | 1) {
     await claimGuestRecords()
     const mark = { vesselFormId, favourite, ...guest() }
-    return business.post<{ id?: string }>(paths.addOrCancelFavouriteEnquiryForm, mark, unseen)
+    return send<{ id?: string }>(paths.addOrCancelFavouriteEnquiryForm, mark, unseen)
   },
   /** Whether the platform offers to look for a vessel: the id of its offer. */
-  askForService: () =>
-    business.post<string>(paths.recommendService, guest(), { ...silent, background: true }),
+  askForService: () => send<string>(paths.recommendService, guest(), { ...silent, background: true }),
   acceptService: (id: string, email?: string) =>
-    business.put(paths.recommendService, { id, ...guest(), ...(email && { email }) }),
+    send(paths.acceptRecommendedService, { id, ...guest(), ...(email && { email }) }),
 
   /** Answers how often she has been looked at. */
-  addVesselView: (id: string) =>
-    business.post<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
+  addVesselView: (id: string) => send<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
   /** For her seller before she is on sale, too. */
   async getVesselDetail(id: string) {
     return afterClaim(() => readVessel(id))
   },
-  querySimilarSale: (id: string) => business.get<SimilarSales>(pathOf(paths.querySimilarSale, id), silent),
+  querySimilarSale: (id: string) => send<SimilarSales>(withIds(paths.querySimilarSale, id), silent),
   getDefaultData: (key: string) =>
-    business.get<{ configContent?: string }>(pathOf(paths.getDefaultData, key), silent),
-  getDownloadVesselPdf: (id: string) =>
-    business.get<{ pdfUrl?: string }>(pathOf(paths.getDownloadVesselPdf, id)),
+    send<{ configContent?: string }>(withIds(paths.getDefaultData, key), silent),
+  getDownloadVesselPdf: (id: string) => send<{ pdfUrl?: string }>(withIds(paths.getDownloadVesselPdf, id)),
 
   /** For a vessel, for one that fits, or for new buildings. */
   addEnquiry: (form: EnquiryForm) =>
-    business.post<{ id: string; seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
+    send<{ id: string; seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
   async getMyEnquiryList(type: EnquiryStatus, page: { current: number; size: number }) {
     const answer = await afterClaim(() =>
-      business.post<Page<Omit<EnquiryRow, 'orderStatus'>>>(
+      send<Page<Omit<EnquiryRow, 'orderStatus'>>>(
         paths.getMyEnquiryList,
         { type, page, ...thisPhone() },
         unseen,
@@ -150,7 +141,7 @@ export const SNPApi = {
   },
   async getEnquiryDetail(id: string) {
     const answer = await afterClaim(() =>
-      business.post<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent),
+      send<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent),
     )
     const { data } = answer
     // Without it, a chat would reach the platform in place of the seller.
@@ -159,42 +150,38 @@ export const SNPApi = {
   },
 
   /** The kinds of photos that buyers want to see. */
-  getSNPLabels: () => business.get<PhotoLabel[]>(pathOf(paths.getSNPLabels, 'VESSEL_IMAGE_LABEL'), silent),
+  getSNPLabels: () => send<PhotoLabel[]>(withIds(paths.getSNPLabels, 'VESSEL_IMAGE_LABEL'), silent),
   /** Posts a vessel, or changes a posting that the platform has not checked yet. */
-  addVessel: (form: PostingForm) => business.post<{ id: string }>(paths.addVessel, { ...form, ...guest() }),
+  addVessel: (form: PostingForm) => send<{ id: string }>(paths.addVessel, { ...form, ...guest() }),
   async getVesselList(type: PostingState, page: { current: number; size: number }) {
-    return afterClaim(() =>
-      business.post<PostingPage>(paths.getVesselList, { type, page, ...guest() }, unseen),
-    )
+    return afterClaim(() => send<PostingPage>(paths.getVesselList, { type, page, ...guest() }, unseen))
   },
   async vesselDetailNew(id: string) {
     const answer = await afterClaim(() =>
-      business.get<WrittenPosting>(pathOf(paths.vesselDetailNew, id), { ...silent, parameters: guest() }),
+      send<WrittenPosting>(withIds(paths.vesselDetailNew, id), { ...silent, parameters: guest() }),
     )
     return { ...answer, data: answer.data && readPosting(answer.data) }
   },
   /** The user's own vessels, in whatever line of business they were entered. */
   async getMyFleet(page: PageQuery) {
-    const answer = await afterClaim(() => fleets.post<Fleet>(fleetAppSample, { page, ...thisPhone() }))
+    const answer = await afterClaim(() => send<Fleet>(shared.fleetAppSample, { page, ...thisPhone() }))
     return { ...answer, data: answer.data?.fleet ?? answer.data?.content }
   },
-  withdrawSellForm: (sellFormId: string) =>
-    business.post(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),
-  repostSellForm: (sellFormId: string) => business.post(paths.repostSellForm, { sellFormId, ...thisPhone() }),
+  withdrawSellForm: (sellFormId: string) => send(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),
+  repostSellForm: (sellFormId: string) => send(paths.repostSellForm, { sellFormId, ...thisPhone() }),
   /** What ships have been sold for lately, each as a line. */
-  transactionList: () => business.get<string[]>(paths.transactionList, silent),
-  platformVesselCount: () =>
-    business.get<{ onSale: number; sold: number }>(paths.platformVesselCount, silent),
+  transactionList: () => send<string[]>(paths.transactionList, silent),
+  platformVesselCount: () => send<{ onSale: number; sold: number }>(paths.platformVesselCount, silent),
 
   /** What the user has written of a vessel to sell, or of one to buy. With an `id`, saving changes the record. */
   getSellList: (page: OwnPage) => ownList<SaleRecord>(paths.getSellList, page),
   getPurchaseList: (page: OwnPage) => ownList<PurchaseRecord>(paths.getPurchaseList, page),
   getSNPSellDetail: (id: string) => own<SaleRecord>(paths.getSNPSellDetail, id),
   getSNPPurchaseDetail: (id: string) => own<PurchaseRecord>(paths.getSNPPurchaseDetail, id),
-  addSale: (sale: object) => business.post(paths.addSale, sale),
-  addPurchase: (purchase: object) => business.post(paths.addPurchase, purchase),
-  snpWithDraw: (id: string) => business.post(paths.snpWithDraw, { id }),
-  snpWithDrawPurchase: (id: string) => business.post(paths.snpWithDrawPurchase, { id }),
-  vesselTypeList: () => business.post<SaleVesselType[]>(paths.vesselTypeList, {}, silent),
-  snpContactPerson: () => unwrapped(business.post<Nested<ContactPerson>>(paths.snpContactPerson, {}, silent)),
+  addSale: (sale: object) => send(paths.addSale, sale),
+  addPurchase: (purchase: object) => send(paths.addPurchase, purchase),
+  snpWithDraw: (id: string) => send(paths.snpWithDraw, { id }),
+  snpWithDrawPurchase: (id: string) => send(paths.snpWithDrawPurchase, { id }),
+  vesselTypeList: () => send<SaleVesselType[]>(paths.vesselTypeList, {}, silent),
+  snpContactPerson: () => unwrapped(send<Nested<ContactPerson>>(paths.snpContactPerson, {}, silent)),
 }

@@ -1,48 +1,53 @@
 // What a user has written of a vessel to sell, or of one to buy.
 
-export const getSNPSellDetail = 'ship-sales/sale'
-export const getSNPPurchaseDetail = 'ship-sales/purchase'
-export const getSellList = 'ship-sales/sales/mine'
-export const getPurchaseList = 'ship-sales/purchases/mine'
-export const addSale = 'ship-sales/sale/save'
-export const addPurchase = 'ship-sales/purchase/save'
-export const snpWithDraw = 'ship-sales/sale/withdraw'
-export const snpWithDrawPurchase = 'ship-sales/purchase/withdraw'
-export const snpContactPerson = 'ship-sales/contact'
-export const vesselTypeList = 'ship-sales/vessel-types'
+import { get, named, post, put } from '@/core/settings/operations'
 
-// Their market.
+export const paths = named({
+  getSNPSellDetail: get('general', 'ship-sales/sale/{id}'),
+  getSNPPurchaseDetail: get('general', 'ship-sales/purchase/{id}'),
+  getSellList: post('general', 'ship-sales/sales/mine'),
+  getPurchaseList: post('general', 'ship-sales/purchases/mine'),
+  addSale: post('general', 'ship-sales/sale/save'),
+  addPurchase: post('general', 'ship-sales/purchase/save'),
+  snpWithDraw: post('general', 'ship-sales/sale/withdraw'),
+  snpWithDrawPurchase: post('general', 'ship-sales/purchase/withdraw'),
+  snpContactPerson: post('general', 'ship-sales/contact'),
+  vesselTypeList: post('general', 'ship-sales/vessel-types'),
 
-export const getBanner = 'ship-sales/market/banner'
-export const queryDiscountList = 'ship-sales/market/reduced'
-export const getLatestVesselList = 'ship-sales/market/latest'
-export const recommendVesselList = 'ship-sales/market/recommended'
-export const findConditionsVessel = 'ship-sales/market/vessels'
-export const searchHistorySale = 'ship-sales/market/sold'
-export const myEnquirylistFavorites = 'ship-sales/favourites'
-export const addOrCancelFavouriteEnquiryForm = 'ship-sales/favourites/mark'
-export const isFavourite = 'ship-sales/favourites/is-marked'
-export const viewHistoryList = 'ship-sales/viewed'
-export const recommendService = 'ship-sales/favourites/service'
+  // Their market.
 
-// The page of a vessel, and what buyers ask for.
+  getBanner: get('general', 'ship-sales/market/banner'),
+  queryDiscountList: post('general', 'ship-sales/market/reduced'),
+  getLatestVesselList: post('general', 'ship-sales/market/latest'),
+  recommendVesselList: post('general', 'ship-sales/market/recommended'),
+  findConditionsVessel: post('general', 'ship-sales/market/vessels'),
+  searchHistorySale: post('general', 'ship-sales/market/sold'),
+  myEnquirylistFavorites: post('general', 'ship-sales/favourites'),
+  addOrCancelFavouriteEnquiryForm: post('general', 'ship-sales/favourites/mark'),
+  isFavourite: post('general', 'ship-sales/favourites/is-marked'),
+  viewHistoryList: post('general', 'ship-sales/viewed'),
+  recommendService: post('general', 'ship-sales/favourites/service'),
+  acceptRecommendedService: put('general', 'ship-sales/favourites/service'),
 
-export const addVesselView = 'ship-sales/vessel-page/view'
-export const getVesselDetail = 'ship-sales/vessel-page/detail'
-export const querySimilarSale = 'ship-sales/vessel-page/similar'
-export const getDefaultData = 'ship-sales/vessel-page/settings'
-export const getDownloadVesselPdf = 'ship-sales/vessel-page/pdf'
-export const addEnquiry = 'ship-sales/enquiries/send'
-export const getMyEnquiryList = 'ship-sales/enquiries/mine'
-export const getEnquiryDetail = 'ship-sales/enquiries/detail'
+  // The page of a vessel, and what buyers ask for.
 
-// Who sells a vessel.
+  addVesselView: post('general', 'ship-sales/vessel-page/view'),
+  getVesselDetail: post('general', 'ship-sales/vessel-page/detail'),
+  querySimilarSale: get('general', 'ship-sales/vessel-page/similar/{id}'),
+  getDefaultData: get('general', 'ship-sales/vessel-page/settings/{key}'),
+  getDownloadVesselPdf: get('general', 'ship-sales/vessel-page/pdf/{id}'),
+  addEnquiry: post('general', 'ship-sales/enquiries/send'),
+  getMyEnquiryList: post('general', 'ship-sales/enquiries/mine'),
+  getEnquiryDetail: post('general', 'ship-sales/enquiries/detail'),
 
-export const getSNPLabels = 'ship-sales/sell/photo-labels'
-export const addVessel = 'ship-sales/sell/post'
-export const getVesselList = 'ship-sales/sell/mine'
-export const vesselDetailNew = 'ship-sales/sell/form'
-export const withdrawSellForm = 'ship-sales/sell/withdraw'
-export const repostSellForm = 'ship-sales/sell/repost'
-export const transactionList = 'ship-sales/sell/sold-lately'
-export const platformVesselCount = 'ship-sales/sell/counts'
+  // Who sells a vessel.
+
+  getSNPLabels: get('general', 'ship-sales/sell/photo-labels/{group}'),
+  addVessel: post('general', 'ship-sales/sell/post'),
+  getVesselList: post('general', 'ship-sales/sell/mine'),
+  vesselDetailNew: get('general', 'ship-sales/sell/form/{id}'),
+  withdrawSellForm: post('general', 'ship-sales/sell/withdraw'),
+  repostSellForm: post('general', 'ship-sales/sell/repost'),
+  transactionList: get('general', 'ship-sales/sell/sold-lately'),
+  platformVesselCount: get('general', 'ship-sales/sell/counts'),
+})

@@ -1,9 +1,10 @@
-import { business, type Page, silent, unseen } from '@/core/api/calls'
+import { type Page, send, silent, unseen } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
+import type { Operation } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import { listedRows } from './listedRows'
 import { hearts } from './market/hearts'
 import type { Listing } from './records'
@@ -22,11 +23,11 @@ export const heedListings = <Data>(
   listingsIn: (data: Data) => readonly Listing[] | undefined,
 ) => hearts.heed(call, (data) => listed.note(listingsIn(data)))
 
-export const listings = (path: string, body: object, options: typeof unseen) =>
-  heedListings(business.post<Page<Listing>>(path, body, options), ({ content }) => content)
+export const listings = (from: Operation<'POST'>, body: object, options: typeof unseen) =>
+  heedListings(send<Page<Listing>>(from, body, options), ({ content }) => content)
 
-async function readKept(path: string, body: object) {
-  const answer = await business.post<Page<Listing & { vesselFormId?: string }>>(path, body, unseen)
+async function readKept(from: Operation<'POST'>, body: object) {
+  const answer = await send<Page<Listing & { vesselFormId?: string }>>(from, body, unseen)
   const content = (answer.data?.content ?? []).map(({ vesselFormId, ...listing }) => ({
     ...listing,
     id: vesselFormId ?? listing.id,
@@ -35,8 +36,8 @@ async function readKept(path: string, body: object) {
 }
 
 /** What a user keeps: there the row has an id of its own, and names its vessel besides. */
-export const keptListings = (path: string, body: object) =>
-  heedListings(readKept(path, body), ({ content }) => content)
+export const keptListings = (from: Operation<'POST'>, body: object) =>
+  heedListings(readKept(from, body), ({ content }) => content)
 
 /** Some servers say it in English alone. */
 const GONE = 'This vessel is not available'
@@ -44,8 +45,8 @@ const GONE = 'This vessel is not available'
 async function readDetail(id: string) {
   const about = { vesselFormId: id, ...guest() }
   const [answer, mark] = await Promise.all([
-    business.post<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent),
-    business.post<{ isFavourite?: boolean }>(paths.isFavourite, about, { ...silent, background: true }),
+    send<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent),
+    send<{ isFavourite?: boolean }>(paths.isFavourite, about, { ...silent, background: true }),
   ])
   const { data } = answer
   // Some servers say these only in lists.

@@ -1,11 +1,11 @@
 import { listsApi } from '@/core/api/lists'
-import * as paths from '@/core/settings/endpoints/homeLists'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
 
 export const lists: HomeLists = {
   // Vessels for sale.
   14: {
-    path: paths.getShips,
+    from: paths.getShips,
     filter: () => listsApi.getShipForSaleFilter(),
     page: ({ id }) => ['SNPVessselDetailScreenNew', { id }],
   },

@@ -1,78 +1,82 @@
 // The shop and its orders.
 
-export const getDetail = 'shop/product'
-export const getRecommendations = 'shop/recommendations'
-export const newPayment = 'shop/order'
+import { get, named, post } from '@/core/settings/operations'
 
-export const getRecommendationsNew = 'product/recommendations'
-export const getShipSupplyProductDetail = 'product/detail/ship-supply'
-export const getStoreInfo = 'store/info'
-export const mallProductCustomSearch = 'mall/product/search'
-export const productRecommend = 'mall/product/recommend'
+export const paths = named({
+  getDetail: get('general', 'shop/product/{productId}'),
+  getRecommendations: get('mall', 'shop/recommendations/{productId}'),
+  newPayment: post('general', 'shop/order'),
 
-// The catalogue of supplies.
-export const mallCategoryRecommend = 'mall/categories'
-export const mallCategoryspecCheckedV1 = 'mall/filters'
-export const mallStoreProductList = 'mall/products/of-the-day'
-export const getBannerList = 'mall/banners'
-export const mallRecommendCategoryKeywords = 'mall/keywords'
-export const elasticSearchProductSuggest = 'mall/suggestions'
-export const syncUserSearchProduct = 'mall/searched'
-export const calculatePortsDistance = 'mall/ports/nearest'
-export const getStorePorts = 'store/ports'
-export const getStoreLicense = 'store/licences'
-export const getStoreReviews = 'store/reviews'
+  getRecommendationsNew: get('mall', 'product/recommendations/{productId}'),
+  getShipSupplyProductDetail: post('mall', 'product/detail/ship-supply'),
+  getStoreInfo: get('mall', 'store/info/{storeId}'),
+  mallProductCustomSearch: post('mall', 'mall/product/search'),
+  productRecommend: post('mall', 'mall/product/recommend'),
 
-// Its cart, of users and of guests.
-export const supplyAddToCart = 'mall/cart/add'
-export const addToGuestCart = 'mall/guest-cart/add'
-export const supplyGetCartList = 'mall/cart/list'
-export const getGuestCartList = 'mall/guest-cart/list'
-export const updateCartItemQty = 'mall/cart/quantity'
-export const updateGuestCartItemQty = 'mall/guest-cart/quantity'
-export const updateCartItemSpec = 'mall/cart/choice'
-export const updateGuestCartItemSpec = 'mall/guest-cart/choice'
-export const deleteBatchToCart = 'mall/cart/delete'
-export const deleteBatchToGuestCart = 'mall/guest-cart/delete'
-export const cartCalculationPrice = 'mall/cart/price'
+  // The catalogue of supplies.
+  mallCategoryRecommend: post('mall', 'mall/categories'),
+  mallCategoryspecCheckedV1: post('mall', 'mall/filters'),
+  mallStoreProductList: post('mall', 'mall/products/of-the-day'),
+  getBannerList: post('mall', 'mall/banners'),
+  mallRecommendCategoryKeywords: get('mall', 'mall/keywords'),
+  elasticSearchProductSuggest: post('mall', 'mall/suggestions'),
+  syncUserSearchProduct: post('mall', 'mall/searched'),
+  calculatePortsDistance: post('mall', 'mall/ports/nearest'),
+  getStorePorts: post('mall', 'store/ports/{storeId}'),
+  getStoreLicense: get('mall', 'store/licences/{storeId}'),
+  getStoreReviews: get('mall', 'store/reviews/{storeId}'),
 
-// Orders at its prices, and requests for prices.
-export const getOrderPrice = 'mall/order/price'
-export const loginStartOrder = 'mall/order/start'
-export const getSupplyOrderDetail = 'mall/order/detail'
-export const payOrder = 'mall/order/pay'
-export const confirmSupplyDelivery = 'mall/order/received'
-export const matchOrderSendOrderId = 'mall/order/mail'
-export const guestStartOrder = 'mall/guest-order/start'
-export const matchEnquiryList = 'mall/requests'
-export const matchEnquiryDetail = 'mall/request'
-export const acceptQuotation = 'mall/request/accept'
-export const withdrawEnquiry = 'mall/request/withdraw'
+  // Its cart, of users and of guests.
+  supplyAddToCart: post('mall', 'mall/cart/add'),
+  addToGuestCart: post('mall', 'mall/guest-cart/add'),
+  supplyGetCartList: post('mall', 'mall/cart/list'),
+  getGuestCartList: post('mall', 'mall/guest-cart/list'),
+  updateCartItemQty: post('mall', 'mall/cart/quantity'),
+  updateGuestCartItemQty: post('mall', 'mall/guest-cart/quantity'),
+  updateCartItemSpec: post('mall', 'mall/cart/choice'),
+  updateGuestCartItemSpec: post('mall', 'mall/guest-cart/choice'),
+  deleteBatchToCart: post('mall', 'mall/cart/delete'),
+  deleteBatchToGuestCart: post('mall', 'mall/guest-cart/delete'),
+  cartCalculationPrice: post('mall', 'mall/cart/price'),
 
-// What the platform finds.
-export const matchListCount = 'mall/matches/count'
-export const matchOfferDetail = 'mall/match'
-export const rejectOffer = 'mall/match/reject'
-export const acceptMatchOffer = 'mall/match/accept'
-export const confirmMatchOffer = 'mall/match/confirm'
-export const invoice = 'mall/match/invoice'
+  // Orders at its prices, and requests for prices.
+  getOrderPrice: post('mall', 'mall/order/price'),
+  loginStartOrder: post('mall', 'mall/order/start'),
+  getSupplyOrderDetail: post('mall', 'mall/order/detail'),
+  payOrder: post('mall', 'mall/order/pay'),
+  confirmSupplyDelivery: post('mall', 'mall/order/received'),
+  matchOrderSendOrderId: post('mall', 'mall/order/mail'),
+  guestStartOrder: post('mall', 'mall/guest-order/start'),
+  matchEnquiryList: post('mall', 'mall/requests'),
+  matchEnquiryDetail: post('mall', 'mall/request'),
+  acceptQuotation: post('mall', 'mall/request/accept'),
+  withdrawEnquiry: post('mall', 'mall/request/withdraw'),
 
-// Where supplies are brought ashore.
-export const getAddressList = 'mall/addresses'
-export const saveAddress = 'mall/addresses/save'
-export const deleteAddress = 'mall/addresses/delete'
+  // What the platform finds.
+  matchListCount: post('mall', 'mall/matches/count'),
+  matchOfferDetail: post('mall', 'mall/match'),
+  rejectOffer: post('mall', 'mall/match/reject'),
+  acceptMatchOffer: post('mall', 'mall/match/accept'),
+  confirmMatchOffer: post('mall', 'mall/match/confirm'),
+  invoice: post('mall', 'mall/match/invoice'),
 
-export const getMyOrderList = 'supply/orders/mine'
-export const orderDetailBuyer = 'supply/transaction/buyer'
-export const orderDetailSeller = 'supply/transaction/seller'
-export const editTransactionInfo = 'supply/transaction/edit'
-export const rejectTransaction = 'supply/transaction/status'
-export const confirmOrder = 'supply/transaction/confirm'
-export const getFreight = 'supply/freight'
-export const submitPickupInfo = 'supply/pickup'
-export const submitDeliveryInfo = 'supply/delivery'
-export const matchQuotationSend = 'supply/match/quotation'
+  // Where supplies are brought ashore.
+  getAddressList: get('mall', 'mall/addresses'),
+  saveAddress: post('mall', 'mall/addresses/save'),
+  deleteAddress: post('mall', 'mall/addresses/delete'),
 
-// The cards that chats show of an order and a request.
-export const supplyOrderTemplateMessage = 'chat/cards/supply-order'
-export const supplyRFQTemplateMessage = 'chat/cards/supply-rfq'
+  getMyOrderList: post('general', 'supply/orders/mine'),
+  orderDetailBuyer: post('general', 'supply/transaction/buyer'),
+  orderDetailSeller: post('general', 'supply/transaction/seller'),
+  editTransactionInfo: post('general', 'supply/transaction/edit'),
+  rejectTransaction: post('general', 'supply/transaction/status'),
+  confirmOrder: post('general', 'supply/transaction/confirm'),
+  getFreight: post('general', 'supply/freight'),
+  submitPickupInfo: post('general', 'supply/pickup'),
+  submitDeliveryInfo: post('general', 'supply/delivery'),
+  matchQuotationSend: post('mall', 'supply/match/quotation'),
+
+  // The cards that chats show of an order and a request.
+  supplyOrderTemplateMessage: get('base', 'chat/cards/supply-order'),
+  supplyRFQTemplateMessage: get('base', 'chat/cards/supply-rfq'),
+})

@@ -7,7 +7,7 @@ import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line, LineTask } from '@/rfq'
 import { toOffers, toPayment } from '@/rfq/taskLinks'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 import { found } from './found'
 import { lists } from './lists'
 import { notifications } from './notifications'
@@ -32,11 +32,11 @@ export const shipSupply: Line = {
   // Buyers bring the card along when they open the chat. Sellers have the pages that all lines share.
   cards: {
     'supply.rfq': {
-      path: paths.supplyRFQTemplateMessage,
+      from: paths.supplyRFQTemplateMessage,
       open: ({ id = '' }, _, isOwn) => (isOwn ? ['RFQDetailsScreen', { id }] : 'request'),
     },
     'supply.order': {
-      path: paths.supplyOrderTemplateMessage,
+      from: paths.supplyOrderTemplateMessage,
       open: ({ id: orderId = '' }, _, isOwn) => (isOwn ? ['OrderDetailScreen', { orderId }] : 'quotation'),
     },
     'supply.product': {

@@ -1,18 +1,18 @@
 import { listsApi } from '@/core/api/lists'
-import * as paths from '@/core/settings/endpoints/homeLists'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
 
 export const lists: HomeLists = {
   // Products.
   0: {
-    path: paths.getShipSupplyProduct,
+    from: paths.getShipSupplyProduct,
     filter: () => listsApi.getShipSupplySellingFilter(),
     page: ({ id }) => ['ShipSupplyProductDetailScreen', { id }],
     hasStore: true,
   },
   // Their suppliers.
   1: {
-    path: paths.getShipSupplySupplier,
+    from: paths.getShipSupplySupplier,
     filter: (allCategories) => listsApi.getShipSupplyProviderFilter(allCategories),
     hasStore: true,
   },

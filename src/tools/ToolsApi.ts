@@ -1,10 +1,10 @@
 import type { FieldConfig } from '@/components/forms/FieldConfig'
-import { base, business, type Nested, pathOf, silent } from '@/core/api/calls'
+import { type Nested, send, silent, withIds } from '@/core/api/calls'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { HttpClientFactory } from '@/core/request/HttpClientFactory'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
-import * as paths from './endpoints'
+import { paths } from './endpoints'
 
 export interface IndexPage<Row> {
   /** Newest first. */
@@ -60,7 +60,7 @@ export interface CountryCurrency {
   rate: number
 }
 
-const http = HttpClientFactory.create(BASE_URL, 20_000)
+const http = HttpClientFactory.create('', 20_000)
 
 /**
  * The tools service says with a `code` of 200, as a number or as text, that all went well. A refusal may have data too,
@@ -78,21 +78,20 @@ async function opened<Data>(answer: Promise<Result<{ code: number | string; data
 }
 
 const raw = { raw: true, ...silent }
-const ask = <Data>(path: string, ...segments: string[]) =>
-  opened<Data>(base.get(pathOf(path, ...segments), raw))
-const tell = <Data>(path: string, body: object) => opened<Data>(base.post(path, body, raw))
+const ask = <Data>(what: Operation<'GET'>, ...segments: string[]) =>
+  opened<Data>(send(withIds(what, ...segments), raw))
+const tell = <Data>(what: Operation<'POST'>, body: object) => opened<Data>(send(what, body, raw))
 
 export const ToolsApi = {
-  getBDI: (query: IndexQuery) => business.post<IndexPage<IndexRecord>>(paths.getBDI, query, silent),
-  getBTI: (query: IndexQuery) => business.post<IndexPage<IndexRecord>>(paths.getBTI, query, silent),
+  getBDI: (query: IndexQuery) => send<IndexPage<IndexRecord>>(paths.getBDI, query, silent),
+  getBTI: (query: IndexQuery) => send<IndexPage<IndexRecord>>(paths.getBTI, query, silent),
 
-  getVesselType: () => http.get<string[]>(paths.msitype),
+  getVesselType: () => http.get<string[]>(addressOf(paths.msitype)),
   /** The fields of the valuation form of one kind of vessel. */
-  msiField: (type: string) =>
-    business.get<FieldConfig[]>(paths.msiField, { parameters: { type }, ...silent }),
+  msiField: (type: string) => send<FieldConfig[]>(paths.msiField, { parameters: { type }, ...silent }),
   /** The range is in US dollars. */
   valuationWithMSI: (fields: object, type: string) =>
-    business.post<Nested<{ lowestValue: number; highestValue: number }>>(
+    send<Nested<{ lowestValue: number; highestValue: number }>>(
       paths.valuationWithMSI,
       { ...fields, type },
       silent,
@@ -126,6 +125,6 @@ export const ToolsApi = {
   getCurrencyByCountryCode: (countryCode: string) =>
     ask<CountryCurrency>(paths.getCurrencyByCountryCode, countryCode),
   searchVessel: <Vessel>(query: object) =>
-    base.post<{ totalRecord: number; data: Vessel[] }>(paths.searchVessel, query, raw),
+    send<{ totalRecord: number; data: Vessel[] }>(paths.searchVessel, query, raw),
   sendEnquiry: (enquiry: object) => tell(paths.enquiry, enquiry),
 }

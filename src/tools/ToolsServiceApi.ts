@@ -2,8 +2,8 @@ import { type Nested, unwrapped } from '@/core/api/calls'
 import type { SeaRoute } from '@/core/api/places'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { HttpClientFactory } from '@/core/request/HttpClientFactory'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from './endpoints'
+import { addressOf, withIds } from '@/core/settings/operations'
+import { paths } from './endpoints'
 import { ToolsApi } from './ToolsApi'
 
 /** What a vessel is valued by. */
@@ -25,7 +25,7 @@ export interface BunkerQuote {
   price?: number
 }
 
-const http = HttpClientFactory.create(BASE_URL, 20_000)
+const http = HttpClientFactory.create('', 20_000)
 
 const REPEAT_MS = 600
 
@@ -42,7 +42,7 @@ export const ToolsServiceApi = {
   /** The whole route in one call. A port goes by its id. */
   GetDistance: (ports: string[]) =>
     persistently(() =>
-      http.post<SeaRoute>(paths.ds_distance, {
+      http.post<SeaRoute>(addressOf(paths.ds_distance), {
         AntiMeridian: false,
         AntiPiracy: false,
         Ports: ports,
@@ -53,14 +53,14 @@ export const ToolsServiceApi = {
     unwrapped(
       persistently(() =>
         http.post<Nested<{ fieldName: string; value: number | string }[]>>(
-          paths.valuation + encodeURIComponent(subtype),
+          addressOf(withIds(paths.valuation, subtype)),
           vessel,
         ),
       ),
     ),
   createEnquiry: ToolsApi.contactForVV,
-  GetTceBunker: () => http.get<{ code: number; info?: BunkerQuote[] }>(paths.tce_bunker_price),
+  GetTceBunker: () => http.get<{ code: number; info?: BunkerQuote[] }>(addressOf(paths.tce_bunker_price)),
   /** Answers a text when the server has something to say in place of a report. */
   GetTceData: (voyage: object) =>
-    persistently(() => http.post<Record<string, unknown> | string>(paths.tce_data, voyage)),
+    persistently(() => http.post<Record<string, unknown> | string>(addressOf(paths.tce_data), voyage)),
 }

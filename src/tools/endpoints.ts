@@ -1,25 +1,29 @@
 // The market tools. Where a path ends in "/", a kind follows directly.
 
-export const getBDI = 'market/dry-index'
-export const getBTI = 'market/tanker-index'
-export const createEnquiry = 'tools/valuation/enquiry'
-export const msitype = 'tools/valuation/vessel-types'
-export const msiField = 'tools/valuation/form'
-export const valuationWithMSI = 'tools/valuation/msi'
-export const valuation = 'tools/valuation/value/'
-export const ds_distance = 'tools/distance'
-export const tce_bunker_price = 'tools/tce/bunker-prices'
-export const tce_data = 'tools/tce'
+import { get, named, post } from '@/core/settings/operations'
 
-// The calculators of crew and port costs.
-export const codes = 'tools/crew/codes'
-export const calculateFullCrew = 'tools/crew/full'
-export const calculateMixedCrew = 'tools/crew/mixed'
-export const country = 'tools/port-cost/countries'
-export const portList = 'tools/port-cost/ports'
-export const field = 'tools/port-cost/fields'
-export const calculate = 'tools/port-cost/calculate'
-export const enquiry = 'tools/port-cost/enquiry'
-export const searchVessel = 'tools/port-cost/vessels'
-export const allCurrencies = 'tools/currencies'
-export const getCurrencyByCountryCode = 'tools/currencies/country'
+export const paths = named({
+  getBDI: post('general', 'market/dry-index'),
+  getBTI: post('general', 'market/tanker-index'),
+  createEnquiry: post('base', 'tools/valuation/enquiry'),
+  msitype: get('base', 'tools/valuation/vessel-types'),
+  msiField: get('general', 'tools/valuation/form'),
+  valuationWithMSI: post('general', 'tools/valuation/msi'),
+  valuation: post('base', 'tools/valuation/value/{subtype}'),
+  ds_distance: post('base', 'tools/distance'),
+  tce_bunker_price: get('base', 'tools/tce/bunker-prices'),
+  tce_data: post('base', 'tools/tce'),
+
+  // The calculators of crew and port costs.
+  codes: get('base', 'tools/crew/codes'),
+  calculateFullCrew: post('base', 'tools/crew/full'),
+  calculateMixedCrew: post('base', 'tools/crew/mixed'),
+  country: get('base', 'tools/port-cost/countries'),
+  portList: get('base', 'tools/port-cost/ports/{countryCode}'),
+  field: get('base', 'tools/port-cost/fields/{country}/{port}'),
+  calculate: post('base', 'tools/port-cost/calculate'),
+  enquiry: post('base', 'tools/port-cost/enquiry'),
+  searchVessel: post('base', 'tools/port-cost/vessels'),
+  allCurrencies: get('base', 'tools/currencies'),
+  getCurrencyByCountryCode: get('base', 'tools/currencies/country/{countryCode}'),
+})

@@ -1,8 +1,7 @@
-import { base, type Nested, type Page, pathOf, silent } from '@/core/api/calls'
-import { serverApi } from '@/core/request/serverApi'
-import { HRB_URL, MAP_URL, PortCalls_URL, VESSEL_URL } from '@/core/settings/ApiEndpoints'
+import { type Nested, type Page, send, silent, withIds } from '@/core/api/calls'
 import { environmentName } from '@/core/settings/environment'
-import * as paths from './endpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths } from './endpoints'
 import type {
   Agency,
   AISReport,
@@ -20,11 +19,6 @@ import type {
   VesselToValue,
   Weather,
 } from './records'
-
-const traffic = serverApi(PortCalls_URL)
-const ships = serverApi(VESSEL_URL, 8000)
-const places = serverApi(HRB_URL)
-const map = serverApi(MAP_URL)
 
 /** These answer without the envelope. */
 const raw = { raw: true, ...silent }
@@ -82,7 +76,7 @@ const TO_VALUE = `query ($text: String!) {
 }`
 
 const ask = <Data>(query: string, variables: object) =>
-  ships.post<Nested<Data>>(paths.graph, { query, variables }, silent)
+  send<Nested<Data>>(paths.graph, { query, variables }, silent)
 
 const ANY_VESSEL = {
   sector: null,
@@ -94,46 +88,45 @@ const ANY_VESSEL = {
   pageSize: 10,
 }
 
-const search = <Found>(path: string, keyword: string) =>
-  places.post<Found[]>(path, { limit: 100, keyword, env: environmentName }, silent)
+const search = <Found>(where: Operation<'POST'>, keyword: string) =>
+  send<Found[]>(where, { limit: 100, keyword, env: environmentName }, silent)
 
 /** Ships on the map, their voyages, and what is around them. What the user types is a variable, and no part of a query. */
 export const MapDataApi = {
   queryVesselsByConditionNew: (conditions: VesselConditions & { limit: number }) =>
-    traffic.post<{ status?: string; errorCode?: number; errorMessage?: string; data?: VesselFeatures }>(
+    send<{ status?: string; errorCode?: number; errorMessage?: string; data?: VesselFeatures }>(
       paths.vesselList,
       conditions,
       raw,
     ),
   /** The latest position. */
   getVesselLVI: (mmsi: string) =>
-    traffic.get<{ features?: { properties: Pick<AISReport, 'cog'> & { ts_pos_utc?: string } }[] }>(
-      pathOf(paths.latestPosition, mmsi),
+    send<{ features?: { properties: Pick<AISReport, 'cog'> & { ts_pos_utc?: string } }[] }>(
+      withIds(paths.latestPosition, mmsi),
       raw,
     ),
-  vesselOnRouteStatus: (mmsi: string) =>
-    traffic.post<Passage>(paths.onRouteStatus, { mmsi, bestFitting: true }, raw),
+  vesselOnRouteStatus: (mmsi: string) => send<Passage>(paths.onRouteStatus, { mmsi, bestFitting: true }, raw),
   getPortHistoryList: (query: PortCallsQuery) =>
-    traffic.post<Page<PortCall> & { current: number }>(paths.portCalls, query, silent),
+    send<Page<PortCall> & { current: number }>(paths.portCalls, query, silent),
   getFuturePortCallsOnPortList: (query: ExpectedCallsQuery) =>
-    traffic.post<Page<ExpectedCall> & { current: number }>(paths.futurePortCalls, query, silent),
+    send<Page<ExpectedCall> & { current: number }>(paths.futurePortCalls, query, silent),
 
   queryVessel: (text: string) => ask<{ search_vessel?: VesselRecord[] }>(SEARCH, { text: `%${text}%` }),
   queryVesselToValue: (text: string) =>
     ask<{ search_vessel?: VesselToValue[] }>(TO_VALUE, { text: `%${text}%` }),
   queryVesselDetails: (id: string) => ask<{ vessels_ihs?: VesselRecord[] }>(DETAILS, { id }),
   getVesselValuation: (vessel: VesselRecord) =>
-    base.post<Valuation>(pathOf(paths.valuation, vessel.ship_type ?? ''), { mmsi: vessel.mmsi }, silent),
-  getWeatherInfo: ({ lon, lat }: AISReport) => map.post<Weather>(paths.weather, { lon, lat }, raw),
+    send<Valuation>(withIds(paths.vesselValuation, vessel.ship_type ?? ''), { mmsi: vessel.mmsi }, silent),
+  getWeatherInfo: ({ lon, lat }: AISReport) => send<Weather>(paths.weather, { lon, lat }, raw),
 
   /** Codes of the lines of business that go with a screen. */
-  getGuideList: (buType: string) => base.post<{ buType: string }[]>(paths.guideList, { buType }, silent),
+  getGuideList: (buType: string) => send<{ buType: string }[]>(paths.guideList, { buType }, silent),
 
   // What the search of the map finds: ships and ports as places on it.
   vesselFind: (text: string) =>
-    ships.post<MapPlace[]>(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw),
+    send<MapPlace[]>(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw),
   portFind: (text: string) =>
-    places.post<{ data?: PortRecord[] }>(
+    send<{ data?: PortRecord[] }>(
       paths.portFind,
       {
         condition: { name: text, countryId: '', regionId: '', AtoBviaC_only: true },
@@ -144,13 +137,13 @@ export const MapDataApi = {
     ),
   vesselSearchGql: (keyword: string) => search<MapPlace>(paths.vesselSearch, keyword),
   portSearchGql: (keyword: string) => search<MapPlace>(paths.portSearch, keyword),
-  vesselDetail: (mmsi: string) => places.post<Partial<PlaceFields>>(paths.vesselDetail, { mmsi }, silent),
+  vesselDetail: (mmsi: string) => send<Partial<PlaceFields>>(paths.vesselDetail, { mmsi }, silent),
   getTerminalsGql: (portId: string) =>
-    places.get<PortTerminal[]>(pathOf(paths.terminals, environmentName, portId), silent),
+    send<PortTerminal[]>(withIds(paths.terminals, environmentName, portId), silent),
   berthInfoGql: (terminalId: string) =>
-    places.get<Berth[]>(pathOf(paths.berths, environmentName, terminalId), silent),
+    send<Berth[]>(withIds(paths.berths, environmentName, terminalId), silent),
   agency: (portId: string) =>
-    places.post<Agency[]>(
+    send<Agency[]>(
       paths.agencies,
       {
         categoryCode: 'PA',

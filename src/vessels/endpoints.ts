@@ -1,27 +1,32 @@
 // Ships, where they are and where they call. These services know a ship by its MMSI.
-export const vesselList = 'vessel/vesselList'
-export const latestPosition = 'vessel/lvi'
-export const onRouteStatus = 'vessel/onroutestatusbymmsi'
-export const portCalls = 'vessel/vesselportcalls'
-export const futurePortCalls = 'vessel/futureportcallsonport'
-export const valuation = 'vessel_valuation/vessel/valuation'
-export const weather = 'weather/list'
 
-// The searches of the map. Some paths go on with the environment and an id.
-export const vesselFind = 'vessel/searchfilter'
-export const graph = 'v1/graphql'
-export const portFind = 'hrbdata/ports/page/search'
-export const vesselSearch = 'hrbdata/vessel/search'
-export const portSearch = 'hrbdata/port/search'
-export const vesselDetail = 'data/vesselDetal'
-export const terminals = 'hrbdata/port/terminals'
-export const berths = 'hrbdata/port/berth'
-export const agencies = 'company/entity/search'
+import { get, named, post } from '@/core/settings/operations'
 
-// The company's own ships.
-export const fleetDetails = 'fleet/details'
-export const fixVessel = 'fleet/fix'
-export const fleetPositions = 'fleet/ais'
+export const paths = named({
+  vesselList: post('portCalls', 'vessel/vesselList'),
+  latestPosition: get('portCalls', 'vessel/lvi/{mmsi}'),
+  onRouteStatus: post('portCalls', 'vessel/onroutestatusbymmsi'),
+  portCalls: post('portCalls', 'vessel/vesselportcalls'),
+  futurePortCalls: post('portCalls', 'vessel/futureportcallsonport'),
+  vesselValuation: post('base', 'vessel_valuation/vessel/valuation/{shipType}'),
+  weather: post('map', 'weather/list'),
 
-/** Which lines of business a screen recommends. */
-export const guideList = 'home/guides'
+  // The searches of the map. Some paths go on with the environment and an id.
+  vesselFind: post('vessels', 'vessel/searchfilter'),
+  graph: post('vessels', 'v1/graphql'),
+  portFind: post('data', 'hrbdata/ports/page/search'),
+  vesselSearch: post('data', 'hrbdata/vessel/search'),
+  portSearch: post('data', 'hrbdata/port/search'),
+  vesselDetail: post('data', 'data/vesselDetal'),
+  terminals: get('data', 'hrbdata/port/terminals/{environmentName}/{portId}'),
+  berths: get('data', 'hrbdata/port/berth/{environmentName}/{terminalId}'),
+  agencies: post('data', 'company/entity/search'),
+
+  // The company's own ships.
+  fleetDetails: get('chartering', 'fleet/details'),
+  fixVessel: post('chartering', 'fleet/fix'),
+  fleetPositions: get('chartering', 'fleet/ais'),
+
+  /** Which lines of business a screen recommends. */
+  guideList: post('base', 'home/guides'),
+})

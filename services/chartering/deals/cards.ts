@@ -1,12 +1,11 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/chartering/endpoints'
+import { paths } from '@/chartering/endpoints'
 import type { PlaceOfCall } from '@/chartering/records'
 import { MessageTemplate } from '@/chat/ChatConstants'
 import type { CardPort, ChatCard } from '@/chat/records'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { dealCard } from '../../market/chats'
 import { findDeal } from '../../market/deals'
-import { at, done } from '../../reply'
+import { done, route } from '../../reply'
 import { fleet } from '../fleet'
 import { priceOf } from '../offers/prices'
 import type { Cargo, CargoDetails, Offer } from '../records'
@@ -96,7 +95,7 @@ for (const [name, code] of [
   [paths.charteringVesselTemplateMessage, VESSEL],
   [paths.charteringOfferTemplateMessage, ORDER],
 ] as const)
-  cards.get(at(BASE_URL, name), (c) => {
+  cards.on(...route(name), (c) => {
     const id = c.req.query('id') ?? ''
     const card = cardFor(c, code, id)
     return done(c, { data: card ? { ...card, code, id } : null })

@@ -1,9 +1,10 @@
-import { bunkerRfqDetails, getGuestOrderDetails } from '@/bunkering/endpoints'
-import * as paths from '@/chartering/endpoints'
+import { paths as bunkeringPaths } from '@/bunkering/endpoints'
+import { paths } from '@/chartering/endpoints'
 import type { CargoEnquiry, CharterOffer, OfferForm } from '@/chartering/records'
-import { imbrokerCreateChatGroup, imbrokerIMIdByBizUserId } from '@/chat/endpoints'
-import { BASE_URL, CHARTERING_URL, HRBMockURL, RFQ } from '@/core/settings/ApiEndpoints'
-import { getHomeMyTasksInfo } from '@/home/endpoints'
+import { paths as chatPaths } from '@/chat/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation, withIds } from '@/core/settings/operations'
+import { paths as homePaths } from '@/home/endpoints'
 import { callerFor, hire, signedIn } from '../../../tests/marketCalls'
 import { accountOfUser } from '../../chat/accounts'
 import { conversations } from '../../chat/conversations'
@@ -17,7 +18,7 @@ import { vessels } from '../../records/vessels'
 
 type Caller = ReturnType<typeof signedIn>
 
-const at = (name: string, id = '') => `${CHARTERING_URL}${name}${id && `/${id}`}`
+const at = (operation: Operation, id = '') => addressOf(withIds(operation, id))
 const [charterer, owner, rival, supplier] = (['cargoOwner', 'both', 'buyer', 'supplier'] as const).map(
   (name) => signedIn(name),
 ) as [Caller, Caller, Caller, Caller]
@@ -57,8 +58,8 @@ const read = async (who: Caller, offerId: string): Promise<CharterOffer> =>
   (await who.get(at(paths.charteringOfferDetail, offerId))).data
 
 /** The tabs, what is new in each, and the row of one enquiry. */
-async function listFor(who: Caller, path: string, enquiryId: string) {
-  const { data } = await who.post(at(path), { tag: 'ALL', page: { pageNo: 1, pageSize: 100 } })
+async function listFor(who: Caller, operation: Operation, enquiryId: string) {
+  const { data } = await who.post(at(operation), { tag: 'ALL', page: { pageNo: 1, pageSize: 100 } })
   const rows: (CargoEnquiry & CharterOffer)[] = data.enquiryList ?? data.offerList
   return { ...data, row: rows.find((row) => row.enquiryId === enquiryId) }
 }
@@ -87,7 +88,7 @@ test('from an offer that nobody has asked for to the final information, each sid
   expect(await standing()).toEqual(['OPEN', 1, 'NEW_OFFER', 0, 'NEW_OFFER'])
 
   const deal = { enquiryId, offerId }
-  const steps: [Caller, string, object, unknown[]][] = [
+  const steps: [Caller, Operation, object, unknown[]][] = [
     [charterer, paths.charteringAcceptOffer, deal, ['ACCEPTED', 0, 'ACCEPTED', 1, 'INVALID']],
     [
       owner,
@@ -102,8 +103,8 @@ test('from an offer that nobody has asked for to the final information, each sid
     [charterer, paths.liftSubAction, { ...deal, remarks: 'Fine' }, ['FIXED', 0, 'FIXED', 1, 'INVALID']],
     [owner, paths.soDelivery, { ...deal, finalAmount: '1,155,000.00' }, ['FIXED', 1, 'FIXED', 0, 'INVALID']],
   ]
-  for (const [who, path, form, expected] of steps) {
-    expect((await who.post(at(path), form)).errorCode).toBe(0)
+  for (const [who, operation, form, expected] of steps) {
+    expect((await who.post(at(operation), form)).errorCode).toBe(0)
     expect(await standing()).toEqual(expected)
   }
   const record = await read(charterer, offerId)
@@ -177,7 +178,7 @@ test('a charterer without a name has one only for the owner whose offer was take
     JSON.stringify([
       await read(owner, offerId),
       await listFor(owner, paths.charteringGetMyOrderList, enquiryId),
-      await owner.get(`${BASE_URL}${paths.charteringEnquiryTemplateMessage}?id=${enquiryId}`),
+      await owner.get(`${addressOf(paths.charteringEnquiryTemplateMessage)}?id=${enquiryId}`),
     ])
   const before = (await listFor(owner, paths.charteringGetMyOrderList, enquiryId)).row
   expect(JSON.stringify(before)).not.toMatch(new RegExp(`${id}|${name}|Saltgrass|ilse@|Wheat`))
@@ -185,10 +186,10 @@ test('a charterer without a name has one only for the owner whose offer was take
 
   // The chat with whoever has no name keeps it so, whichever side opens it.
   const find = async (who: Caller, userId?: string) =>
-    (await who.post(BASE_URL + imbrokerIMIdByBizUserId, { userId })).data.imUserName
+    (await who.post(addressOf(chatPaths.imbrokerIMIdByBizUserId), { userId })).data.imUserName
   const partner = await find(owner, before?.enquiryUserId)
   const me = accountOfUser(userNamed('both')).imUserName
-  const chat = await owner.post(BASE_URL + imbrokerCreateChatGroup, {
+  const chat = await owner.post(addressOf(chatPaths.imbrokerCreateChatGroup), {
     ...{ bizType: 'CHARTERING', bizId: enquiryId, groupOwner: me, groupChat: false },
     groupMembers: [{ imUserName: me }, { imUserName: partner, anonymous: true }],
   })
@@ -203,8 +204,8 @@ test('a guest reads and accepts offers by the phone that has posted the cargo, a
   const guest = callerFor()
   const enquiryId = await post(guest, { deviceId: 'phone-1' })
   const { offerId } = (await offer(owner, enquiryId)).data
-  const readAs = (deviceId: string, path: string, id: string) =>
-    guest.get(`${at(path, id)}?deviceId=${deviceId}`)
+  const readAs = (deviceId: string, operation: Operation, id: string) =>
+    guest.get(`${at(operation, id)}?deviceId=${deviceId}`)
   const acceptAs = (deviceId: string) => guest.post(at(paths.charteringAcceptOffer), { deviceId, offerId })
   expect((await readAs('phone-2', paths.offerListByEnquiryId, enquiryId)).errorCode).not.toBe(0)
   expect((await readAs('phone-2', paths.charteringOfferDetail, offerId)).errorCode).not.toBe(0)
@@ -222,10 +223,10 @@ test('no other page tells who has posted a cargo without a name', async () => {
     matched: [{ shipOwnerId: companyNamed('Amber Quay'), source: 'Open' }],
   })
   const pages = [
-    `${BASE_URL}${getGuestOrderDetails}/${enquiryId}`,
-    `${BASE_URL}${bunkerRfqDetails}/${enquiryId}`,
-    `${HRBMockURL}${RFQ}?rfqId=${enquiryId}`,
-    HRBMockURL + getHomeMyTasksInfo,
+    addressOf(withIds(bunkeringPaths.getGuestOrderDetails, enquiryId)),
+    addressOf(withIds(bunkeringPaths.bunkerRfqDetails, enquiryId)),
+    `${addressOf(shared.RFQ)}?rfqId=${enquiryId}`,
+    addressOf(homePaths.getHomeMyTasksInfo),
   ]
   for (const who of [guest, owner])
     for (const page of pages) expect(JSON.stringify(await who.get(page))).not.toContain('SECRET')
@@ -257,7 +258,7 @@ test('an offer is in the chat of the two, and waits on the home screen until it 
     matched: [{ shipOwnerId: companyNamed('Amber Quay'), source: 'Open' }],
   })
   const tasksOf = async (who: Caller) => {
-    const { data } = await who.get(HRBMockURL + getHomeMyTasksInfo)
+    const { data } = await who.get(addressOf(homePaths.getHomeMyTasksInfo))
     const { arr = [] } = data.find(({ type }: { type: string }) => type === 'CH') ?? {}
     return arr.filter((task: CharterOffer) => task.enquiryId === enquiryId)
   }

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import type { DealFilter, TabCounts } from '@/chartering/api/CargoApi'
 import type { PageQuery } from '@/chartering/api/calls'
 import type { QuotationTab } from '@/chartering/api/OfferApi'
-import * as paths from '@/chartering/endpoints'
+import { paths } from '@/chartering/endpoints'
 import {
   type CargoEnquiry,
   type CharterOffer,
@@ -10,18 +10,15 @@ import {
   type DealTab,
   type PlaceOfCall,
 } from '@/chartering/records'
-import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
 import { type Deal, dealsOf, since } from '../../market/deals'
 import { isSide } from '../../market/parties'
 import { DAY } from '../../market/times'
 import { portsIn } from '../../records/portsIn'
-import { at, done, pageOf } from '../../reply'
+import { done, pageOf, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import type { CargoDetails, OfferDetails } from '../records'
 import { isOffered, ownEnquiry } from './enquiries'
 import { offerRecord } from './offerRecord'
-
-const path = (name: string) => at(CHARTERING_URL, name)
 
 /** The deals of both sides, under their tabs. */
 export const lists = new Hono()
@@ -103,7 +100,7 @@ const offersOf = (c: Context) =>
 const offerRow = (c: Context) => (offer: ReturnType<typeof offersOf>[number]) =>
   offerRecord(offer, 'seller', userOf(c), c.req.header('language'))
 
-lists.post(path(paths.getMyCargoList), async (c) => {
+lists.on(...route(paths.getMyCargoList), async (c) => {
   const call = await c.req.json<ListCall>()
   const { counts, rows } = listOf(
     c,
@@ -114,12 +111,12 @@ lists.post(path(paths.getMyCargoList), async (c) => {
   return done(c, { ...counts, enquiryList: rows })
 })
 
-lists.post(path(paths.charteringGetMyOrderList), async (c) => {
+lists.on(...route(paths.charteringGetMyOrderList), async (c) => {
   const { counts, rows } = listOf(c, offersOf(c), offerRow(c), await c.req.json<ListCall>())
   return done(c, { ...counts, offerList: rows })
 })
 
-lists.post(path(paths.charteringRedCount), async (c) => {
+lists.on(...route(paths.charteringRedCount), async (c) => {
   const user = signedIn(c)
   const cargoes = cargoesOf(c, (await c.req.json<ListCall>()).deviceId).map((cargo) =>
     ownEnquiry(cargo, user),
@@ -134,7 +131,7 @@ lists.post(path(paths.charteringRedCount), async (c) => {
 const portsOf = (c: Context, rows: Row[]): PlaceOfCall[] =>
   portsIn(c, [...new Map(rows.flatMap(placesIn).map((port) => [port.portId, port])).values()])
 
-lists.post(path(paths.getCandidatePortForMycargo), async (c) => {
+lists.on(...route(paths.getCandidatePortForMycargo), async (c) => {
   const { deviceId } = await c.req.json<ListCall>()
   return done(
     c,
@@ -145,7 +142,7 @@ lists.post(path(paths.getCandidatePortForMycargo), async (c) => {
   )
 })
 
-lists.post(path(paths.getCandidatePortForMyOrder), (c) => done(c, portsOf(c, offersOf(c).map(offerRow(c)))))
+lists.on(...route(paths.getCandidatePortForMyOrder), (c) => done(c, portsOf(c, offersOf(c).map(offerRow(c)))))
 
 // The offers that an owner has made
 
@@ -165,13 +162,13 @@ const quotationsOf = (c: Context) =>
     .filter(isOffered)
     .sort((a, b) => since(b) - since(a))
 
-lists.post(path(paths.queryOfferedList), async (c) => {
+lists.on(...route(paths.queryOfferedList), async (c) => {
   const { tab, ...call } = await c.req.json<{ tab: QuotationTab } & ListCall>()
   const rows = quotationsOf(c).filter(isQuotationUnder(tab)).map(offerRow(c))
   return done(c, portsIn(c, pageOf(rows.filter(passes(call)), call.page)))
 })
 
-lists.post(path(paths.soCountOffered), (c) => {
+lists.on(...route(paths.soCountOffered), (c) => {
   const mine = quotationsOf(c)
   const tabs: QuotationTab[] = ['offered', 'onsub', 'fixed', 'delivered', 'all']
   return done(c, Object.fromEntries(tabs.map((tab) => [tab, mine.filter(isQuotationUnder(tab)).length])))

@@ -1,20 +1,17 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/chartering/endpoints'
+import { paths } from '@/chartering/endpoints'
 import type { DealDocument, DeliveryForm, LiftForm, OfferForm, RecapForm } from '@/chartering/records'
-import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
 import { findDeal, open, type Side } from '../../market/deals'
 import { sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
 import { newId } from '../../records/lists'
 import { portsIn } from '../../records/portsIn'
-import { at, done, doneUnless, refused } from '../../reply'
+import { done, doneUnless, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { offersFor } from '../deals/enquiries'
 import { offerRecord } from '../deals/offerRecord'
 import type { Cargo, Offer, OfferDetails } from '../records'
 import { makeOffer } from './makeOffer'
-
-const path = (name: string, rest?: string) => at(CHARTERING_URL, name, rest)
 
 /** Offers for cargoes, and the deals that come of them. */
 export const offers = new Hono()
@@ -42,7 +39,7 @@ function offerOf(c: Context, { offerId, deviceId }: Call) {
 const recordOf = (c: Context, offer: Offer, side: Side) =>
   portsIn(c, offerRecord(offer, side, signedIn(c), c.req.header('language')))
 
-offers.get(path(paths.charteringOfferDetail, '/:id'), (c) => {
+offers.on(...route(paths.charteringOfferDetail), (c) => {
   const found = offerOf(c, { offerId: c.req.param('id'), deviceId: c.req.query('deviceId') })
   if (!found) return refused(c, UNKNOWN)
   const { offer, side } = found
@@ -51,7 +48,7 @@ offers.get(path(paths.charteringOfferDetail, '/:id'), (c) => {
   return done(c, record)
 })
 
-offers.get(path(paths.offerListByEnquiryId, '/:id'), (c) => {
+offers.on(...route(paths.offerListByEnquiryId), (c) => {
   const cargo = findDeal<Cargo['details']>(c.req.param('id'))
   if (cargo?.kind !== 'chartering.cargo' || sideFor(c, cargo, c.req.query('deviceId')) !== 'buyer')
     return refused(c, 'There is no such enquiry')
@@ -63,7 +60,7 @@ offers.get(path(paths.offerListByEnquiryId, '/:id'), (c) => {
   return done(c, { offerList })
 })
 
-offers.post(path(paths.readNewOffer), async (c) => {
+offers.on(...route(paths.readNewOffer), async (c) => {
   const { offerIds, deviceId } = await c.req.json<Call & { offerIds: string[] }>()
   for (const offerId of offerIds) {
     const found = offerOf(c, { offerId, deviceId })
@@ -83,7 +80,7 @@ const kept = (documents: readonly DealDocument[] = []): DealDocument[] =>
       deleted: 0,
     }))
 
-offers.post(path(paths.makeOrUpdateOffer), async (c) => {
+offers.on(...route(paths.makeOrUpdateOffer), async (c) => {
   const { documents, ...form } = await c.req.json<OfferForm>()
   const { refusal, offer } = makeOffer(userOf(c), { ...form, documents: kept(documents) })
   return doneUnless(c, refusal, { offerId: offer?.id })
@@ -95,12 +92,12 @@ for (const [name, step] of [
   [paths.rejectOfferAction, 'reject'],
   [paths.soWithdrawOffer, 'withdraw'],
 ] as const)
-  offers.post(path(name), async (c) => {
+  offers.on(...route(name), async (c) => {
     const found = offerOf(c, await c.req.json<Call>())
     return doneUnless(c, found ? take(signedIn(c), found.offer, step) : UNKNOWN)
   })
 
-offers.post(path(paths.offerRecapSendAction), async (c) => {
+offers.on(...route(paths.offerRecapSendAction), async (c) => {
   const recap = await c.req.json<RecapForm>()
   const [recapDocuments, q88Documents, otherDocuments] = [
     recap.recapDocuments,
@@ -111,14 +108,14 @@ offers.post(path(paths.offerRecapSendAction), async (c) => {
   return doneUnless(c, take(userOf(c), findDeal(recap.offerId), 'recap', form))
 })
 
-offers.post(path(paths.liftSubAction), async (c) => {
+offers.on(...route(paths.liftSubAction), async (c) => {
   const { remarks, documents, ...call } = await c.req.json<LiftForm & Call>()
   const found = offerOf(c, call)
   const form = { remarks, documents: kept(documents) }
   return doneUnless(c, found ? take(signedIn(c), found.offer, 'lift', form) : UNKNOWN)
 })
 
-offers.post(path(paths.soDelivery), async (c) => {
+offers.on(...route(paths.soDelivery), async (c) => {
   const { offerId, documents, ...delivery } = await c.req.json<DeliveryForm>()
   const { finalAmount, paymentStatus, deliveryDate, remarks } = delivery
   const form = { finalAmount, paymentStatus, deliveryDate, remarks, documents: kept(documents) }

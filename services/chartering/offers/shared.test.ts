@@ -1,17 +1,13 @@
-import {
-  charteringOfferDetail,
-  enquiryDetails,
-  inviteOfferV3,
-  makeOrUpdateOffer,
-} from '@/chartering/endpoints'
+import { paths as charteringPaths } from '@/chartering/endpoints'
 import type { CharterOffer } from '@/chartering/records'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation, withIds } from '@/core/settings/operations'
 import { signedIn } from '../../../tests/marketCalls'
 import { DAY, writeTime } from '../../market/times'
 import { portAt } from '../../records/ports'
 
-const at = (name: string, query: Record<string, string> = {}) =>
-  `${paths.HRBMockURL}${name}?${new URLSearchParams(query)}`
+const at = (operation: Operation, query: Record<string, string> = {}) =>
+  `${addressOf(operation)}?${new URLSearchParams(query)}`
 
 test('a cargo and an offer that were written in the shared form are read there as they were changed', async () => {
   const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
@@ -74,11 +70,11 @@ test.each([
   'an offer from the owner’s own form says all of it on the shared pages, and loses nothing there: $type',
   async (row) => {
     const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
-    const chartering = (name: string, id = '') => `${paths.CHARTERING_URL}${name}${id && `/${id}`}`
+    const chartering = (operation: Operation, id = '') => addressOf(withIds(operation, id))
     const { id: port } = portAt('BRSSZ')
     const [laycanFrom, laycanTo] = [Date.now() + 5 * DAY, Date.now() + 9 * DAY]
     const { enquiryId } = (
-      await charterer.post(chartering(inviteOfferV3), {
+      await charterer.post(chartering(charteringPaths.inviteOfferV3), {
         ...{ charteringType: row.type, vesselType: 'DRY BULK', cargoName: 'Wheat', laycanFrom, laycanTo },
         ...{ loadingPortId: port, dischargingPortId: port, deliveryPortId: port, volume: '30000' },
       })
@@ -101,8 +97,9 @@ test.each([
       },
       ...(row.type === 'VC' ? { demurrage: '18000', laycanFrom, laycanTo } : { deliveryLaycan: laycanFrom }),
     }
-    const { offerId } = (await owner.post(chartering(makeOrUpdateOffer), offer)).data
-    const read = async () => (await charterer.get(chartering(charteringOfferDetail, offerId))).data
+    const { offerId } = (await owner.post(chartering(charteringPaths.makeOrUpdateOffer), offer)).data
+    const read = async () =>
+      (await charterer.get(chartering(charteringPaths.charteringOfferDetail, offerId))).data
     const before = await read()
 
     const shared = await charterer.get(at(paths.quotation, { quotationId: offerId }))
@@ -130,7 +127,7 @@ test('a cargo from the charterer’s own form stays what it is when only its rem
     ...{ volume: '12000', volumeUnit: 'MT', loadingPortId: port, dischargingPortId: port },
     ...{ laycanFrom: Date.UTC(2031, 4, 6, 10, 30), laycanTo: Date.UTC(2031, 4, 9, 10, 30) },
   }
-  const { enquiryId } = (await charterer.post(`${paths.CHARTERING_URL}${inviteOfferV3}`, cargo)).data
+  const { enquiryId } = (await charterer.post(addressOf(charteringPaths.inviteOfferV3), cargo)).data
   const { request } = (await charterer.get(at(paths.RFQ, { rfqId: enquiryId }))).data
   const form = {
     ...{ ...request, cargoType: 'TANKER - CHEMICAL', sector: 'TANKER', remarks: 'Heated' },
@@ -139,6 +136,6 @@ test('a cargo from the charterer’s own form stays what it is when only its rem
   const modified = await charterer.post(at(paths.modifyRFQ), { id: enquiryId, details: form })
   expect(modified.errorCode).toBe(0)
   const { loadingPortId, dischargingPortId, ...kept } = cargo
-  const { data } = await charterer.get(`${paths.CHARTERING_URL}${enquiryDetails}/${enquiryId}`)
+  const { data } = await charterer.get(addressOf(withIds(charteringPaths.enquiryDetails, enquiryId)))
   expect(data).toMatchObject({ ...kept, remark: 'Heated' })
 })

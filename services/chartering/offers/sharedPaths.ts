@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { addDeal, type Deal, findDeal } from '../../market/deals'
 import { companiesIn } from '../../market/enquiries'
 import { sideOf } from '../../market/parties'
@@ -7,7 +7,7 @@ import { saysMore } from '../../market/request/steps'
 import type { Quotation, Request } from '../../market/request/terms'
 import { take } from '../../market/steps'
 import { companyOf, type User } from '../../records/users'
-import { at, done, doneUnless, refused, status } from '../../reply'
+import { done, doneUnless, refused, route, status } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { offersFor } from '../deals/enquiries'
 import { invite } from '../invitations'
@@ -15,8 +15,6 @@ import type { Cargo, CargoDetails, Offer, OfferDetails } from '../records'
 import { cargoOf } from '../steps'
 import { makeOffer } from './makeOffer'
 import { asQuotation, cargoIn, offerIn } from './shared'
-
-const business = (name: string) => at(paths.HRBMockURL, name)
 
 /** Cargoes and offers that were written in the form which all lines share. */
 export const sharedForm = new Hono()
@@ -32,7 +30,7 @@ const contactOf = (user: User): Partial<CargoDetails> => ({
   contactNoCountry: user.phoneDialingCode,
 })
 
-sharedForm.post(business(paths.createRFQ), async (c, next) => {
+sharedForm.on(...route(paths.createRFQ), async (c, next) => {
   const { details: form } = await c.req.json<{ details: Request }>()
   const user = signedIn(c)
   if (form.category !== 'CH' || !user) return next()
@@ -42,7 +40,7 @@ sharedForm.post(business(paths.createRFQ), async (c, next) => {
   return done(c, { id: cargo.id, rfqNo: cargo.no })
 })
 
-sharedForm.post(business(paths.modifyRFQ), async (c, next) => {
+sharedForm.on(...route(paths.modifyRFQ), async (c, next) => {
   const { details: form, id } = await c.req.json<{ details: Request; id: string }>()
   const cargo = findDeal(id)
   if (!isCargo(cargo)) return next()
@@ -66,20 +64,20 @@ function offered(c: Context, cargo: Cargo | undefined, form: Quotation, before?:
   return doneUnless(c, refusal, { id: offer?.id, rfqNo: cargo.no })
 }
 
-sharedForm.post(business(paths.sendOffer), async (c) => {
+sharedForm.on(...route(paths.sendOffer), async (c) => {
   const { rfqId, ...form } = await c.req.json<Quotation>()
   const cargo = findDeal(rfqId)
   return offered(c, isCargo(cargo) ? cargo : undefined, form)
 })
 
-sharedForm.post(business(paths.editSendOffer), async (c) => {
+sharedForm.on(...route(paths.editSendOffer), async (c) => {
   const { id, details } = await c.req.json<{ id: string; details: Quotation }>()
   const offer = findDeal(id)
   return isOffer(offer) ? offered(c, cargoOf(offer), details, offer) : offered(c, undefined, details)
 })
 
 /** Fills the form in which an offer is changed. */
-sharedForm.get(business(paths.getLogisticsByQuotationId), (c, next) => {
+sharedForm.on(...route(paths.getLogisticsByQuotationId), (c, next) => {
   const offer = findDeal<OfferDetails>(c.req.query('quotationId'))
   if (!isOffer(offer)) return next()
   if (!sideOf(offer, userOf(c))) return refused(c, 'There is no such offer')
@@ -87,8 +85,8 @@ sharedForm.get(business(paths.getLogisticsByQuotationId), (c, next) => {
 })
 
 /** For the chat in which it is negotiated. */
-sharedForm.get(business(`${paths.offerDetailByOfferId}/:id`), (c) => {
-  const offer = findDeal<OfferDetails>(c.req.param('id'))
+sharedForm.on(...route(paths.offerDetailByOfferId), (c) => {
+  const offer = findDeal<OfferDetails>(c.req.param('offerId'))
   if (!isOffer(offer) || !sideOf(offer, signedIn(c))) return status(c, 404, 'There is no such offer')
   return done(c, { ...offer.details, shared: undefined, offerId: offer.id, enquiryId: offer.requestId })
 })

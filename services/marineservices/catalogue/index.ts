@@ -1,14 +1,13 @@
 import { type Context, Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import { withLine, withQuantity } from '@/marineservices/cart/joinLines'
-import * as paths from '@/marineservices/endpoints'
+import { paths } from '@/marineservices/endpoints'
 import { isWholesale, itemsOf, MAX_NUMBER, priceOf } from '@/marineservices/prices'
 import type { CartLine, ServiceCategory, ServicePort, ServiceSummary } from '@/marineservices/records'
 import { drawingOf } from '../../drawings'
 import { sceneOf } from '../../pictures'
 import { sampleList } from '../../records/lists'
-import { at, done, nameIn, pageOf, status } from '../../reply'
+import { done, nameIn, pageOf, route, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { lastPortOf } from '../orders/lastPort'
 import { itemsOffered } from './items'
@@ -27,7 +26,6 @@ import {
   shelves,
 } from './services'
 
-const mall = (name: string, rest?: string) => at(MALL_URL, name, rest)
 const isChinese = (c: Context) => c.req.header('language') === 'zh'
 
 export const catalogue = new Hono()
@@ -69,7 +67,7 @@ function categoryOf(c: Context, node: CategoryNode, portId: string): ServiceCate
   }))
 }
 
-catalogue.post(mall(paths.getBusiness), async (c) => {
+catalogue.on(...route(paths.getBusiness), async (c) => {
   const { portId } = await c.req.json<{ portId: string }>()
   const categories: Omit<ServiceCategory, 'id'>[] = shelves.map((shelf) => ({
     ...{ name: nameIn(c, shelf), serviceName: nameIn(c, shelf) },
@@ -78,7 +76,7 @@ catalogue.post(mall(paths.getBusiness), async (c) => {
   return done(c, categories)
 })
 
-catalogue.post(mall(paths.msRecommend), async (c) => {
+catalogue.on(...route(paths.msRecommend), async (c) => {
   const { excludeIds, portId, ...page } = await c.req.json<Paged & { excludeIds: string[]; portId: string }>()
   const there = services.filter(
     (service) => isOfferedAt(service, portId) && !excludeIds.includes(service.code),
@@ -89,7 +87,7 @@ catalogue.post(mall(paths.msRecommend), async (c) => {
 
 const wordsOf = (text = '') => text.toLowerCase().split(/\s+/).filter(Boolean)
 
-catalogue.post(mall(paths.getMaineServicesList), async (c) => {
+catalogue.on(...route(paths.getMaineServicesList), async (c) => {
   const { categoryId, keyword, portId, ...page } = await c.req.json<
     Paged & { categoryId?: string; keyword?: string; portId: string }
   >()
@@ -114,7 +112,7 @@ catalogue.get('/texts/services/:language/:id', (c) => {
   return c.text(`${text}\n\n![${name}](${sceneOf(name, 710, 360)})\n`)
 })
 
-catalogue.post(mall(paths.getMaineServicesDetails), async (c) => {
+catalogue.on(...route(paths.getMaineServicesDetails), async (c) => {
   const { serviceId, portId } = await c.req.json<{ serviceId: string; portId: string }>()
   const service = serviceWith(serviceId)
   const details = service && detailsOf(service, portId, isChinese(c))
@@ -130,7 +128,7 @@ const codedOf = (c: Context, service: Service) => ({
   serviceDesc: nameIn(c, { name: service.text, nameZh: service.textZh }),
 })
 
-catalogue.post(mall(paths.msByCodes), (c) =>
+catalogue.on(...route(paths.msByCodes), (c) =>
   done(
     c,
     // In this order, whatever was asked.
@@ -143,7 +141,7 @@ catalogue.post(mall(paths.msByCodes), (c) =>
   ),
 )
 
-catalogue.post(mall(paths.getServicesInfo), async (c) => {
+catalogue.on(...route(paths.getServicesInfo), async (c) => {
   const { type } = await c.req.json<{ type: number[] }>()
   const kinds: Record<number, readonly Service[]> = {
     2: codedServices.filter(({ code }) => code.startsWith('2-')),
@@ -156,12 +154,12 @@ catalogue.post(mall(paths.getServicesInfo), async (c) => {
   })
 })
 
-catalogue.post(mall(paths.getServices), async (c) => {
+catalogue.on(...route(paths.getServices), async (c) => {
   const { serviceCode } = await c.req.json<{ serviceCode: string }>()
   return done(c, { data: itemsOffered(c, serviceCode) })
 })
 
-catalogue.get(mall(paths.getMaineServicesRecentPort), (c) => {
+catalogue.on(...route(paths.getMaineServicesRecentPort), (c) => {
   const port = lastPortOf(userOf(c))
   const recent: ServicePort | undefined = port && { ...port, portName: nameIn(c, port) }
   return done(c, recent ?? null)
@@ -198,22 +196,22 @@ const cartFor = (c: Context) =>
   )
 
 /** Whoever has no account keeps the lines on the phone. */
-catalogue.get(mall(paths.getMarineServiceCartList), (c) => (isGuest(c) ? done(c, []) : cartFor(c)))
+catalogue.on(...route(paths.getMarineServiceCartList), (c) => (isGuest(c) ? done(c, []) : cartFor(c)))
 
-catalogue.post(mall(paths.addToMarineServiceCart), async (c) => {
+catalogue.on(...route(paths.addToMarineServiceCart), async (c) => {
   const cart = cartOf(userOf(c).id)
   cart.lines = withLine(cart.lines, await c.req.json<CartLine>())
   return cartFor(c)
 })
 
-catalogue.post(mall(paths.updateMarineServiceCart), async (c) => {
+catalogue.on(...route(paths.updateMarineServiceCart), async (c) => {
   const cart = cartOf(userOf(c).id)
   const changed = await c.req.json<CartLine>()
   cart.lines = withQuantity(cart.lines, changed, changed.quantity)
   return cartFor(c)
 })
 
-catalogue.post(mall(paths.emptyMarineServiceCartList), (c) => {
+catalogue.on(...route(paths.emptyMarineServiceCartList), (c) => {
   cartOf(userOf(c).id).lines = []
   return done(c)
 })

@@ -1,11 +1,10 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/marineservices/endpoints'
+import { paths } from '@/marineservices/endpoints'
 import type { FirstDetails, FirstOrder } from '@/marineservices/orders/first/records'
 import type { ServiceRequest } from '@/marineservices/orders/records'
 import { findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
-import { at, done, doneUnless, refused } from '../../reply'
+import { done, doneUnless, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { notShown, requestFor, UNKNOWN } from './index'
 import { isFirstGeneration, kindOfRequest, type Request } from './records'
@@ -66,12 +65,10 @@ const partsOf = ({ contactNo = '', ...sent }: FirstDetails) => {
   }
 }
 
-const business = (name: string) => at(HRBMockURL, name)
-
 /** Orders of the first generation. */
 export const firstOrders = new Hono()
 
-firstOrders.post(business(paths.getOrderDetail), async (c) => {
+firstOrders.on(...route(paths.getOrderDetail), async (c) => {
   const { rfqId } = await c.req.json<{ rfqId: string }>()
   const request = requestFor(c, rfqId)
   if (!request) return notShown(c, rfqId)
@@ -81,13 +78,13 @@ firstOrders.post(business(paths.getOrderDetail), async (c) => {
 })
 
 /** Flat, before a quotation is accepted. The form that changes a request sends it as those of current orders. */
-firstOrders.post(business(paths.updateRfq), async (c, next) => {
+firstOrders.on(...route(paths.updateRfq), async (c, next) => {
   const { rfqId, details } = await c.req.json<ServiceRequest | { rfqId: string; details: FirstDetails }>()
   if ('orderInfo' in details) return next()
   return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'correct', partsOf(details)))
 })
 
-firstOrders.post(business(paths.accept), async (c) => {
+firstOrders.on(...route(paths.accept), async (c) => {
   const { quotationId } = await c.req.json<{ quotationId: string }>()
   return doneUnless(c, take(userOf(c), findDeal(quotationId), 'accept'))
 })

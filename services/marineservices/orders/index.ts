@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL, marineServiceBelongTo } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/marineservices/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/marineservices/endpoints'
 import type { Acceptance, CallInfo, ServiceRequest } from '@/marineservices/orders/records'
 import { ORDER_TABS, type OrderTab, tabOf } from '@/marineservices/orders/statuses'
 import { sellersIn } from '../../home/offered'
@@ -22,7 +22,7 @@ import { reviewOf } from '../../market/reviews'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
 import { hasEmail } from '../../records/users'
-import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import {
   acceptedFor,
@@ -36,7 +36,6 @@ import {
 } from './records'
 import { listRecord, orderRecord } from './told'
 
-const business = (name: string) => at(HRBMockURL, name)
 export const UNKNOWN = 'There is no such order'
 /** Of requests, and of the quotations for them. */
 export const KIND = { line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation' }
@@ -85,7 +84,7 @@ export function placeOrder(
   return request
 }
 
-ordering.post(business(paths.creacteRfq), async (c) => {
+ordering.on(...route(paths.creacteRfq), async (c) => {
   const { orderType, deviceId, details } = await c.req.json<ServiceRequest>()
   const user = signedIn(c)
   const wanted: Wanted = { ...details, orderInfo: kept(details.orderInfo), type: 3 }
@@ -118,13 +117,13 @@ export function notShown(c: Context, id: unknown) {
   return refused(c, isKnown ? textsIn(c.req.header('language'))('MS_Order_details_Only_rfq_owner') : UNKNOWN)
 }
 
-ordering.post(business(paths.updateRfq), async (c) => {
+ordering.on(...route(paths.updateRfq), async (c) => {
   const { rfqId, details } = await c.req.json<ServiceRequest>()
   const wanted = { ...details, orderInfo: kept(details.orderInfo) }
   return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'edit', wanted))
 })
 
-ordering.post(business(paths.getMSCancalOrder), async (c) => {
+ordering.on(...route(paths.getMSCancalOrder), async (c) => {
   const { rfqId } = await c.req.json<{ rfqId: string }>()
   return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'cancel'))
 })
@@ -139,7 +138,7 @@ interface ListCall {
   pagination?: { pageIndex: number; pageSize: number }
 }
 
-ordering.post(business(paths.getOrderList), async (c) => {
+ordering.on(...route(paths.getOrderList), async (c) => {
   const { status = '', keyword = '', deviceId, serviceCategory, pagination } = await c.req.json<ListCall>()
   const user = signedIn(c)
   const own = dealsOf<Wanted>(KIND.kind)
@@ -168,7 +167,7 @@ ordering.post(business(paths.getOrderList), async (c) => {
   return done(c, { list: content.map((request) => listRecord(c, request)), total, counts })
 })
 
-ordering.post(business(paths.getOrderDetailNew), async (c) => {
+ordering.on(...route(paths.getOrderDetailNew), async (c) => {
   const { rfqId, supplierId } = await c.req.json<{ rfqId: string; supplierId?: string }>()
   const request = requestFor(c, rfqId)
   if (!request) return notShown(c, rfqId)
@@ -179,13 +178,13 @@ ordering.post(business(paths.getOrderDetailNew), async (c) => {
   return done(c, record)
 })
 
-ordering.post(business(marineServiceBelongTo), async (c) => {
+ordering.on(...route(shared.marineServiceBelongTo), async (c) => {
   const { deviceId } = await c.req.json<{ deviceId: string }>()
   belongTo(userOf(c), deviceId, ({ kind }) => [KIND.kind, KIND.bidKind].includes(kind))
   return done(c)
 })
 
-ordering.post(business(paths.acceptV3), async (c) => {
+ordering.on(...route(paths.acceptV3), async (c) => {
   const { quotationId, orderInfo, contactInfo } = await c.req.json<Acceptance>()
   const user = userOf(c)
   const bid = findDeal<Terms>(quotationId)
@@ -197,13 +196,13 @@ ordering.post(business(paths.acceptV3), async (c) => {
   })
 })
 
-ordering.post(business(paths.confirmCompleted), async (c) => {
+ordering.on(...route(paths.confirmCompleted), async (c) => {
   const { rfqId } = await c.req.json<{ rfqId: string }>()
   const request = requestFor(c, rfqId)
   return doneUnless(c, take(userOf(c), request && acceptedFor(request), 'confirm'))
 })
 
-ordering.post(business(paths.getOrderReview), async (c) => {
+ordering.on(...route(paths.getOrderReview), async (c) => {
   const { reviewId } = await c.req.json<{ reviewId: string }>()
   const request = requestFor(c, reviewId)
   const order = request && bidsOf(request).find((bid) => reviewOf(bid))

@@ -1,12 +1,7 @@
-import {
-  BASE_URL,
-  HRBMockURL,
-  MALL_URL,
-  marineServiceBelongTo,
-  PAYPAL_URL,
-} from '@/core/settings/ApiEndpoints'
-import * as money from '@/finance/endpoints'
-import * as paths from '@/marineservices/endpoints'
+import { PAYPAL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation } from '@/core/settings/operations'
+import { paths as money } from '@/finance/endpoints'
+import { paths } from '@/marineservices/endpoints'
 import type { ListedOrders } from '@/marineservices/MarineServiceApi'
 import type { ServiceOrder } from '@/marineservices/orders/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
@@ -25,7 +20,6 @@ type Caller = ReturnType<typeof callerFor>
 beforeEach(resetRecords)
 
 const SINGAPORE = '193815923449200000'
-const at = (path: string) => `${HRBMockURL}${path}`
 
 const requestFor = (code: string, more: object = {}, details: object = {}) => ({
   ...{ orderType: 2, deviceId: 'phone-1', platform: 'MOBILE', channel: 'HRB', ...more },
@@ -39,7 +33,7 @@ const requestFor = (code: string, more: object = {}, details: object = {}) => ({
 })
 
 async function read(caller: Caller, rfqId: string): Promise<ServiceOrder> {
-  return (await caller.post(at(paths.getOrderDetailNew), { rfqId })).data
+  return (await caller.post(paths.getOrderDetailNew, { rfqId })).data
 }
 
 /** The desk's people, and what follows by itself. */
@@ -49,7 +43,7 @@ function deskWorks() {
 }
 
 const payFor = async (buyer: Caller, { details }: ServiceOrder, feeAmount?: number, paymentType = 'T_T') =>
-  buyer.post(`${BASE_URL}${money.payMsQuotation}`, {
+  buyer.post(addressOf(money.payMsQuotation), {
     ...{ source: 'MS', quotationId: details.finalSupplierInfo?.quotationId, feeAmount, currency: 'USD' },
     ...{ paymentType, attachments: [] },
   })
@@ -58,22 +52,22 @@ async function payAtProvider(buyer: Caller, order: ServiceOrder) {
   const { thirdPayOrderId } = (await payFor(buyer, order, undefined, 'PAYPAL')).data
   const headers = { 'content-type': 'application/x-www-form-urlencoded' }
   await services.request(PAYPAL_URL + thirdPayOrderId, { method: 'POST', headers, body: 'choice=pay' })
-  await buyer.post(`${BASE_URL}${money.paypalConfirm}`, { thirdPayOrderId })
+  await buyer.post(addressOf(money.paypalConfirm), { thirdPayOrderId })
 }
 
 test('from the request to the closed order, with a balance that is paid in another way', async () => {
   const buyer = signedIn('buyer')
-  const { rfqId } = (await buyer.post(at(paths.creacteRfq), requestFor('2-HSS'))).data
+  const { rfqId } = (await buyer.post(paths.creacteRfq, requestFor('2-HSS'))).data
   expect((await read(buyer, rfqId)).status).toBe('Open')
   deskWorks()
   const quoted = await read(buyer, rfqId)
   const { quotationId } = quoted.details.finalSupplierInfo ?? {}
   expect(quoted).toMatchObject({ status: 'Quoted', selfSupport: 1 })
-  expect((await buyer.post(at(paths.updateRfq), requestFor('2-HSS', { rfqId }))).errorCode).toBe(1001)
+  expect((await buyer.post(paths.updateRfq, requestFor('2-HSS', { rfqId }))).errorCode).toBe(1001)
 
   const orderInfo = { vesselName: 'Lantern Grace', portStayDays: '2', eta: 1798761600000 }
   const sent = { ...orderInfo, eta: new Date(orderInfo.eta) }
-  await buyer.post(at(paths.acceptV3), { quotationId, orderInfo: sent, contactInfo: {} })
+  await buyer.post(paths.acceptV3, { quotationId, orderInfo: sent, contactInfo: {} })
   const unpaid = await read(buyer, rfqId)
   expect(unpaid).toMatchObject({
     status: 'Unpaid',
@@ -88,7 +82,7 @@ test('from the request to the closed order, with a balance that is paid in anoth
     status: 'Pending Payment',
     details: { paymentInfo: { payRemainingBalance: 640 } },
   })
-  expect((await buyer.post(at(paths.confirmCompleted), { rfqId })).errorMessage).toBe('Please pay first')
+  expect((await buyer.post(paths.confirmCompleted, { rfqId })).errorMessage).toBe('Please pay first')
   await payFor(buyer, done, 640)
   settle()
   const closed = await read(buyer, rfqId)
@@ -113,7 +107,7 @@ test('a page of the provider that was left open does not take the whole price fo
 test('an order at the prices of the catalogue waits for its payment, and only at the price of now', async () => {
   const buyer = signedIn('buyer')
   const order = (totalAmount: number) =>
-    buyer.post(at(paths.creacteRfq), requestFor('4-PR', { orderType: 3 }, { paymentInfo: { totalAmount } }))
+    buyer.post(paths.creacteRfq, requestFor('4-PR', { orderType: 3 }, { paymentInfo: { totalAmount } }))
   expect((await order(2399)).errorCode).toBe(1001)
   const { rfqId, status } = (await order(2400)).data
   expect([status, (await read(buyer, rfqId)).details.paymentInfo?.totalAmount]).toEqual(['Unpaid', 2400])
@@ -127,60 +121,59 @@ test('a supplier, who has no page of an order, is told what has become of it', a
     return typeof content === 'function' && content()
   }
   const fixed = requestFor('4-PR', { orderType: 3 }, { paymentInfo: { totalAmount: 2400 } })
-  const order = await read(buyer, (await buyer.post(at(paths.creacteRfq), fixed)).data.rfqId)
+  const order = await read(buyer, (await buyer.post(paths.creacteRfq, fixed)).data.rfqId)
   expect(news()).toMatch(/^You have a new order/)
   await payFor(buyer, order, 2400)
   expect(news()).toMatch(/^The buyer has paid/)
-  const { rfqId } = (await buyer.post(at(paths.creacteRfq), requestFor('2-HSS'))).data
-  await buyer.post(at(paths.updateRfq), requestFor('2-HSS', { rfqId }))
+  const { rfqId } = (await buyer.post(paths.creacteRfq, requestFor('2-HSS'))).data
+  await buyer.post(paths.updateRfq, requestFor('2-HSS', { rfqId }))
   expect(news()).toMatch(/^The buyer has changed/)
-  await buyer.post(at(paths.getMSCancalOrder), { rfqId })
+  await buyer.post(paths.getMSCancalOrder, { rfqId })
   expect(news()).toMatch(/^The buyer has cancelled/)
 })
 
 test('what was asked for as a guest is for this phone and its owner alone', async () => {
   const guest = callerFor()
-  const { rfqId } = (await guest.post(at(paths.creacteRfq), requestFor('5-PB', { orderType: 1 }))).data
+  const { rfqId } = (await guest.post(paths.creacteRfq, requestFor('5-PB', { orderType: 1 }))).data
   const listed = async (caller: Caller, deviceId: string) => {
-    const { data } = await caller.post(at(paths.getOrderList), { status: 'all', deviceId })
+    const { data } = await caller.post(paths.getOrderList, { status: 'all', deviceId })
     return (data as ListedOrders).list.some((row) => row.rfqId === rfqId)
   }
   expect([await listed(guest, 'phone-1'), await listed(guest, 'phone-2')]).toEqual([true, false])
   // Whoever knows a phone's id is taken for its user.
   expect(JSON.stringify(await read(signedIn('cargoOwner'), rfqId))).not.toContain('phone-1')
   // Its suppliers know the id from the chat, and would read there what the others ask.
-  const { errorMessage } = await signedIn('supplier').post(at(paths.getOrderDetailNew), { rfqId })
+  const { errorMessage } = await signedIn('supplier').post(paths.getOrderDetailNew, { rfqId })
   expect(errorMessage).toMatch(/Only the user who sent/)
   deskWorks()
   const { details } = await read(guest, rfqId)
   const { quotationId } = details.finalSupplierInfo ?? {}
-  const accepted = await signedIn('both').post(at(paths.acceptV3), { quotationId })
+  const accepted = await signedIn('both').post(paths.acceptV3, { quotationId })
   expect(accepted.errorCode).toBe(1001)
 })
 
 test('a guest who has mended the address accepts with the account that bears it', async () => {
   const [guest, owner] = [callerFor(), signedIn('both')]
-  const send = (path: string, email: string, rfqId?: string) =>
-    guest.post(at(path), requestFor('5-PB', { orderType: 1, rfqId }, { contactInfo: { email } }))
+  const send = (operation: Operation, email: string, rfqId?: string) =>
+    guest.post(operation, requestFor('5-PB', { orderType: 1, rfqId }, { contactInfo: { email } }))
   const { rfqId } = (await send(paths.creacteRfq, 'both@harborly.exmaple')).data
   await send(paths.updateRfq, userNamed('both').email, rfqId)
   deskWorks()
-  await owner.post(at(marineServiceBelongTo), { deviceId: 'phone-1' })
+  await owner.post(shared.marineServiceBelongTo, { deviceId: 'phone-1' })
   const { quotationId } = (await read(owner, rfqId)).details.finalSupplierInfo ?? {}
-  expect((await owner.post(at(paths.acceptV3), { quotationId })).errorCode).toBe(0)
+  expect((await owner.post(paths.acceptV3, { quotationId })).errorCode).toBe(0)
 })
 
 test('items say in each language what was chosen in another', async () => {
   const chinese = signedIn('buyer', 'zh')
-  const { data: offered } = (await chinese.post(`${MALL_URL}${paths.getServices}`, { serviceCode: '3-I' }))
-    .data
+  const { data: offered } = (await chinese.post(addressOf(paths.getServices), { serviceCode: '3-I' })).data
   const [{ serviceType: serviceName, ...bunkers }] = offered
   const [field] = bunkers.fields
   const multiSelects = ['数量', '取样', '调查'].map((name) => ({ name, select: name !== '取样' }))
   const items = [{ ...bunkers, serviceName, fields: [{ ...field, fieldInputValue: true }], multiSelects }]
   const { serviceInfos } = requestFor('3-I').details
   const details = { serviceInfos: [{ ...serviceInfos[0], items }] }
-  const { rfqId } = (await chinese.post(at(paths.creacteRfq), requestFor('3-I', {}, details))).data
+  const { rfqId } = (await chinese.post(paths.creacteRfq, requestFor('3-I', {}, details))).data
   const order = await read(signedIn('buyer'), rfqId)
   expect(order.details.serviceInfos[0]?.items).toMatchObject([
     {

@@ -1,6 +1,7 @@
-import { BASE_URL, HRBMockURL, PAYPAL_URL } from '@/core/settings/ApiEndpoints'
-import * as money from '@/finance/endpoints'
-import * as paths from '@/marineservices/endpoints'
+import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
+import { paths as money } from '@/finance/endpoints'
+import { paths } from '@/marineservices/endpoints'
 import type { ServiceOrder } from '@/marineservices/orders/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { services } from '../../app'
@@ -12,15 +13,13 @@ import type { Wanted } from './records'
 
 beforeEach(resetRecords)
 
-const at = (path: string) => `${HRBMockURL}${path}`
-
 test('an endorsement is paid in Singapore dollars, and its seller gets US dollars', async () => {
   const buyer = signedIn('buyer')
   const rfqId = dealsOf<Wanted>('marineservices.request').find(({ no }) => no === 'MS000653')?.id
-  const { details }: ServiceOrder = (await buyer.post(at(paths.getOrderDetailNew), { rfqId })).data
+  const { details }: ServiceOrder = (await buyer.post(paths.getOrderDetailNew, { rfqId })).data
   const feeAmount = details.paymentInfo?.totalAmount ?? 0
   const payIn = (currency: string) =>
-    buyer.post(`${BASE_URL}${money.payMsQuotation}`, {
+    buyer.post(addressOf(money.payMsQuotation), {
       ...{ source: 'MS', quotationId: details.finalSupplierInfo?.quotationId, feeAmount, currency },
       ...{ paymentType: 'T_T', attachments: [] },
     })
@@ -34,17 +33,17 @@ test('the total of an order is all that its buyer has paid: with a balance, and 
   const buyer = signedIn('buyer')
   const rfqId = dealsOf<Wanted>('marineservices.request').find(({ no }) => no === 'MS000653')?.id
   const read = async () => {
-    const { data }: { data: ServiceOrder } = await buyer.post(at(paths.getOrderDetailNew), { rfqId })
+    const { data }: { data: ServiceOrder } = await buyer.post(paths.getOrderDetailNew, { rfqId })
     return { ...data.details.paymentInfo, quotationId: data.details.finalSupplierInfo?.quotationId }
   }
   const payAtProvider = async (feeAmount = 0) => {
     const { quotationId, currency } = await read()
     const payment = { source: 'MS', quotationId, feeAmount, currency, paymentType: Method.paypal }
-    const { data } = await buyer.post(`${BASE_URL}${money.payMsQuotation}`, payment)
+    const { data } = await buyer.post(addressOf(money.payMsQuotation), payment)
     const { thirdPayOrderId } = data
     const headers = { 'content-type': 'application/x-www-form-urlencoded' }
     await services.request(PAYPAL_URL + thirdPayOrderId, { method: 'POST', headers, body: 'choice=pay' })
-    await buyer.post(`${BASE_URL}${money.paypalConfirm}`, { thirdPayOrderId })
+    await buyer.post(addressOf(money.paypalConfirm), { thirdPayOrderId })
   }
   const { totalAmount, quotationId } = await read()
   await payAtProvider(totalAmount)
@@ -57,9 +56,9 @@ test('the total of an order is all that its buyer has paid: with a balance, and 
 })
 
 test('cash is ordered by users, at the price of now', async () => {
-  const { data: amounts } = await callerFor().get(at(paths.cashAmount))
+  const { data: amounts } = await callerFor().get(paths.cashAmount)
   const order = (caller: ReturnType<typeof callerFor>, serviceFee: number) =>
-    caller.post(at(paths.creacteRfq), {
+    caller.post(paths.creacteRfq, {
       ...{ orderType: 3, deviceId: 'phone-1', platform: 'MOBILE', channel: 'HRB' },
       details: {
         ...{ serviceInfos: [{ serviceId: '', serviceCategory: 'CTM' }], supplierInfos: [], attachments: [] },

@@ -1,12 +1,11 @@
 import { Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
 import type { EndorsementRequest } from '@/marineservices/endorsement/records'
-import * as paths from '@/marineservices/endpoints'
+import { paths } from '@/marineservices/endpoints'
 import type { ServiceRequest } from '@/marineservices/orders/records'
 import { sendRequest } from '../../market/enquiries'
 import { platform } from '../../market/parties'
 import { take } from '../../market/steps'
-import { at, done, doneUnless, refused } from '../../reply'
+import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { KIND, placeOrder, requestFor } from '.'
 import { amounts, cashService, cashTerms } from './cash'
@@ -17,11 +16,9 @@ import { listRecord } from './told'
 /** Cash for masters and endorsements for seafarers: the platform has them done, at prices that are known. */
 export const papers = new Hono()
 
-const business = (name: string) => at(HRBMockURL, name)
+papers.on(...route(paths.cashAmount), (c) => done(c, amounts))
 
-papers.get(business(paths.cashAmount), (c) => done(c, amounts))
-
-papers.post(business(paths.creacteRfq), async (c, next) => {
+papers.on(...route(paths.creacteRfq), async (c, next) => {
   const { details } = await c.req.json<ServiceRequest>()
   if (details.serviceInfos[0]?.serviceCategory !== cashService.serviceCategory) return next()
   const { id: userId } = userOf(c)
@@ -32,7 +29,7 @@ papers.post(business(paths.creacteRfq), async (c, next) => {
   return done(c, listRecord(c, placeOrder({ userId }, wanted, cashTerms(chosen))))
 })
 
-papers.post(business(paths.createPanamaOrder), async (c) => {
+papers.on(...route(paths.createPanamaOrder), async (c) => {
   const { details } = await c.req.json<EndorsementRequest>()
   const { contactInfo, endorsementRequirements } = details
   const { rfqId, ...orderInfo } = details.orderInfo

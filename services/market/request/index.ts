@@ -2,9 +2,9 @@ import { type Context, Hono } from 'hono'
 import type { RFQEditType } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { RoleType } from '@/core/roles/roles'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { User } from '../../records/users'
-import { at, done, doneUnless, refused, status } from '../../reply'
+import { done, doneUnless, refused, route, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { bidsOf, type Deal, findDeal, open, requestOf } from '../deals'
 import { companiesIn, invite, sendRequest } from '../enquiries'
@@ -24,14 +24,13 @@ import { type Quotation, type Request, termsOf } from './terms'
 const NOT_SIGNED_IN = 401
 const UNKNOWN = 'There is no such request'
 
-const business = (name: string) => at(paths.HRBMockURL, name)
 const textsFor = (c: Context) => textsIn(c.req.header('language'))
 
 /** What all businesses share: the pages behind notices take the same steps here on the records of each. */
 export const requests = new Hono()
 requests.route('/', orders)
 
-requests.post(business(paths.createRFQ), async (c) => {
+requests.on(...route(paths.createRFQ), async (c) => {
   if (isGuest(c)) return refused(c, 'Please sign in', NOT_SIGNED_IN)
   const { details } = await c.req.json<{ details: Request }>()
   const { id: userId, companyId } = userOf(c)
@@ -45,7 +44,7 @@ requests.post(business(paths.createRFQ), async (c) => {
   return done(c, { id: sent.id, rfqNo: sent.no })
 })
 
-requests.post(business(paths.modifyRFQ), async (c) => {
+requests.on(...route(paths.modifyRFQ), async (c) => {
   const { details, id } = await c.req.json<{ details: Request; id: string }>()
   const request = findDeal(id)
   const refusal = take(userOf(c), request, 'edit', details)
@@ -68,7 +67,7 @@ const ownBid = (c: Context, rfqId: unknown) => {
   return request && bidsOf(request).find((bid) => isSide(bid, 'seller', userOf(c)))
 }
 
-requests.get(business(paths.RFQ), (c) => {
+requests.on(...route(paths.RFQ), (c) => {
   const request = findDeal(c.req.query('rfqId'))
   if (!request) return status(c, 404, UNKNOWN)
   const isBuyer = isSide(request, 'buyer', userOf(c))
@@ -86,12 +85,12 @@ requests.get(business(paths.RFQ), (c) => {
   })
 })
 
-requests.put(business(paths.showInterest), (c) => {
+requests.on(...route(paths.showInterest), (c) => {
   const bid = ownBid(c, c.req.query('id'))
   return doneUnless(c, take(userOf(c), bid, 'interest'), { id: bid?.requestId })
 })
 
-requests.get(business(paths.rfqQuotations), (c) => {
+requests.on(...route(paths.rfqQuotations), (c) => {
   const request = findDeal(c.req.query('rfqId'))
   if (!request || !isSide(request, 'buyer', userOf(c))) return refused(c, UNKNOWN)
   const found = rows.quotationRows(request, textsFor(c))
@@ -99,7 +98,7 @@ requests.get(business(paths.rfqQuotations), (c) => {
   return done(c, found)
 })
 
-requests.get(business(paths.quotation), (c) => {
+requests.on(...route(paths.quotation), (c) => {
   const bid = findDeal(c.req.query('quotationId'))
   const side = bid?.requestId ? sideOf(bid, userOf(c)) : undefined
   if (!bid || !side) return refused(c, 'There is no such quotation')
@@ -115,7 +114,7 @@ requests.get(business(paths.quotation), (c) => {
 
 const quotationOf = (bid: Deal): Quotation => ({ ...formOf(bid), totalQuotationAmount: priceOf(bid) })
 
-requests.get(business(paths.quotationEditInfo), (c) => {
+requests.on(...route(paths.quotationEditInfo), (c) => {
   const bid = ownBid(c, c.req.query('rfqId')) ?? findDeal(c.req.query('quotationId'))
   if (!bid || !isSide(bid, 'seller', userOf(c))) return refused(c, UNKNOWN)
   const form = rows.requestFor(bid, 'seller')
@@ -127,16 +126,16 @@ requests.get(business(paths.quotationEditInfo), (c) => {
   })
 })
 
-requests.post(business(paths.createQuotation), async (c) => {
+requests.on(...route(paths.createQuotation), async (c) => {
   const bid = ownBid(c, c.req.query('rfqId'))
   return doneUnless(c, take(userOf(c), bid, offerStep(bid), await c.req.json<Quotation>()), { id: bid?.id })
 })
 
-requests.put(business(paths.acceptOffer), (c) =>
+requests.on(...route(paths.acceptOffer), (c) =>
   doneUnless(c, take(userOf(c), findDeal(c.req.query('quotationId')), 'accept')),
 )
 
-requests.get(business(paths.orderList), (c) => {
+requests.on(...route(paths.orderList), (c) => {
   const user = userOf(c)
   const {
     role = '',
@@ -153,13 +152,13 @@ requests.get(business(paths.orderList), (c) => {
   return done(c, found.slice(Number(offset), Number(offset) + Number(limit)))
 })
 
-requests.get(business(paths.supplyInfo), (c) => {
+requests.on(...route(paths.supplyInfo), (c) => {
   const bid = findDeal(c.req.query('supplyId'))
   const isOurs = bid && (sideOf(bid, userOf(c)) || sideOf(requestOf(bid) ?? bid, userOf(c)))
   return isOurs ? done(c, { quotationCompanyName: sellerOf(bid)?.name }) : refused(c, UNKNOWN)
 })
 
-requests.post(at(paths.BASE_URL, paths.belongTo), async (c) => {
+requests.on(...route(paths.belongTo), async (c) => {
   const { deviceId } = await c.req.json<{ deviceId: string }>()
   belongTo(userOf(c), deviceId, ({ kind }) => !kinds[kind]?.hasOwnClaim)
   return done(c)

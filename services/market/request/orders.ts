@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono'
 import type { Logistics } from '@/core/api/rfq'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
-import * as paths from '@/core/settings/ApiEndpoints'
-import { at, done, doneUnless, refused } from '../../reply'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { type Deal, findDeal, open } from '../deals'
 import { listedRow } from '../kinds'
@@ -16,8 +16,6 @@ import { type Quotation, termsOf } from './terms'
 import { post, remove, timelineOf } from './timeline'
 
 const UNKNOWN = 'There is no such order'
-
-const business = (name: string) => at(paths.HRBMockURL, name)
 
 /** What became of accepted quotations: delivery, payment and timeline. */
 export const orders = new Hono()
@@ -34,7 +32,7 @@ for (const [name, field] of [
   [paths.orderBasicInfoByRfq, 'rfqId'],
   [paths.orderDeliveryStatus, 'id'],
 ] as const)
-  orders.get(business(name), (c) => {
+  orders.on(...route(name), (c) => {
     const deal = findDeal(c.req.query(field))
     const bid = deal && (orderOf(deal) ?? deal)
     if (!bid || !sideOf(bid, userOf(c))) return refused(c, UNKNOWN)
@@ -64,7 +62,7 @@ export function logisticsOf(order: Deal): Logistics {
   }
 }
 
-orders.get(business(paths.getLogisticsByQuotationId), (c, next) => {
+orders.on(...route(paths.getLogisticsByQuotationId), (c, next) => {
   const bid = findDeal(c.req.query('quotationId'))
   if (bid?.kind !== 'request.bid' && !lineOf(bid?.no.slice(0, 2) ?? '').ships) return next()
   if (!bid || !sideOf(bid, userOf(c))) return refused(c, UNKNOWN)
@@ -75,12 +73,12 @@ orders.get(business(paths.getLogisticsByQuotationId), (c, next) => {
   })
 })
 
-orders.get(business(paths.getLogisticsByLogisticsId), (c) => {
+orders.on(...route(paths.getLogisticsByLogisticsId), (c) => {
   const order = orderFor(c, c.req.query('logisticsId'))
   return order ? done(c, logisticsOf(order)) : refused(c, UNKNOWN)
 })
 
-orders.post(business(paths.getLogisticsByRfqIdQtnId), async (c) => {
+orders.on(...route(paths.getLogisticsByRfqIdQtnId), async (c) => {
   const order = orderFor(c, (await c.req.json<{ rfqId: string }>()).rfqId)
   return done(c, order ? [logisticsOf(order)] : [])
 })
@@ -89,7 +87,7 @@ type Delivery = NonNullable<Quotation['delivery']> & { logisticsId: string }
 
 /** The seller names the waybill or, when the platform delivers, the time for the pick-up. */
 for (const name of [paths.putLogisticsBylogisticsId, paths.pickupRequest])
-  orders.post(business(name), async (c) => {
+  orders.on(...route(name), async (c) => {
     const { logisticsId, ...form } = await c.req.json<Delivery>()
     const order = orderFor(c, logisticsId)
     const isByPlatform = order && methodOf(order) === ShipSupplyDeliveryMethod.hrb
@@ -97,13 +95,13 @@ for (const name of [paths.putLogisticsBylogisticsId, paths.pickupRequest])
     return doneUnless(c, take(userOf(c), order, 'deliver', delivery))
   })
 
-orders.put(business(paths.confirmDelivery), (c) =>
+orders.on(...route(paths.confirmDelivery), (c) =>
   doneUnless(c, take(userOf(c), orderFor(c, c.req.query('rfqId')), 'confirm')),
 )
 
 // Timeline
 
-orders.get(business(paths.timeline), (c) => {
+orders.on(...route(paths.timeline), (c) => {
   const user = userOf(c)
   const order = orderFor(c, c.req.query('id'))
   if (!order) return done(c, [])
@@ -112,12 +110,12 @@ orders.get(business(paths.timeline), (c) => {
   return done(c, timelineOf(order, user, textsIn(c.req.header('language')), isDeliveryOnly))
 })
 
-orders.post(business(paths.timeline), async (c) => {
+orders.on(...route(paths.sendTimeline), async (c) => {
   const { content, attachments } = await c.req.json<{ content?: string; attachments?: object[] }>()
   const order = orderFor(c, c.req.query('id'))
   return doneUnless(c, order ? post(order, userOf(c), content, attachments) : UNKNOWN)
 })
 
-orders.delete(business(paths.deleteTimeline), (c) =>
+orders.on(...route(paths.deleteTimeline), (c) =>
   doneUnless(c, remove(c.req.query('timelineId') ?? '', userOf(c))),
 )

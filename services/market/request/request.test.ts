@@ -1,7 +1,8 @@
 import type { OrderRow } from '@/core/api/rfq'
-import * as paths from '@/core/settings/ApiEndpoints'
-import { applyRFQPay, sendOTP } from '@/finance/endpoints'
-import { getHomeMyTasksInfo } from '@/home/endpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation, withIds } from '@/core/settings/operations'
+import { paths as financePaths } from '@/finance/endpoints'
+import { paths as homePaths } from '@/home/endpoints'
 import { hire, signedIn } from '../../../tests/marketCalls'
 import { sentTo } from '../../outbox'
 import { resetRecords } from '../../records/lists'
@@ -12,8 +13,8 @@ import { companyNamed, userNamed } from '../parties'
 import { apply } from '../steps'
 import { DAY, HOUR, writeTime } from '../times'
 
-const at = (name: string, query: Record<string, string> = {}) =>
-  `${paths.HRBMockURL}${name}?${new URLSearchParams(query)}`
+const at = (operation: Operation, query: Record<string, string> = {}) =>
+  `${addressOf(operation)}?${new URLSearchParams(query)}`
 
 let parties: Record<'buyer' | 'supplier' | 'agency' | 'stranger', ReturnType<typeof hire>>
 
@@ -55,15 +56,15 @@ const steps = {
   offer: offering({ isPaid: true }),
   accept: ({ quotationId }) => parties.buyer.put(at(paths.acceptOffer, { quotationId })),
   async pay({ quotationId }) {
-    const { data } = await parties.buyer.post(at(sendOTP))
+    const { data } = await parties.buyer.post(at(financePaths.sendOTP))
     const payment = { quotationId, otpCode: sentTo(data.email), otpRef: data.reference }
-    return parties.buyer.post(at(applyRFQPay), payment)
+    return parties.buyer.post(at(financePaths.applyRFQPay), payment)
   },
   deliver: ({ quotationId: logisticsId }) =>
     parties.supplier.post(at(paths.putLogisticsBylogisticsId), { logisticsId, airwayBillNumber: 'T1' }),
   confirm: ({ rfqId }) => parties.buyer.put(at(paths.confirmDelivery, { rfqId })),
   review: ({ rfqId: orderId }) =>
-    parties.buyer.post(paths.MALL_URL + paths.addOrderReview, {
+    parties.buyer.post(addressOf(paths.addOrderReview), {
       ...{ orderId, category: 'SS', review: 'On time', priceRating: 5, qualityRating: 4, serviceRating: 5 },
     }),
 } satisfies Record<string, Step>
@@ -99,7 +100,7 @@ test('a request for supplies runs to its end, and both sides read the same at ev
   expect(typeof content === 'function' && content()).toMatch(/update on your order/)
   expect((await steps.review(ids)).errorCode).toBe(0)
   expect((await steps.review(ids)).errMsg).toMatch(/already/)
-  const { data } = await parties.supplier.post(`${paths.MALL_URL}${paths.getCompanyReviewHistory}/SS`)
+  const { data } = await parties.supplier.post(addressOf(withIds(paths.getCompanyReviewHistory)))
   expect(data.content[0]).toMatchObject({ review: 'On time', userName: '' })
 })
 
@@ -203,9 +204,9 @@ test('both write into the timeline of an order, and delete only what is their ow
   await steps.offer(ids)
   const [buyers, sellers] = [{ id: ids.rfqId }, { id: ids.quotationId }]
   const text = { content: 'Alongside at six' }
-  expect((await parties.buyer.post(at(paths.timeline, buyers), text)).errorCode).not.toBe(0)
+  expect((await parties.buyer.post(at(paths.sendTimeline, buyers), text)).errorCode).not.toBe(0)
   await steps.accept(ids)
-  expect((await parties.buyer.post(at(paths.timeline, buyers), text)).errorCode).toBe(0)
+  expect((await parties.buyer.post(at(paths.sendTimeline, buyers), text)).errorCode).toBe(0)
   const read = async () => (await parties.supplier.get(at(paths.timeline, sellers))).data
   const [step, post] = await read()
   expect([step, post]).toMatchObject([{ admin: true }, { content: text.content, isPoster: false }])
@@ -263,7 +264,7 @@ test('a quotation that ran out makes way for another one, and the buyer finds th
   expect((await steps.accept(ids)).errorCode).not.toBe(0)
   expect(await row('1', ids)).toMatchObject({ orderStatus: 'O' })
   const tasks = async () => {
-    const { data } = await parties.buyer.get(at(getHomeMyTasksInfo))
+    const { data } = await parties.buyer.get(at(homePaths.getHomeMyTasksInfo))
     const { arr } = data.find(({ type }: { type: string }) => type === 'SS') ?? { arr: [] }
     return arr.filter(({ rfqId }: Ids) => rfqId === ids.rfqId)
   }
@@ -281,7 +282,7 @@ test.each(['SS', 'PA', 'MS'])(
     await steps.offer(ids)
     await steps.accept(ids)
     const isThere = async () => {
-      const { data } = await parties.buyer.get(at(getHomeMyTasksInfo))
+      const { data } = await parties.buyer.get(at(homePaths.getHomeMyTasksInfo))
       const tasks = data.flatMap(({ arr }: { arr: Ids[] }) => arr)
       return tasks.some(({ rfqId }: Ids) => rfqId === ids.rfqId)
     }

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/portagency/endpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths } from '@/portagency/endpoints'
 import type { Acceptance, CallQuery } from '@/portagency/PortAgencyApi'
 import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm } from '@/portagency/records'
 import { fileAddress } from '../../files'
@@ -8,21 +8,19 @@ import { type Deal, dealsOf, findDeal, open, type Side, timeOf } from '../../mar
 import { invite, sendRequest } from '../../market/enquiries'
 import { isSide, readsAsBuyer, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
-import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { type Account, type AgencyAccount, accountsFor, callBehind, owedFor } from './records'
 import { accountRecord, agencyRow, callRecord, costsIn, fieldIn, offerRecord, ownerRow } from './told'
 import { agenciesAt, husbandryServices, singaporeDollar, usualCosts } from './usualCosts'
 
-const business = (name: string, rest?: string) => at(`${BASE_URL}business/`, name, rest)
-const base = (name: string, rest?: string) => at(BASE_URL, name, rest)
 const UNKNOWN = 'There is no such request'
 const KIND = { line: 'PA', kind: 'portagency.call', bidKind: 'portagency.account' }
 
 /** Port calls, and the accounts of the agencies for them. */
 export const calling = new Hono()
 
-calling.get(business(paths.portAgencies), (c) =>
+calling.on(...route(paths.portAgencies), (c) =>
   done(
     c,
     agenciesAt(c.req.query('portId') ?? '')
@@ -33,7 +31,7 @@ calling.get(business(paths.portAgencies), (c) =>
   ),
 )
 
-calling.post(business(paths.portAgencyServices), (c) =>
+calling.on(...route(paths.portAgencyServices), (c) =>
   done(c, {
     data: husbandryServices.map(({ serviceId, serviceName, serviceNameZh, serviceType, fields }) => ({
       // The application knows some of them by their English names.
@@ -51,7 +49,7 @@ const callIn = ({ deviceId, companyIds, platform, channel, rfqId, ...call }: Por
 const asked = ({ companyIds, optPort }: PortCallForm, own?: string) =>
   companyIds.some((id) => id !== own) ? companyIds : agenciesAt(optPort).map(({ id }) => id)
 
-calling.post(business(paths.createPortAgencyRFQ), async (c) => {
+calling.on(...route(paths.createPortAgencyRFQ), async (c) => {
   const form = await c.req.json<PortCallForm>()
   const user = signedIn(c)
   const buyer = user ? { userId: user.id } : { deviceId: form.deviceId }
@@ -66,7 +64,7 @@ const ownCall = (c: Context, id: unknown) => {
   return call?.kind === KIND.kind && readsAsBuyer(call, signedIn(c)) ? call : undefined
 }
 
-calling.post(business(paths.rfqModify), async (c) => {
+calling.on(...route(paths.rfqModify), async (c) => {
   const form = await c.req.json<PortCallForm>()
   const call = ownCall(c, form.rfqId)
   const refusal = take(signedIn(c), call, 'edit', callIn(form))
@@ -101,13 +99,13 @@ const ownerRows = (c: Context, isOwn: (call: Deal<PortCall>) => boolean) =>
     .filter(isOwn)
     .map((deal) => ({ deal, row: ownerRow(c, deal, signedIn(c)) }))
 
-calling.post(base(paths.buyOrdersV2), async (c) => {
+calling.on(...route(paths.buyOrdersV2), async (c) => {
   const { id } = userOf(c)
   const rows = ownerRows(c, ({ buyer }) => buyer?.userId === id)
   return done(c, listOf(rows, await c.req.json<CallQuery>()))
 })
 
-calling.post(base(paths.visitorSOList), async (c) => {
+calling.on(...route(paths.visitorSOList), async (c) => {
   const { deviceId, ...query } = await c.req.json<CallQuery & { deviceId?: string }>()
   const rows = ownerRows(
     c,
@@ -119,12 +117,12 @@ calling.post(base(paths.visitorSOList), async (c) => {
 const ownAccounts = (c: Context) =>
   dealsOf<Account>(KIND.bidKind).filter((account) => isSide(account, 'seller', userOf(c)))
 
-calling.post(base(paths.paSellOrders), async (c) => {
+calling.on(...route(paths.paSellOrders), async (c) => {
   const rows = ownAccounts(c).map((deal) => ({ deal, row: agencyRow(c, deal, userOf(c)) }))
   return done(c, listOf(rows, await c.req.json<CallQuery>()))
 })
 
-calling.post(business(paths.searchPdaOrFdaByWords), async (c) => {
+calling.on(...route(paths.searchPdaOrFdaByWords), async (c) => {
   const rows = ownAccounts(c).map((deal) => ({ deal, row: agencyRow(c, deal, userOf(c)) }))
   return done(c, listOf(rows, { ...(await c.req.json<CallQuery>()), status: 'ALL' }))
 })
@@ -133,8 +131,8 @@ calling.post(business(paths.searchPdaOrFdaByWords), async (c) => {
 const isAboutCall = ({ status }: Deal, side: Side) => side === 'seller' && status === 'O'
 
 /** An agency reads the calls that it was asked for. */
-calling.get(business(paths.paReqDetails, ':id'), (c) => {
-  const id = c.req.param('id')
+calling.on(...route(paths.paReqDetails), (c) => {
+  const id = c.req.param('rfqId')
   const own = ownCall(c, id)
   if (own) {
     own.unseen.buyer = false
@@ -147,8 +145,8 @@ calling.get(business(paths.paReqDetails, ':id'), (c) => {
   return done(c, callRecord(c, callBehind(account), 'seller', account))
 })
 
-calling.get(base(paths.offerList, '/:id'), (c) => {
-  const call = ownCall(c, c.req.param('id'))
+calling.on(...route(paths.offerList), (c) => {
+  const call = ownCall(c, c.req.param('rfqId'))
   if (!call) return refused(c, UNKNOWN)
   const records = accountsFor(call).map((account) => offerRecord(c, account, signedIn(c)))
   open(call, 'buyer')
@@ -159,13 +157,13 @@ calling.get(base(paths.offerList, '/:id'), (c) => {
   return done(c, { list: list.map(({ id: _, status: __, ...offer }) => offer) })
 })
 
-calling.get(business(paths.paServiceList, ':id'), (c) => {
+calling.on(...route(paths.paServiceList), (c) => {
   const account = ownAccounts(c).find((one) => one.requestId === c.req.param('id'))
   if (!account) return refused(c, UNKNOWN)
   return done(c, costsIn(c, usualCosts(callBehind(account).details, account.seller?.companyId)))
 })
 
-calling.get(business(paths.currenciesSGP), (c) => done(c, { data: singaporeDollar() }))
+calling.on(...route(paths.currenciesSGP), (c) => done(c, { data: singaporeDollar() }))
 
 /** For its two sides alone. */
 function accountFor(c: Context, id: unknown) {
@@ -175,7 +173,7 @@ function accountFor(c: Context, id: unknown) {
   return side && { account, side }
 }
 
-calling.post(business(paths.paQuotationDetails), async (c) => {
+calling.on(...route(paths.paQuotationDetails), async (c) => {
   const { quotationId, readAck } = await c.req.json<{ quotationId: string; readAck?: boolean }>()
   const found = accountFor(c, quotationId)
   if (!found) return refused(c, UNKNOWN)
@@ -183,7 +181,7 @@ calling.post(business(paths.paQuotationDetails), async (c) => {
   return done(c, accountRecord(c, found.account, found.side))
 })
 
-calling.get(business(paths.userInfo), (c) => {
+calling.on(...route(paths.userInfo), (c) => {
   const { name: contactName, email: contactEmail, phoneNumber: contactNo, ...user } = userOf(c)
   return done(c, {
     ...{ contactName, contactEmail, contactNo, contactNoCountry: user.phoneDialingCode },
@@ -191,20 +189,20 @@ calling.get(business(paths.userInfo), (c) => {
   })
 })
 
-const STEPS = {
-  [paths.paQuotationCreate]: 'offer',
-  [paths.paQuotationUpdate]: 'revise',
-  [paths.fdaQuotationCreate]: 'deliver',
-  [paths.fdaQuotationUpdate]: 'redeliver',
-}
-for (const [path, step] of Object.entries(STEPS))
-  calling.post(business(path), async (c) => {
+const STEPS: [operation: Operation, step: string][] = [
+  [paths.paQuotationCreate, 'offer'],
+  [paths.paQuotationUpdate, 'revise'],
+  [paths.fdaQuotationCreate, 'deliver'],
+  [paths.fdaQuotationUpdate, 'redeliver'],
+]
+for (const [operation, step] of STEPS)
+  calling.on(...route(operation), async (c) => {
     const { rfqId, details } = await c.req.json<AccountForm>()
     const account = ownAccounts(c).find((one) => one.requestId === rfqId)
     return doneUnless(c, take(userOf(c), account, step, details), { id: account?.id })
   })
 
-calling.post(business(paths.padAccept), async (c) => {
+calling.on(...route(paths.padAccept), async (c) => {
   const { quotationId, quotation, details } = await c.req.json<Acceptance>()
   // The agency reads the others.
   const { deviceId, ...accepted } = details ?? {}
@@ -212,24 +210,24 @@ calling.post(business(paths.padAccept), async (c) => {
   return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'accept', form))
 })
 
-calling.put(business(paths.askRevise, ':id'), (c) =>
-  doneUnless(c, take(userOf(c), accountFor(c, c.req.param('id'))?.account, 'askRevise')),
+calling.on(...route(paths.askRevise), (c) =>
+  doneUnless(c, take(userOf(c), accountFor(c, c.req.param('quotationId'))?.account, 'askRevise')),
 )
 
-calling.put(business(paths.rfqComplete), async (c) => {
+calling.on(...route(paths.rfqComplete), async (c) => {
   const { quotationId, ...form } = await c.req.json<{ quotationId: string }>()
   return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'complete', form))
 })
 
-calling.put(business(paths.requestPayment), (c) => {
+calling.on(...route(paths.requestPayment), (c) => {
   const found = accountFor(c, c.req.query('quotationId'))
   // The owner has been told.
   if (found?.side === 'seller' && timeOf(found.account, 'requestPayment')) return done(c)
   return doneUnless(c, take(userOf(c), found?.account, 'requestPayment'))
 })
 
-calling.get(business(paths.paPaytmentDetails, ':id'), (c) => {
-  const found = accountFor(c, c.req.param('id'))
+calling.on(...route(paths.paPaytmentDetails), (c) => {
+  const found = accountFor(c, c.req.param('quotationId'))
   return found ? done(c, { usdTotal: owedFor(found.account) }) : refused(c, UNKNOWN)
 })
 
@@ -237,7 +235,7 @@ for (const [path, name] of [
   [paths.downloadPdaQuotation, 'Estimated account'],
   [paths.downloadFdaQuotation, 'Final account'],
 ] as const)
-  calling.get(business(path, ':id'), (c) => {
+  calling.on(...route(path), (c) => {
     const found = accountFor(c, c.req.param('id'))
     return found ? done(c, fileAddress(`port-agency/${name} ${found.account.no}.pdf`)) : refused(c, UNKNOWN)
   })

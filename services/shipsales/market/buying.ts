@@ -1,9 +1,9 @@
 import { type Context, Hono } from 'hono'
-import { BASE_URL, belongTo, HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsales/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/shipsales/endpoints'
 import type { ListingQuery } from '@/shipsales/SNPApi'
 import { findDeal } from '../../market/deals'
-import { at, done, pageOf, refused } from '../../reply'
+import { done, pageOf, refused, route } from '../../reply'
 import { signedIn } from '../../session'
 import { fits, holds, listingOf, onSale, postingsNamed } from './listing'
 import {
@@ -18,8 +18,6 @@ import {
 } from './marks'
 import { isParty, type Posted, type Posting, shipOf } from './records'
 import { soldLines } from './sold'
-
-const path = (name: string) => at(HRBMockURL, name)
 
 interface Asked {
   deviceId?: string
@@ -60,31 +58,31 @@ const FIELDS: Record<string, (posting: Posting) => number> = {
 /** Who looks for a vessel: lists, marks and what the platform offers besides. */
 export const buying = new Hono()
 
-buying.get(path(paths.getBanner), (c) => {
+buying.on(...route(paths.getBanner), (c) => {
   const [bannerName, bannerNameZh] = [false, true].map((zh) =>
     JSON.stringify(soldLines(zh).map((value) => ({ value }))),
   )
   return done(c, [{ bannerUrl: '', bannerName, bannerNameZh }])
 })
 
-buying.post(path(paths.queryDiscountList), async (c) => {
+buying.on(...route(paths.queryDiscountList), async (c) => {
   const { show } = await read(c)
   return done(c, { records: show(onSale().filter((posting) => shipOf(posting).linePrice)) })
 })
 
-buying.post(path(paths.getLatestVesselList), async (c) => {
+buying.on(...route(paths.getLatestVesselList), async (c) => {
   const { page } = await read(c)
   return page(onSale())
 })
 
-buying.post(path(paths.recommendVesselList), async (c) => {
+buying.on(...route(paths.recommendVesselList), async (c) => {
   const { body, owner, page } = await read<{ current?: number; size?: number }>(c)
   const others = onSale().filter(({ seller }) => !isParty(seller, owner))
   const wanted = others.sort((a, b) => b.details.views - a.details.views)
   return page(wanted, { pageNo: body.current || 1, pageSize: body.size ?? 10 })
 })
 
-buying.post(path(paths.findConditionsVessel), async (c) => {
+buying.on(...route(paths.findConditionsVessel), async (c) => {
   const { body, page } = await read<ListingQuery>(c)
   const found = onSale().filter((posting) => fits(shipOf(posting), body) && holds(posting, body.keywords))
   const field = FIELDS[body.orderByField]
@@ -93,16 +91,16 @@ buying.post(path(paths.findConditionsVessel), async (c) => {
   return page(found)
 })
 
-buying.post(path(paths.myEnquirylistFavorites), keptBy(favouritesOf))
-buying.post(path(paths.viewHistoryList), keptBy(viewedBy))
+buying.on(...route(paths.myEnquirylistFavorites), keptBy(favouritesOf))
+buying.on(...route(paths.viewHistoryList), keptBy(viewedBy))
 
-buying.post(path(paths.isFavourite), async (c) => {
+buying.on(...route(paths.isFavourite), async (c) => {
   const { body, owner } = await read<{ vesselFormId: string }>(c)
   const mark = favouriteOf(owner, body.vesselFormId)
   return done(c, { isFavourite: Boolean(mark), favouriteFormId: mark?.id })
 })
 
-buying.post(path(paths.addOrCancelFavouriteEnquiryForm), async (c) => {
+buying.on(...route(paths.addOrCancelFavouriteEnquiryForm), async (c) => {
   const { body, owner } = await read<{ vesselFormId: string; favourite: number }>(c)
   const isWanted = body.favourite === 1
   const posting = findDeal<Posted>(body.vesselFormId)
@@ -113,18 +111,18 @@ buying.post(path(paths.addOrCancelFavouriteEnquiryForm), async (c) => {
   return done(c, { id: markFavourite(owner, posting.id, isWanted).id })
 })
 
-buying.post(path(paths.recommendService), async (c) => {
+buying.on(...route(paths.recommendService), async (c) => {
   const { owner } = await read(c)
   return done(c, offerTo(owner) ?? '')
 })
 
-buying.put(path(paths.recommendService), async (c) => {
+buying.on(...route(paths.acceptRecommendedService), async (c) => {
   const { body, owner } = await read<{ id: string }>(c)
   return hasOffer(owner, String(body.id)) ? done(c) : refused(c, 'This offer is not available')
 })
 
 /** What the phone has marked before. All businesses hand this call on. */
-buying.post(at(BASE_URL, belongTo), async (c, next) => {
+buying.on(...route(shared.belongTo), async (c, next) => {
   const user = signedIn(c)
   const { deviceId } = await c.req.json<Asked>()
   await next()

@@ -1,20 +1,17 @@
 import { type Context, Hono } from 'hono'
 import { BizType } from '@/chat/ChatConstants'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsales/endpoints'
+import { paths } from '@/shipsales/endpoints'
 import type { EnquiryDetail, EnquiryRow } from '@/shipsales/enquiries/records'
 import type { EnquiryForm } from '@/shipsales/records'
 import { deskIds } from '../../market/chats'
 import { addDeal, dealsOf, findDeal } from '../../market/deals'
-import { at, done, pageOf, refused } from '../../reply'
+import { done, pageOf, refused, route } from '../../reply'
 import { signedIn } from '../../session'
 import { chatWith } from './detail'
 import { listingOf } from './listing'
 import { ownerOf } from './marks'
 import { type Enquiry, findPosting, isParty, orderStatusOf, postingFor, type Wanted } from './records'
 import { budgetOf, putCard, unreadAbout } from './talk'
-
-const path = (name: string) => at(HRBMockURL, name)
 
 /** Why a buyer cannot ask for this. */
 function objectionTo({ vesselFormId, vesselType }: EnquiryForm, buyer: string) {
@@ -44,7 +41,7 @@ function rowOf(c: Context, enquiry: Enquiry, reader: string): EnquiryRow {
 /** What buyers ask for. */
 export const enquiries = new Hono()
 
-enquiries.post(path(paths.addEnquiry), async (c) => {
+enquiries.on(...route(paths.addEnquiry), async (c) => {
   const { deviceId, ...form } = await c.req.json<EnquiryForm>()
   const user = signedIn(c)
   const objection = objectionTo(form, ownerOf(c, deviceId))
@@ -58,7 +55,7 @@ enquiries.post(path(paths.addEnquiry), async (c) => {
   return done(c, { id: enquiry.id, seqNum: enquiry.no })
 })
 
-enquiries.post(path(paths.getMyEnquiryList), async (c) => {
+enquiries.on(...route(paths.getMyEnquiryList), async (c) => {
   const { type, page, deviceId } = await c.req.json<{
     type: number
     page?: { current: number; size: number }
@@ -73,7 +70,7 @@ enquiries.post(path(paths.getMyEnquiryList), async (c) => {
 })
 
 /** For its buyer, and for the seller whom its card has reached. */
-enquiries.post(path(paths.getEnquiryDetail), async (c) => {
+enquiries.on(...route(paths.getEnquiryDetail), async (c) => {
   const { id, deviceId } = await c.req.json<{ id: string; deviceId?: string }>()
   const reader = ownerOf(c, deviceId)
   const enquiry = findDeal<Wanted>(id)

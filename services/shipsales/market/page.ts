@@ -4,15 +4,14 @@ import {
   CUSTOMER_CARE_EMAIL,
   CUSTOMER_CARE_MESSENGER,
   CUSTOMER_CARE_PHONE,
-  HRBMockURL,
 } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
-import * as paths from '@/shipsales/endpoints'
+import { paths } from '@/shipsales/endpoints'
 import type { SimilarSale, SimilarSales, VesselSettings } from '@/shipsales/vessel/records'
 import { fileAddress } from '../../files'
 import { DAY } from '../../market/times'
 import { countryOf } from '../../records/countries'
-import { at, done, nameIn, refused } from '../../reply'
+import { done, nameIn, refused, route } from '../../reply'
 import { webPage } from '../../webPage'
 import { detailOf } from './detail'
 import { isChinese, listingOf, priceText, sectorOf } from './listing'
@@ -20,8 +19,6 @@ import { noteView, ownerOf } from './marks'
 import { findPosting, isParty, shipOf, stateOf } from './records'
 import { buyers } from './ships'
 import { allSales, type Sale } from './sold'
-
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 interface Asked {
   id: string
@@ -41,7 +38,7 @@ const SHARED = '/ships-for-sale'
 /** The page of a vessel for sale. */
 export const vesselPage = new Hono()
 
-vesselPage.post(path(paths.addVesselView), async (c) => {
+vesselPage.on(...route(paths.addVesselView), async (c) => {
   const { id, deviceId } = await c.req.json<Asked>()
   const owner = ownerOf(c, deviceId)
   const posting = shownTo(owner, id)
@@ -51,7 +48,7 @@ vesselPage.post(path(paths.addVesselView), async (c) => {
   return done(c, { view: isOwn ? posting.details.views : noteView(owner, posting) })
 })
 
-vesselPage.post(path(paths.getVesselDetail), async (c) => {
+vesselPage.on(...route(paths.getVesselDetail), async (c) => {
   const { id, deviceId } = await c.req.json<Asked>()
   const owner = ownerOf(c, deviceId)
   const posting = shownTo(owner, id)
@@ -59,7 +56,7 @@ vesselPage.post(path(paths.getVesselDetail), async (c) => {
 })
 
 /** Of the same sector, and neither much larger, smaller, older nor younger. */
-vesselPage.get(path(paths.querySimilarSale, '/:id'), (c) => {
+vesselPage.on(...route(paths.querySimilarSale), (c) => {
   const posting = findPosting(c.req.param('id'))
   if (!posting) return refused(c, GONE)
   const ship = shipOf(posting)
@@ -93,7 +90,7 @@ vesselPage.get(path(paths.querySimilarSale, '/:id'), (c) => {
   return done(c, answer)
 })
 
-vesselPage.get(path(paths.getDefaultData, '/:key'), (c) => {
+vesselPage.on(...route(paths.getDefaultData), (c) => {
   const settings: VesselSettings = {
     shareUrl: LOCAL_SERVER + SHARED,
     customerCare: {
@@ -106,7 +103,7 @@ vesselPage.get(path(paths.getDefaultData, '/:key'), (c) => {
   return done(c, { configContent: JSON.stringify(settings) })
 })
 
-vesselPage.get(path(paths.getDownloadVesselPdf, '/:id'), (c) => {
+vesselPage.on(...route(paths.getDownloadVesselPdf), (c) => {
   const posting = shownTo(ownerOf(c), c.req.param('id'))
   return posting
     ? done(c, { pdfUrl: fileAddress(`ship-sales/${shipOf(posting).name}.pdf`) })

@@ -1,20 +1,17 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsales/endpoints'
+import { paths } from '@/shipsales/endpoints'
 import type { PostingForm, PostingState } from '@/shipsales/records'
 import type { PhotoLabel, PostingRecord, PostingRow } from '@/shipsales/sell/records'
 import { addDeal, dealsOf } from '../../market/deals'
 import { take } from '../../market/steps'
 import { countryOf } from '../../records/countries'
-import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn } from '../../session'
 import { isChinese, listingOf, onSale, priceText, sellStatusOf } from './listing'
 import { ownerOf } from './marks'
 import { findPosting, isParty, type Posted, type Posting, photosFor, stateOf } from './records'
 import { photoLabels } from './ships'
 import { allSales, soldLines } from './sold'
-
-const path = (name: string, rest?: string) => at(HRBMockURL, name, rest)
 
 /** Of the caller's own. What stands in a sale record is changed there. */
 function ownPosting(c: Context, id: string | undefined, deviceId?: string) {
@@ -67,9 +64,9 @@ function recordOf(c: Context, posting: Posting): PostingRecord {
 /** Who sells a vessel: users, and guests by their phones. */
 export const selling = new Hono()
 
-selling.get(path(paths.getSNPLabels, '/:group'), (c) => done(c, labelsIn(c)))
+selling.on(...route(paths.getSNPLabels), (c) => done(c, labelsIn(c)))
 
-selling.post(path(paths.addVessel), async (c) => {
+selling.on(...route(paths.addVessel), async (c) => {
   const { id, deviceId, ...form } = await c.req.json<PostingForm>()
   const user = signedIn(c)
   if (id) return doneUnless(c, take(user, ownPosting(c, id, deviceId), 'edit', form), { id })
@@ -79,7 +76,7 @@ selling.post(path(paths.addVessel), async (c) => {
   return done(c, { id: addDeal('SP', { kind: 'shipsales.posting', status: 'P', seller, details }).id })
 })
 
-selling.post(path(paths.getVesselList), async (c) => {
+selling.on(...route(paths.getVesselList), async (c) => {
   const { type, page, deviceId } = await c.req.json<{
     type: PostingState
     page: { current: number; size: number }
@@ -102,7 +99,7 @@ selling.post(path(paths.getVesselList), async (c) => {
   })
 })
 
-selling.get(path(paths.vesselDetailNew, '/:id'), (c) => {
+selling.on(...route(paths.vesselDetailNew), (c) => {
   const posting = ownPosting(c, c.req.param('id'), c.req.query('deviceId'))
   return posting ? done(c, recordOf(c, posting)) : refused(c, 'There is no such record')
 })
@@ -111,13 +108,13 @@ for (const [name, step] of [
   [paths.withdrawSellForm, 'withdraw'],
   [paths.repostSellForm, 'repost'],
 ] as const)
-  selling.post(path(name), async (c) => {
+  selling.on(...route(name), async (c) => {
     const { sellFormId, deviceId } = await c.req.json<{ sellFormId: string; deviceId: string }>()
     return doneUnless(c, take(signedIn(c), ownPosting(c, sellFormId, deviceId), step), { id: sellFormId })
   })
 
-selling.get(path(paths.transactionList), (c) => done(c, soldLines(isChinese(c))))
+selling.on(...route(paths.transactionList), (c) => done(c, soldLines(isChinese(c))))
 
-selling.get(path(paths.platformVesselCount), (c) =>
+selling.on(...route(paths.platformVesselCount), (c) =>
   done(c, { onSale: onSale().length, sold: allSales().length }),
 )

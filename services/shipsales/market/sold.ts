@@ -1,12 +1,11 @@
 import { Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsales/endpoints'
+import { paths } from '@/shipsales/endpoints'
 import type { PastSale } from '@/shipsales/records'
 import type { PastSaleQuery } from '@/shipsales/SNPApi'
 import { dealsOf, since } from '../../market/deals'
 import { DAY } from '../../market/times'
 import { sampleId } from '../../records/lists'
-import { at, done, pageOf } from '../../reply'
+import { done, pageOf, route } from '../../reply'
 import { isChinese, isIn, priceText } from './listing'
 import { type Posted, shipOf } from './records'
 import { ageOf, bandOf, buyers, pastSales, titleFor, typeOf } from './ships'
@@ -83,7 +82,7 @@ const PERIODS: Record<string, number | undefined> = { 1: 92, 2: 183, 3: 366 }
 /** What ships have been sold for. */
 export const sold = new Hono()
 
-sold.post(at(HRBMockURL, paths.searchHistorySale), async (c) => {
+sold.on(...route(paths.searchHistorySale), async (c) => {
   const { page, transactionTimeOption, vesselTypes, dwts, ages } = await c.req.json<PastSaleQuery>()
   const from = Date.now() - (PERIODS[transactionTimeOption] ?? Number.POSITIVE_INFINITY) * DAY
   const sales = allSales().filter(

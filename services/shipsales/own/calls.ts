@@ -1,8 +1,9 @@
 import { type Context, Hono } from 'hono'
 import { find2dCountryCode } from '@/components/select/countries'
 import { SubCategory } from '@/core/roles/roles'
-import * as shared from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsales/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths } from '@/shipsales/endpoints'
 import { vesselTypes } from '@/shipsales/market/filters'
 import type {
   ContactPerson,
@@ -17,7 +18,7 @@ import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
 import { companyOf, type User } from '../../records/users'
-import { at, done, doneUnless, nameIn, pageOf, refused } from '../../reply'
+import { done, doneUnless, nameIn, pageOf, refused, route } from '../../reply'
 import { signedIn } from '../../session'
 import { sellStatusOf } from '../market/listing'
 import { findPosting } from '../market/records'
@@ -25,8 +26,6 @@ import { shipTypes } from '../market/ships'
 import { timelineOf } from './changes'
 import { enterSale, enterWish, KINDS, type WrittenSale } from './enter'
 import { filesOf, ownStatusOf, type Sale, type Wish } from './records'
-
-const path = (name: string, rest?: string) => at(shared.HRBMockURL, name, rest)
 
 type Part = keyof typeof KINDS
 const { SNP, SNPP } = SubCategory.SP
@@ -87,14 +86,14 @@ function wishOf(c: Context, deal: Deal<Wish>): PurchaseRecord {
 export const ownRecords = new Hono()
 
 const saveSale = async (c: Context) => save(c, SNP, await c.req.json<WrittenSale & Formal>(), enterSale)
-ownRecords.post(path(paths.addSale), saveSale)
-ownRecords.post(path(shared.vessel4Sale), saveSale)
+ownRecords.on(...route(paths.addSale), saveSale)
+ownRecords.on(...route(shared.vessel4Sale), saveSale)
 
-ownRecords.post(path(paths.addPurchase), async (c) =>
+ownRecords.on(...route(paths.addPurchase), async (c) =>
   save(c, SNPP, await c.req.json<PurchaseForm & Formal>(), enterWish),
 )
 /** The general request names the phone in two fields. */
-ownRecords.post(path(shared.vesselPurchase), async (c) => {
+ownRecords.on(...route(shared.vesselPurchase), async (c) => {
   const { details } = await c.req.json<{ details: PurchaseForm & Formal & { cpPhoneCode2D?: string } }>()
   const { cpPhoneCode2D = '', cpPhoneCode = '', ...form } = details
   return save(c, SNPP, { ...form, cpPhoneCode: cpPhoneCode2D + cpPhoneCode.replace('+', '_') }, enterWish)
@@ -102,10 +101,10 @@ ownRecords.post(path(shared.vesselPurchase), async (c) => {
 
 function serve<Kept extends Sale | Wish>(
   part: Part,
-  names: { list: string; detail: string; withdraw: string },
+  calls: { list: Operation; detail: Operation; withdraw: Operation },
   show: (c: Context, deal: Deal<Kept>) => OwnRecord,
 ) {
-  ownRecords.post(path(names.list), async (c) => {
+  ownRecords.on(...route(calls.list), async (c) => {
     const user = signedIn(c)
     if (!user) return refused(c, 'Please sign in', 401)
     const { startPage, pageSize } = await c.req.json<{ startPage: number; pageSize: number }>()
@@ -113,11 +112,11 @@ function serve<Kept extends Sale | Wish>(
     const { content } = pageOf(mine, { pageNo: startPage, pageSize })
     return done(c, { data: content.map((deal) => show(c, deal)) })
   })
-  ownRecords.get(path(names.detail, '/:id'), (c) => {
+  ownRecords.on(...route(calls.detail), (c) => {
     const deal = ownDeal<Kept>(signedIn(c), part, c.req.param('id'))
     return deal ? done(c, { data: show(c, deal) }) : refused(c, 'There is no such record')
   })
-  ownRecords.post(path(names.withdraw), async (c) => {
+  ownRecords.on(...route(calls.withdraw), async (c) => {
     const { id } = await c.req.json<{ id: string }>()
     return doneUnless(c, take(signedIn(c), ownDeal(signedIn(c), part, id), 'withdraw'), { id })
   })
@@ -134,7 +133,7 @@ serve<Wish>(
   wishOf,
 )
 
-ownRecords.post(path(paths.snpContactPerson), (c) => {
+ownRecords.on(...route(paths.snpContactPerson), (c) => {
   const user = signedIn(c)
   if (!user) return refused(c, 'Please sign in', 401)
   const company = companyOf(user)
@@ -147,7 +146,7 @@ ownRecords.post(path(paths.snpContactPerson), (c) => {
 })
 
 /** Those of the filters, and what fits none of them. */
-ownRecords.post(path(paths.vesselTypeList), (c) => {
+ownRecords.on(...route(paths.vesselTypeList), (c) => {
   const codes = [...vesselTypes.map(({ value }) => value), 'YACHT', 'OTHERS']
   const codeOf = ({ vesselType }: { vesselType: string }) =>
     codes.includes(vesselType) ? vesselType : 'OTHERS'

@@ -1,11 +1,10 @@
 import { Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import type { Address, AddressForm } from '@/shipsupply/api/AddressApi'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import { userNamed } from '../../market/parties'
 import { newId, sampleId, sampleList } from '../../records/lists'
 import { companyOf } from '../../records/users'
-import { at, done, refused } from '../../reply'
+import { done, refused, route } from '../../reply'
 import { userOf } from '../../session'
 
 interface Kept extends Address {
@@ -32,15 +31,14 @@ const addresses = sampleList<Kept>(() =>
 
 export const addressBook = new Hono()
 
-const mall = (name: string) => at(MALL_URL, name)
 const ownOf = (userId: string) => addresses.filter((address) => address.userId === userId)
 const shown = ({ userId, ...address }: Kept): Address => address
 
 const UNKNOWN = 'There is no such address'
 
-addressBook.get(mall(paths.getAddressList), (c) => done(c, ownOf(userOf(c).id).map(shown)))
+addressBook.on(...route(paths.getAddressList), (c) => done(c, ownOf(userOf(c).id).map(shown)))
 
-addressBook.post(mall(paths.saveAddress), async (c) => {
+addressBook.on(...route(paths.saveAddress), async (c) => {
   const { id: userId } = userOf(c)
   const { addressId, ...form } = await c.req.json<AddressForm>()
   const own = ownOf(userId)
@@ -54,7 +52,7 @@ addressBook.post(mall(paths.saveAddress), async (c) => {
   return done(c, shown(kept))
 })
 
-addressBook.post(mall(paths.deleteAddress), async (c) => {
+addressBook.on(...route(paths.deleteAddress), async (c) => {
   const { addressId } = await c.req.json<{ addressId: string }>()
   const known = ownOf(userOf(c).id).find((address) => address.addressId === addressId)
   if (known) addresses.splice(addresses.indexOf(known), 1)

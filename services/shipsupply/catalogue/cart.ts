@@ -1,12 +1,12 @@
 import { Big } from 'big.js'
 import { type Context, Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsupply/endpoints'
+import type { Operation } from '@/core/settings/operations'
+import { paths } from '@/shipsupply/endpoints'
 import type { CartGroup, CartLine, CartPrice, PriceRow, Promotion } from '@/shipsupply/records'
 import { userNamed } from '../../market/parties'
 import { newId, sampleList } from '../../records/lists'
 import { portAt, ports } from '../../records/ports'
-import { at, done, nameIn, refused } from '../../reply'
+import { done, nameIn, refused, route } from '../../reply'
 import { signedIn } from '../../session'
 import { type Good, inLanguage, priceById } from './goods'
 import { currencyOf, priceIn, promoted, promotionIn } from './money'
@@ -220,10 +220,10 @@ function tipsFor(c: Context, priced: readonly Priced[]) {
 
 export const cart = new Hono()
 
-/** Users and guests each have addresses of their own, which do the same. */
-function on(names: readonly string[], answer: (c: Context, asked: never, owner: string) => Response) {
-  for (const name of names)
-    cart.post(at(MALL_URL, name), async (c) => {
+/** Users and guests each have operations of their own, which do the same. */
+function on(operations: readonly Operation[], answer: (c: Context, asked: never, owner: string) => Response) {
+  for (const operation of operations)
+    cart.on(...route(operation), async (c) => {
       const asked = await c.req.json<Asked>()
       return answer(c, asked as never, ownerOf(c, asked))
     })

@@ -1,17 +1,15 @@
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import type { CartGroup, CartPrice, Product, ProductSummary } from '@/shipsupply/records'
 import { signedIn } from '../../../tests/marketCalls'
 import { portAt } from '../../records/ports'
 import { goods } from './goods'
 
-const at = (name: string) => `${MALL_URL}${name}`
 const { portId } = portAt('SGSIN')
 const buyer = signedIn('buyer')
 
 const search = async (query: object) =>
   (
-    await buyer.post(at(paths.mallProductCustomSearch), {
+    await buyer.post(paths.mallProductCustomSearch, {
       portId,
       page: { pageNo: 1, pageSize: 500 },
       ...query,
@@ -36,13 +34,13 @@ test('the cart adds up in cents, and keeps one line for one choice', async () =>
   const line = { productId: good?.id, priceId: row?.id, storeId: good?.store.id, portId, deviceId: 'phone' }
   // Buyers have something in their carts.
   const buyer = signedIn('supplier')
-  await buyer.post(at(paths.supplyAddToCart), { ...line, qty: 4 })
-  await buyer.post(at(paths.supplyAddToCart), { ...line, qty: 6 })
+  await buyer.post(paths.supplyAddToCart, { ...line, qty: 4 })
+  await buyer.post(paths.supplyAddToCart, { ...line, qty: 6 })
   const asked = { deliveryPort: portId, deviceId: 'phone' }
-  const [group] = (await buyer.post(at(paths.supplyGetCartList), asked)).data as CartGroup[]
+  const [group] = (await buyer.post(paths.supplyGetCartList, asked)).data as CartGroup[]
   expect(group?.data).toMatchObject([{ qty: 10, price: row?.price }])
   const cartIds = group?.data.map(({ cartItemId }) => cartItemId)
-  const price = (await buyer.post(at(paths.cartCalculationPrice), { ...asked, cartIds })).data as CartPrice
+  const price = (await buyer.post(paths.cartCalculationPrice, { ...asked, cartIds })).data as CartPrice
   const whole = Math.round((row?.price ?? 0) * 1000) / 100
   const rate = good?.promotions[0]?.minQuantityDiscount?.discountRate ?? 0
   expect(price.totalAmount).toBe(whole)
@@ -51,7 +49,7 @@ test('the cart adds up in cents, and keeps one line for one choice', async () =>
 
 test('a product says how it can be had', async () => {
   const suit = goods.find(({ code }) => code === '310107')
-  const { data } = await buyer.post(at(paths.getShipSupplyProductDetail), { productId: suit?.id })
+  const { data } = await buyer.post(paths.getShipSupplyProductDetail, { productId: suit?.id })
   const { priceList } = data as Product
   const out = priceList.filter(({ activeStatus }) => activeStatus === '0')
   expect(new Set(out.map(({ specs }) => specs.map(({ itemName }) => itemName).join()))).toEqual(

@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono'
-import { appDomainPrefix, MALL_URL } from '@/core/settings/ApiEndpoints'
+import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
 import { LOCAL_SERVER } from '@/core/settings/environment'
 import type { PageQuery, ProductQuery } from '@/shipsupply/api/CatalogueApi'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import type {
   Banner,
   Brand,
@@ -20,11 +20,10 @@ import { badgeOf, sceneOf } from '../../pictures'
 import { portAt, ports } from '../../records/ports'
 import { settings } from '../../records/settings'
 import { users } from '../../records/users'
-import { at, done, nameIn, pageOf, status } from '../../reply'
+import { done, nameIn, pageOf, route, status } from '../../reply'
 import { brandIds, type Good, goodById, goods, inLanguage, type ShopStore, shelves, stores } from './goods'
 import { currencyOf, priceIn, promotionIn } from './money'
 
-const mall = (name: string, rest?: string) => at(MALL_URL, name, rest)
 const isChinese = (c: Context) => c.req.header('language') === 'zh'
 
 export const catalogue = new Hono()
@@ -69,7 +68,7 @@ const brandOf = (name: string): Brand => ({
   ...{ id: brandIds.get(name) ?? '', name, nameZh: inLanguage(true, name), imageApp: badgeOf(name) },
 })
 
-catalogue.post(mall(paths.mallCategoryRecommend), (c) => {
+catalogue.on(...route(paths.mallCategoryRecommend), (c) => {
   const categories: Shelf[] = shelves.map((shelf) => ({
     ...categoryOf(c, shelf),
     categories: shelf.categories.map((category) => categoryOf(c, category)),
@@ -146,7 +145,7 @@ export function groups(found: readonly Good[], say = (text: string) => text): Fi
   return [...(brands.length ? [brand] : []), ...specGroups(found, say)]
 }
 
-catalogue.post(mall(paths.mallCategoryspecCheckedV1), async (c) => {
+catalogue.on(...route(paths.mallCategoryspecCheckedV1), async (c) => {
   const wanted = await c.req.json<Wanted>()
   const say = (text: string) => (text === 'Brand' && isChinese(c) ? '品牌' : inLanguage(isChinese(c), text))
   return done(
@@ -190,7 +189,7 @@ function sorted(found: readonly Good[], { sort = [], portId }: Wanted) {
   })
 }
 
-catalogue.post(mall(paths.mallProductCustomSearch), async (c) => {
+catalogue.on(...route(paths.mallProductCustomSearch), async (c) => {
   const wanted = await c.req.json<Wanted>()
   const found = goods.filter((good) => holds(good, wanted) && hasItems(good, wanted.itemIds))
   const { content, ...page } = pageOf(sorted(found, wanted), wanted.page)
@@ -201,7 +200,7 @@ catalogue.post(mall(paths.mallProductCustomSearch), async (c) => {
   })
 })
 
-catalogue.post(mall(paths.mallStoreProductList), async (c) => {
+catalogue.on(...route(paths.mallStoreProductList), async (c) => {
   const { portId, searchType, storeId } = await c.req.json<{
     portId: string
     searchType: string
@@ -238,7 +237,7 @@ const bannerOf = ([bannerName, bannerNameZh, shelf]: (typeof SAYINGS)[number]): 
   ...{ bannerUrl: sceneOf(bannerName, 710, 220), bannerUrlZh: sceneOf(bannerNameZh, 710, 220) },
 })
 
-catalogue.post(mall(paths.getBannerList), (c) => done(c, SAYINGS.map(bannerOf)))
+catalogue.on(...route(paths.getBannerList), (c) => done(c, SAYINGS.map(bannerOf)))
 
 const KEYWORDS = [
   ['Mooring rope', '缆绳'],
@@ -248,19 +247,19 @@ const KEYWORDS = [
   ['Filter', '滤芯'],
   ['Rice', '大米'],
 ] as const
-catalogue.get(mall(paths.mallRecommendCategoryKeywords), (c) =>
+catalogue.on(...route(paths.mallRecommendCategoryKeywords), (c) =>
   done(
     c,
     KEYWORDS.map(([name, nameZh]) => nameIn(c, { name, nameZh })),
   ),
 )
 
-catalogue.post(mall(paths.elasticSearchProductSuggest), async (c) => {
+catalogue.on(...route(paths.elasticSearchProductSuggest), async (c) => {
   const { name = '' } = await c.req.json<{ name?: string }>()
   const found = goods.filter((good) => holds(good, { name }))
   return done(c, [...new Set(found.map((good) => nameIn(c, good)))].slice(0, 10))
 })
-catalogue.post(mall(paths.syncUserSearchProduct), (c) => done(c))
+catalogue.on(...route(paths.syncUserSearchProduct), (c) => done(c))
 
 const attributesOf = (c: Context, { brand, pack, kg, unit }: Good) => {
   const say = (text: string) => inLanguage(isChinese(c), text)
@@ -308,7 +307,7 @@ function productOf(c: Context, good: Good): Product {
   }
 }
 
-catalogue.post(mall(paths.getShipSupplyProductDetail), async (c) => {
+catalogue.on(...route(paths.getShipSupplyProductDetail), async (c) => {
   const good = goodById.get((await c.req.json<{ productId: string }>()).productId)
   return done(c, good ? productOf(c, good) : null)
 })
@@ -316,8 +315,8 @@ catalogue.post(mall(paths.getShipSupplyProductDetail), async (c) => {
 const likeness = (good: Good, other: Good) =>
   Number(other.category.id === good.category.id) * 2 + Number(other.shelf.id === good.shelf.id)
 
-catalogue.get(mall(paths.getRecommendations, '/:id'), (c) => {
-  const good = goodById.get(c.req.param('id') ?? '')
+catalogue.on(...route(paths.getRecommendations), (c) => {
+  const good = goodById.get(c.req.param('productId') ?? '')
   if (!good) return c.json([])
   const others = goods.filter((other) => other !== good && likeness(good, other))
   const best = others.sort(
@@ -326,7 +325,7 @@ catalogue.get(mall(paths.getRecommendations, '/:id'), (c) => {
   return c.json(best.slice(0, 10).map((other) => summaryOf(c, other, c.req.query('portId'))))
 })
 
-catalogue.post(mall(paths.productRecommend), async (c) => {
+catalogue.on(...route(paths.productRecommend), async (c) => {
   const { storeId, productId, portId } = await c.req.json<{
     storeId: string
     productId: string
@@ -341,7 +340,7 @@ catalogue.post(mall(paths.productRecommend), async (c) => {
   )
 })
 
-catalogue.post(mall(paths.calculatePortsDistance), async (c) => {
+catalogue.on(...route(paths.calculatePortsDistance), async (c) => {
   const { portId, toPortIds } = await c.req.json<{ portId: string; toPortIds: string[] }>()
   const from = ports.find((port) => port.portId === portId)
   const milesTo = (id: string) => {
@@ -396,27 +395,27 @@ catalogue.get('/texts/stores/:language/:id', (c) => {
     : status(c, 404, 'There is no such text')
 })
 
-catalogue.get(mall(paths.getStoreInfo, '/:id'), (c) => {
-  const store = storeWith(c.req.param('id'))
+catalogue.on(...route(paths.getStoreInfo), (c) => {
+  const store = storeWith(c.req.param('storeId'))
   return store ? done(c, storeRecord(c, store)) : status(c, 404, 'There is no such store')
 })
-catalogue.post(mall(paths.getStorePorts, '/:id'), async (c) => {
+catalogue.on(...route(paths.getStorePorts), async (c) => {
   const { page } = await c.req.json<{ page: PageQuery }>()
-  const delivered = (storeWith(c.req.param('id'))?.ports ?? []).map(portAt)
+  const delivered = (storeWith(c.req.param('storeId'))?.ports ?? []).map(portAt)
   const shown = delivered.map((port) => ({
     ...{ portId: port.portId, portName: nameIn(c, port), countryCode: port.countryCode },
   }))
   return done(c, pageOf(shown, page))
 })
-catalogue.get(mall(paths.getStoreLicense, '/:id'), (c) =>
+catalogue.on(...route(paths.getStoreLicense), (c) =>
   done(
     c,
-    storeWith(c.req.param('id'))?.licences?.map(([name, nameZh]) => ({
+    storeWith(c.req.param('storeId'))?.licences?.map(([name, nameZh]) => ({
       licenseName: nameIn(c, { name, nameZh }),
       licenseImageUrl: badgeOf(name),
     })) ?? [],
   ),
 )
-catalogue.get(mall(paths.getStoreReviews, '/:id'), (c) =>
-  done(c, saidOf(c, storeWith(c.req.param('id'))?.id, 'SS')),
+catalogue.on(...route(paths.getStoreReviews), (c) =>
+  done(c, saidOf(c, storeWith(c.req.param('storeId'))?.id, 'SS')),
 )

@@ -1,14 +1,14 @@
 import { randomInt } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { Role } from '@/core/roles/roles'
-import { HRBMockURL, supplierOrderList } from '@/core/settings/ApiEndpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { FreightRequest, HandOver, OrderTerms } from '@/shipsupply/catalogueorders/records'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import { addDeal, dealsOf, findDeal, open, type Side } from '../../market/deals'
 import { tell } from '../../market/notices'
 import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
-import { at, done, doneUnless, refused } from '../../reply'
+import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { takeFromCart } from '../companyCart'
 import { companyProduct } from '../companyProducts'
@@ -19,7 +19,6 @@ import { orderRecord, rowFor } from './told'
 export const companyOrdering = new Hono()
 
 const KIND = 'shipsupply.companyorder'
-const business = (name: string) => at(HRBMockURL, name)
 
 /** The application knows these orders by ids of 12 characters. */
 const newOrderId = () => String(randomInt(1, 10)) + String(randomInt(10 ** 11)).padStart(11, '0')
@@ -29,7 +28,7 @@ const lineOf = (categoryCode: string) =>
   categoryCode.startsWith(Role.Crewing) ? Role.Crewing : Role.ShipSupply
 
 /** Each company gets an order of its own for what was in the cart, and another one for its courses. */
-companyOrdering.post(business(paths.newPayment), async (c) => {
+companyOrdering.on(...route(paths.newPayment), async (c) => {
   const { productIds = [], ...form } = await c.req.json<CompanyOrder & { productIds?: string[] }>()
   const user = userOf(c)
   const parts = new Map<string, { line: Role; companyId: string; lines: CompanyOrder['lines'] }>()
@@ -53,7 +52,7 @@ companyOrdering.post(business(paths.newPayment), async (c) => {
   return done(c, orders)
 })
 
-companyOrdering.get(business(supplierOrderList), (c) => {
+companyOrdering.on(...route(shared.supplierOrderList), (c) => {
   const { productType = '', status, offset = 0, limit = 10, isBuyer } = c.req.query()
   const side = isBuyer ? 'buyer' : 'seller'
   const found = dealsOf<CompanyOrder>(KIND).filter(
@@ -75,38 +74,38 @@ for (const [path, side] of [
   [paths.orderDetailBuyer, 'buyer'],
   [paths.orderDetailSeller, 'seller'],
 ] as const)
-  companyOrdering.post(business(path), async (c) => {
+  companyOrdering.on(...route(path), async (c) => {
     const order = orderFor(c, (await c.req.json<{ itemId: string }>()).itemId, side)
     if (!order) return refused(c, UNKNOWN)
     open(order, side)
     return done(c, orderRecord(c, order, side))
   })
 
-companyOrdering.post(business(paths.getFreight), async (c) => {
+companyOrdering.on(...route(paths.getFreight), async (c) => {
   const request = await c.req.json<FreightRequest>()
   const order = orderFor(c, request.orderId, 'seller')
   const quote = order && quoteFreight(order, request)
   return quote ? done(c, quote) : refused(c, order ? 'Please enter the price of your offer' : UNKNOWN)
 })
 
-companyOrdering.post(business(paths.editTransactionInfo), async (c) => {
+companyOrdering.on(...route(paths.editTransactionInfo), async (c) => {
   const { id, ...terms } = await c.req.json<OrderTerms & { id: string }>()
   return doneUnless(c, take(userOf(c), orderFor(c, id, 'seller'), 'price', terms))
 })
 
-companyOrdering.post(business(paths.confirmOrder), async (c) => {
+companyOrdering.on(...route(paths.confirmOrder), async (c) => {
   const { orderId } = await c.req.json<{ orderId: string }>()
   return doneUnless(c, take(userOf(c), orderFor(c, orderId, 'buyer'), 'confirm'))
 })
 
 for (const path of [paths.submitPickupInfo, paths.submitDeliveryInfo])
-  companyOrdering.post(business(path), async (c) => {
+  companyOrdering.on(...route(path), async (c) => {
     const { orderId, ...handOver } = await c.req.json<HandOver & { orderId: string }>()
     return doneUnless(c, take(userOf(c), orderFor(c, orderId, 'seller'), 'deliver', handOver))
   })
 
 /** "REJ" by the seller, "FIN" by either side. */
-companyOrdering.post(business(paths.rejectTransaction), async (c) => {
+companyOrdering.on(...route(paths.rejectTransaction), async (c) => {
   const { id, status } = await c.req.json<{ id: string; status: string }>()
   const user = userOf(c)
   const order = findDeal(id)

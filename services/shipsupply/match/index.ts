@@ -1,18 +1,16 @@
 import { type Context, Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import type { MatchAnswer, MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
 import { fileAddress } from '../../files'
 import { findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
-import { at, done, doneUnless, refused } from '../../reply'
+import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { type Enquiry, type Order, orderBehind, statusOf } from '../orders/records'
 import { orderRecord } from '../orders/told'
 import { accept, enquiriesOf, enquiryFor, isUnder } from '../requests'
 import { enquiryRecord } from '../requests/told'
 
-const mall = (name: string) => at(MALL_URL, name)
 const UNKNOWN = 'There is no such request'
 
 /** Requests whose supplies the platform finds, up to their delivery. */
@@ -20,7 +18,7 @@ export const matching = new Hono()
 
 const TABS: MatchTab[] = ['OPEN', 'IN_PROGRESS', 'COMPLETED', 'ALL']
 
-matching.post(mall(paths.matchListCount), (c) => {
+matching.on(...route(paths.matchListCount), (c) => {
   userOf(c)
   const own = enquiriesOf(c)
   return done(
@@ -58,7 +56,7 @@ interface MatchCall extends PurchaseOrder {
   quotationId?: string
 }
 
-matching.post(mall(paths.matchOfferDetail), async (c) => {
+matching.on(...route(paths.matchOfferDetail), async (c) => {
   const { id, quotationId } = await c.req.json<MatchCall>()
   const request = matchFor(c, id)
   if (!request) return refused(c, UNKNOWN)
@@ -66,19 +64,19 @@ matching.post(mall(paths.matchOfferDetail), async (c) => {
   return done(c, matchRecord(c, request, quotationId))
 })
 
-matching.post(mall(paths.rejectOffer), async (c) => {
+matching.on(...route(paths.rejectOffer), async (c) => {
   const { id, quotationId } = await c.req.json<MatchCall>()
   const offer = findDeal(quotationId)
   const isOffered = offer && offer.requestId === matchFor(c, id)?.id
   return isOffered ? doneUnless(c, take(userOf(c), offer, 'reject')) : refused(c, UNKNOWN)
 })
 
-matching.post(mall(paths.acceptMatchOffer), async (c) => {
+matching.on(...route(paths.acceptMatchOffer), async (c) => {
   const { id, quotationId } = await c.req.json<MatchCall>()
   return accept(c, matchFor(c, id), quotationId)
 })
 
-matching.post(mall(paths.invoice), async (c) => {
+matching.on(...route(paths.invoice), async (c) => {
   const request = matchFor(c, (await c.req.json<MatchCall>()).id)
   const order = request && orderBehind(request)
   return order && isInvoiced(order)
@@ -86,7 +84,7 @@ matching.post(mall(paths.invoice), async (c) => {
     : refused(c, 'There is no invoice yet')
 })
 
-matching.post(mall(paths.confirmMatchOffer), async (c) => {
+matching.on(...route(paths.confirmMatchOffer), async (c) => {
   const { id, po, remarks } = await c.req.json<MatchCall>()
   const request = matchFor(c, id)
   const order = request && orderBehind(request)

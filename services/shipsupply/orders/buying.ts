@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import { type OrderTab, orderWords, SupplyOrderTab } from '@/shipsupply/orders/orderStatus'
 import type { OrderCount } from '@/shipsupply/orders/records'
 import { dealsOf, findDeal } from '../../market/deals'
@@ -8,12 +7,11 @@ import { orderOf } from '../../market/orders'
 import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
 import { outbox } from '../../outbox'
-import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { agreedFor, type Order, statusOf, type Terms } from './records'
 import { orderRecord, toldOrder } from './told'
 
-const mall = (name: string) => at(MALL_URL, name)
 const UNKNOWN = 'There is no such order'
 
 /** What a buyer does with an order once it is placed. Its payment is in `money/`. */
@@ -28,7 +26,7 @@ interface ListCall {
   pageSize?: number
 }
 
-buying.post(at(HRBMockURL, paths.getMyOrderList), async (c, next) => {
+buying.on(...route(paths.getMyOrderList), async (c, next) => {
   const { status, startPage: pageNo, pageSize } = await c.req.json<ListCall>()
   const tab = SupplyOrderTab.find((each) => each.tab === status)?.tab
   // The orders of a company's own products have other tabs.
@@ -64,7 +62,7 @@ interface PayCall {
   currency: string
 }
 
-buying.post(mall(paths.payOrder), async (c) => {
+buying.on(...route(paths.payOrder), async (c) => {
   const { salesOrderId, paymentType, feeAmount, currency } = await c.req.json<PayCall>()
   const order = ownOrder(c, salesOrderId)
   if (!order) return refused(c, UNKNOWN)
@@ -76,12 +74,12 @@ buying.post(mall(paths.payOrder), async (c) => {
   return doneUnless(c, take(userOf(c), order, 'payOnDelivery'))
 })
 
-buying.post(mall(paths.confirmSupplyDelivery), async (c) => {
+buying.on(...route(paths.confirmSupplyDelivery), async (c) => {
   const order = ownOrder(c, (await c.req.json<{ id: string }>()).id)
   return order ? doneUnless(c, take(userOf(c), order, 'confirm')) : refused(c, UNKNOWN)
 })
 
-buying.post(mall(paths.matchOrderSendOrderId), async (c) => {
+buying.on(...route(paths.matchOrderSendOrderId), async (c) => {
   const order = ownOrder(c, (await c.req.json<{ orderId: string }>()).orderId)
   if (!order) return refused(c, UNKNOWN)
   outbox.print(`To ${userOf(c).email}: ${orderRecord(c, order).pdfUrl}`)

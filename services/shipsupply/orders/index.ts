@@ -1,11 +1,10 @@
 import { type Context, Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import type { OrderForm, OrderQuery } from '@/shipsupply/order/records'
 import { findDeal, open } from '../../market/deals'
 import { sideOf } from '../../market/parties'
 import { apply } from '../../market/steps'
-import { at, done, refused } from '../../reply'
+import { done, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { currencyOf } from '../catalogue/money'
 import { place } from './place'
@@ -13,15 +12,13 @@ import { priceOf } from './price'
 import type { Order, Terms } from './records'
 import { toldOrder } from './told'
 
-const mall = (name: string) => at(MALL_URL, name)
-
 export const ordering = new Hono()
 
 const NOT_PRICED = 'A product is no longer sold at this price. Please check your cart'
 const OWN = 'This is your own product.'
 const CHANGED = 'Prices have changed. Please check the new total'
 
-ordering.post(mall(paths.getOrderPrice), async (c) => {
+ordering.on(...route(paths.getOrderPrice), async (c) => {
   const price = priceOf(await c.req.json<OrderQuery>(), currencyOf(c))
   if (!price) return refused(c, NOT_PRICED)
   // What a store comes to follows from its other amounts.
@@ -29,7 +26,7 @@ ordering.post(mall(paths.getOrderPrice), async (c) => {
   return done(c, { ...totals, orderList: price.orderList.map(({ grandTotalAmount, ...store }) => store) })
 })
 
-ordering.post(mall(paths.loginStartOrder), async (c, next) => {
+ordering.on(...route(paths.loginStartOrder), async (c, next) => {
   const form = await c.req.json<OrderForm>()
   if (form.channel !== 'Purchase') return next()
   const user = userOf(c)
@@ -55,7 +52,7 @@ export function orderFor(c: Context, id: unknown) {
   return order as Order
 }
 
-ordering.post(mall(paths.getSupplyOrderDetail), async (c) => {
+ordering.on(...route(paths.getSupplyOrderDetail), async (c) => {
   const order = orderFor(c, (await c.req.json<{ orderId: string }>()).orderId)
   return order ? done(c, toldOrder(c, order)) : refused(c, 'There is no such order')
 })

@@ -1,6 +1,7 @@
-import { BASE_URL, MALL_URL, PAYPAL_URL } from '@/core/settings/ApiEndpoints'
-import { paypalConfirm, payQuotaion } from '@/finance/endpoints'
-import { payOrder } from '@/shipsupply/endpoints'
+import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
+import { paths } from '@/finance/endpoints'
+import { paths as shipsupplyPaths } from '@/shipsupply/endpoints'
 import { signedIn } from '../../../tests/marketCalls'
 import { services } from '../../app'
 import { deals } from '../../market/deals'
@@ -29,7 +30,7 @@ test('a refused payment goes back, and the next one reaches the store once', asy
   const { amount, currency } = agreedFor(order)
   const sum = { feeAmount: amount, currency }
   const pay = (paymentType: string) =>
-    buyer.post(BASE_URL + payQuotaion, { quotationId: order.id, paymentType, ...sum })
+    buyer.post(addressOf(paths.payQuotaion), { quotationId: order.id, paymentType, ...sum })
   const received = () => balance(cashOf(order.seller?.companyId ?? ''))
   const before = received()
 
@@ -38,8 +39,10 @@ test('a refused payment goes back, and the next one reaches the store once', asy
   await services.request(PAYPAL_URL + thirdPayOrderId, { method: 'POST', headers, body: 'choice=pay' })
   // The phone has not told of it yet.
   const onDelivery = { salesOrderId: order.id, paymentType: 'COD', ...sum }
-  expect((await buyer.post(MALL_URL + payOrder, onDelivery)).errorMessage).toMatch(/paid with PayPal/)
-  await buyer.post(BASE_URL + paypalConfirm, { thirdPayOrderId })
+  expect((await buyer.post(addressOf(shipsupplyPaths.payOrder), onDelivery)).errorMessage).toMatch(
+    /paid with PayPal/,
+  )
+  await buyer.post(addressOf(paths.paypalConfirm), { thirdPayOrderId })
   expect(received()).toBe(before + amount * 100)
 
   direct(order, 'refusePayment')

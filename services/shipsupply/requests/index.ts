@@ -1,7 +1,6 @@
 import { type Context, Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import type { EnquiryStatus } from '@/shipsupply/common/supplyStatus'
-import * as paths from '@/shipsupply/endpoints'
+import { paths } from '@/shipsupply/endpoints'
 import type { EnquiryTab, GuestInfo, RequestForm } from '@/shipsupply/requests/records'
 import { sellersIn } from '../../home/offered'
 import { dealsOf, findDeal, isNew, open, type Party } from '../../market/deals'
@@ -11,12 +10,11 @@ import { belongTo, readsAsBuyer } from '../../market/parties'
 import { take } from '../../market/steps'
 import { outbox } from '../../outbox'
 import { hasEmail, type User } from '../../records/users'
-import { at, done, doneUnless, pageOf, refused } from '../../reply'
+import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { type Enquiry, enquiryStatusOf, type Order, type Terms, type Wanted } from '../orders/records'
 import { enquiryRecord } from './told'
 
-const mall = (name: string) => at(MALL_URL, name)
 const UNKNOWN = 'There is no such request'
 
 /** Requests for the prices of supplies, of users and of guests. */
@@ -71,13 +69,13 @@ function send(c: Context, form: RequestForm, buyer: Party, user?: User) {
   )
 }
 
-asking.post(mall(paths.loginStartOrder), async (c) => {
+asking.on(...route(paths.loginStartOrder), async (c) => {
   const user = userOf(c)
   if (!user.companyId) return refused(c, 'need.verify.company.first')
   return send(c, await c.req.json<RequestForm>(), { userId: user.id }, user)
 })
 
-asking.post(mall(paths.guestStartOrder), async (c) => {
+asking.on(...route(paths.guestStartOrder), async (c) => {
   const form = await c.req.json<RequestForm>()
   const { deviceId, guestEmail: email }: Partial<GuestInfo> = form.guestInfo ?? {}
   return deviceId ? send(c, form, { deviceId, email }) : refused(c, 'Please sign in')
@@ -113,7 +111,7 @@ interface ListCall {
   page?: { pageNo: number; pageSize: number }
 }
 
-asking.post(mall(paths.matchEnquiryList), async (c) => {
+asking.on(...route(paths.matchEnquiryList), async (c) => {
   const { deviceId, keyword = '', status = 'RFQ', page } = await c.req.json<ListCall>()
   const wanted = keyword.toLowerCase()
   const found = enquiriesOf(c, status === 'RFQ' ? deviceId : undefined)
@@ -143,7 +141,7 @@ interface OfferCall {
   deviceId?: string
 }
 
-asking.post(mall(paths.matchEnquiryDetail), async (c) => {
+asking.on(...route(paths.matchEnquiryDetail), async (c) => {
   const { enquiryId, quotationId } = await c.req.json<OfferCall>()
   const request = enquiryFor(c, enquiryId)
   if (!request) return refused(c, UNKNOWN)
@@ -162,19 +160,19 @@ export function accept(c: Context, request?: Enquiry, quotationId?: string) {
   return doneUnless(c, take(user, offer, 'accept'), offer.id)
 }
 
-asking.post(mall(paths.acceptQuotation), async (c) => {
+asking.on(...route(paths.acceptQuotation), async (c) => {
   const { enquiryId, quotationId, deviceId } = await c.req.json<OfferCall>()
   // Whoever has asked as a guest accepts with a new account, which has no company yet.
   if (deviceId) belongTo(userOf(c), deviceId)
   return accept(c, enquiryFor(c, enquiryId), quotationId)
 })
 
-asking.post(mall(paths.withdrawEnquiry), async (c) => {
+asking.on(...route(paths.withdrawEnquiry), async (c) => {
   const request = enquiryFor(c, (await c.req.json<OfferCall>()).enquiryId)
   return doneUnless(c, take(signedIn(c), request, 'withdraw'))
 })
 
-asking.post(mall(paths.matchQuotationSend), async (c) => {
+asking.on(...route(paths.matchQuotationSend), async (c) => {
   const { email } = userOf(c)
   const request = enquiryFor(c, (await c.req.json<OfferCall>()).enquiryId)
   const { pdfUrl } = request ? enquiryRecord(c, request) : {}

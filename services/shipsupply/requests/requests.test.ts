@@ -1,5 +1,6 @@
-import { createQuotation, HRBMockURL, MALL_URL, RFQ } from '@/core/settings/ApiEndpoints'
-import * as paths from '@/shipsupply/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
+import { paths } from '@/shipsupply/endpoints'
 import type { SupplyEnquiry } from '@/shipsupply/requests/records'
 import { callerFor, hire, signedIn } from '../../../tests/marketCalls'
 import { conversations } from '../../chat/conversations'
@@ -41,7 +42,7 @@ const form = (more: object) => ({
 })
 
 const quote = (seller: Caller, rfqId: string, unitPrice: number, holds = DAY) =>
-  seller.post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
+  seller.post(`${addressOf(shared.createQuotation)}?rfqId=${rfqId}`, {
     productList: [{ unitPrice, qtnRemarks: 'Same maker' }],
     ...{
       subtotal: unitPrice * 3,
@@ -51,24 +52,24 @@ const quote = (seller: Caller, rfqId: string, unitPrice: number, holds = DAY) =>
   })
 
 const read = async (caller: Caller, enquiryId: string): Promise<SupplyEnquiry> =>
-  (await caller.post(MALL_URL + paths.matchEnquiryDetail, { enquiryId })).data
+  (await caller.post(addressOf(paths.matchEnquiryDetail), { enquiryId })).data
 
 const send = async (buyer: Caller, more: object) =>
-  (await buyer.post(MALL_URL + paths.loginStartOrder, form(more))).data.map(({ id }: { id: string }) => id)
+  (await buyer.post(addressOf(paths.loginStartOrder), form(more))).data.map(({ id }: { id: string }) => id)
 
 const accept = (caller: Caller, enquiryId: string, more: object = {}) =>
-  caller.post(MALL_URL + paths.acceptQuotation, { enquiryId, ...more })
+  caller.post(addressOf(paths.acceptQuotation), { enquiryId, ...more })
 
 test('each store reads what is asked of it, and the buyer accepts the prices that he has read', async () => {
   const [buyer, supplier, fairlead] = [signedIn('buyer'), signedIn('supplier'), hire('Fairlead')]
   const productList = [...sold('Tide', 1), ...sold('Fairlead', 1)]
-  const own = await supplier.post(MALL_URL + paths.loginStartOrder, form({ productList }))
+  const own = await supplier.post(addressOf(paths.loginStartOrder), form({ productList }))
   expect(own.errorMessage).toMatch(/your own/)
   const [id] = await send(buyer, { productList })
-  const shown = JSON.stringify(await supplier.get(`${HRBMockURL}${RFQ}?rfqId=${id}`))
+  const shown = JSON.stringify(await supplier.get(`${addressOf(shared.RFQ)}?rfqId=${id}`))
   for (const said of ['Pork', 'Lantern Grace', 'At the anchorage', 'mara@ship.example', 'By launch'])
     expect(shown).toContain(said)
-  expect((await fairlead.get(`${HRBMockURL}${RFQ}?rfqId=${id}`)).errorCode).not.toBe(0)
+  expect((await fairlead.get(`${addressOf(shared.RFQ)}?rfqId=${id}`)).errorCode).not.toBe(0)
 
   await quote(supplier, id, 20)
   expect(await read(buyer, id)).toMatchObject({
@@ -95,9 +96,9 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
   }
   const list = { name: 'Stores.xlsx', ossUrl: 'https://files/1', type: 'XLSX' }
   const asked = form({ guestInfo, documents: [list], channel: 'MATCH' })
-  const [{ id }] = (await guest.post(MALL_URL + paths.guestStartOrder, asked)).data
+  const [{ id }] = (await guest.post(addressOf(paths.guestStartOrder), asked)).data
   for (const seller of [supplier, fairlead])
-    expect(JSON.stringify(await seller.get(`${HRBMockURL}${RFQ}?rfqId=${id}`))).toContain('Stores.xlsx')
+    expect(JSON.stringify(await seller.get(`${addressOf(shared.RFQ)}?rfqId=${id}`))).toContain('Stores.xlsx')
 
   await quote(supplier, id, 30)
   await quote(fairlead, id, 20)
@@ -113,7 +114,7 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
   const stranger = signedIn('buyer')
   expect((await accept(stranger, id, claim)).errorMessage).toMatch(/sign in as/)
   expect((await read(stranger, id)).guestEmail).toBe(guestInfo.guestEmail)
-  expect((await stranger.post(MALL_URL + paths.withdrawEnquiry, { enquiryId: id })).errorCode).not.toBe(0)
+  expect((await stranger.post(addressOf(paths.withdrawEnquiry), { enquiryId: id })).errorCode).not.toBe(0)
   expect((await accept(signedIn('both'), id, claim)).data).toBe(other)
   const tooLate = await quote(fairlead, id, 10)
   expect(tooLate.errorMessage).toMatch(/accepted another offer/)
@@ -123,9 +124,9 @@ test('whoever has withdrawn a request gets no more offers', async () => {
   const [buyer, supplier] = [signedIn('buyer'), signedIn('supplier')]
   const [id] = await send(buyer, { productList: sold('Tide', 1) })
   expect(
-    (await signedIn('both').post(MALL_URL + paths.withdrawEnquiry, { enquiryId: id })).errorCode,
+    (await signedIn('both').post(addressOf(paths.withdrawEnquiry), { enquiryId: id })).errorCode,
   ).not.toBe(0)
-  await buyer.post(MALL_URL + paths.withdrawEnquiry, { enquiryId: id })
+  await buyer.post(addressOf(paths.withdrawEnquiry), { enquiryId: id })
   expect((await quote(supplier, id, 20)).errorMessage).toMatch(/cancelled/)
   expect((await read(buyer, id)).status).toBe('Cancelled')
 })

@@ -1,3 +1,4 @@
+import { addressOf } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import type { Enquiry } from '@services/bunkering/terms'
 import { conversations } from '@services/chat/conversations'
@@ -11,7 +12,6 @@ import { UserStore } from '@/account'
 import { ChatListStore } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ChatScreen } from '../../../tests/chatScreen'
@@ -21,7 +21,7 @@ import { callerFor } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { createVisitorRFQ } from '../endpoints'
+import { paths } from '../endpoints'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import BunkerNegotiateScreen from './BunkerNegotiateScreen'
 import { postOffer } from './postOffer'
@@ -124,7 +124,7 @@ test('a guest signs in to accept an offer in the chat', async () => {
     matchedSuppliers: [{ id: companyNamed('Tide') }],
   }
   const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
-  const { data } = await callerFor().post(BASE_URL + createVisitorRFQ, enquiry)
+  const { data } = await callerFor().post(addressOf(paths.createVisitorRFQ), enquiry)
   const [bid] = bidsOf(findDeal(data.id) as Deal) as [Deal]
   const productList = [{ grade: 'VLSFO', unitPrice: 500 }]
   apply(bid, 'offer', { ...details, productList })

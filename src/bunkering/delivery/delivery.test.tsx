@@ -8,11 +8,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
-import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { updateOfferDetail } from '../endpoints'
+import { paths as bunkeringPaths } from '../endpoints'
 import BunkeringOrderDeliveryRecordScreen from './BunkeringOrderDeliveryRecordScreen'
 import BunkeringUpdateDeliveryOrderScreen from './BunkeringUpdateDeliveryOrderScreen'
 
@@ -66,7 +66,7 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
   await press(/Invoice Date/)
   await press('OK')
   await attach('Upload Bunker Delivery Note', 'note.pdf')
-  makeTrouble(uploadImage, { delay: 300 })
+  makeTrouble(paths.uploadImage, { delay: 300 })
   await attach('Upload Invoice', 'invoice.pdf')
   await press('Confirm Delivery')
   expect(await screen.findAllByText('Please wait until the document has been uploaded')).toBeTruthy()
@@ -74,7 +74,7 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
     expect(screen.queryByText('Please wait until the document has been uploaded')).toBeNull(),
   )
 
-  makeTrouble(updateOfferDetail, { status: 500, times: 1 })
+  makeTrouble(bunkeringPaths.updateOfferDetail, { status: 500, times: 1 })
   await press('Confirm Delivery')
   await screen.findByText(/may have arrived/)
   expect([route(), order.status]).toEqual(['BunkeringUpdateDeliveryOrderScreen', 'A'])

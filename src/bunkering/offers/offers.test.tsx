@@ -11,7 +11,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { bunkerRfqDetails, makeOfferSend } from '../endpoints'
+import { paths } from '../endpoints'
 import '../routes'
 import BunkeringOfferEditor from './BunkeringOfferEditor'
 
@@ -58,7 +58,7 @@ test('an offer is checked and counted as it is typed, and sent once, whatever th
   expect(await typed('Remarks')).toBe('')
   expect(await typed('Email')).toBe(userNamed('supplier').email)
 
-  makeTrouble(makeOfferSend, { cut: true })
+  makeTrouble(paths.makeOfferSend, { cut: true })
   await press('Send Offer')
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())
   expect([route(), await typed(price('VLSFO')), invitation.status]).toEqual([
@@ -68,7 +68,7 @@ test('an offer is checked and counted as it is typed, and sent once, whatever th
   ])
 
   clearTrouble()
-  makeTrouble(makeOfferSend, { delay: 50 })
+  makeTrouble(paths.makeOfferSend, { delay: 50 })
   const send = screen.getByRole('button', { name: 'Send Offer' })
   await fireEvent.press(send)
   await fireEvent.press(send)
@@ -142,7 +142,7 @@ test.each([{ status: 500 }, { cut: true }, { garbled: true }])(
   async (trouble) => {
     await screen.findByLabelText(price('VLSFO'))
     await typePrices()
-    makeTrouble(bunkerRfqDetails, trouble)
+    makeTrouble(paths.bunkerRfqDetails, trouble)
     await press('Send Offer')
     expect(await screen.findByText(/went wrong|network|error/i)).toBeTruthy()
     expect(screen.queryByText(/only once/)).toBeNull()
@@ -157,7 +157,7 @@ test.each([{ status: 500 }, { cut: true }, { garbled: true }])(
 test('who finds the session over signs in again, and the offer goes out as it was typed', async () => {
   await screen.findByLabelText(price('VLSFO'))
   await typePrices()
-  makeTrouble(bunkerRfqDetails, { status: 401, times: 1 })
+  makeTrouble(paths.bunkerRfqDetails, { status: 401, times: 1 })
   await press('Send Offer')
   await waitFor(() => expect(route()).toBe('login'))
   await act(() => signInAs('supplier'))

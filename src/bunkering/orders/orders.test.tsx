@@ -3,14 +3,14 @@ import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
+import { addressOf } from '@/core/settings/operations'
 import { forgetUserData } from '@/core/user/userData'
 import { callerFor } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import BunkerBuyOrdersScreen from './BunkerBuyOrdersScreen'
 import { buyOrders } from './OrdersStore'
 
@@ -55,7 +55,7 @@ test('a guest finds what this phone has sent, under the first tab alone', async 
   const details = { productList: [], optPortName: 'Antwerp', ovDateWithTz: '2030-01-01T00:00:00' }
   await start()
   const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
-  await callerFor().post(BASE_URL + paths.createVisitorRFQ, enquiry)
+  await callerFor().post(addressOf(paths.createVisitorRFQ), enquiry)
   await act(() => buyOrders.lists.pages[0]?.refresh())
   await screen.findByText('Antwerp')
   await tab(/Unpaid/)

@@ -6,13 +6,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
+import { addressOf, withIds } from '@/core/settings/operations'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import SupplierOffersScreen from './SupplierOffersScreen'
 import SupplierOfferTermsScreen from './SupplierOfferTermsScreen'
 
@@ -49,11 +49,11 @@ function quoted() {
 }
 
 /** The supplier's account asks for this price for each grade. */
-async function quote(rfqId: string, unitPrice: number, path = paths.requoteOffer, more: object = {}) {
-  const { data } = await supplier().get(`${BASE_URL}${paths.bunkerRfqDetails}/${rfqId}`)
+async function quote(rfqId: string, unitPrice: number, operation = paths.requoteOffer, more: object = {}) {
+  const { data } = await supplier().get(addressOf(withIds(paths.bunkerRfqDetails, rfqId)))
   const productList = data.details.productList.map((line: object) => ({ ...line, unitPrice }))
   const form = { rfqId, details: { ...data.details, productList, ...more } }
-  expect(await supplier().post(BASE_URL + path, form)).toMatchObject({ errorCode: 0 })
+  expect(await supplier().post(operation, form)).toMatchObject({ errorCode: 0 })
 }
 
 async function openTerms(enquiryId: string) {
@@ -100,7 +100,7 @@ test('a guest reads the offers, and signs in to accept one', async () => {
     ...{ vesselId: '7', vesselName: 'Nordlys' },
   }
   const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
-  const { data } = await callerFor().post(BASE_URL + paths.createVisitorRFQ, enquiry)
+  const { data } = await callerFor().post(addressOf(paths.createVisitorRFQ), enquiry)
   await quote(data.id, 500, paths.makeOfferSend)
 
   await openTerms(data.id)

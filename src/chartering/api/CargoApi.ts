@@ -1,9 +1,9 @@
-import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { type Page, send, silent, unseen, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import type { Sort } from '@/kit/lists/SortOrder'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, PlaceOfCall } from '../records'
-import { chartering, getOwn, type PageQuery, withDevice } from './calls'
+import { getOwn, type PageQuery, withDevice } from './calls'
 import { readAs, readCargoRecord, readMatches, type WrittenCargo, type WrittenMatches } from './readRecords'
 
 /** Of the lists of one's own deals. What is not chosen stays away. */
@@ -77,50 +77,37 @@ export const CargoApi = {
   /** What is on the market, for everybody. */
   getCargoList: (query: MarketQuery) =>
     afterClaim(() =>
-      readAs(
-        chartering.post<Partial<Page<WrittenCargo>>>(paths.cargoList, withDevice(query), unseen),
-        readPage,
-      ),
+      readAs(send<Partial<Page<WrittenCargo>>>(paths.cargoList, withDevice(query), unseen), readPage),
     ),
   /** Also of an own enquiry, and of one in which the reader's company trades. */
   getEnquiryById: (enquiryId: string) =>
-    readAs(getOwn<WrittenCargo>(pathOf(paths.enquiryDetails, enquiryId)), readCargoRecord),
+    readAs(getOwn<WrittenCargo>(withIds(paths.enquiryDetails, enquiryId)), readCargoRecord),
   updateCargoAnonymous: (enquiry: { id: string; anonymous: boolean }) =>
-    chartering.post(paths.updateCargoAnonymous, withDevice(enquiry), unseen),
+    send(paths.updateCargoAnonymous, withDevice(enquiry), unseen),
 
   /** The charterer's own. */
   getMyCargoList: (query: DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }) =>
     afterClaim(() =>
       readAs(
-        chartering.post<TabCounts & { enquiryList?: WrittenCargo[] }>(
-          paths.getMyCargoList,
-          withDevice(query),
-          unseen,
-        ),
+        send<TabCounts & { enquiryList?: WrittenCargo[] }>(paths.getMyCargoList, withDevice(query), unseen),
         ({ enquiryList, ...counts }) => ({ ...counts, enquiryList: enquiryList?.map(readCargoRecord) }),
       ),
     ),
   getCandidatePortForMycargo: () =>
-    chartering.post<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
+    send<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
   findMyOpenCargo: (page: PageQuery) =>
     afterClaim(() =>
-      readAs(
-        chartering.post<OpenCargoes<WrittenCargo>>(paths.findMyOpenCargo, withDevice(page), unseen),
-        readOpen,
-      ),
+      readAs(send<OpenCargoes<WrittenCargo>>(paths.findMyOpenCargo, withDevice(page), unseen), readOpen),
     ),
   closeCargoAction: (enquiry: { enquiryId: string }) =>
-    chartering.post(paths.closeCargoAction, withDevice(enquiry), unseen),
+    send(paths.closeCargoAction, withDevice(enquiry), unseen),
 
   /** For an owner: those for which the company was asked, and those that fit its vessels. */
   getEnquiryList: (query: { enquiryType?: string; keyword?: string; flag?: 'FT'; page: PageQuery }) =>
-    readAs(chartering.post<Partial<Page<WrittenCargo>>>(paths.getEnquiryList, query, unseen), readPage),
+    readAs(send<Partial<Page<WrittenCargo>>>(paths.getEnquiryList, query, unseen), readPage),
   /** For guests who look for a cargo. */
   getOpenEnquiryList: (query: Partial<MarketQuery> & { page: PageQuery }) =>
-    readAs(
-      chartering.post<Partial<Page<WrittenCargo>>>(paths.getOpenEnquiryList, withDevice(query), unseen),
-      readPage,
-    ),
+    readAs(send<Partial<Page<WrittenCargo>>>(paths.getOpenEnquiryList, withDevice(query), unseen), readPage),
   /** Those that fit one position of a vessel. */
   getOpenCargoList: (query: {
     vesselType?: string
@@ -132,36 +119,25 @@ export const CargoApi = {
     page: PageQuery
   }) =>
     afterClaim(() =>
-      readAs(
-        chartering.post<OpenCargoes<WrittenCargo>>(paths.getOpenCargoList, withDevice(query), unseen),
-        readOpen,
-      ),
+      readAs(send<OpenCargoes<WrittenCargo>>(paths.getOpenCargoList, withDevice(query), unseen), readOpen),
     ),
   /** "UNKNOWN" when no offer was made yet, "INVITE" when one was asked for. */
   checkOfferStatusOfEnquiry: (enquiryId: string) =>
-    chartering.get<string>(pathOf(paths.checkOfferStatusOfEnquiry, enquiryId), silent),
+    send<string>(withIds(paths.checkOfferStatusOfEnquiry, enquiryId), silent),
 
   /** Names of cargoes that such vessels carry. */
   searchCargoName: (name: string, vesselType: string) =>
-    chartering.post<{ id: string; cargoName: string }[]>(
-      paths.cargoName,
-      { cargoName: name, vesselType },
-      unseen,
-    ),
+    send<{ id: string; cargoName: string }[]>(paths.cargoName, { cargoName: name, vesselType }, unseen),
 
   matchVessel: (query: MatchQuery) =>
-    readAs(chartering.post<WrittenMatches>(paths.matchVesselNew, withDevice(query), silent), readMatches),
+    readAs(send<WrittenMatches>(paths.matchVesselNew, withDevice(query), silent), readMatches),
   /** Posts the cargo, and asks whoever was ticked: maybe nobody. */
   inviteOffer: (enquiry: MatchQuery & CargoForm & { matched: Invited[] }) =>
-    chartering.post<{ succeed: boolean; enquiryId?: string }>(
-      paths.inviteOfferV3,
-      withDevice(enquiry),
-      unseen,
-    ),
+    send<{ succeed: boolean; enquiryId?: string }>(paths.inviteOfferV3, withDevice(enquiry), unseen),
   matchByEnquiryId: (enquiryId: string) =>
-    readAs(getOwn<WrittenMatches>(pathOf(paths.matchByEnquiryId, enquiryId)), readMatches),
+    readAs(getOwn<WrittenMatches>(withIds(paths.matchByEnquiryId, enquiryId)), readMatches),
   matchByVesselId: (vesselId: string) =>
-    readAs(getOwn<WrittenCargo[]>(pathOf(paths.matchByVesselId, vesselId)), (cargoes) =>
+    readAs(getOwn<WrittenCargo[]>(withIds(paths.matchByVesselId, vesselId)), (cargoes) =>
       cargoes.map(readCargoRecord),
     ),
   addToEnquiry: (invitation: {
@@ -171,18 +147,14 @@ export const CargoApi = {
     shiponwerId: string
     shiponwerName?: string
     source: string
-  }) => chartering.post(paths.addToEnquiry, withDevice(invitation), unseen),
+  }) => send(paths.addToEnquiry, withDevice(invitation), unseen),
 
   getNumbers: () =>
-    chartering.get<{ shipOwners?: number; openTonnages?: number; openCargoes?: number }>(
-      paths.getNumbers,
-      silent,
-    ),
+    send<{ shipOwners?: number; openTonnages?: number; openCargoes?: number }>(paths.getNumbers, silent),
   /** How many own deals have something new, on either side. */
   charteringRedCount: () =>
-    chartering.post<{ myOrderRedCnt: number; myCargoRedCnt: number }>(
-      paths.charteringRedCount,
-      withDevice({}),
-      { ...silent, background: true },
-    ),
+    send<{ myOrderRedCnt: number; myCargoRedCnt: number }>(paths.charteringRedCount, withDevice({}), {
+      ...silent,
+      background: true,
+    }),
 }

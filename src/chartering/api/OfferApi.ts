@@ -1,7 +1,7 @@
-import { type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { type Page, send, silent, unseen, withIds } from '@/core/api/calls'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import type {
   CharterOffer,
   DealTab,
@@ -12,7 +12,7 @@ import type {
   RecapForm,
 } from '../records'
 import { CargoApi, type DealFilter, type TabCounts } from './CargoApi'
-import { chartering, getOwn, type PageQuery, withDevice } from './calls'
+import { getOwn, type PageQuery, withDevice } from './calls'
 import { readAs, readOfferRecord, type WrittenOffer } from './readRecords'
 
 /** The tabs of the offers that an owner has made, in the order of their counts. */
@@ -45,44 +45,32 @@ async function withEnquiry(call: Promise<Result<CharterOffer>>): Promise<Result<
 export const OfferApi = {
   /** Opening it clears its news. */
   getOfferById: (offerId: string) =>
-    withEnquiry(readAs(getOwn<WrittenOffer>(pathOf(paths.charteringOfferDetail, offerId)), readOfferRecord)),
+    withEnquiry(readAs(getOwn<WrittenOffer>(withIds(paths.charteringOfferDetail, offerId)), readOfferRecord)),
   /** All that owners have made for a cargo. */
   getMyCargoOffers: (enquiryId: string) =>
-    readAs(getOwn<Offers<WrittenOffer>>(pathOf(paths.offerListByEnquiryId, enquiryId)), readOffers),
-  makeOrUpdateOffer: (offer: OfferForm) =>
-    chartering.post<{ offerId: string }>(paths.makeOrUpdateOffer, offer, unseen),
-  acceptOffer: (offerId: string) =>
-    chartering.post(paths.charteringAcceptOffer, withDevice({ offerId }), unseen),
-  rejectOfferAction: (offerId: string) =>
-    chartering.post(paths.rejectOfferAction, withDevice({ offerId }), unseen),
-  soWithdrawOffer: (offerId: string) => chartering.post(paths.soWithdrawOffer, { offerId }, unseen),
-  readNewOffer: (offerIds: string[]) => chartering.post(paths.readNewOffer, withDevice({ offerIds }), silent),
+    readAs(getOwn<Offers<WrittenOffer>>(withIds(paths.offerListByEnquiryId, enquiryId)), readOffers),
+  makeOrUpdateOffer: (offer: OfferForm) => send<{ offerId: string }>(paths.makeOrUpdateOffer, offer, unseen),
+  acceptOffer: (offerId: string) => send(paths.charteringAcceptOffer, withDevice({ offerId }), unseen),
+  rejectOfferAction: (offerId: string) => send(paths.rejectOfferAction, withDevice({ offerId }), unseen),
+  soWithdrawOffer: (offerId: string) => send(paths.soWithdrawOffer, { offerId }, unseen),
+  readNewOffer: (offerIds: string[]) => send(paths.readNewOffer, withDevice({ offerIds }), silent),
 
-  uploadRecap: (recap: RecapForm) =>
-    chartering.post(paths.offerRecapSendAction, { type: 'ON_SUB', ...recap }, unseen),
-  liftSubAction: (lift: LiftForm) =>
-    chartering.post(paths.liftSubAction, withDevice({ type: 'FIX', ...lift }), unseen),
-  soDelivery: (delivery: DeliveryForm) =>
-    chartering.post(paths.soDelivery, { type: 'DELIVE', ...delivery }, unseen),
+  uploadRecap: (recap: RecapForm) => send(paths.offerRecapSendAction, { type: 'ON_SUB', ...recap }, unseen),
+  liftSubAction: (lift: LiftForm) => send(paths.liftSubAction, withDevice({ type: 'FIX', ...lift }), unseen),
+  soDelivery: (delivery: DeliveryForm) => send(paths.soDelivery, { type: 'DELIVE', ...delivery }, unseen),
 
   /** The owner's side of all deals, invitations too. */
   getMyOrderList: (query: DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }) =>
     readAs(
-      chartering.post<TabCounts & Offers<WrittenOffer>>(
-        paths.charteringGetMyOrderList,
-        withDevice(query),
-        unseen,
-      ),
+      send<TabCounts & Offers<WrittenOffer>>(paths.charteringGetMyOrderList, withDevice(query), unseen),
       readOffers,
     ),
-  getCandidatePortForMyOrder: () =>
-    chartering.post<PlaceOfCall[]>(paths.getCandidatePortForMyOrder, {}, silent),
+  getCandidatePortForMyOrder: () => send<PlaceOfCall[]>(paths.getCandidatePortForMyOrder, {}, silent),
   /** The offers that the owner has made. */
   queryOfferedList: (query: { tab: QuotationTab; keyword?: string; page: PageQuery }) =>
     readAs(
-      chartering.post<Partial<Page<WrittenOffer>>>(paths.queryOfferedList, query, unseen),
+      send<Partial<Page<WrittenOffer>>>(paths.queryOfferedList, query, unseen),
       ({ content = [], ...page }): Page<CharterOffer> => ({ ...page, content: content.map(readOfferRecord) }),
     ),
-  soCountOffered: () =>
-    chartering.post<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent),
+  soCountOffered: () => send<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent),
 }

@@ -1,10 +1,10 @@
-import { type Page, pathOf, unseen } from '@/core/api/calls'
+import { type Page, send, unseen, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import { fleetAppSample } from '@/core/settings/ApiEndpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { Sort } from '@/kit/lists/SortOrder'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
-import { chartering, type PageQuery, withDevice } from './calls'
+import { type PageQuery, withDevice } from './calls'
 import { readAs, readFleet, type WrittenFleet } from './readRecords'
 
 /** A vessel that is put on the market, and who does it. */
@@ -38,17 +38,16 @@ export interface VesselQuery {
 /** Open vessels of the market, and the fleets of their owners. */
 export const VesselApi = {
   getVesselList: (query: VesselQuery) =>
-    afterClaim(() => chartering.post<Page<OpenVessel>>(paths.getVesselList, withDevice(query), unseen)),
+    afterClaim(() => send<Page<OpenVessel>>(paths.getOpenVesselList, withDevice(query), unseen)),
   /** All of a sector, for the map. */
   findOpenVesselList: (vesselType: string) =>
-    chartering.post<{ openVessels?: OpenVessel[] }>(paths.findOpenVesselList, { vesselType }, unseen),
+    send<{ openVessels?: OpenVessel[] }>(paths.findOpenVesselList, { vesselType }, unseen),
   getVesselDetails: (id: string) =>
-    afterClaim(() => chartering.post<OpenVessel>(pathOf(paths.vesselDetails, id), withDevice({}), unseen)),
+    afterClaim(() => send<OpenVessel>(withIds(paths.vesselDetails, id), withDevice({}), unseen)),
   editVesselAnonymous: (vessel: { id: string; anonymous: boolean }) =>
-    chartering.post(paths.editVesselAnonymous, withDevice(vessel), unseen),
+    send(paths.editVesselAnonymous, withDevice(vessel), unseen),
 
-  addVesselToFleet: (vessel: VesselForm) =>
-    chartering.post(paths.addVesselToFleet, withDevice(vessel), unseen),
+  addVesselToFleet: (vessel: VesselForm) => send(paths.addVesselToFleet, withDevice(vessel), unseen),
   /** Where a vessel of the fleet will be free. */
   updateVessel: (
     vessel: Pick<
@@ -57,13 +56,13 @@ export const VesselApi = {
     > & {
       availability: 0 | 1
     },
-  ) => chartering.post(paths.updateVessel, withDevice(vessel), unseen),
+  ) => send(paths.updateVessel, withDevice(vessel), unseen),
   /** The company's, or what a guest has posted from this phone. */
   getFleetList: (query: { page: PageQuery; availability?: 0 | 1; keyword?: string }) =>
     afterClaim(() =>
       // Some servers look for the page among the other fields.
       readAs(
-        chartering.post<WrittenFleet>(fleetAppSample, withDevice({ ...query, ...query.page }), unseen),
+        send<WrittenFleet>(shared.fleetAppSample, withDevice({ ...query, ...query.page }), unseen),
         readFleet,
       ),
     ),

@@ -1,10 +1,7 @@
-import { unseen } from '@/core/api/calls'
+import { send, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import { serverApi } from '@/core/request/serverApi'
-import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
-
-export const chartering = serverApi(CHARTERING_URL)
+import type { Operation } from '@/core/settings/operations'
 
 export interface PageQuery {
   pageNo: number
@@ -15,5 +12,5 @@ export interface PageQuery {
 export const withDevice = <Query extends object>(query: Query) => ({ ...query, deviceId: getUniqueID() })
 
 /** One record, which may have been posted by a guest. */
-export const getOwn = <Data>(path: string) =>
-  afterClaim(() => chartering.get<Data>(path, { ...unseen, parameters: withDevice({}) }))
+export const getOwn = <Data>(from: Operation<'GET'>) =>
+  afterClaim(() => send<Data>(from, { ...unseen, parameters: withDevice({}) }))

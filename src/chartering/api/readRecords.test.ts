@@ -1,6 +1,6 @@
 import type { Result } from '@/core/request/ErrorCode'
+import * as calls from '@/core/request/serverApi'
 import { CargoApi } from './CargoApi'
-import { chartering } from './calls'
 import { OfferApi } from './OfferApi'
 
 const answer = (data: object): Promise<Result<never>> =>
@@ -11,7 +11,7 @@ afterEach(() => jest.restoreAllMocks())
 test('rows of lists are known by their own id, and owners of vessels in both spellings', async () => {
   const rows = { id: '7', enquiryId: '5', offerStatus: 'ACCEPTED' }
   jest
-    .spyOn(chartering, 'post')
+    .spyOn(calls, 'serverApi')
     .mockImplementation(() => answer({ offerList: [rows], content: [{ id: '5' }] }))
   const page = { pageNo: 1, pageSize: 10 }
   const orders = await OfferApi.getMyOrderList({ tag: 'OPEN', page })
@@ -20,7 +20,7 @@ test('rows of lists are known by their own id, and owners of vessels in both spe
   expect(data?.content[0]).toMatchObject({ enquiryId: '5', cargoStatus: 'OPEN' })
 
   const vessel = { vesselId: '9', shipownerId: '3', shipownerName: 'Amber Quay' }
-  jest.spyOn(chartering, 'get').mockImplementation(() => answer({ vesselList: [vessel] }))
+  jest.spyOn(calls, 'serverApi').mockImplementation(() => answer({ vesselList: [vessel] }))
   const matches = await CargoApi.matchByEnquiryId('5')
   expect(matches.data?.vesselList?.[0]).toMatchObject({ shipOwnerId: '3', shipOwnerName: 'Amber Quay' })
 })
@@ -29,8 +29,8 @@ test('an offer that says nothing of its enquiry is read with it, so that each si
   const offer = { id: '7', enquiryId: '5', freight: '38.50', recapTime: 1 }
   const enquiry = { id: '5', enquiryUserId: '12', cargoName: 'Wheat', loadRate: '900' }
   jest
-    .spyOn(chartering, 'get')
-    .mockImplementation((path) => answer(path.startsWith('offers') ? offer : enquiry))
+    .spyOn(calls, 'serverApi')
+    .mockImplementation(({ path }) => answer(path?.startsWith('offers') ? offer : enquiry))
   const { data } = await OfferApi.getOfferById('7')
   expect(data).toMatchObject({ offerId: '7', enquiryUserId: '12', cargoName: 'Wheat', offerStatus: 'ON_SUB' })
   expect(data?.loadRate).toBeUndefined()

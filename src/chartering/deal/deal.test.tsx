@@ -23,7 +23,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { chartering } from '..'
-import { charteringOfferDetail } from '../endpoints'
+import { paths } from '../endpoints'
 import FindCargoDetailScreen from '../market/details/FindCargoDetailScreen'
 import DealScreen from './DealScreen'
 import NegotiateAndChatScreen from './NegotiateAndChatScreen'
@@ -138,7 +138,7 @@ test('whoever finds the session over at an acceptance keeps the page, and reads 
   await signInAs('cargoOwner')
   await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
   await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
-  makeTrouble(charteringOfferDetail, { status: 401, times: 1 })
+  makeTrouble(paths.charteringOfferDetail, { status: 401, times: 1 })
   await press('Accept Offer')
   await waitFor(() => expect(route()).toBe('login'))
   apply(offer, 'requote', { ...exampleFor(offer, 'requote'), freight: '44.00' })

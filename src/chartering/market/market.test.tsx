@@ -13,7 +13,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
 import { sector } from '../common/sector'
-import { cargoList, updateCargoAnonymous } from '../endpoints'
+import { paths } from '../endpoints'
 import FindCargoDetailScreen from './details/FindCargoDetailScreen'
 import FindCargoScreen from './FindCargoScreen'
 import { isCargo, openCargoes, wholeMarket } from './marketLists'
@@ -67,7 +67,7 @@ test('after a refresh that failed, both sides go on where they were', async () =
   const [list] = wholeMarket()
   const { pages } = list as NonNullable<typeof list>
   await pages.refresh()
-  makeTrouble(cargoList, { status: 500, times: 1 })
+  makeTrouble(paths.cargoList, { status: 500, times: 1 })
   await pages.refresh()
   await pages.more()
   expect(pages.list).toHaveLength(20)
@@ -123,7 +123,7 @@ test('its charterer hides behind a cargo, and the switch goes back where the ser
   const turn = async () => fireEvent(await screen.findByRole('switch'), 'valueChange', true)
   expect(screen.queryByRole('button', { name: 'Chat' })).toBeNull()
 
-  makeTrouble(updateCargoAnonymous, { status: 500, times: 1 })
+  makeTrouble(paths.updateCargoAnonymous, { status: 500, times: 1 })
   await turn()
   await waitFor(() => expect(screen.getByRole('switch').props.value).toBe(false))
   expect(screen.queryByText(/Undisclosed/)).toBeNull()

@@ -1,5 +1,5 @@
-import { business, silent } from '@/core/api/calls'
-import { getCharteringCargo, getCharteringVessel } from '@/core/settings/endpoints/homeLists'
+import { send, silent } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
 
 /** A vessel that looks for a cargo. */
 export interface OpenVessel {
@@ -24,6 +24,6 @@ const NEWEST = { pageNo: 1, pageSize: 10, keyword: '', selection: [] }
 const unasked = { ...silent, background: true }
 
 export const NewestApi = {
-  newestVessels: () => business.post<{ list?: OpenVessel[] }>(getCharteringVessel, NEWEST, unasked),
-  newestCargoes: () => business.post<{ list?: OpenCargo[] }>(getCharteringCargo, NEWEST, unasked),
+  newestVessels: () => send<{ list?: OpenVessel[] }>(paths.getCharteringVessel, NEWEST, unasked),
+  newestCargoes: () => send<{ list?: OpenCargo[] }>(paths.getCharteringCargo, NEWEST, unasked),
 }

@@ -2,9 +2,10 @@ import { action, makeObservable, observable, reaction, runInAction, when } from 
 import { clock } from '@/common/clock'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { parseReply } from '@/core/request/parseReply'
-import { IM_HTTP_URL, TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
-import { imServerSocket } from '../endpoints'
+import { paths } from '../endpoints'
 import { EventEmitter } from './EventEmitter'
 import type { ClientFrame, Login, ServerFrame, Welcome } from './frames'
 
@@ -184,7 +185,7 @@ class ChatSocket {
       this.isRefused = false
       return EventEmitter.setUserAccountDidRemoveFromServer()
     }
-    const line = new WebSocket(IM_HTTP_URL.replace(/^http/, 'ws') + imServerSocket)
+    const line = new WebSocket(addressOf(paths.imServerSocket).replace(/^http/, 'ws'))
     this.line = line
     this.owes = clock()
     this.question = 0

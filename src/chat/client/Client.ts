@@ -1,14 +1,7 @@
-import { serverApi } from '@/core/request/serverApi'
-import { IM_AppKey, IM_HTTP_URL } from '@/core/settings/ApiEndpoints'
-import {
-  imServerAllConversationsList,
-  imServerConversationMessageSearch,
-  imServerConversationRemove,
-  imServerLogin,
-} from '../endpoints'
+import { send, withIds } from '@/core/api/calls'
+import { IM_AppKey } from '@/core/settings/ApiEndpoints'
+import { paths } from '../endpoints'
 import type { ConversationRecord, MessageRecord } from '../records'
-
-const api = serverApi(IM_HTTP_URL)
 
 export interface MessageSearch {
   keywords: string
@@ -22,11 +15,11 @@ export interface MessageSearch {
 
 /** What the chat server does over HTTP. */
 export const Client = {
-  login: (params: object) => api.post(imServerLogin, params),
+  login: (params: object) => send(paths.imServerLogin, params),
   getAllConversations: (username: string) =>
-    api.get<ConversationRecord[]>(`${imServerAllConversationsList}?username=${username}&appKey=${IM_AppKey}`),
+    send<ConversationRecord[]>(withIds(paths.imServerAllConversationsList, username, IM_AppKey)),
   deleteConversation: (body: { conversationId: string; userName: string }) =>
-    api.post(imServerConversationRemove, body),
+    send(paths.imServerConversationRemove, body),
   loadMessagesWithKeyword: (body: MessageSearch) =>
-    api.post<MessageRecord[]>(imServerConversationMessageSearch, body, { loading: false }),
+    send<MessageRecord[]>(paths.imServerConversationMessageSearch, body, { loading: false }),
 }

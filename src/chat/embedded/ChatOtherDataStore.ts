@@ -1,9 +1,9 @@
 import { Loaded } from '@/components/page/Loaded'
-import { base, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { getOfferById } from '@/core/api/offers'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { chatMessageRead } from '../endpoints'
+import { paths } from '../endpoints'
 import type { CardChatMessage } from './cardMessages'
 
 export interface DealSide {
@@ -33,7 +33,7 @@ export const ChatOtherDataStore = {
   async readChatMessage(conversationId: string, messageId: string, side?: DealSide) {
     const { userId } = currentUser.userInformation
     const { sendRole } = side ?? ChatOtherDataStore.data ?? {}
-    if (sendRole) await base.post(chatMessageRead, { conversationId, messageId, userId, sendRole }, silent)
+    if (sendRole) await send(paths.chatMessageRead, { conversationId, messageId, userId, sendRole }, silent)
   },
 
   clearData() {

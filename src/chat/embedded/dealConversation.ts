@@ -1,9 +1,6 @@
-import { serverApi } from '@/core/request/serverApi'
-import { BASE_URL } from '@/core/settings/ApiEndpoints'
-import { createMallConversations, createOrderConversations } from '../endpoints'
+import { send } from '@/core/api/calls'
+import { paths } from '../endpoints'
 import type { ConversationRecord } from '../records'
-
-const api = serverApi(BASE_URL)
 
 /** What names the business record that a chat is about; each business has its own word for it. */
 export interface DealParams {
@@ -24,6 +21,6 @@ export function keyOf({ supplyId, transactionId, offerId, sourceId }: DealParams
 
 /** The one conversation that belongs to a deal, whichever side asks for it first. */
 export function loadDealConversation(deal: DealKey) {
-  const path = 'transactionId' in deal ? createMallConversations : createOrderConversations
-  return api.post<ConversationRecord>(path, deal, { loading: false, errors: false })
+  const path = 'transactionId' in deal ? paths.createMallConversations : paths.createOrderConversations
+  return send<ConversationRecord>(path, deal, { loading: false, errors: false })
 }

@@ -1,7 +1,7 @@
+import { send } from '@/core/api/calls'
 import { notificationApi } from '@/core/api/notifications'
-import { serverApi } from '@/core/request/serverApi'
 import { getIdentity } from '@/core/session/loginInformation'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 
 const quiet = { loading: false, errors: false }
 
@@ -9,20 +9,16 @@ const mine = () => ({ userId: getIdentity()?.sub })
 
 /** The user's push notifications, and the messages in the inbox of the main service. */
 export class NotificationApi {
-  restClient = serverApi(paths.HRBMockURL)
-  inboxMessageClient = serverApi(paths.BASE_URL)
-
-  test = (body: object) => this.restClient.post(paths.register, body, quiet)
+  test = (body: object) => send(paths.register, body, quiet)
 
   pushNotificationList = notificationApi.pushNotificationList
   readNotification = notificationApi.readNotification
   getUnreadCount = notificationApi.getUnreadCount
 
-  getInboxMsgList = () => this.inboxMessageClient.post(paths.inboxMsgList, { ...mine(), limit: 50 }, quiet)
+  getInboxMsgList = () => send(paths.inboxMsgList, { ...mine(), limit: 50 }, quiet)
   getInboxUnreadMessage = () =>
-    this.inboxMessageClient.post(paths.inboxUnreadMessage, { ...mine(), application: 'CHARTERING' }, quiet)
-  setMessagesAlreadyRead = (ids: string[]) =>
-    this.inboxMessageClient.post(paths.inboxRead, { ...mine(), ids }, quiet)
+    send(paths.inboxUnreadMessage, { ...mine(), application: 'CHARTERING' }, quiet)
+  setMessagesAlreadyRead = (ids: string[]) => send(paths.inboxRead, { ...mine(), ids }, quiet)
 }
 
 export default new NotificationApi()

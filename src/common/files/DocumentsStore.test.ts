@@ -7,7 +7,7 @@ import * as ImagePicker from 'expo-image-picker'
 import { when } from 'mobx'
 import { alerts, SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
-import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { DocumentsStore } from './DocumentsStore'
 import { MIME_TYPES } from './kinds'
 import { transfers } from './transfers'
@@ -63,7 +63,7 @@ beforeEach(() => {
 test('one of three uploads fails, and only it is sent again', async () => {
   const store = new DocumentsStore({ multipleDocuments: true })
   pickerReturns('a.xls', 'b.xlsx', 'c.xls')
-  makeTrouble(uploadImage, { cut: true, times: 1 })
+  makeTrouble(paths.uploadImage, { cut: true, times: 1 })
   await pickInto(store)
   expect(store.documents.map(({ remoteUri }) => Boolean(remoteUri))).toEqual([false, true, true])
   expect(await alertShown()).toMatch('upload failed')
@@ -82,7 +82,7 @@ test('one of three uploads fails, and only it is sent again', async () => {
 test('an answer that is no address does not count as stored', async () => {
   const store = new DocumentsStore()
   pickerReturns('a.xls')
-  makeTrouble(uploadImage, { garbled: true })
+  makeTrouble(paths.uploadImage, { garbled: true })
   await pickInto(store)
   expect(await alertShown()).toMatch('upload failed')
   expect(store.checkFirstDocumentIsValid()).toBe(false)
@@ -91,7 +91,7 @@ test('an answer that is no address does not count as stored', async () => {
 test('removing a file stops its upload, and the next one follows', async () => {
   const store = new DocumentsStore({ multipleDocuments: true })
   pickerReturns('a.xls', 'b.xls')
-  makeTrouble(uploadImage, { delay: 5000, times: 1 })
+  makeTrouble(paths.uploadImage, { delay: 5000, times: 1 })
   const picked = pickInto(store)
   await when(() => transfers.slow.length > 0)
   expect(transfers.slow[0]?.progress).toBe(0.5)

@@ -1,7 +1,8 @@
 import { runInAction } from 'mobx'
 import { uploadsApi } from '@/core/api/uploads'
 import { SingleAlert } from '@/core/feedback/alerts'
-import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import { getExtension } from './kinds'
 import { completeName, insertTimestampForFileName, safeName } from './names'
@@ -39,7 +40,7 @@ async function asyncUpload(address: string, type: string, name?: string) {
   )
   return transfers.run('upload', address, name ?? ossFileName, async ({ signal, onProgress }) => {
     const form = await uploadForm({ address, name: ossFileName, type }, `hrb/${ossFileName}`, 'hrb')
-    const { data: remoteUri, errorMessage } = await uploadsApi.postImage(uploadImage, form, {
+    const { data: remoteUri, errorMessage } = await uploadsApi.postImage(addressOf(paths.uploadImage), form, {
       timeout: NO_TIMEOUT,
       signal,
       onUploadProgress: ({ loaded, total = 0 }) => onProgress(loaded, total),

@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto'
 import { uploadsApi } from '@/core/api/uploads'
-import { BASE_URL, UPLOAD_FOLDER_HRB, uploadImage } from '@/core/settings/ApiEndpoints'
+import { BASE_URL, paths, UPLOAD_FOLDER_HRB } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
 import { album } from '@/platform/album'
 import { files } from '@/platform/files'
 import { media } from '@/platform/media'
@@ -25,7 +26,7 @@ interface FormUpload {
 export const FormUploadClient = {
   /** Answers with the address of the stored file. */
   async upload({
-    url = uploadImage,
+    url = addressOf(paths.uploadImage),
     filePath,
     filename = getFileNameFromPath(filePath),
     folder = '',

@@ -1,8 +1,8 @@
 import { computed, makeAutoObservable, observable, runInAction } from 'mobx'
 import { groupByLetter } from '@/components/lists/SectionIndexList'
-import { base, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { isChinese } from '@/core/language/language'
-import { countryCodeNew } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { type Country, offeredCountries } from './countries'
 
 const FREQUENT = ['CN', 'SG', 'HK', 'GR', 'AE', 'GB']
@@ -48,7 +48,7 @@ class Countries {
 
   async loadIds() {
     if (this.hasIds) return
-    const { data } = await base.post<Country[]>(countryCodeNew, {}, { raw: true, ...silent })
+    const { data } = await send<Country[]>(paths.countryCodeNew, {}, { raw: true, ...silent })
     if (!Array.isArray(data)) return
     const ids = new Map(data.map(({ iso, id }) => [iso, id]))
     runInAction(() => {

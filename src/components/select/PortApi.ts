@@ -1,6 +1,5 @@
-import { base } from '@/core/api/calls'
-import { serverApi } from '@/core/request/serverApi'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { send } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { fillPort, type Port } from './ports'
 
 export interface PortSearch {
@@ -18,11 +17,9 @@ interface FoundPorts {
   hot?: Port[]
 }
 
-const bunker = serverApi(`${paths.BASE_URL}bunker`)
-
 export const PortApi = {
   async getCommonSearchPorts(search: PortSearch, loading = false) {
-    const { data, ...result } = await base.post<FoundPorts>(paths.getCommonSearchPorts, search, { loading })
+    const { data, ...result } = await send<FoundPorts>(paths.getCommonSearchPorts, search, { loading })
     return {
       ...result,
       data: data && { ...data, list: data.list?.map(fillPort), hot: data.hot?.map(fillPort) },
@@ -30,7 +27,7 @@ export const PortApi = {
   },
 
   async getAllPorts() {
-    const { data, ...result } = await bunker.get<Port[]>(paths.getAllPorts)
+    const { data, ...result } = await send<Port[]>(paths.getAllPorts)
     return { ...result, data: data?.map(fillPort) }
   },
 }

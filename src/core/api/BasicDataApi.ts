@@ -1,5 +1,6 @@
-import * as paths from '@/core/settings/ApiEndpoints'
-import { base, silent } from './calls'
+import { send } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { silent } from './calls'
 
 export interface CallingCode {
   name: string
@@ -14,13 +15,12 @@ export interface ServerSetting {
 
 /** Reference data that several features share. */
 export const BasicDataApi = {
-  countryCode: () => base.get<CallingCode[]>(paths.countryCode, { raw: true }),
+  countryCode: () => send<CallingCode[]>(paths.countryCode, { raw: true }),
   countryCodeNew: <Data = CallingCode[]>(body: object) =>
-    base.post<Data>(paths.countryCodeNew, body, { raw: true }),
-  apiPortV2Calculate: <Data = unknown>(body: object) => base.post<Data>(paths.apiPortV2Calculate, body),
-  fetchLanguage: <Data = unknown>(body: object) =>
-    base.post<Data>(paths.queryLatestLangPackage, body, silent),
-  fetchLanguageList: <Data = unknown>(body: object) => base.post<Data>(paths.getLanguageList, body, silent),
+    send<Data>(paths.countryCodeNew, body, { raw: true }),
+  apiPortV2Calculate: <Data = unknown>(body: object) => send<Data>(paths.apiPortV2Calculate, body),
+  fetchLanguage: <Data = unknown>(body: object) => send<Data>(paths.queryLatestLangPackage, body, silent),
+  fetchLanguageList: <Data = unknown>(body: object) => send<Data>(paths.getLanguageList, body, silent),
   queryConfigByName: (name: string) =>
-    base.get<ServerSetting>(paths.queryConfigByName, { parameters: { name }, ...silent, background: true }),
+    send<ServerSetting>(paths.queryConfigByName, { parameters: { name }, ...silent, background: true }),
 }

@@ -1,6 +1,7 @@
+import { send, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
-import * as paths from '@/core/settings/endpoints/market'
-import { base, pathOf, silent } from './calls'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { silent } from './calls'
 
 /** The price of one thing on one day. */
 export interface PriceCell {
@@ -78,20 +79,20 @@ export interface TimeSpan {
 export const MarketDataApi = {
   /** Around a port, within 200 nautical miles. */
   portDistanceRangePrice: (portId: string) =>
-    base.get<{ portName: string; prices?: GradePrice[] }>(
-      pathOf(paths.portDistanceRangePrice, portId, 200),
+    send<{ portName: string; prices?: GradePrice[] }>(
+      withIds(paths.portDistanceRangePrice, portId, 200),
       silent,
     ),
-  selectPopularPortsPrices: () => base.post<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent),
+  selectPopularPortsPrices: () => send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent),
   /** All grades at one port. */
   selectPortGradesPrices: (query: TimeSpan & { portId: string }) =>
-    base.post<{ date: number; gradePrices?: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),
+    send<{ date: number; gradePrices?: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),
   /** One grade at several ports. */
   selectGradePortsPrices: (query: TimeSpan & { grade: string; portIds: string[]; fillType: 1 }) =>
-    base.post<{ date: number; portPrices?: PortPrice[] }[]>(paths.selectGradePortsPrices, query, silent),
+    send<{ date: number; portPrices?: PortPrice[] }[]>(paths.selectGradePortsPrices, query, silent),
   getWTIBreant: (query: TimeSpan) =>
     asPrices(
-      base.post<CrudeDay[]>(paths.selectOilIndexHistoricalData, query, silent),
+      send<CrudeDay[]>(paths.selectOilIndexHistoricalData, query, silent),
       ({ date, WTI = {}, Brent = {} }) => ({
         date,
         crudePrices: [crudePrice('WTI', WTI), crudePrice('Brent', Brent)],
@@ -100,7 +101,7 @@ export const MarketDataApi = {
   /** Screens ask for it again and again: a refusal is none of the user's business. */
   getLatestWTIBreant: () =>
     asPrices(
-      base.get<LatestCrude[]>(paths.newsOilIndex, { ...silent, background: true }),
+      send<LatestCrude[]>(paths.newsOilIndex, { ...silent, background: true }),
       ({ indexType, index, indexDifference }) =>
         crudePrice(indexType, { indexValue: Number(index), diff: indexDifference }),
     ),

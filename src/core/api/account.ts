@@ -1,13 +1,14 @@
 import { Platform } from 'react-native'
+import { send, withIds } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import { apiConfig } from '@/core/session/apiConfig'
 import { Sso, signIn } from '@/core/session/Sso'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { CLIENT } from '@/core/settings/environment'
 import type { UserRecord } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { base, business, pathOf, silent } from './calls'
+import { silent } from './calls'
 
 const productionID = 'HRB'
 
@@ -80,73 +81,71 @@ export const accountApi = {
   },
   /** Like `login`, with a mainland mobile number. */
   loginInChina: (form: object) => void signIn(apiConfig.mobileDomesticLogin, form),
-  logout: () => base.post(paths.logout, undefined, silent),
-  register: (form: object) => base.post<object>(paths.register, form, silent),
-  userInformation: () => business.get<UserInformation>(paths.userInformation, silent),
-  updateUserInfo: (profile: ProfileForm) => business.post(paths.updateUserInfo, profile, silent),
-  updateAvatar: (avatar: string) => business.post(paths.updateAvatar, { avatar }, silent),
-  findPassword: (form: object) => business.post(paths.findPassword, form, silent),
-  changePassword: (form: object) => business.post(paths.changePassword, form, silent),
+  logout: () => send(paths.logout, undefined, silent),
+  register: (form: object) => send<object>(paths.register, form, silent),
+  userInformation: () => send<UserInformation>(paths.userInformation, silent),
+  updateUserInfo: (profile: ProfileForm) => send(paths.updateUserInfo, profile, silent),
+  updateAvatar: (avatar: string) => send(paths.updateAvatar, { avatar }, silent),
+  findPassword: (form: object) => send(paths.findPassword, form, silent),
+  changePassword: (form: object) => send(paths.changePassword, form, silent),
   /** Answers 1 when it is the user's password. */
-  authPwd: (form: { password: string }) => business.post<number>(paths.authPwd, form, silent),
+  authPwd: (form: { password: string }) => send<number>(paths.authPwd, form, silent),
   /** Sets a new password on the strength of a one-time code, and answers 1. */
-  resetPwdBysms: (form: object) => business.post<number>(paths.resetPwdBysms, form, silent),
-  skipResetPassword: (form: object) => business.post(paths.skipResetPassword, form, silent),
-  changeEmail: (form: object) => business.post(paths.changeEmail, form, silent),
-  resendEmail: (email: string) => business.post(paths.resendEmail, { email }, silent),
-  resendByEmail: (form: { app: string; email: string }) => business.post(paths.resendByEmail, form, silent),
-  getCodeForBindPhone: (form: object) => business.post(paths.getCodeForBindPhone, form, silent),
+  resetPwdBysms: (form: object) => send<number>(paths.resetPwdBysms, form, silent),
+  skipResetPassword: (form: object) => send(paths.skipResetPassword, form, silent),
+  changeEmail: (form: object) => send(paths.changeEmail, form, silent),
+  resendEmail: (email: string) => send(paths.resendEmail, { email }, silent),
+  resendByEmail: (form: { app: string; email: string }) => send(paths.resendByEmail, form, silent),
+  getCodeForBindPhone: (form: object) => send(paths.getCodeForBindPhone, form, silent),
   /** Answers 1 when the number is bound. */
-  bindPhone: (form: object) => business.post<number>(paths.bindPhone, form, silent),
-  getBindPhone: () => business.get<{ phone?: string } | null>(paths.getBindPhone, silent),
+  bindPhone: (form: object) => send<number>(paths.bindPhone, form, silent),
+  getBindPhone: () => send<{ phone?: string } | null>(paths.getBindPhone, silent),
   /** Answers 1 when the code matches. */
-  verificationCode: (form: object) => business.post<number>(paths.verificationCode, form, silent),
+  verificationCode: (form: object) => send<number>(paths.verificationCode, form, silent),
   leaveContactDetails: (contact: GuestContact) =>
-    business.post(paths.guestContact, { ...contact, deviceId: getUniqueID() }, silent),
+    send(paths.guestContact, { ...contact, deviceId: getUniqueID() }, silent),
 
   doSearchCompany: (form: { offset: number; companyName: string }) =>
-    business.post<{ companyList: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
-  createCompany: (form: object) => business.post(paths.createCompany, form, silent),
+    send<{ companyList: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
+  createCompany: (form: object) => send(paths.createCompany, form, silent),
   /** Whether the company may pay its supplies on delivery. */
-  getCOD: (companyId: string) =>
-    business.get<boolean>(paths.getCOD, { parameters: { companyId }, ...silent }),
+  getCOD: (companyId: string) => send<boolean>(paths.getCOD, { parameters: { companyId }, ...silent }),
   /** Whose `sellerId` answers a chat with the company. */
   getCustomerproduct: (companyId: string) =>
-    base.get<{ sellerId?: string }>(paths.getCustomerproduct, { parameters: { companyId }, errors: false }),
-  joinCompany: (company: FoundCompany) => business.post(paths.joinCompany, { company }, { errors: false }),
-  applyForJoiningAlliance: (form: object) =>
-    business.post(paths.applyForJoiningAlliance, form, { errors: false }),
+    send<{ sellerId?: string }>(paths.getCustomerproduct, { parameters: { companyId }, errors: false }),
+  joinCompany: (company: FoundCompany) => send(paths.joinCompany, { company }, { errors: false }),
+  applyForJoiningAlliance: (form: object) => send(paths.applyForJoiningAlliance, form, { errors: false }),
 
   async verifyPrivilege(category: string) {
     // The service knows the parameter by this spelling.
     const parameters = { categry: category }
     const call = { parameters, errors: false }
-    const { data } = await business.get<{ status: string } | null>(paths.verifyPrivilege, call)
+    const { data } = await send<{ status: string } | null>(paths.verifyPrivilege, call)
     Toast.hide()
     return data?.status === 'S' || refusePermission()
   },
   /** Tells the server of the current language, which travels with every call. */
   async setLanguage(_language?: string) {
-    const { data } = await business.get<string>(paths.setLanguage, { errors: false })
+    const { data } = await send<string>(paths.setLanguage, { errors: false })
     return data === 'S' || refusePermission()
   },
 
   usercenterApplyCancellation: (form: object) =>
-    base.post(paths.usercenterApplyCancellation, form, { errors: false }),
+    send(paths.usercenterApplyCancellation, form, { errors: false }),
   usercenterCancellationStatus: (form: object) =>
-    base.post<{ status?: string }>(paths.usercenterCancellationStatus, form, silent),
+    send<{ status?: string }>(paths.usercenterCancellationStatus, form, silent),
 
   /** The kinds that are on. */
-  subscriptionList: () => business.get<{ typeName: string }[]>(paths.subscriptionList),
-  updateSubscription: (kinds: { typeName: string }[]) => business.post(paths.updateSubscription, kinds),
+  subscriptionList: () => send<{ typeName: string }[]>(paths.subscriptionList),
+  updateSubscription: (kinds: { typeName: string }[]) => send(paths.updateSubscription, kinds),
   imbrokerPushable: (choice: { imUserName?: string; pushable: boolean }) =>
-    base.post(paths.imbrokerPushable, choice),
+    send(paths.imbrokerPushable, choice),
 
   versionCheckUpdate: (version: string) =>
-    business.get<Release>(pathOf(paths.versionControl, CLIENT, version), { ...silent, background: true }),
+    send<Release>(withIds(paths.versionControl, CLIENT, version), { ...silent, background: true }),
   /** The same for the Android build of the China channel. */
   versionCheckUpdate2: (version: string) =>
-    base.get<Release>(paths.appUpgrade, {
+    send<Release>(paths.appUpgrade, {
       parameters: { platform: CLIENT, version },
       ...silent,
       background: true,

@@ -1,6 +1,7 @@
+import { send } from '@/core/api/calls'
 import { isChinese } from '@/core/language/language'
-import * as paths from '@/core/settings/ApiEndpoints'
-import { base, silent } from './calls'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { silent } from './calls'
 
 const unasked = { ...silent, background: true }
 
@@ -14,10 +15,10 @@ export interface Banner {
 
 export const MiscServiceApi = {
   getBanners: (query: { category: string }) =>
-    base.get<Banner[]>(paths.banners, { parameters: query, ...unasked }),
+    send<Banner[]>(paths.banners, { parameters: query, ...unasked }),
   /** This service numbers the languages. */
   getBannersCarousel: (type: string) =>
-    base.get<Banner[]>(paths.bannersCarousel, {
+    send<Banner[]>(paths.bannersCarousel, {
       parameters: { language: isChinese() ? 1 : 2, type },
       ...unasked,
     }),

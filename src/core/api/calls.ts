@@ -1,12 +1,17 @@
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
-import { serverApi } from '@/core/request/serverApi'
+import { type Call, serverApi } from '@/core/request/serverApi'
 import { getIdentity } from '@/core/session/loginInformation'
-import { BASE_URL, HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
 
-export const base = serverApi(BASE_URL)
-/** The business service, to which most general operations go. */
-export const business = serverApi(HRBMockURL)
-export const mall = serverApi(MALL_URL)
+export { withIds } from '@/core/settings/operations'
+
+/** Sends what an operation takes, to the server that has it. */
+export function send<Data>(to: Operation<'GET' | 'DELETE'>, call?: Call): Promise<Result<Data>>
+export function send<Data>(to: Operation<'POST' | 'PUT'>, data?: unknown, call?: Call): Promise<Result<Data>>
+export function send<Data>(to: Operation, ...rest: [unknown?, Call?]) {
+  const [data, call] = to.method === 'GET' || to.method === 'DELETE' ? [undefined, rest[0] as Call] : rest
+  return serverApi<Data>(to, data, call)
+}
 
 /** Without the indicator; a failure is told all the same. */
 export const unseen = { loading: false }
@@ -27,9 +32,6 @@ export interface Page<Row> {
   content: Row[]
   total?: number
 }
-
-export const pathOf = (path: string, ...segments: (string | number)[]) =>
-  [path, ...segments.map(encodeURIComponent)].join('/')
 
 /** For services that are told who asks: without a session nothing is sent. */
 export async function withUser<Data>(call: (userId: string) => Promise<Result<Data>>) {

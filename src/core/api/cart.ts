@@ -1,9 +1,10 @@
+import { send, withIds } from '@/core/api/calls'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
-import { business, mall, pathOf, silent } from './calls'
+import { silent } from './calls'
 
 export interface CartLine {
   id: string
@@ -49,16 +50,15 @@ export async function changesCart<Data>(answer: Promise<Result<Data>>) {
 export const cartApi = {
   getShoppingCartList: () => {
     const form = { userId: currentUser.userInformation.userId, channel: 'WEB' }
-    return mall.post<CartGroup[]>(paths.getCartList, form, { raw: true, ...silent })
+    return send<CartGroup[]>(paths.getCartList, form, { raw: true, ...silent })
   },
   /** Screens that show the cart hear of it only when asked to. */
   addToCart: (item: CartItem, announce = false) => {
-    const answer = business.post(paths.addToCart, item, { errors: false })
+    const answer = send(paths.addToCart, item, { errors: false })
     return announce ? changesCart(answer) : answer
   },
-  addAllToCart: (items: object) => mall.post(paths.addAllToCart, items, silent),
-  deleteToCart: (items: object) => mall.post(paths.deleteToCart, items),
-  updateCart: (id: string, qty: number) =>
-    changesCart(business.put(paths.getShoppingCartList, { id, qty }, silent)),
-  deleteCartItem: (id: string) => changesCart(business.delete(pathOf(paths.cartItem, id))),
+  addAllToCart: (items: object) => send(paths.addAllToCart, items, silent),
+  deleteToCart: (items: object) => send(paths.deleteToCart, items),
+  updateCart: (id: string, qty: number) => changesCart(send(paths.getShoppingCartList, { id, qty }, silent)),
+  deleteCartItem: (id: string) => changesCart(send(withIds(paths.cartItem, id))),
 }

@@ -1,7 +1,8 @@
+import { send } from '@/core/api/calls'
 import { getLanguage } from '@/core/language/language'
 import { isDone } from '@/core/request/ErrorCode'
-import * as paths from '@/core/settings/ApiEndpoints'
-import { base, unseen } from './calls'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { unseen } from './calls'
 
 export interface DictionaryEntry {
   dicKey: string
@@ -15,7 +16,7 @@ async function ask(dicType: string, language: string) {
   // By this the server names the currencies that forms offer.
   const magicShow = dicType === 'CURRENCY' ? 2 : undefined
   const parameters = { dicType, language, magicShow }
-  const answer = await base.get<DictionaryEntry[]>(paths.getDictData, { parameters, ...unseen })
+  const answer = await send<DictionaryEntry[]>(paths.getDictData, { parameters, ...unseen })
   return isDone(answer) ? answer.data : undefined
 }
 

@@ -1,10 +1,11 @@
+import { send } from '@/core/api/calls'
 import { isDone } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
-import { belongTo, marineServiceBelongTo } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { base, business, silent } from './calls'
+import { silent } from './calls'
 
 let owner = ''
 forgetAtSignOut(() => {
@@ -21,8 +22,8 @@ export async function claimGuestRecords() {
   const phone = { deviceId: getUniqueID() }
   const unasked = { ...silent, background: true }
   const answers = await Promise.all([
-    base.post(belongTo, phone, unasked),
-    business.post(marineServiceBelongTo, phone, unasked),
+    send(paths.belongTo, phone, unasked),
+    send(paths.marineServiceBelongTo, phone, unasked),
   ])
   if (answers.every(isDone) && userId === currentUser.userInformation.userId) owner = userId
 }

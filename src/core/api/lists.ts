@@ -1,5 +1,6 @@
-import * as paths from '@/core/settings/ApiEndpoints'
-import { business } from './calls'
+import { send } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
 
 /** The kind of rows that a home list shows, and the rows. */
 export interface HomeRows<Row = Record<string, unknown>> {
@@ -46,12 +47,12 @@ export interface FilterSection {
   selectedItem?: FilterOption
 }
 
-const sections = (path: string, parameters?: Record<string, unknown>) =>
-  business.get<FilterSection[]>(path, { parameters })
+const sections = (of: Operation<'GET'>, parameters?: Record<string, unknown>) =>
+  send<FilterSection[]>(of, { parameters })
 
 export const listsApi = {
   getHomeList: <Data = unknown>(query: Record<string, unknown>) =>
-    business.get<Data>(paths.getHomeList, { parameters: query, loading: false }),
+    send<Data>(paths.getHomeList, { parameters: query, loading: false }),
 
   getShipSupplySellingFilter: () => sections(paths.getShipSupplySellingFilter),
   getShipSupplyProviderFilter: (supplierAllCategory?: boolean) =>
@@ -73,12 +74,12 @@ export const listsApi = {
   getCrewCenterFilter: () => sections(paths.getCrewCenterFilter),
 
   getSubCategories: (categoryId: string) =>
-    business.get<FilterOption[]>(paths.getFilterSubCategories, {
+    send<FilterOption[]>(paths.getFilterSubCategories, {
       parameters: { categoryId },
       loading: false,
     }),
   getSpecifications: (subCategoryId: string) =>
-    business.get<SpecificationGroup[]>(paths.getFilterSpecifications, {
+    send<SpecificationGroup[]>(paths.getFilterSpecifications, {
       parameters: { subCategoryId },
       loading: false,
     }),

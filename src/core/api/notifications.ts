@@ -1,9 +1,11 @@
 import { Platform } from 'react-native'
+import { send } from '@/core/api/calls'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
-import { Endpoint, type Method, RestClient } from '@/core/request/RestClient'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { Endpoint, RestClient } from '@/core/request/RestClient'
+import { paths, TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
-import { base, pathOf, silent, withUser } from './calls'
+import { addressOf, type Operation, withIds } from '@/core/settings/operations'
+import { silent, withUser } from './calls'
 
 export interface PushMessage {
   id: string
@@ -33,20 +35,16 @@ const thisPhone = (registrationId: string) => ({
 })
 
 /** The service wants neither the client channel nor the language, so it has a road of its own. */
-async function notify(
-  path: string,
-  body?: object,
-  method: Method = 'POST',
-): Promise<Result<NotificationReply>> {
-  const client = new RestClient({ baseURL: paths.IMMockURL + path })
-  const answer = await client.call<NotificationReply>(Endpoint(method, ''), undefined, body)
+async function notify(to: Operation, body?: object): Promise<Result<NotificationReply>> {
+  const client = new RestClient({ baseURL: addressOf(to) })
+  const answer = await client.call<NotificationReply>(Endpoint(to.method, ''), undefined, body)
   const { retCode, retMsg } = answer.data ?? {}
   if (!isDone(answer) || retCode === OK) return answer
   return { errorCode: retCode || ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: retMsg }
 }
 
-const mine = (path: string, extra?: object) =>
-  withUser((userId) => notify(path, { userId, application: 'hrb', ...extra }))
+const mine = (to: Operation, extra?: object) =>
+  withUser((userId) => notify(to, { userId, application: 'hrb', ...extra }))
 
 export const notificationApi = {
   pushNotificationList: () => mine(paths.pushList),
@@ -54,15 +52,14 @@ export const notificationApi = {
   readNotification: (ids: string[]) => withUser((userId) => notify(paths.readPush, { ids, userId })),
   getUnreadCount: () => mine(paths.unread),
   getUnreadCountNew: () => mine(paths.unreadV2),
-  getUnreadCountAll: () =>
-    withUser((userId) => notify(pathOf(paths.unreadAll, 'hrb', userId), undefined, 'GET')),
+  getUnreadCountAll: () => withUser((userId) => notify(withIds(paths.unreadAll, userId))),
 
   /** Names this phone as one on which the signed-in user is reached. */
   syncPush: (registrationId: string) =>
-    withUser((userId) => base.post(paths.syncPush, { ...thisPhone(registrationId), userId }, silent)),
+    withUser((userId) => send(paths.syncPush, { ...thisPhone(registrationId), userId }, silent)),
   /** Done when it answers true. */
   deletePush: (registrationId: string) =>
-    new RestClient({ baseURL: paths.BASE_URL + paths.deletePush, timeout: paths.TIMEOUT }).call<boolean>(
+    new RestClient({ baseURL: addressOf(paths.deletePush), timeout: TIMEOUT }).call<boolean>(
       Endpoint('PUT', ''),
       undefined,
       thisPhone(registrationId),

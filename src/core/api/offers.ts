@@ -1,5 +1,6 @@
-import { offerDetailByOfferId } from '@/core/settings/ApiEndpoints'
-import { business, pathOf, silent } from './calls'
+import { send, withIds } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { silent } from './calls'
 
 /** A charter offer, whose terms differ with the kind of charter. */
 export interface CharterOffer {
@@ -10,4 +11,4 @@ export interface CharterOffer {
 }
 
 export const getOfferById = (offerId: string) =>
-  business.get<CharterOffer>(pathOf(offerDetailByOfferId, offerId), silent)
+  send<CharterOffer>(withIds(paths.offerDetailByOfferId, offerId), silent)

@@ -1,5 +1,5 @@
-import { supplierOrderList } from '@/core/settings/ApiEndpoints'
-import { business } from './calls'
+import { send } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
 
 /** A row of the order lists. The rest of an order is on its own page. */
 export interface CatalogueOrder {
@@ -32,5 +32,5 @@ export const getSupplierOrderList = (
 ) => {
   const owner = isBuyer ? { userId: id, isBuyer: true } : { companyId: id }
   const parameters = { offset, limit, productType, status, ...owner }
-  return business.get<OrderPage>(supplierOrderList, { parameters, loading: false })
+  return send<OrderPage>(paths.supplierOrderList, { parameters, loading: false })
 }

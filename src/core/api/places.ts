@@ -1,6 +1,7 @@
-import * as paths from '@/core/settings/ApiEndpoints'
+import { send } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
 import type { Position } from '@/platform/mapParts'
-import { base, business, unseen } from './calls'
+import { unseen } from './calls'
 
 export interface PortRecord {
   id: string
@@ -61,36 +62,35 @@ interface KeywordSearch {
 
 export const placesApi = {
   portSearchGql: (form: KeywordSearch, loading = false) =>
-    business.post<PortRecord[]>(paths.searchPortGql, form, { loading }),
+    send<PortRecord[]>(paths.searchPortGql, form, { loading }),
   searchPort: (portName: string, offset = 0) =>
-    business.get<PortRecord[]>(paths.searchPortSimple, { parameters: { portName, offset } }),
+    send<PortRecord[]>(paths.searchPortSimple, { parameters: { portName, offset } }),
   portsForKey: (keyword: string) =>
-    business.get<PortRecord[]>(paths.portsForKey, { parameters: { keyword }, ...unseen }),
+    send<PortRecord[]>(paths.portsForKey, { parameters: { keyword }, ...unseen }),
   searchPortRFQ: (keyword: string) =>
-    business.get<PortRecord[]>(paths.searchPortRFQ, { parameters: { keyword }, ...unseen }),
+    send<PortRecord[]>(paths.searchPortRFQ, { parameters: { keyword }, ...unseen }),
   /** Ports go by their names. Without an answer, whoever asks has no route to show. */
   portDistance: (ports: string[]) =>
-    base.post<SeaRoute>(
+    send<SeaRoute>(
       paths.portDistance,
       { Ports: ports, RoutingPoints: [], AntiPiracy: false, AntiMeridian: true },
       { errors: false },
     ),
   getTerminalList: (query: { portId: string }) =>
-    business.get<Terminal[]>(paths.getTerminalList, { parameters: query }),
+    send<Terminal[]>(paths.getTerminalList, { parameters: query }),
   getCountryByRegion: (regionId: string) =>
-    business.get<Place[]>(paths.getCountryByRegion, { parameters: { regionId }, ...unseen }),
+    send<Place[]>(paths.getCountryByRegion, { parameters: { regionId }, ...unseen }),
   /** Either id may be empty. */
   getPortByRegionCountry: (regionId = '', countryId = '') => {
     const parameters = { regionId, countryId }
-    return business.get<Place[]>(paths.getPortByRegionCountry, { parameters, ...unseen })
+    return send<Place[]>(paths.getPortByRegionCountry, { parameters, ...unseen })
   },
 
-  getNationalityList: () => business.get<Country[]>(paths.getNationalityList, unseen),
+  getNationalityList: () => send<Country[]>(paths.getNationalityList, unseen),
   /** Names only. */
   nationalityList: (_all?: boolean, query: Record<string, unknown> = {}) =>
-    business.get<string[]>(paths.nationalityList, { parameters: query, loading: false, errors: false }),
+    send<string[]>(paths.nationalityList, { parameters: query, loading: false, errors: false }),
 
-  vesselSearchGql: (form: KeywordSearch) =>
-    business.post<VesselRecord[]>(paths.vesselSearchGql, form, unseen),
-  vesselDetail: (mmsi: string) => business.get<VesselRecord>(paths.vesselDetail, { parameters: { mmsi } }),
+  vesselSearchGql: (form: KeywordSearch) => send<VesselRecord[]>(paths.vesselSearchGql, form, unseen),
+  vesselDetail: (mmsi: string) => send<VesselRecord>(paths.vesselDetailForMmsi, { parameters: { mmsi } }),
 }

@@ -1,5 +1,6 @@
-import * as paths from '@/core/settings/ApiEndpoints'
-import { business, mall, type Page, silent, unseen } from './calls'
+import { send, withIds } from '@/core/api/calls'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { type Page, silent, unseen } from './calls'
 
 /** An invitation to review a company. */
 export interface ReviewInvitation {
@@ -38,21 +39,17 @@ interface FeedbackInvitations {
 
 export const reviewsApi = {
   /** Answers with the addresses that had been invited before. */
-  inviteByEmails: (form: { emailList: string[] }) => mall.post<string[]>(paths.inviteByEmails, form),
+  inviteByEmails: (form: { emailList: string[] }) => send<string[]>(paths.inviteByEmails, form),
   /** Of one line of business, or of all. */
-  getCompanyReviewHistory: (pageNo: number, pageSize: number, kind = '') => {
-    const path = kind
-      ? `${paths.getCompanyReviewHistory}/${encodeURIComponent(kind)}`
-      : paths.getCompanyReviewHistory
-    return mall.post<Page<ReceivedReview>>(path, { pageNo, pageSize }, unseen)
-  },
+  getCompanyReviewHistory: (pageNo: number, pageSize: number, kind = '') =>
+    send<Page<ReceivedReview>>(withIds(paths.getCompanyReviewHistory, kind), { pageNo, pageSize }, unseen),
   queryForReview: (pageNo: number, pageSize: number) =>
-    mall.post<Page<ReviewInvitation>>(paths.queryForReview, { pageNo, pageSize }, unseen),
-  addCompanyReview: (review: object) => mall.post(paths.addCompanyReview, review, unseen),
+    send<Page<ReviewInvitation>>(paths.queryForReview, { pageNo, pageSize }, unseen),
+  addCompanyReview: (review: object) => send(paths.addCompanyReview, review, unseen),
   /** Of a finished order. */
-  addOrderReview: (review: object) => mall.post(paths.addOrderReview, review, unseen),
+  addOrderReview: (review: object) => send(paths.addOrderReview, review, unseen),
   /** Whether the user, or a guest, was content with how a request was sent. */
-  targetedFeedback: (feedback: object) => business.post(paths.targetedFeedback, feedback),
+  targetedFeedback: (feedback: object) => send(paths.targetedFeedback, feedback),
   feedbackInvitations: () =>
-    business.get<FeedbackInvitations>(paths.feedbackInvitations, { ...silent, background: true }),
+    send<FeedbackInvitations>(paths.feedbackInvitations, { ...silent, background: true }),
 }

@@ -1,7 +1,9 @@
+import { send } from '@/core/api/calls'
 import { Role, SubCategory } from '@/core/roles/roles'
-import * as paths from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
-import { business, type Nested, unseen } from './calls'
+import { type Nested, unseen } from './calls'
 
 /** How a quotation is shown; any but `normal` travels to the server. */
 export const QuotationDisplayStatus = { normal: 'normal', create: 'create', edit: 'edit' } as const
@@ -161,7 +163,7 @@ type RequestDetails = Record<string, unknown>
 export const ORDER_PAGE = 10
 
 /** Vessels for sale or wanted and charter offers have a road of their own. */
-function rfqCall(details: RequestDetails, subCategory?: string, rfqId?: string): [string, object] {
+function rfqCall(details: RequestDetails, subCategory?: string, rfqId?: string): [Operation<'POST'>, object] {
   const withRemarks = { details, remarks: details.remarks }
   if (subCategory === SubCategory.SP.SNP) return [paths.vessel4Sale, details]
   if (subCategory === SubCategory.SP.SNPP) return [paths.vesselPurchase, withRemarks]
@@ -170,14 +172,14 @@ function rfqCall(details: RequestDetails, subCategory?: string, rfqId?: string):
 }
 
 const quotationRecord = (quotationId: string) =>
-  business.get<QuotationRecord>(paths.getLogisticsByQuotationId, { parameters: { quotationId } })
+  send<QuotationRecord>(paths.getLogisticsByQuotationId, { parameters: { quotationId } })
 
 export const rfqApi = {
   createRFQ: (details: RequestDetails, subCategory?: string, rfqId?: string) =>
-    business.post<{ id?: string; rfqNo?: string; seqNum?: string }>(...rfqCall(details, subCategory, rfqId), {
+    send<{ id?: string; rfqNo?: string; seqNum?: string }>(...rfqCall(details, subCategory, rfqId), {
       errors: false,
     }),
-  getRFQ: (rfqId: string) => business.get<RFQDetail>(paths.RFQ, { parameters: { rfqId }, ...unseen }),
+  getRFQ: (rfqId: string) => send<RFQDetail>(paths.RFQ, { parameters: { rfqId }, ...unseen }),
   getOrderList: (
     role: string,
     subCategory: string | undefined,
@@ -188,24 +190,24 @@ export const rfqApi = {
   ) => {
     const hasQtn = withQuotations || undefined
     const parameters = { role, subCategory, roleType, status, offset, limit: ORDER_PAGE, hasQtn }
-    return business.get<OrderRow[]>(paths.orderList, { parameters, ...unseen })
+    return send<OrderRow[]>(paths.orderList, { parameters, ...unseen })
   },
   getSupplyInfo: (supplyId: string) =>
-    business.get<{ quotationCompanyName: string }>(paths.supplyInfo, { parameters: { supplyId } }),
+    send<{ quotationCompanyName: string }>(paths.supplyInfo, { parameters: { supplyId } }),
   /** By the quotation's id for a seller, by the RFQ's for a buyer. */
   requestBasicInfo: (roleType: string, id: string) =>
-    business.get<OrderBasics>(paths.orderBasicInfo, { parameters: { roleType, id } }),
+    send<OrderBasics>(paths.orderBasicInfo, { parameters: { roleType, id } }),
   requestBasicInfoByRFQ: (roleType: string, rfqId: string) =>
-    business.get<OrderBasics>(paths.orderBasicInfoByRfq, { parameters: { rfqId, roleType } }),
-  putInterest: (id: string) => business.put(paths.showInterest, undefined, { parameters: { id } }),
+    send<OrderBasics>(paths.orderBasicInfoByRfq, { parameters: { rfqId, roleType } }),
+  putInterest: (id: string) => send(paths.showInterest, undefined, { parameters: { id } }),
   /** Suppliers that match a request. Shipowners go by who charters, too. */
   getSupRFQ: (query: { category: string; subCategory?: string; [criterion: string]: unknown }) => {
     const { companyId } = currentUser.userInformation
     const criteria = query.category === Role.Chartering ? { companyId, ...query } : query
-    return business.post<SupplierChoice[]>(paths.getSupRFQ, criteria, unseen)
+    return send<SupplierChoice[]>(paths.getSupRFQ, criteria, unseen)
   },
   getPreSupRFQ: (query: { category: string; subCategory?: string; keyword: string }) =>
-    business.post<SupplierChoice[]>(paths.getPreSupRFQ, query, { loading: false, errors: false }),
+    send<SupplierChoice[]>(paths.getPreSupRFQ, query, { loading: false, errors: false }),
 
   getQuotation: (
     quotationId: string,
@@ -217,51 +219,49 @@ export const rfqApi = {
     const isShown = display === QuotationDisplayStatus.normal
     const quotation = { quotationId, role, subCategory }
     const parameters = isShown ? quotation : { ...quotation, edit: display, rfqId }
-    return business.get<QuotationDetail>(isShown ? paths.quotation : paths.quotationEditInfo, {
+    return send<QuotationDetail>(isShown ? paths.quotation : paths.quotationEditInfo, {
       parameters,
       ...unseen,
     })
   },
   getRFQQuotations: <Row = QuotationRow>(rfqId: string) =>
-    business.get<Row[]>(paths.rfqQuotations, { parameters: { rfqId }, ...unseen }),
+    send<Row[]>(paths.rfqQuotations, { parameters: { rfqId }, ...unseen }),
   createQuotation: (rfqId: string, role: string, quotationId: string, details: object) =>
-    business.post<{ id: string }>(paths.createQuotation, details, {
+    send<{ id: string }>(paths.createQuotation, details, {
       parameters: { role, rfqId, quotationId },
     }),
   editSendOffer: (rfqId: string, id: string, details: object) =>
-    business.post(paths.editSendOffer, { channel: 'HRB', platform: 'MOBILE', rfqId, id, details }),
+    send(paths.editSendOffer, { channel: 'HRB', platform: 'MOBILE', rfqId, id, details }),
   getQuotationToEditOfferByQuotationId: quotationRecord,
   putAcceptOffer: (quotationId: string) =>
-    business.put(paths.acceptOffer, undefined, { parameters: { quotationId } }),
+    send(paths.acceptOffer, undefined, { parameters: { quotationId } }),
 
   requestLogisticsId: quotationRecord,
   requestByLogisticsId: (logisticsId: string) =>
-    business.get<Logistics>(paths.getLogisticsByLogisticsId, { parameters: { logisticsId } }),
+    send<Logistics>(paths.getLogisticsByLogisticsId, { parameters: { logisticsId } }),
   /** The first is the current one. */
   getLogisticsByRfqQtn: (ids: { rfqId: string; quotationId: string }) =>
-    business.post<Logistics[]>(paths.getLogisticsByRfqIdQtnId, ids),
+    send<Logistics[]>(paths.getLogisticsByRfqIdQtnId, ids),
   putLogisticsBylogisticsId: (logistics: { logisticsId: string; [field: string]: unknown }) =>
-    business.post(paths.putLogisticsBylogisticsId, logistics),
-  pickupRequest: (request: object) => business.post(paths.pickupRequest, request),
+    send(paths.putLogisticsBylogisticsId, logistics),
+  pickupRequest: (request: object) => send(paths.pickupRequest, request),
   postDeliveryDetailsByQuotationIdAndFileInfo: (delivery: object) =>
-    business.post(paths.postDeliveryDetails, delivery),
+    send(paths.postDeliveryDetails, delivery),
   getDeliveryDetailsByQuotationId: (quotationId: string) =>
-    business.get<Nested<DeliveryDetails>>(paths.getDeliveryDetailsByQuotationId, {
+    send<Nested<DeliveryDetails>>(paths.getDeliveryDetailsByQuotationId, {
       parameters: { quotationId },
     }),
   requestDeliveryStatus: <Data = unknown>(id: string) =>
-    business.get<Data>(paths.orderDeliveryStatus, { parameters: { id } }),
-  putConfirmDelivery: (rfqId: string) =>
-    business.put(paths.confirmDelivery, undefined, { parameters: { rfqId } }),
+    send<Data>(paths.orderDeliveryStatus, { parameters: { id } }),
+  putConfirmDelivery: (rfqId: string) => send(paths.confirmDelivery, undefined, { parameters: { rfqId } }),
 
   getTimelineList: (roleType: string, id: string, errors = true, showType?: string) => {
     const parameters = { id, roleType, showType }
-    return business.get<TimelineEntry[]>(paths.timeline, { parameters, loading: false, errors })
+    return send<TimelineEntry[]>(paths.timeline, { parameters, loading: false, errors })
   },
   sendTimeline: (roleType: string, id: string, entry: { content?: string; attachments?: AttachedFile[] }) => {
     const { content = '', attachments = [] } = entry
-    return business.post(paths.timeline, { content, attachments }, { parameters: { id, roleType } })
+    return send(paths.sendTimeline, { content, attachments }, { parameters: { id, roleType } })
   },
-  deleteTimeline: (timelineId: string) =>
-    business.delete(paths.deleteTimeline, { parameters: { timelineId } }),
+  deleteTimeline: (timelineId: string) => send(paths.deleteTimeline, { parameters: { timelineId } }),
 }

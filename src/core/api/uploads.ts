@@ -5,7 +5,7 @@ import { failure } from '@/core/request/failure'
 import { parseReply } from '@/core/request/parseReply'
 import { Endpoint, RestClient } from '@/core/request/RestClient'
 import { getToken } from '@/core/session/loginInformation'
-import { BASE_URL, OSS_TOKEN_URL, TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { OSS_TOKEN_URL, TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { CLIENT } from '@/core/settings/environment'
 import { translate } from '@/i18n/translate'
 
@@ -26,10 +26,10 @@ const isAddress = (body: unknown): body is string => typeof body === 'string' &&
 
 export const uploadsApi = {
   /** Sends a form with a file, and answers the address under which it is stored. */
-  async postImage(path: string, form: FormData, options: Options = {}): Promise<Result<string>> {
+  async postImage(address: string, form: FormData, options: Options = {}): Promise<Result<string>> {
     const token = getToken()
     try {
-      const { data } = await axios.post(/^https?:/.test(path) ? path : BASE_URL + path, form, {
+      const { data } = await axios.post(address, form, {
         params: { client: CLIENT },
         headers: token ? { Authorization: token } : {},
         timeout: TIMEOUT,

@@ -1,13 +1,13 @@
 import { latest } from '@/common/latest'
-import { mall } from '@/core/api/calls'
+import { send } from '@/core/api/calls'
 import { isDone } from '@/core/request/ErrorCode'
-import { syncSupplyCurrency } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { setCurrency } from './currency'
 
 const agree = latest((currency: string) => {
   const form = { currency, deviceId: getUniqueID() }
-  return mall.post<{ currency?: string }>(syncSupplyCurrency, form, { errors: false })
+  return send<{ currency?: string }>(paths.syncSupplyCurrency, form, { errors: false })
 })
 
 /** Agrees the display currency of this device with the shop; without an answer the user's choice holds. */

@@ -1,15 +1,6 @@
+import { send } from '@/core/api/calls'
 import { axios } from '@/core/request/axios'
-import { serverApi } from '@/core/request/serverApi'
-import {
-  CITY_LOOKUP_URL,
-  IP_LOOKUP_URL,
-  PortCalls_URL,
-  reportData,
-  reportDataV2,
-  TIMEOUT,
-} from '@/core/settings/ApiEndpoints'
-
-const api = serverApi(PortCalls_URL)
+import { CITY_LOOKUP_URL, IP_LOOKUP_URL, paths, TIMEOUT } from '@/core/settings/ApiEndpoints'
 
 /** Nobody waits for a report, so nobody hears of it either. */
 const quiet = { loading: false, errors: false }
@@ -38,8 +29,8 @@ const unwrap = (script: string) =>
   )
 
 export const ReportApi = {
-  reportData: (batch: object) => api.post(reportData, batch, quiet),
-  reportDataV2: (batch: object) => api.post(reportDataV2, batch, quiet),
+  reportData: (batch: object) => send(paths.reportData, batch, quiet),
+  reportDataV2: (batch: object) => send(paths.reportDataV2, batch, quiet),
 
   getIp: (callback: (ip: string) => void) =>
     lookUp<{ ip: string }>(IP_LOOKUP_URL, { format: 'json' }, ({ ip }) => callback(ip)),

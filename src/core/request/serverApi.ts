@@ -1,9 +1,12 @@
+import { Toast } from '@/core/feedback/Toast'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
+import { type Operation, type Server, servers } from '@/core/settings/operations'
 import { ApiRequest, RawApiRequest } from './ApiRequest'
 import type { Result } from './ErrorCode'
-import { type Method, type Parameters, RestClient } from './RestClient'
+import { failure } from './failure'
+import { type Parameters, RestClient } from './RestClient'
 
-interface Call {
+export interface Call {
   /** The query. */
   parameters?: Parameters
   /** Show the loading indicator, and errors as toasts; both unless switched off. */
@@ -13,31 +16,38 @@ interface Call {
   background?: boolean
   /** For services without the result envelope: the whole reply is the data. */
   raw?: boolean
+  /** Milliseconds that it may take. */
+  timeout?: number
 }
 
-/** The server calls of one service base, each one line in an API object. */
-export function serverApi(baseURL: string, timeout = TIMEOUT) {
-  const client = new RestClient({ baseURL, timeout })
-  const send = <Data>(
-    method: Method,
-    path: string,
-    data: unknown,
-    call: Call = {},
-  ): Promise<Result<Data>> => {
-    const Builder = call.raw ? RawApiRequest : ApiRequest
-    return new Builder<Data>(client, method)
-      .setAction(path)
-      .setParameters(call.parameters)
-      .setData(data)
-      .setShowLoading(call.loading ?? true)
-      .setShowError(call.errors ?? true)
-      .setBackground(call.background ?? false)
-      .request()
+const clients = new Map<string, RestClient>()
+
+function clientOf(server: Server, timeout: number) {
+  const name = `${server} ${timeout}`
+  const client = clients.get(name) ?? new RestClient({ baseURL: servers[server], timeout })
+  clients.set(name, client)
+  return client
+}
+
+/** Calls an operation, with a body where it takes one. */
+export async function serverApi<Data>(
+  { server, method, path }: Operation,
+  data?: unknown,
+  call: Call = {},
+): Promise<Result<Data>> {
+  // Whoever can do without it asks `isThere` first.
+  if (path === null) {
+    const answer = failure()
+    if (call.errors ?? true) Toast.fail(answer.errorMessage)
+    return answer
   }
-  return {
-    get: <Data>(path: string, call?: Call) => send<Data>('GET', path, undefined, call),
-    delete: <Data>(path: string, call?: Call) => send<Data>('DELETE', path, undefined, call),
-    post: <Data>(path: string, data?: unknown, call?: Call) => send<Data>('POST', path, data, call),
-    put: <Data>(path: string, data?: unknown, call?: Call) => send<Data>('PUT', path, data, call),
-  }
+  const Builder = call.raw ? RawApiRequest : ApiRequest
+  return new Builder<Data>(clientOf(server, call.timeout ?? TIMEOUT), method)
+    .setAction(path)
+    .setParameters(call.parameters)
+    .setData(data)
+    .setShowLoading(call.loading ?? true)
+    .setShowError(call.errors ?? true)
+    .setBackground(call.background ?? false)
+    .request()
 }

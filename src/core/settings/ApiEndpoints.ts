@@ -1,12 +1,15 @@
+import { account } from './endpoints/account'
+import { cart } from './endpoints/cart'
+import { homeLists } from './endpoints/homeLists'
+import { lists } from './endpoints/lists'
+import { market } from './endpoints/market'
+import { offers } from './endpoints/offers'
+import { orders } from './endpoints/orders'
+import { places } from './endpoints/places'
+import { reviews } from './endpoints/reviews'
+import { rfq } from './endpoints/rfq'
+
 export * from './deployment'
-export * from './endpoints/account'
-export * from './endpoints/cart'
-export * from './endpoints/lists'
-export * from './endpoints/offers'
-export * from './endpoints/orders'
-export * from './endpoints/places'
-export * from './endpoints/reviews'
-export * from './endpoints/rfq'
 export {
   ENV,
   HIDE_UPDATE_DIALOG_FOR_ANDROID,
@@ -15,3 +18,17 @@ export {
   MAP_ACCESS_TOKEN,
   USE_UPDATE,
 } from './environment'
+
+/** The operations that several parts of the application use. */
+export const paths = {
+  ...account,
+  ...cart,
+  ...homeLists,
+  ...lists,
+  ...market,
+  ...offers,
+  ...orders,
+  ...places,
+  ...reviews,
+  ...rfq,
+}

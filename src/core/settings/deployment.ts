@@ -106,3 +106,6 @@ export const AliOSS = {
   getFileUrl: (name: string) => FILE_BUCKET_URL + AliOSS.folder + name,
   getFileUrlForPath: (path: string) => FILE_BUCKET_URL + path.replace(/^\//, ''),
 }
+
+/** The paths that operations have in this stage, where they are others than those of the tables. */
+export const ownPaths: Record<string, string | null | undefined> = {}

@@ -1,9 +1,9 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
-import { mall, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { getCurrency, setCurrency } from '@/core/currency/currency'
 import { isDone } from '@/core/request/ErrorCode'
-import { lastDeliveryPort, recordDeliveryPort } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { translate } from '@/i18n/translate'
 
@@ -24,8 +24,8 @@ class DeliveryPort {
   private underWay = 0
 
   private ask = latest(() =>
-    mall.post<(ShopPort & { currency?: string }) | null>(
-      lastDeliveryPort,
+    send<(ShopPort & { currency?: string }) | null>(
+      paths.lastDeliveryPort,
       { deviceId: getUniqueID() },
       { ...silent, background: true },
     ),
@@ -79,8 +79,8 @@ class DeliveryPort {
   }
 
   private async note({ portId, portName, countryCode, countryId }: ShopPort, categoryId?: string) {
-    const answer = await mall.post(
-      recordDeliveryPort,
+    const answer = await send(
+      paths.recordDeliveryPort,
       { portId, categoryId, deviceId: getUniqueID() },
       { loading: false },
     )

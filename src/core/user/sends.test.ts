@@ -17,9 +17,17 @@ function start() {
   axios.defaults.adapter = inProcess
   const { configSessionStorage, loadSessionStorage } = require('@/core/session/loginInformation')
   const { currentUser } = require('@/core/user/currentUser')
-  const { base } = require('@/core/api/calls')
+  const { send } = require('@/core/api/calls')
+  const { post } = require('@/core/settings/operations')
   const { alerts } = require('@/core/feedback/alerts')
-  return { ...require('./sends'), currentUser, base, alerts, configSessionStorage, loadSessionStorage }
+  return {
+    ...require('./sends'),
+    currentUser,
+    call: (data: object) => send(post('base', PATH), data),
+    alerts,
+    configSessionStorage,
+    loadSessionStorage,
+  }
 }
 
 beforeEach(() => mockKept.clear())
@@ -38,7 +46,7 @@ function loseFirst(app: ReturnType<typeof start>, whatBecame: { status: number; 
     return { status: 200, data: '{"errorCode":0}', headers: {} }
   }
   const send = (change = {}, more = {}) =>
-    app.send('withdrawal', () => app.base.post(PATH, { ...secret, ...change }), more)
+    app.sendThing('withdrawal', () => app.call({ ...secret, ...change }), more)
   return { taken, send }
 }
 
@@ -116,7 +124,7 @@ test('after a restart an open question is still there, for its owner alone, and 
   app.currentUser.signIn({ userId: 'mara' })
   makeTrouble(PATH, { cut: true, times: 1 })
   const title = 'Withdrawal Successful'
-  await app.send('withdrawal', () => app.base.post(PATH, secret), { title, text: 'USD 95.50' })
+  await app.sendThing('withdrawal', () => app.call(secret), { title, text: 'USD 95.50' })
   expect([...mockKept.keys()]).toEqual(['Unanswered@mara'])
   expect([...mockKept.values()].join()).not.toContain(secret.otpCode)
 

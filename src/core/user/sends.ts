@@ -1,5 +1,5 @@
 import { observable, reaction, runInAction } from 'mobx'
-import { base, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -7,7 +7,8 @@ import { routeIds } from '@/core/navigation/openScreens'
 import { ErrorCode, isDone, isLost, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { sumOf, withSending } from '@/core/request/sendKey'
 import { serverTime } from '@/core/session/serverTime'
-import { whatBecameOf } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { translate } from '@/i18n/translate'
 import { currentUser } from './currentUser'
@@ -44,7 +45,7 @@ interface Question extends Described {
   /** Its answer has not come, and will not come by itself. */
   isLost?: boolean
   /** The call that finds out, where the server cannot tell by the key. */
-  ask?: readonly [path: string, body: object]
+  ask?: readonly [to: Operation<'POST'>, body: object]
 }
 
 /** By the thing that was sent. */
@@ -141,10 +142,10 @@ async function findOut<Data>(
   question: Question,
   { find, look, isUnasked = false, keepsForm = false }: Asking,
 ): Promise<Result<Data>> {
-  const { key, ask = [whatBecameOf, { key }] } = question
+  const { key, ask: [to, body] = [paths.whatBecameOf, { key }] } = question
   const background = isUnasked || keepsForm
   // The question is no part of the send that it is asked for.
-  let answer = await withSending(undefined, () => base.post<Data>(...ask, { ...silent, background }))
+  let answer = await withSending(undefined, () => send<Data>(to, body, { ...silent, background }))
   if (answer.errorCode === NOT_KNOWN && !isUnasked) {
     const isFound = await find?.()
     if (isFound === undefined)
@@ -185,7 +186,7 @@ const stillLost = (answer: Result) =>
  * Sends a thing. Where the answer to the last one is missing, it asks for that first: when the same has arrived, that is the
  * answer. With other content it is another send; where that must not be, as with money, `askForLast` comes before.
  */
-export async function send<Data>(
+export async function sendThing<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
   { signIn, find, look, entered, isOne, adds, ...described }: SendOptions = {},

@@ -15,7 +15,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import { currentUser } from './currentUser'
-import { type SendOptions, send, thingInFront } from './sends'
+import { type SendOptions, sendThing, thingInFront } from './sends'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
 // What a user writes, from the first letter until it has been sent:
@@ -61,7 +61,7 @@ export async function sendEntered<Data>(
   options?: SendOptions,
   screen = screenInFront(),
 ) {
-  const answer = await send(thing, call, options)
+  const answer = await sendThing(thing, call, options)
   if (isDone(answer)) noteSent(screen)
   return answer
 }

@@ -7,7 +7,7 @@ import { UserStore } from '@/account'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { press, route } from '../../../tests/steps'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import CrewingHomeScreen from './CrewingHomeScreen'
 import { CrewingHomeStore } from './CrewingHomeStore'
 

@@ -72,7 +72,7 @@ export class PostedJobs {
   }
 
   update = once(async (action: JobAction, jobs: readonly PostedJob[] = this.chosen) => {
-    if (action === '/jobExtend' && jobs.some(({ extend }) => extend === 0))
+    if (action === 'jobExtend' && jobs.some(({ extend }) => extend === 0))
       return tell(translate('lang_Extend_Once'))
     const ids = jobs.map(({ id }) => id)
     const answer = await sendOwn(() => CrewingApi.getMyJobs(action, ids), { thing: `jobs ${action}` })

@@ -25,9 +25,9 @@ const TABS = ['lang_My_Open_Jobs', 'lang_My_Expired_Jobs', 'lang_My_Closed_Jobs'
 
 /** Keys of their names. */
 const ACTIONS: [JobAction, string][] = [
-  ['/jobExtend', 'Extended'],
-  ['/jobClosed', 'Close'],
-  ['/jobDeleted', 'Delete'],
+  ['jobExtend', 'Extended'],
+  ['jobClosed', 'Close'],
+  ['jobDeleted', 'Delete'],
 ]
 const DELETE = ACTIONS.slice(-1)
 

@@ -7,7 +7,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import SelectionList from '@/components/select/SelectionList'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { postJob } from '@/crewing/endpoints'
+import { paths } from '@/crewing/endpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -77,7 +77,7 @@ test('a form that was sent is gone, also when its answer comes while another scr
   const [job] = mine()
   await open('PostJobScreen', { data: { id: job?.id } })
   await screen.findByLabelText('Maximum Proposed Salary')
-  makeTrouble(postJob, { delay: 300, times: 1 })
+  makeTrouble(paths.postJob, { delay: 300, times: 1 })
   await press('Post')
   await open('SelectionList', { data: [] })
   await waitFor(() => expect(NavigationService.getRouteKeys()).toHaveLength(3))

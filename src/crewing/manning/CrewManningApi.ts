@@ -1,5 +1,5 @@
-import { base, pathOf, unseen } from '@/core/api/calls'
-import * as paths from '../endpoints'
+import { send, unseen, withIds } from '@/core/api/calls'
+import { paths } from '../endpoints'
 import type {
   ManningCardData,
   ManningEnquiry,
@@ -15,34 +15,33 @@ import type {
 /** A whole crew for a ship: asked for by its owner, quoted by an agency, confirmed by the owner. */
 export const CrewManningApi = {
   queryManningPacket: (query: { countryId: string; vesselType: string }) =>
-    base.post<ManningPackages>(paths.query_Manning_Packet, query, unseen),
-  manningPacketCountryList: () => base.get<Nationality[]>(paths.manningPacketCountryList, unseen),
+    send<ManningPackages>(paths.query_Manning_Packet, query, unseen),
+  manningPacketCountryList: () => send<Nationality[]>(paths.manningPacketCountryList, unseen),
   /** What each nationality earns in each rank on a type of ship. */
   queryManningPacketCountrySalary: (query: { vesselType: string }) =>
-    base.post<(Nationality & { rankSalaryList: RankPay[] })[]>(
+    send<(Nationality & { rankSalaryList: RankPay[] })[]>(
       paths.queryManningPacketCountrySalary,
       query,
       unseen,
     ),
   queryManningPacketCountryRankSalary: (query: { vesselType: string; packetId?: string; rank: string }) =>
-    base.post<RankNationality[]>(paths.queryManningPacketCountryRankSalary, query, unseen),
+    send<RankNationality[]>(paths.queryManningPacketCountryRankSalary, query, unseen),
 
   /** Answers the id of the enquiry. */
-  saveManningEnquiry: (request: ManningRequest) =>
-    base.post<string>(paths.saveManningEnquiry, request, unseen),
+  saveManningEnquiry: (request: ManningRequest) => send<string>(paths.saveManningEnquiry, request, unseen),
   queryManningEnquiryById: (enquiryId: string) =>
-    base.get<ManningEnquiry>(paths.queryManningEnquiryById, { parameters: { enquiryId }, ...unseen }),
+    send<ManningEnquiry>(paths.queryManningEnquiryById, { parameters: { enquiryId }, ...unseen }),
   saveManningQuotation: (terms: ManningTerms & { enquiryId: string }) =>
-    base.post(paths.saveManningQuotation, terms, unseen),
+    send(paths.saveManningQuotation, terms, unseen),
   comfirmManningQuotation: (enquiryId: string) =>
-    base.post(paths.comfirmManningQuotation, undefined, { parameters: { enquiryId }, ...unseen }),
+    send(paths.comfirmManningQuotation, undefined, { parameters: { enquiryId }, ...unseen }),
 
-  getOrderStatusNumData: () => base.get<StatusCount[]>(paths.queryMyOrderStatusNum, unseen),
+  getOrderStatusNumData: () => send<StatusCount[]>(paths.queryMyOrderStatusNum, unseen),
   getCrewManningOrderListData: (query: {
     page: { pageNo: number; pageSize: number }
     status: StatusCount['status']
   }) =>
-    base.post<{ countList: StatusCount[]; page: { records: ManningEnquiry[]; total: number } }>(
+    send<{ countList: StatusCount[]; page: { records: ManningEnquiry[]; total: number } }>(
       paths.queryMyOrderStatusList,
       query,
       unseen,
@@ -50,5 +49,5 @@ export const CrewManningApi = {
 
   /** What it is the card of has been saved by then: a failure would deny that. */
   getCrewingIMCard: (enquiryId: string) =>
-    base.get<ManningCardData>(pathOf(paths.crewingIMCard, enquiryId), { errors: false }),
+    send<ManningCardData>(withIds(paths.crewingIMCard, enquiryId), { errors: false }),
 }

@@ -11,7 +11,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
-import { applyBankAccountModify } from '../endpoints'
+import { paths } from '../endpoints'
 import PaymentBankDetailScreen from './PaymentBankDetailScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -50,7 +50,7 @@ async function confirm() {
 test('what was written after a lost answer is not taken for saved', async () => {
   await start()
   await write('SWIFT Code', 'AAAASGSG')
-  makeTrouble(applyBankAccountModify, { lost: true, times: 1 })
+  makeTrouble(paths.applyBankAccountModify, { lost: true, times: 1 })
   await confirm()
   await screen.findByText(/we do not know yet/)
   await act(async () => NavigationService.goBack())

@@ -9,7 +9,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
-import { applyCreditRepayment } from '../endpoints'
+import { paths } from '../endpoints'
 import CreditRepaymentConfirmScreen from './CreditRepaymentConfirmScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -38,7 +38,7 @@ test('ticked bills are repaid once, also when the answer is lost', async () => {
   for (const bill of ['SS0003010', 'SS0003011', 'SS0003010']) await tick(bill)
   await press('Confirm')
   await screen.findByText('USD 4,267.35')
-  makeTrouble(applyCreditRepayment, { lost: true, times: 1 })
+  makeTrouble(paths.applyCreditRepayment, { lost: true, times: 1 })
   await type('Verification code', sentTo(accounts.buyer) ?? '')
   await press('Check Now')
   await screen.findByText('Repayment Submitted')

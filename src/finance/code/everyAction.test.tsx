@@ -9,6 +9,7 @@ import { accounts } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import type { Operation } from '@/core/settings/operations'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -17,7 +18,7 @@ import CreditApplicationScreen from '../application/CreditApplicationScreen'
 import TemporaryCreditIncreaseScreen from '../application/TemporaryCreditIncreaseScreen'
 import PaymentBankDetailScreen from '../bankaccounts/PaymentBankDetailScreen'
 import CreditLimitResultScreen from '../credit/CreditLimitResultScreen'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import CashExchangeScreen from '../exchange/CashExchangeScreen'
 import type { CreditAccount } from '../FinanceApi'
 import FinanceRepaymentScreen from '../financings/FinanceRepaymentScreen'
@@ -62,7 +63,7 @@ const limits = async () => {
 }
 
 interface Action {
-  path: string
+  operation: Operation
   /** Up to the code. */
   ask(): Promise<unknown>
   /** What the server holds. */
@@ -74,7 +75,7 @@ interface Action {
 
 const ACTIONS: Record<string, Action> = {
   'an exchange': {
-    path: paths.applyExchange,
+    operation: paths.applyExchange,
     async ask() {
       await open('CashExchangeScreen')
       await press(/From Currency/)
@@ -91,7 +92,7 @@ const ACTIONS: Record<string, Action> = {
     says: 'USD 100.55 → CNY 723.96',
   },
   'a transfer': {
-    path: paths.applyTransfer,
+    operation: paths.applyTransfer,
     async ask() {
       await open('TransferScreen')
       await press(/Please select Currency/)
@@ -106,7 +107,7 @@ const ACTIONS: Record<string, Action> = {
     says: 'USD 0.10 → Saltgrass Commodities Ltd.',
   },
   'the repayment of a financing': {
-    path: `${paths.applyFinanceApplication}?`,
+    operation: paths.applyFinanceApplication,
     async ask() {
       const { id } = financings.find(({ cents }) => cents === 120_000_00) ?? {}
       await open('FinanceRepaymentScreen')
@@ -121,7 +122,7 @@ const ACTIONS: Record<string, Action> = {
     says: 'USD 120,000.00 → CH0000088',
   },
   'a payment from the cash account': {
-    path: paths.applyRFQPay,
+    operation: paths.applyRFQPay,
     async ask() {
       const { id } = sell(buyer(), userNamed('supplier'), 99.9)
       await open('TransactionRFQDetailScreen', { id, type: 0 })
@@ -134,7 +135,7 @@ const ACTIONS: Record<string, Action> = {
     says: 'Payment Successful',
   },
   'another payout account': {
-    path: paths.applyBankAccountModify,
+    operation: paths.applyBankAccountModify,
     async ask() {
       await open('PaymentBankDetailScreen')
       const [bank] = await screen.findAllByLabelText('Bank Name')
@@ -151,7 +152,7 @@ const ACTIONS: Record<string, Action> = {
     says: 'Your Bank Account Update successfully',
   },
   'a higher limit': {
-    path: paths.applyCreditApplication,
+    operation: paths.applyCreditApplication,
     async ask() {
       await open('CreditApplicationScreen')
       await type('Requested Credit Limit (USD)', '2500000')
@@ -163,7 +164,7 @@ const ACTIONS: Record<string, Action> = {
     says: 'Credit Application',
   },
   'a limit for a while': {
-    path: `${paths.applyTempCredit}?`,
+    operation: paths.applyTempCredit,
     async ask() {
       await open('TemporaryCreditIncreaseScreen')
       await type('Temporary Credit (USD)', '5000.5')
@@ -178,11 +179,11 @@ const ACTIONS: Record<string, Action> = {
 
 test.each(Object.entries(ACTIONS))(
   '%s is carried out once and told, also when its answer gets lost',
-  async (_, { path, ask, state, before, after, says }) => {
+  async (_, { operation, ask, state, before, after, says }) => {
     expect(await state()).toEqual(before)
     await ask()
     await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
-    makeTrouble(path, { lost: true, times: 1 })
+    makeTrouble(operation, { lost: true, times: 1 })
     await type('Verification code', sentTo(accounts.buyer) ?? '')
     await press('Check Now')
     await waitFor(() => expect(route()).not.toBe('verifyOTPCodeScreen'))

@@ -7,12 +7,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { whatBecameOf } from '@/core/settings/ApiEndpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { tellOwners } from '@/core/user/sends'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import WithdrawalScreen from '../withdraw/WithdrawalScreen'
 import FinanceOperationResultScreen from './FinanceOperationResultScreen'
 import VerifyOTPCodeScreen from './verifyOTPCodeScreen'
@@ -28,7 +28,7 @@ const choose = async (text: string) => fireEvent.press(await screen.findByText(t
 const enter = (text: string) => type('Verification code', text)
 const WITHDRAWN = 95_50 + 15_00
 /** And not what is asked for below this address. */
-const applyWithdrawal = `${paths.applyWithdrawal}?`
+const applyWithdrawal = paths.applyWithdrawal
 
 let before: number
 beforeEach(async () => {
@@ -150,7 +150,7 @@ test('whoever closes the question and confirms again is told what became of it, 
 test('a question outlives the session, and is put to its owner alone', async () => {
   const stop = tellOwners()
   await loseAnswer()
-  makeTrouble(whatBecameOf, { status: 401, times: 1 })
+  makeTrouble(shared.whatBecameOf, { status: 401, times: 1 })
   await press('Check Now')
   await waitFor(() => expect(route()).toBe('login'))
   await act(async () => NavigationService.goBack())

@@ -7,9 +7,9 @@ import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
 import { when } from 'mobx'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { whatBecameOf } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { applyTransfer, applyWithdrawal } from '../endpoints'
+import { paths as financePaths } from '../endpoints'
 import { TransferStore } from '../transfer/TransferStore'
 import { WithdrawStore } from '../withdraw/WithdrawStore'
 import type { CodeParams } from './moneyAction'
@@ -41,7 +41,7 @@ const cash = () => balance(cashOf(userNamed('buyer').companyId ?? ''))
 
 const withdrawal = {
   screen: 'WithdrawalScreen',
-  path: applyWithdrawal,
+  path: financePaths.applyWithdrawal,
   cents: 95_50 + 15_00,
   async write() {
     const store = new WithdrawStore()
@@ -55,7 +55,7 @@ const withdrawal = {
 
 const transfer = {
   screen: 'TransferScreen',
-  path: applyTransfer,
+  path: financePaths.applyTransfer,
   cents: 10,
   async write() {
     const store = new TransferStore()
@@ -94,7 +94,7 @@ async function play(seed: number) {
     const [onCall, onQuestion] = [TROUBLES[roll(5)], TROUBLES[roll(5)]]
     // The last presses find a network.
     if (press < 8 && onCall) makeTrouble(path, { ...onCall, times: 1 })
-    if (press < 8 && onQuestion) makeTrouble(whatBecameOf, { ...onQuestion, times: 1 })
+    if (press < 8 && onQuestion) makeTrouble(paths.whatBecameOf, { ...onQuestion, times: 1 })
     const open = code
     code = undefined
     if (open && roll(3) === 0) await open.find()

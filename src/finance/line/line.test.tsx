@@ -9,7 +9,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { companyCreditLimit, companyEmailSend, getMyCredit } from '../endpoints'
+import { paths } from '../endpoints'
 import { LedraApi } from '../LedraApi'
 import MyWalletScreen from '../wallet/MyWalletScreen'
 import CreditActiveContactScreen from './CreditActiveContactScreen'
@@ -124,7 +124,7 @@ test('a better limit is shown also where the wallet lay between', async () => {
 
 test('who may have an account is not asked to apply when it cannot be loaded', async () => {
   await start('buyer')
-  makeTrouble(getMyCredit, { status: 500, times: 1 })
+  makeTrouble(paths.getMyCredit, { status: 500, times: 1 })
   await open('MyWalletScreen')
   await press('OK')
   await press('Refresh')
@@ -133,7 +133,7 @@ test('who may have an account is not asked to apply when it cannot be loaded', a
 
 test('the next user of the phone gets nothing of the last one', async () => {
   await start('buyer')
-  makeTrouble(getMyCredit, { delay: 800 })
+  makeTrouble(paths.getMyCredit, { delay: 800 })
   const loading = LedraStore.getCreditData()
   await act(UserStore.logout)
   await signInAs('both')
@@ -146,7 +146,7 @@ test('the next user whose account cannot be loaded is not led by what the last o
   await act(LedraStore.getCreditData)
   await act(UserStore.logout)
   await start('buyer')
-  makeTrouble(getMyCredit, { status: 500, times: 1 })
+  makeTrouble(paths.getMyCredit, { status: 500, times: 1 })
   await act(LedraStore.routeCredit)
   expect(route()).toBe('MyWalletScreen')
 })
@@ -157,7 +157,7 @@ test('the e-mail that opens the account goes out once, also when its answer was 
   await open('LedraScreen')
   await act(async () => LedraStore.form.autofillCompanyInfo())
   const print = jest.spyOn(outbox, 'print')
-  makeTrouble(companyEmailSend, { lost: true, times: 1 })
+  makeTrouble(paths.companyEmailSend, { lost: true, times: 1 })
   await act(LedraStore.activeLedra)
   expect(route()).toBe('LedraScreen')
   await act(LedraStore.activeLedra)
@@ -170,7 +170,7 @@ describe('figures wait over a session that has ended while they were sent', () =
     await open('MyWalletScreen')
     await open('CreditAdditionalInfoScreen')
     await type('Current Assets (USD)', '500000')
-    makeTrouble(companyCreditLimit, { status: 401, times: 1 })
+    makeTrouble(paths.companyCreditLimit, { status: 401, times: 1 })
     await act(async () => void LedraStore.getCreditLimitByAdditionalInfo())
     await waitFor(() => expect(route()).toBe('login'))
   })
@@ -194,12 +194,12 @@ test('a late answer opens nothing over what the user has gone on to', async () =
   await signInAs('buyer')
   await act(LedraStore.getCreditData)
   await start('supplier')
-  makeTrouble(getMyCredit, { delay: 300, times: 1 })
+  makeTrouble(paths.getMyCredit, { delay: 300, times: 1 })
   // Neither press goes by what was known of the last user.
   await act(() => Promise.all([LedraStore.routeCredit(), LedraStore.routeCredit()]))
   expect(route()).toBe('CreditActiveContactScreen')
 
-  makeTrouble(getMyCredit, { delay: 300, times: 1 })
+  makeTrouble(paths.getMyCredit, { delay: 300, times: 1 })
   const late = LedraStore.routeCredit()
   await open('BunkerPaymentSelectScreen')
   await act(() => late)

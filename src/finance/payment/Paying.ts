@@ -11,7 +11,7 @@ import { openPayPal } from '@/platform/payPal'
 import { sendOwn } from '@/rfq'
 import { backToPayment } from '../backToPayment'
 import { startMoneyAction } from '../code/moneyAction'
-import { paypalConfirm } from '../endpoints'
+import { paths } from '../endpoints'
 import { PaymentApi } from './PaymentApi'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 import { showPaid } from './paidPage'
@@ -130,7 +130,7 @@ export class Paying {
     // Whatever became of this call, nothing has been paid by it.
     if (!isDone(begun) || !order) return this.refuse(begun)
     // The provider's page does not say whether anything was paid there, and this application may end behind it.
-    await expectAnswer(this.thing, [paypalConfirm, { thirdPayOrderId: order }], this.sent)
+    await expectAnswer(this.thing, [paths.paypalConfirm, { thirdPayOrderId: order }], this.sent)
     if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix)) {
       const answer = await askForLast(this.thing)
       return answer ? this.conclude(answer) : 'open'

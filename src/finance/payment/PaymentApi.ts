@@ -1,6 +1,7 @@
-import { base, business, pathOf, silent, withUser } from '@/core/api/calls'
+import { send, silent, withIds, withUser } from '@/core/api/calls'
+import type { Operation } from '@/core/settings/operations'
 import type { Payment, PaymentSource } from '@/rfq'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import type { PaymentInfo } from '../FinanceApi'
 import type { MethodQuery, PayRequest } from './requests'
 
@@ -32,7 +33,7 @@ interface PaidOrder {
 
 const { payQuotaion, payMsQuotation, payCWQuotation, paypalCreateOrder } = paths
 
-const PAY: Record<PaymentSource, string> = {
+const PAY: Record<PaymentSource, Operation<'POST'>> = {
   BU: payQuotaion,
   SS: payQuotaion,
   PA: payQuotaion,
@@ -49,18 +50,18 @@ const paying = { errors: false }
 /** What the payment page asks of the servers, for all businesses. */
 export const PaymentApi = {
   paymentMethodStrategy: (query: MethodQuery) =>
-    base.post<PaymentMethod[]>(paths.paymentMethodStrategy, query, silent),
+    send<PaymentMethod[]>(paths.paymentMethodStrategy, query, silent),
 
   /** What the server says of something that is to be paid. Ship supply pays orders, and the others quotations. */
   record: ({ source, quotationId: id }: Payment) =>
     source === 'SS'
-      ? withUser((userId) => business.get<PaymentInfo>(pathOf(paths.orderPayment, id, userId), paying))
-      : business.get<PaymentInfo>(pathOf(paths.rfqPayment, id), paying),
+      ? withUser((userId) => send<PaymentInfo>(withIds(paths.orderPayment, id, userId), paying))
+      : send<PaymentInfo>(withIds(paths.rfqPayment, id), paying),
 
-  pay: (request: PayRequest) => base.post<PaidOrder>(PAY[request.source], request, paying),
+  pay: (request: PayRequest) => send<PaidOrder>(PAY[request.source], request, paying),
 
   /** Nothing is paid yet: that happens on the provider's page, and counts from `paypalConfirm` on. */
   beginAtProvider: (request: PayRequest) =>
-    base.post<PaidOrder>(BEGIN_AT_PROVIDER[request.source], request, paying),
-  paypalConfirm: (thirdPayOrderId: string) => base.post(paths.paypalConfirm, { thirdPayOrderId }, paying),
+    send<PaidOrder>(BEGIN_AT_PROVIDER[request.source], request, paying),
+  paypalConfirm: (thirdPayOrderId: string) => send(paths.paypalConfirm, { thirdPayOrderId }, paying),
 }

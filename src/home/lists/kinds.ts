@@ -1,9 +1,9 @@
-import { business, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import type { HomeListKind } from '@/rfq'
 import { getLines } from '../businesses'
-import { getNews } from '../endpoints'
+import { paths } from '../endpoints'
 import type { NewsRecord } from '../HomeApi'
 import type { FilterSelection } from './HomeListSelectionStore'
 import type { ListRow } from './ListRow'
@@ -24,7 +24,7 @@ const { NEWS, SHIP_SUPPLY_PRODUCT } = listTypeConfig.id
 
 /** The only list that belongs to no line of business. Nothing narrows it. */
 const news: HomeListKind = {
-  path: getNews,
+  from: paths.getNews,
   filter: async () => ({ errorCode: 0, data: [] }),
   page: (row: ListRow) => ['newsDetail', { data: row as NewsRecord, title: translate('lang_News') }],
 }
@@ -50,7 +50,7 @@ export const listsOnScreen = (no: number) =>
 
 /** Answers nothing when no page came. News come all at once. */
 export async function loadPage(request: ListRequest) {
-  const { path } = kindOf(request.id)
-  const { data } = await business.post<ListPage>(path, request.id === NEWS ? {} : request, silent)
+  const { from } = kindOf(request.id)
+  const { data } = await send<ListPage>(from, request.id === NEWS ? {} : request, silent)
   return data
 }

@@ -3,9 +3,9 @@ import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
-import { whatBecameOf } from '@/core/settings/ApiEndpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { isExtra } from '../prices'
 import { whatIsAsked } from '../request/askFor'
@@ -115,7 +115,7 @@ test('a line that comes back after a lost answer can be taken out again', async 
   const takeOut = async () => ServiceCart.lines[0] && ServiceCart.remove(ServiceCart.lines[0])
   await ServiceCart.add(await choose('4-BS', 2))
   makeTrouble(paths.updateMarineServiceCart, { lost: true, times: 1 })
-  makeTrouble(whatBecameOf, { cut: true, times: 1 })
+  makeTrouble(shared.whatBecameOf, { cut: true, times: 1 })
   await takeOut()
   await ServiceCart.add(await choose('4-BS', 2))
   expect(ServiceCart.count).toBe(1)

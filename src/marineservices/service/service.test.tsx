@@ -1,3 +1,4 @@
+import { addressOf, type Operation } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import { serviceByCode } from '@services/marineservices/catalogue/services'
 import { portAt } from '@services/records/ports'
@@ -5,11 +6,10 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import StandardServicesScreen from '../list/StandardServicesScreen'
 import { whatIsAsked } from '../request/askFor'
 import '../routes'
@@ -47,7 +47,7 @@ test('a service that is chosen on its page is ordered at the price that the page
   expect(await screen.findByText('USD 9,200.00')).toBeTruthy()
 
   // The answer for the former port comes last, and says nothing any more.
-  makeTrouble(MALL_URL + paths.getMaineServicesDetails, { delay: 100, times: 1 })
+  makeTrouble(addressOf(paths.getMaineServicesDetails), { delay: 100, times: 1 })
   await choosePort('NLRTM')
   await choosePort('LKCMB')
   // The choice stays, at the price of the new port: 0.7 of 4,600 for each.
@@ -100,10 +100,10 @@ test('the cart is ordered as it shows, also right after the last press', async (
 
 test('whoever leaves the standard services before an answer comes stays where he has gone', async () => {
   await signInAs('buyer')
-  const leaveWhile = async (name: string, path: string) => {
+  const leaveWhile = async (name: string, operation: Operation) => {
     await open('StandardServicesScreen')
     await screen.findByRole('button', { name })
-    makeTrouble(MALL_URL + path, { delay: 100, times: 1 })
+    makeTrouble(operation, { delay: 100, times: 1 })
     await press(name)
     await act(async () => NavigationService.popToTop())
     await act(() => new Promise((resolve) => setTimeout(resolve, 200)))

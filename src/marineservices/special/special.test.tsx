@@ -14,7 +14,7 @@ import { VesselPortSearch } from '../../../tests/firstVessel'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { msByCodes } from '../endpoints'
+import { paths } from '../endpoints'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import CustomFormScreen from './CustomFormScreen'
@@ -55,7 +55,7 @@ beforeEach(async () => {
 
 test('a tug comes to a vessel at sea, and the port that she makes for is named with the acceptance', async () => {
   await act(() => signInAs('buyer'))
-  makeTrouble(msByCodes, { status: 500, times: 1 })
+  makeTrouble(paths.msByCodes, { status: 500, times: 1 })
   await open('EmergencyForm', { serviceCode: '1-TB' })
   await press('Refresh')
   expect(await screen.findByRole('radio', { name: 'Tug boat' })).toBeChecked()

@@ -10,13 +10,13 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { asDocument } from '@/common/files/attachments'
 import { Toast } from '@/core/feedback/Toast'
-import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
-import { addProduct } from '../endpoints'
+import { paths as mybusinessPaths } from '../endpoints'
 import { MyBusinessRouters } from '../routes'
 import { ProductEdit } from './ProductEdit'
 import { ProductLanguages } from './ProductLanguages'
@@ -45,7 +45,7 @@ test('one language is saved, and the shop and the other language keep what was n
   await screen.findByText('Product Name cannot contain Chinese characters')
   await type('Product Name', 'Anchor Chain')
   await type('Description', 'Grade 3')
-  makeTrouble(uploadImage, { status: 500, times: 1 })
+  makeTrouble(paths.uploadImage, { status: 500, times: 1 })
   await press('Update')
   await waitFor(() => expect(Toast.text).toBe(translate('Supplier_EditProductService_Un_LoadFile')))
   expect([route(), good.name]).toEqual(['EditServiceScreen', expect.not.stringMatching('Anchor Chain')])
@@ -122,7 +122,7 @@ test('a new product is there once, whatever gets lost and whichever tab it was b
   product.edit.type({ name: '缆绳', details: '八股', price: '12.5', uom: 'COIL' })
   product.show('zh')
   await product.edit.page.load()
-  makeTrouble(addProduct, { lost: true, times: 1 })
+  makeTrouble(mybusinessPaths.addProduct, { lost: true, times: 1 })
   expect(await product.save()).toBe(false)
   expect(await product.save()).toBe(true)
   const list = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, '缆绳')

@@ -2,7 +2,8 @@ import { uploadForm } from '@/common/files/uploadForm'
 import { uploadsApi } from '@/core/api/uploads'
 import type { Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
-import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
 import { files } from '@/platform/files'
 
 const TIMEOUT = 60_000
@@ -14,7 +15,7 @@ export async function uploadText(text: string): Promise<Result<string>> {
   try {
     address = files.write(text, `${number}.txt`)
     const form = await uploadForm({ address, name: 'myTxt', type: 'text/plain' }, `hrb/${number}.txt`, 'mall')
-    return await uploadsApi.postImage(uploadImage, form, { timeout: TIMEOUT })
+    return await uploadsApi.postImage(addressOf(paths.uploadImage), form, { timeout: TIMEOUT })
   } catch (error) {
     // The phone has no room for it.
     return failure(error)

@@ -1,5 +1,5 @@
-import { business, pathOf, silent } from '@/core/api/calls'
-import * as paths from '../endpoints'
+import { send, silent, withIds } from '@/core/api/calls'
+import { paths } from '../endpoints'
 
 export interface CoverageRegion {
   id: string
@@ -20,12 +20,12 @@ interface CoverageEntry {
 }
 
 export const CoverageApi = {
-  getHrbDataRegion: () => business.get<CoverageRegion[]>(paths.coverageRegions),
+  getHrbDataRegion: () => send<CoverageRegion[]>(paths.coverageRegions),
   /** Those with which trade is allowed. */
   getHrbDataNonsanction: (regionId: string) =>
-    business.get<CoverageCountry[]>(pathOf(paths.coverageCountries, regionId)),
+    send<CoverageCountry[]>(withIds(paths.coverageCountries, regionId)),
   getHrbDataPortCountry: (countryCode: string) =>
-    business.get<{ id: string; name: string }[]>(pathOf(paths.coveragePortsIn, countryCode), silent),
-  addCoverage: (entry: CoverageEntry) => business.post(paths.addPortCoverage, entry),
-  removeCoverage: (portId: string) => business.post(paths.removePortCoverage, { portId }),
+    send<{ id: string; name: string }[]>(withIds(paths.coveragePortsIn, countryCode), silent),
+  addCoverage: (entry: CoverageEntry) => send(paths.addPortCoverage, entry),
+  removeCoverage: (portId: string) => send(paths.removePortCoverage, { portId }),
 }

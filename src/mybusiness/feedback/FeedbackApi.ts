@@ -1,5 +1,5 @@
-import { business, type Page, pathOf, unseen } from '@/core/api/calls'
-import * as paths from '../endpoints'
+import { type Page, send, unseen, withIds } from '@/core/api/calls'
+import { paths } from '../endpoints'
 
 export interface FeedbackReply {
   author: string
@@ -22,7 +22,7 @@ export interface SentFeedback {
 
 export const FeedbackApi = {
   getSentFeedback: (pageNo: number, pageSize: number) =>
-    business.post<Page<SentFeedback>>(paths.sentFeedback, { pageNo, pageSize }, unseen),
-  getFeedbackDetail: (id: string) => business.get<SentFeedback>(pathOf(paths.sentFeedbackDetail, id), unseen),
-  addToFeedback: (form: { id: string; content: string }) => business.post(paths.addToFeedback, form),
+    send<Page<SentFeedback>>(paths.sentFeedback, { pageNo, pageSize }, unseen),
+  getFeedbackDetail: (id: string) => send<SentFeedback>(withIds(paths.sentFeedbackDetail, id), unseen),
+  addToFeedback: (form: { id: string; content: string }) => send(paths.addToFeedback, form),
 }

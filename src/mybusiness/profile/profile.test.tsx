@@ -11,7 +11,7 @@ import { asDocument } from '@/common/files/attachments'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { addGTC, getGtcDocuments, modifyCompanyInfo } from '../endpoints'
+import { paths } from '../endpoints'
 import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
 import { Banners } from './banner/Banners'
@@ -84,8 +84,8 @@ test('contacts: others stay, and one that has changed meanwhile is read again fi
 })
 
 describe.each([
-  ['licences', LICENCES, () => company().licences, 'minisite/company/2', modifyCompanyInfo],
-  ['terms', TERMS, () => company().gtcDocuments, getGtcDocuments, addGTC],
+  ['licences', LICENCES, () => company().licences, 'minisite/company/2', paths.modifyCompanyInfo],
+  ['terms', TERMS, () => company().gtcDocuments, paths.getGtcDocuments, paths.addGTC],
 ] as const)('%s', (_, kind, saved, source, target) => {
   const names = () => saved().map(({ name }) => name)
 

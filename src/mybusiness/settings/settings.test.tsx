@@ -8,7 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { usercenterApplyCancellation, usercenterCancellationStatus } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -74,8 +74,8 @@ test('a closed account signs nobody in any more', async () => {
 
 test('nobody is told that an account is still there while that is not known', async () => {
   await signInAs('buyer')
-  makeTrouble(usercenterApplyCancellation, { lost: true, times: 1 })
-  makeTrouble(usercenterCancellationStatus, { status: 500, times: 1 })
+  makeTrouble(paths.usercenterApplyCancellation, { lost: true, times: 1 })
+  makeTrouble(paths.usercenterCancellationStatus, { status: 500, times: 1 })
   await open('SecuritySettingScreen')
   await press('Terminate Account')
   await press('Confirm')

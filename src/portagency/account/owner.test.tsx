@@ -10,7 +10,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { whatBecameOf } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -18,7 +18,7 @@ import { open, press, route, type } from '../../../tests/steps'
 import '..'
 import CallList from '../calls/CallList'
 import SOOfferListScreen from '../calls/SOOfferListScreen'
-import { askRevise } from '../endpoints'
+import { paths as portagencyPaths } from '../endpoints'
 import type { PortCall } from '../records'
 import AccountPage from './AccountPage'
 
@@ -172,8 +172,8 @@ test('a revised account goes back again, also when nobody knows whether the firs
     await press('Ask Agency to Revise')
     await waitFor(() => expect(account.details.isToRevise).toBe(true))
   }
-  makeTrouble(askRevise, { lost: true })
-  makeTrouble(whatBecameOf, { cut: true })
+  makeTrouble(portagencyPaths.askRevise, { lost: true })
+  makeTrouble(paths.whatBecameOf, { cut: true })
   await sendBack()
   await screen.findByText(/may have arrived/)
   clearTrouble()

@@ -14,7 +14,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { fdaQuotationCreate, paQuotationCreate, paReqDetails } from '../endpoints'
+import { paths } from '../endpoints'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { CallRecord } from '../records'
 import '../routes'
@@ -106,15 +106,15 @@ test('sixty costs survive a lost answer and an expired session, and go out once'
     await type(`Port Expenses ${line}`, `Cost ${line}`)
     await type(`Cost ${line}, SGD`, '10')
   }
-  makeTrouble(paReqDetails, { cut: true, times: 1 })
+  makeTrouble(paths.paReqDetails, { cut: true, times: 1 })
   await press('Send Offer')
   await waitFor(() => expect(Toast.text).toMatch(/try again|connection/))
-  makeTrouble(paQuotationCreate, { cut: true })
+  makeTrouble(paths.paQuotationCreate, { cut: true })
   await press('Send Offer')
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())
   clearTrouble()
-  makeTrouble(paReqDetails, { status: 401, times: 1 })
-  makeTrouble(paQuotationCreate, { status: 401, times: 1 })
+  makeTrouble(paths.paReqDetails, { status: 401, times: 1 })
+  makeTrouble(paths.paQuotationCreate, { status: 401, times: 1 })
   await press('Send Offer')
   await waitFor(() => expect(route()).toBe('login'))
   await act(() => signInAs('supplier'))
@@ -170,7 +170,7 @@ test('a final account is put right when its answer was lost', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
   await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
   await type('Port dues, SGD', '2000')
-  makeTrouble(fdaQuotationCreate, { lost: true })
+  makeTrouble(paths.fdaQuotationCreate, { lost: true })
   await press('Submit FDA')
   await waitFor(() => expect(account.status).toBe('V'))
   await waitFor(() => expect(screen.getByRole('button', { name: 'Submit FDA' })).toBeEnabled())

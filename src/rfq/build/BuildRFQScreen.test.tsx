@@ -8,7 +8,8 @@ import { UserStore } from '@/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { createQuotation, createRFQ, HRBMockURL, RFQ, whatBecameOf } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
 import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -117,7 +118,7 @@ test.each([
   await signInAs('buyer')
   await writeBunkerRequest()
   const before = deals.length
-  makeTrouble(createRFQ, trouble)
+  makeTrouble(paths.createRFQ, trouble)
   await press('Post')
   await waitFor(() => expect(alerts.open).toHaveLength(1))
   const [alert] = alerts.open
@@ -127,7 +128,7 @@ test.each([
 
   clearTrouble()
   send.mockClear()
-  makeTrouble(whatBecameOf, { delay: 500 })
+  makeTrouble(paths.whatBecameOf, { delay: 500 })
   await press('Post')
   await fireEvent.press(screen.getByRole('button', { name: 'Post' }))
   await sent()
@@ -141,7 +142,7 @@ test.each([
 ] as const)('a form that finds its session over %s', async (_, account, calls) => {
   await signInAs('buyer')
   await writeBunkerRequest()
-  makeTrouble(createRFQ, { status: 401, times: 1 })
+  makeTrouble(paths.createRFQ, { status: 401, times: 1 })
   await press('Post')
   await logIn(account)
   if (account === 'buyer') await sent()
@@ -169,8 +170,8 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await sent()
   await press('OK')
 
-  await signedIn('supplier').get(`${HRBMockURL}${RFQ}?rfqId=${rfqId}`)
-  await signedIn('supplier').post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
+  await signedIn('supplier').get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
+  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?rfqId=${rfqId}`, {
     totalQuotationAmount: 9,
   })
   await modify()

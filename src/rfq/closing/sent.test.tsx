@@ -6,9 +6,10 @@ import { observer } from 'mobx-react-lite'
 import { UserStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { TextBox } from '@/components/inputs/TextBox'
-import { business } from '@/core/api/calls'
+import { send as call } from '@/core/api/calls'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { timeline } from '@/core/settings/ApiEndpoints'
+import * as calls from '@/core/request/serverApi'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { useWritten } from '@/core/user/useWritten'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -27,13 +28,13 @@ class Note {
   }
 }
 
-const post = jest.spyOn(business, 'post')
+const post = jest.spyOn(calls, 'serverApi')
 
 const Form = observer(function Form() {
   const note = useWritten(() => new Note())
   // The call itself says nothing of sessions.
   const send = () =>
-    sendWritten(() => business.post(timeline, { content: note.text }), { answers: 'nothing' })
+    sendWritten(() => call(paths.sendTimeline, { content: note.text }), { answers: 'nothing' })
   return (
     <>
       <TextBox accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />
@@ -44,7 +45,10 @@ const Form = observer(function Form() {
 
 const leave = () => act(async () => NavigationService.goBack())
 const written = () => screen.getByLabelText('Note').props.value
-const texts = () => post.mock.calls.map(([, body]) => (body as { content: string }).content)
+const texts = () =>
+  post.mock.calls.flatMap(([to, body]) =>
+    to === paths.sendTimeline ? (body as { content: string }).content : [],
+  )
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -55,7 +59,7 @@ beforeEach(async () => {
   await renderScreens({ Home: undefined, Form, login: undefined })
   await open('Form')
   await type('Note', 'My price is 500')
-  makeTrouble(timeline, { status: 401, times: 1 })
+  makeTrouble(paths.sendTimeline, { status: 401, times: 1 })
   await press('Send')
   await waitFor(() => expect(route()).toBe('login'))
 })

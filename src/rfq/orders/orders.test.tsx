@@ -6,7 +6,7 @@ import { UserStore } from '@/account'
 import type { OrderRow } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
 import { RoleType } from '@/core/roles/roles'
-import { confirmDelivery } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -72,13 +72,13 @@ test('a buyer confirms a delivery, which then has another status', async () => {
     await press('Confirm Delivery')
     await press('Confirm')
   }
-  makeTrouble(confirmDelivery, { status: 500 })
+  makeTrouble(paths.confirmDelivery, { status: 500 })
   await confirm()
   await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
   expect(screen.getByText('SS000006')).toBeTruthy()
   clearTrouble()
   // It is found out about, and nothing says that it went wrong.
-  makeTrouble(confirmDelivery, { lost: true, times: 1 })
+  makeTrouble(paths.confirmDelivery, { lost: true, times: 1 })
   await confirm()
   await screen.findByRole('tab', { name: 'Delivered 0' })
   await screen.findByRole('tab', { name: 'Completed 2' })

@@ -8,7 +8,8 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { QuotationDisplayStatus } from '@/core/api/rfq'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { createQuotation, HRBMockURL } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
 import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -53,7 +54,7 @@ async function quoted(category: string) {
     portExpenseItem: [{ title: 'Port Dues', pdaUsd: 900, pdaLocal: 1200.06 }],
     ovDateWithTz: '2036-05-10T20:30:00',
   }
-  const offer = await signedIn('supplier').post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, terms)
+  const offer = await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?rfqId=${rfqId}`, terms)
   return { rfqId, rfqNo: data?.rfqNo ?? '', quotationId: offer.data.id as string }
 }
 
@@ -89,7 +90,7 @@ test('whoever revises an offer is told that a colleague has done so meanwhile', 
   await store.requestRFQData()
   await store.requestQuotationData(quotationId, QuotationDisplayStatus.edit, rfqId)
   expect(await store.readRequest.objection()).toBeUndefined()
-  await signedIn('supplier').post(`${HRBMockURL}${createQuotation}?rfqId=${rfqId}`, {
+  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?rfqId=${rfqId}`, {
     ...{ totalQuotationAmount: 900, remarks: 'Two divers', ovDateWithTz: '2036-05-10T20:30:00' },
   })
   expect(await store.readRequest.objection()).toMatchObject({ errorCode: ErrorCode.OUTDATED })

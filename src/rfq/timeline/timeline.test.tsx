@@ -10,12 +10,7 @@ import type { AttachedFile } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { RoleType } from '@/core/roles/roles'
-import {
-  deleteTimeline,
-  putLogisticsBylogisticsId,
-  timeline,
-  uploadImage,
-} from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -60,14 +55,14 @@ test('a seller reports a delivery; a failure keeps what was typed, and two press
   await press(/Est. Delivery Date/)
   await press('OK')
 
-  makeTrouble(putLogisticsBylogisticsId, { status: 500 })
+  makeTrouble(paths.putLogisticsBylogisticsId, { status: 500 })
   await press('Submit')
   await waitFor(() => expect(screen.getByText(/connection was lost/i)).toBeTruthy())
   expect(route()).toBe('orderManagementDetails')
   expect(screen.getByLabelText('Waybill No.').props.value).toBe('TA-1')
 
   clearTrouble()
-  makeTrouble(putLogisticsBylogisticsId, { delay: 50 })
+  makeTrouble(paths.putLogisticsBylogisticsId, { delay: 50 })
   const submit = screen.getByRole('button', { name: 'Submit' })
   await fireEvent.press(submit)
   await fireEvent.press(submit)
@@ -84,7 +79,7 @@ test('a comment stays in the bar until it is posted, shows once, and is deleted 
   await screen.findByText('Order Confirmed')
   await type('Write a comment', 'At berth 8')
   // It arrives, and its answer does not.
-  makeTrouble(timeline, { lost: true })
+  makeTrouble(paths.sendTimeline, { lost: true })
   await press('Send')
   await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
   expect(screen.getByLabelText('Write a comment').props.value).toBe('At berth 8')
@@ -93,7 +88,7 @@ test('a comment stays in the bar until it is posted, shows once, and is deleted 
   await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe(''))
   await waitFor(() => expect(screen.getAllByText('At berth 8')).toHaveLength(1))
 
-  makeTrouble(deleteTimeline, { status: 500 })
+  makeTrouble(paths.deleteTimeline, { status: 500 })
   for (const remains of [1, 0]) {
     await press('More')
     await press('Delete')
@@ -103,7 +98,7 @@ test('a comment stays in the bar until it is posted, shows once, and is deleted 
   expect(screen.getByText('Order Confirmed')).toBeTruthy()
 
   await type('Write a comment', 'Moored')
-  makeTrouble(timeline, { lost: true })
+  makeTrouble(paths.sendTimeline, { lost: true })
   await press('Send')
   await waitFor(() => expect(Toast.current?.loading).toBeFalsy())
   clearTrouble()
@@ -134,7 +129,7 @@ test.each<[string, string[], string[], string[] | undefined, boolean]>([
 ])(
   'the upload screen closes when %s, and posts a whole entry or none',
   async (_, names, cancelled, posted, waits) => {
-    makeTrouble(uploadImage, { delay: 500 })
+    makeTrouble(paths.uploadImage, { delay: 500 })
     const posts: string[][] = []
     const uploads = await uploadsOf(names, async (attachments) => {
       posts.push(attachments.map(({ name }) => name))
@@ -155,7 +150,7 @@ test('files whose answer was lost arrive once, also when a comment is posted bef
   const store = new TimelineStore({}, { side: RoleType.Buyer, rfqId, quotationId })
   jest.spyOn(uploadSection, 'pickInto').mockImplementation((files) => files.onPick([picked('a.pdf')]))
   const uploads = await store.pick()
-  makeTrouble(timeline, { lost: true })
+  makeTrouble(paths.sendTimeline, { lost: true })
   await uploads?.send()
   expect(uploads?.hasFailed).toBe(true)
   clearTrouble()
@@ -173,7 +168,7 @@ test('a waybill can be corrected after a lost answer, and later', async () => {
   await type('Delivery Company', 'Own launch')
   await press(/Est. Delivery Date/)
   await press('OK')
-  makeTrouble(putLogisticsBylogisticsId, { lost: true, times: 1 })
+  makeTrouble(paths.putLogisticsBylogisticsId, { lost: true, times: 1 })
   await press('Submit')
   await screen.findByText(/connection was lost/)
   await type('Waybill No.', 'TA-5513')

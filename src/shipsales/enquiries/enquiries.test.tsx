@@ -12,10 +12,10 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { momentOfDay } from '@/common/dates'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
-import { business } from '@/core/api/calls'
 import { reviewsApi } from '@/core/api/reviews'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import * as calls from '@/core/request/serverApi'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
@@ -23,7 +23,7 @@ import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { addEnquiry, getVesselDetail } from '../endpoints'
+import { paths } from '../endpoints'
 import { SNPApi } from '../SNPApi'
 import VesselPage from '../vessel/VesselPage'
 import AddEnquiryScreen from './AddEnquiryScreen'
@@ -143,7 +143,7 @@ test('who finds the session over signs in again, and the enquiry goes out as it 
   await start('buyer')
   const posting = vesselFor('buyer')
   await askFor(posting)
-  makeTrouble(getVesselDetail, { status: 401, times: 1 })
+  makeTrouble(paths.getVesselDetail, { status: 401, times: 1 })
   await press('Submit')
   await waitFor(() => expect(route()).toBe('login'))
   await act(() => signInAs('buyer'))
@@ -156,8 +156,8 @@ test('an enquiry is not doubled when its buyer looked elsewhere while it went ou
   await start('buyer')
   const before = newest()
   await askFor(vesselFor('buyer'))
-  makeTrouble(getVesselDetail, { delay: 300, times: 1 })
-  makeTrouble(addEnquiry, { lost: true, times: 1 })
+  makeTrouble(paths.getVesselDetail, { delay: 300, times: 1 })
+  makeTrouble(paths.addEnquiry, { lost: true, times: 1 })
   await press('Submit')
   await open('SNPNavigator')
   await waitFor(() => expect(Toast.text).toMatch(/may have arrived already/))
@@ -306,7 +306,9 @@ test('a chat from the page of an enquiry reaches the seller whom only the list n
   await signInAs('buyer')
   const { data } = await SNPApi.getMyEnquiryList(0, { current: 1, size: 10 })
   const row = data?.content.find(({ sellerChatId }) => sellerChatId)
-  const post = jest.spyOn(business, 'post').mockResolvedValueOnce({ errorCode: 0, data: { remarks: 'Soon' } })
+  const post = jest
+    .spyOn(calls, 'serverApi')
+    .mockResolvedValueOnce({ errorCode: 0, data: { remarks: 'Soon' } })
   const { data: detail } = await SNPApi.getEnquiryDetail(row?.id ?? '')
   post.mockRestore()
   expect(detail).toMatchObject({ sellerChatId: row?.sellerChatId, remarks: 'Soon' })

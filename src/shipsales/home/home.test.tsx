@@ -7,7 +7,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
 import { press } from '../../../tests/steps'
-import { queryDiscountList } from '../endpoints'
+import { paths } from '../endpoints'
 import ShipSalesHomePage from './ShipSalesHomePage'
 
 beforeAll(startSignOn)
@@ -15,7 +15,7 @@ afterEach(clearTrouble)
 
 test('the first page goes without what does not come, and a type leads to its vessels', async () => {
   resetRecords()
-  makeTrouble(queryDiscountList, { status: 500 })
+  makeTrouble(paths.queryDiscountList, { status: 500 })
   await renderScreens({ Home: ShipSalesHomePage as ComponentType<never>, VesselOnSale: undefined })
   expect(await screen.findByRole('tab', { name: 'Just Listed' })).toBeSelected()
   expect(screen.queryByRole('tab', { name: 'Price Reduced' })).toBeNull()

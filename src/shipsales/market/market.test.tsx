@@ -12,7 +12,7 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { addOrCancelFavouriteEnquiryForm, searchHistorySale } from '../endpoints'
+import { paths } from '../endpoints'
 import { SNPApi } from '../SNPApi'
 import FavouritesPage from './FavouritesPage'
 import { toggleFavourite } from './favourites'
@@ -105,7 +105,7 @@ test('a heart goes back where the server refuses, and is otherwise the same ever
   await start('buyer')
   await open('VesselOnSale', { keyword: 'VLCC' })
   await heartIs(false)
-  makeTrouble(addOrCancelFavouriteEnquiryForm, { status: 500, times: 1 })
+  makeTrouble(paths.addOrCancelFavouriteEnquiryForm, { status: 500, times: 1 })
   await pressHeart()
   await heartIs(false)
   await pressHeart()
@@ -189,7 +189,7 @@ test('past sales say what a type of vessel costs, and a search there is one for 
     period: 'Past 3 Months',
   })
   // Those of bulk carriers say nothing of what was asked for since.
-  makeTrouble(searchHistorySale, { status: 500, times: 1 })
+  makeTrouble(paths.searchHistorySale, { status: 500, times: 1 })
   sales.begin('TANKER')
   await sales.pages.restart()
   expect(sales.range).toBeUndefined()

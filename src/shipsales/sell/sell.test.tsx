@@ -16,13 +16,13 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { uploadImage } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { addVessel, vesselDetailNew } from '../endpoints'
+import { paths as shipsalesPaths } from '../endpoints'
 import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
@@ -85,7 +85,7 @@ test('each photo goes out under its own label, in whatever order labels come and
       ?.documentObservable.onPick(names.map(photo), {
         kind: 'photos',
       })
-  makeTrouble(uploadImage, { cut: true, times: 2 })
+  makeTrouble(paths.uploadImage, { cut: true, times: 2 })
   await Promise.all([add('PROFILE', 'bow', 'stern'), add('DECK', 'hatch')])
   expect(photos.faultAt('photos')?.message).toMatch('upload failed')
 
@@ -158,7 +158,7 @@ test('photos that are under way when the form is left are not sent any more', as
   await open('VesselSaleForm')
   jest.spyOn(media, 'choosePhotos').mockResolvedValue([photo('bow.jpg'), photo('stern.jpg')])
   jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 4, height: 3 }))
-  makeTrouble(uploadImage, { delay: 60_000 })
+  makeTrouble(paths.uploadImage, { delay: 60_000 })
   await choose(/Upload Photos$/, 'Add Picture')
   await screen.findByText('Ship from outside (2/20)')
   await press('OK')
@@ -219,7 +219,7 @@ test('whoever leaves the form while it is sent stays where he has gone', async (
   const posting = pending()
   await open('VesselSaleForm', { id: posting?.id })
   await type('Preferred Delivery Area', 'Busan')
-  makeTrouble(addVessel, { delay: 1000, times: 1 })
+  makeTrouble(shipsalesPaths.addVessel, { delay: 1000, times: 1 })
   await press('Submit')
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(Toast.text).toBe('Updated successfully'), { timeout: 5000 })
@@ -259,7 +259,7 @@ test('a new building is changed in its own form, also by whoever could not read 
     ({ status, details, seller }) =>
       status === 'P' && !details.imo && seller?.userId === userNamed('buyer').id,
   )
-  makeTrouble(vesselDetailNew, { status: 500, times: 1 })
+  makeTrouble(shipsalesPaths.vesselDetailNew, { status: 500, times: 1 })
   await open('EditVesselSaleForm', { id: posting?.id })
   await press('Edit')
   await waitFor(() => expect(route()).toBe('NewBuilding'))

@@ -1,5 +1,5 @@
-import { mall, unseen } from '@/core/api/calls'
-import * as paths from '../endpoints'
+import { send, unseen } from '@/core/api/calls'
+import { paths } from '../endpoints'
 
 /** Where supplies are brought ashore. */
 export interface Address {
@@ -21,8 +21,8 @@ export type AddressForm = Omit<Address, 'addressId'> & Partial<Pick<Address, 'ad
 
 /** The delivery addresses of the user. */
 export const AddressApi = {
-  getAddressList: () => mall.get<Address[]>(paths.getAddressList, unseen),
+  getAddressList: () => send<Address[]>(paths.getAddressList, unseen),
   /** Without an id it is a new one. Answers it as it is kept. */
-  saveAddress: (form: AddressForm) => mall.post<Address>(paths.saveAddress, form, unseen),
-  deleteAddress: (addressId: string) => mall.post(paths.deleteAddress, { addressId }, unseen),
+  saveAddress: (form: AddressForm) => send<Address>(paths.saveAddress, form, unseen),
+  deleteAddress: (addressId: string) => send(paths.deleteAddress, { addressId }, unseen),
 }

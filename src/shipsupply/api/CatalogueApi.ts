@@ -1,9 +1,9 @@
-import { mall, type Nested, type Page, pathOf, silent, unseen } from '@/core/api/calls'
+import { type Nested, type Page, send, silent, unseen, withIds } from '@/core/api/calls'
 import type { ReceivedReview } from '@/core/api/reviews'
 import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { ShopPort } from '@/core/shop/deliveryPort'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import type {
   Banner,
   FilterGroup,
@@ -87,33 +87,29 @@ const inShop = <Query extends object>(query: Query) => ({ ...query, isProduct: 1
 export const CatalogueApi = {
   /** The shelves, with their categories and the brands that are asked for most. */
   mallCategoryRecommend: () =>
-    mall.post<{ categories: Shelf[] }>(paths.mallCategoryRecommend, { categoryCode: 'SLICPB' }, silent),
+    send<{ categories: Shelf[] }>(paths.mallCategoryRecommend, { categoryCode: 'SLICPB' }, silent),
   mallCategoryspecCheckedV1: async (query: GroupsQuery) => {
     const asked = inShop({ ...query, page: { pageNo: 1, pageSize: 20 } })
-    const answer = await mall.post<FilterGroup[]>(paths.mallCategoryspecCheckedV1, asked, unseen)
+    const answer = await send<FilterGroup[]>(paths.mallCategoryspecCheckedV1, asked, unseen)
     return { ...answer, data: answer.data?.map(({ items = [], ...group }) => ({ ...group, items })) }
   },
   mallProductCustomSearch: async (query: ProductQuery) => {
-    const answer = await mall.post<Page<ListedProduct>>(paths.mallProductCustomSearch, inShop(query), unseen)
+    const answer = await send<Page<ListedProduct>>(paths.mallProductCustomSearch, inShop(query), unseen)
     const { data } = answer
     return { ...answer, data: data && { ...data, content: data.content?.map(summaryOf) } }
   },
   /** Of one store, or of all. */
   mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT', storeId?: string) =>
     summaries(
-      mall.post(
-        paths.mallStoreProductList,
-        { portId, searchType, storeId, pageNum: 1, pageSize: 20 },
-        unseen,
-      ),
+      send(paths.mallStoreProductList, { portId, searchType, storeId, pageNum: 1, pageSize: 20 }, unseen),
     ),
-  getBannerList: () => mall.post<Banner[]>(paths.getBannerList, {}, silent),
-  mallRecommendCategoryKeywords: () => mall.get<string[]>(paths.mallRecommendCategoryKeywords, silent),
+  getBannerList: () => send<Banner[]>(paths.getBannerList, {}, silent),
+  mallRecommendCategoryKeywords: () => send<string[]>(paths.mallRecommendCategoryKeywords, silent),
   elasticSearchProductSuggest: (name: string) =>
-    mall.post<string[]>(paths.elasticSearchProductSuggest, inShop({ name }), silent),
+    send<string[]>(paths.elasticSearchProductSuggest, inShop({ name }), silent),
   /** What was opened after a search: the shop learns from it. */
   syncUserSearchProduct: (productId: string, keyword: string) =>
-    mall.post(
+    send(
       paths.syncUserSearchProduct,
       { productId, keyword, deviceId: getUniqueID() },
       { ...silent, background: true },
@@ -122,13 +118,13 @@ export const CatalogueApi = {
   /** Without a product when it is not sold any more. */
   getProductDetail: async (productId: string, storeId?: string) => {
     const query = { productId, storeId }
-    const answer = await mall.post<ProductAnswer>(paths.getShipSupplyProductDetail, query, silent)
+    const answer = await send<ProductAnswer>(paths.getShipSupplyProductDetail, query, silent)
     return { ...answer, data: answer.data && whole(answer.data, storeId) }
   },
   getYouMayLikeProducts: async (productId: string, portId: string) => {
     const call = { parameters: { portId }, raw: true, ...silent }
-    const { data, ...answer } = await mall.get<ListedProduct[] | Partial<Nested<ListedProduct[]>>>(
-      pathOf(paths.getRecommendations, productId),
+    const { data, ...answer } = await send<ListedProduct[] | Partial<Nested<ListedProduct[]>>>(
+      withIds(paths.getRecommendations, productId),
       call,
     )
     // Some servers answer the bare list.
@@ -137,10 +133,10 @@ export const CatalogueApi = {
   },
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
-    summaries(mall.post(paths.productRecommend, query, silent)),
+    summaries(send(paths.productRecommend, query, silent)),
   /** By port, nearest first. */
   calculatePortsDistance: ({ portId, portName }: ShopPort, toPortIds: string[]) =>
-    mall.post<{ port2Id: string; distance: number }[]>(
+    send<{ port2Id: string; distance: number }[]>(
       paths.calculatePortsDistance,
       // Ports may share a name.
       { fromPortNames: [portName], portId, toPortIds },
@@ -148,17 +144,17 @@ export const CatalogueApi = {
     ),
 
   getStoreInfo: async (storeId: string) => {
-    const answer = await mall.get<Store>(pathOf(paths.getStoreInfo, storeId), silent)
+    const answer = await send<Store>(withIds(paths.getStoreInfo, storeId), silent)
     // Stores may come without the id by which they were asked for.
     return { ...answer, data: answer.data && { ...answer.data, storeId: answer.data.storeId ?? storeId } }
   },
   getStorePorts: async (storeId: string) => {
     const query = { page: { pageNo: 1, pageSize: 100 } }
-    const answer = await mall.post<Page<StorePort>>(pathOf(paths.getStorePorts, storeId), query, silent)
+    const answer = await send<Page<StorePort>>(withIds(paths.getStorePorts, storeId), query, silent)
     return { ...answer, data: answer.data?.content }
   },
-  getStoreLicense: (storeId: string) => mall.get<Licence[]>(pathOf(paths.getStoreLicense, storeId), silent),
+  getStoreLicense: (storeId: string) => send<Licence[]>(withIds(paths.getStoreLicense, storeId), silent),
   /** What its buyers say, newest first. */
   getStoreReviews: (storeId: string) =>
-    mall.get<ReceivedReview[]>(pathOf(paths.getStoreReviews, storeId), silent),
+    send<ReceivedReview[]>(withIds(paths.getStoreReviews, storeId), silent),
 }

@@ -1,7 +1,7 @@
-import { business, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { currentUser } from '@/core/user/currentUser'
 import type { FreightQuote, FreightRequest, TransactionOrder } from '../catalogueorders/records'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 
 const userId = () => currentUser.userInformation.userId
 
@@ -25,21 +25,21 @@ interface Delivery {
 /** Orders of what companies sell by themselves. */
 export const CompanyOrderApi = {
   getTransactionOrderDetail: (itemId: string, isBuyer: boolean) =>
-    business.post<TransactionOrder>(
+    send<TransactionOrder>(
       isBuyer ? paths.orderDetailBuyer : paths.orderDetailSeller,
       { itemId, userId: userId() },
       silent,
     ),
-  doConfirmOrder: (orderId: string) => business.post(paths.confirmOrder, { orderId, userId: userId() }),
+  doConfirmOrder: (orderId: string) => send(paths.confirmOrder, { orderId, userId: userId() }),
   /** "REJ" rejects, "FIN" finishes. */
   rejectTransaction: (order: TransactionOrder, status: 'REJ' | 'FIN') => {
     const { companyId } = currentUser.userInformation
-    return business.post(paths.rejectTransaction, { companyId, id: idOf(order), status })
+    return send(paths.rejectTransaction, { companyId, id: idOf(order), status })
   },
-  getFreight: (request: FreightRequest) => business.post<FreightQuote>(paths.getFreight, request),
-  editTransactionInfo: (transaction: object) => business.post(paths.editTransactionInfo, transaction),
+  getFreight: (request: FreightRequest) => send<FreightQuote>(paths.getFreight, request),
+  editTransactionInfo: (transaction: object) => send(paths.editTransactionInfo, transaction),
   submitPickupInfo: (orderId: string, pickup: Pickup) =>
-    business.post(paths.submitPickupInfo, { ...pickup, orderId, userId: userId() }),
+    send(paths.submitPickupInfo, { ...pickup, orderId, userId: userId() }),
   submitDeliveryInfo: (orderId: string, delivery: Delivery) =>
-    business.post(paths.submitDeliveryInfo, { ...delivery, orderId, userId: userId() }),
+    send(paths.submitDeliveryInfo, { ...delivery, orderId, userId: userId() }),
 }

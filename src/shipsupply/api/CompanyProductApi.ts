@@ -1,6 +1,6 @@
-import { business, mall, type Nested, pathOf, silent } from '@/core/api/calls'
+import { type Nested, send, silent, withIds } from '@/core/api/calls'
 import { changesCart } from '@/core/api/cart'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 
 /** What a company sells by itself, without the shop's ports and choices: a training course, a service. */
 export interface CompanyProduct {
@@ -57,8 +57,8 @@ export interface OrderedOfCompany {
 
 export const CompanyProductApi = {
   getDetail: async (productId: string) => {
-    const { data, ...answer } = await business.get<Nested<CompanyProduct>>(
-      pathOf(paths.getDetail, productId),
+    const { data, ...answer } = await send<Nested<CompanyProduct>>(
+      withIds(paths.getDetail, productId),
       silent,
     )
     if (!data?.data) return { ...answer, data: undefined }
@@ -68,8 +68,7 @@ export const CompanyProductApi = {
   },
   /** The answer is the bare list. */
   getRecommendations: (productId: string) =>
-    mall.get<RecommendedProduct[]>(pathOf(paths.getRecommendationsNew, productId), { raw: true, ...silent }),
+    send<RecommendedProduct[]>(withIds(paths.getRecommendationsNew, productId), { raw: true, ...silent }),
   /** Orders what is in the cart of these products. */
-  newPayment: (order: CompanyOrder) =>
-    changesCart(business.post<OrderedOfCompany[]>(paths.newPayment, order)),
+  newPayment: (order: CompanyOrder) => changesCart(send<OrderedOfCompany[]>(paths.newPayment, order)),
 }

@@ -1,7 +1,7 @@
-import { business, mall, silent, unseen } from '@/core/api/calls'
+import { send, silent, unseen } from '@/core/api/calls'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import { readPrice } from '../order/readPrice'
 import type { OrderForm, OrderQuery, PlacedOrder, PriceAnswer } from '../order/records'
 import type { OrderTab } from '../orders/orderStatus'
@@ -12,16 +12,16 @@ import type { OrderAnswer, OrderCount, OrderRecord } from '../orders/records'
 export const OrderApi = {
   /** What it costs as it stands, in the currency that was asked for. */
   getOrderPrice: async (query: OrderQuery) => {
-    const { data, ...answer } = await mall.post<PriceAnswer>(paths.getOrderPrice, query, unseen)
+    const { data, ...answer } = await send<PriceAnswer>(paths.getOrderPrice, query, unseen)
     return { ...answer, data: data && readPrice(data, query.currency) }
   },
   /** Each store gets an order of its own. */
-  loginStartOrder: (form: OrderForm) => forCompanies(mall.post<PlacedOrder[]>(paths.loginStartOrder, form)),
+  loginStartOrder: (form: OrderForm) => forCompanies(send<PlacedOrder[]>(paths.loginStartOrder, form)),
 
   /** The buyer's own, of one tab, with how many there are in each. */
   getMyOrderList: async (status: OrderTab, startPage: number, pageSize = 10) => {
     const { userId } = currentUser.userInformation
-    const { data, ...answer } = await business.post<{
+    const { data, ...answer } = await send<{
       list?: OrderAnswer[]
       total: number
       orderCount?: OrderCount
@@ -29,15 +29,15 @@ export const OrderApi = {
     return { ...answer, data: data && { ...data, list: (data.list ?? []).map(readOrder) } }
   },
   getOrderDetail: async (orderId: string) => {
-    const { data, ...answer } = await mall.post<OrderAnswer>(paths.getSupplyOrderDetail, { orderId }, silent)
+    const { data, ...answer } = await send<OrderAnswer>(paths.getSupplyOrderDetail, { orderId }, silent)
     return { ...answer, data: data && readOrder(data) }
   },
   /** Asks to pay when the goods are there. All else is paid on the payment page. */
   payOnDelivery: ({ id, grandTotalAmount, currency }: OrderRecord) =>
-    mall.post(paths.payOrder, {
+    send(paths.payOrder, {
       ...{ salesOrderId: id, paymentType: 'COD', feeAmount: grandTotalAmount, currency },
     }),
-  confirmSupplyDelivery: (id: string) => mall.post(paths.confirmSupplyDelivery, { id }),
+  confirmSupplyDelivery: (id: string) => send(paths.confirmSupplyDelivery, { id }),
   /** Goes to the user's own address. */
-  matchOrderSendOrderId: (orderId: string) => mall.post(paths.matchOrderSendOrderId, { orderId }),
+  matchOrderSendOrderId: (orderId: string) => send(paths.matchOrderSendOrderId, { orderId }),
 }

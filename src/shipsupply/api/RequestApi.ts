@@ -1,9 +1,9 @@
-import { mall, type Page, silent } from '@/core/api/calls'
+import { type Page, send, silent } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import type { PlacedOrder } from '../order/records'
 import { readEnquiry } from '../requests/readEnquiry'
 import type { EnquiryAnswer, EnquiryTab, RequestForm } from '../requests/records'
@@ -19,7 +19,7 @@ export const RequestApi = {
   /** Answers the requests, where the server names them. */
   send: (form: RequestForm) =>
     forCompanies(
-      mall.post<PlacedOrder[] | undefined>(
+      send<PlacedOrder[] | undefined>(
         currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder,
         form,
       ),
@@ -28,22 +28,22 @@ export const RequestApi = {
   async matchEnquiryList(query: EnquiryQuery) {
     const asked = { ...query, deviceId: getUniqueID() }
     const { data, ...answer } = await afterClaim(() =>
-      mall.post<Partial<Page<EnquiryAnswer>>>(paths.matchEnquiryList, asked, silent),
+      send<Partial<Page<EnquiryAnswer>>>(paths.matchEnquiryList, asked, silent),
     )
     return { ...answer, data: data && { ...data, content: (data.content ?? []).map(readEnquiry) } }
   },
   /** With the best offer, or the one that is named. */
   async matchEnquiryDetail(enquiryId: string, quotationId?: string) {
     const { data, ...answer } = await afterClaim(() =>
-      mall.post<EnquiryAnswer>(paths.matchEnquiryDetail, { enquiryId, quotationId }, silent),
+      send<EnquiryAnswer>(paths.matchEnquiryDetail, { enquiryId, quotationId }, silent),
     )
     return { ...answer, data: data && readEnquiry(data) }
   },
 
   /** Answers the id of the order that it becomes. */
   acceptQuotation: (enquiryId: string, quotationId?: string) =>
-    mall.post<string>(paths.acceptQuotation, { enquiryId, quotationId, deviceId: getUniqueID() }),
-  withdrawEnquiry: (enquiryId: string) => mall.post(paths.withdrawEnquiry, { enquiryId }),
+    send<string>(paths.acceptQuotation, { enquiryId, quotationId, deviceId: getUniqueID() }),
+  withdrawEnquiry: (enquiryId: string) => send(paths.withdrawEnquiry, { enquiryId }),
   /** Goes to the user's own address. */
-  sendEmailRFQ: (enquiryId: string) => mall.post(paths.matchQuotationSend, { enquiryId }),
+  sendEmailRFQ: (enquiryId: string) => send(paths.matchQuotationSend, { enquiryId }),
 }

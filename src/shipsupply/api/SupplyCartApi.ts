@@ -1,9 +1,10 @@
-import { mall, silent, unseen } from '@/core/api/calls'
+import { send, silent, unseen } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
+import type { Operation } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import type { CartGroup, CartLine, CartPrice } from '../records'
 
 interface Line {
@@ -15,8 +16,9 @@ interface Line {
   portId: string
 }
 
-/** Guests have their cart by their phone, and addresses of their own. */
-const pathFor = (ofUser: string, ofGuest: string) => (currentUser.isLogin ? ofUser : ofGuest)
+/** Guests have their cart by their phone, and operations of their own. */
+const forOwner = (ofUser: Operation<'POST'>, ofGuest: Operation<'POST'>) =>
+  currentUser.isLogin ? ofUser : ofGuest
 const withOwner = <Query extends object>(query: Query) => ({
   ...query,
   ...{ cartType: 'SS', deviceId: getUniqueID() },
@@ -39,25 +41,25 @@ const whole = ({ data = [], ...group }: CartGroup): CartGroup => ({
 /** The cart of supplies, which the server keeps for each delivery port. */
 export const SupplyCartApi = {
   addToCart: async (line: Line) =>
-    asDone(await mall.post(pathFor(paths.supplyAddToCart, paths.addToGuestCart), withOwner(line), silent)),
+    asDone(await send(forOwner(paths.supplyAddToCart, paths.addToGuestCart), withOwner(line), silent)),
   getCartList: async (deliveryPort: string) => {
-    const answer = await mall.post<CartGroup[]>(
-      pathFor(paths.supplyGetCartList, paths.getGuestCartList),
+    const answer = await send<CartGroup[]>(
+      forOwner(paths.supplyGetCartList, paths.getGuestCartList),
       withOwner({ deliveryPort, channel: 'APP', needFlushCart: true }),
       silent,
     )
     return { ...answer, data: answer.data?.map(whole) }
   },
   updateCartItemQty: ({ cartItemId: id }: CartLine, qty: number) =>
-    mall.post(pathFor(paths.updateCartItemQty, paths.updateGuestCartItemQty), withOwner({ id, qty }), unseen),
+    send(forOwner(paths.updateCartItemQty, paths.updateGuestCartItemQty), withOwner({ id, qty }), unseen),
   updateCartItemSpec: ({ cartItemId }: CartLine, line: Line) =>
-    mall.post(
-      pathFor(paths.updateCartItemSpec, paths.updateGuestCartItemSpec),
+    send(
+      forOwner(paths.updateCartItemSpec, paths.updateGuestCartItemSpec),
       withOwner({ id: cartItemId, ...line }),
       unseen,
     ),
   deleteBatchToCart: (cartIds: string[]) =>
-    mall.post(pathFor(paths.deleteBatchToCart, paths.deleteBatchToGuestCart), withOwner({ cartIds }), unseen),
+    send(forOwner(paths.deleteBatchToCart, paths.deleteBatchToGuestCart), withOwner({ cartIds }), unseen),
   cartCalculationPrice: (deliveryPort: string, cartIds: string[]) =>
-    mall.post<CartPrice>(paths.cartCalculationPrice, withOwner({ deliveryPort, cartIds }), silent),
+    send<CartPrice>(paths.cartCalculationPrice, withOwner({ deliveryPort, cartIds }), silent),
 }

@@ -4,12 +4,12 @@ import { portAt } from '@services/records/ports'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
 import { UserStore } from '@/account'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { addressOf } from '@/core/settings/operations'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { callerFor } from '../../../tests/marketCalls'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import { SupplyCart } from './SupplyCart'
 
 jest.mock('expo-crypto', () => ({ ...jest.requireActual('expo-crypto'), randomUUID: () => 'this phone' }))
@@ -74,7 +74,7 @@ async function play(seed: number) {
     const { portId } = deliveryPort.port
     const other = PRODUCTS[random(PRODUCTS.length)]
     if (other && random(2)) {
-      await otherPhone.post(MALL_URL + paths.supplyAddToCart, { ...other, qty: 3, portId })
+      await otherPhone.post(addressOf(paths.supplyAddToCart), { ...other, qty: 3, portId })
       users.add(portId, other.priceId, 3)
     }
     const trouble = TROUBLES[random(TROUBLES.length)]

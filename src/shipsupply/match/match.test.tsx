@@ -1,3 +1,4 @@
+import { addressOf } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { companyNamed, userNamed } from '@services/market/parties'
@@ -16,7 +17,7 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import * as countryList from '@/components/select/CountryCodeList'
 import { countries } from '@/components/select/countries'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { HRBMockURL, RFQ } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { hire, signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -110,7 +111,7 @@ test('a guest’s list becomes an offer, a purchase order, a payment and a deliv
   await press('Confirm Order')
   await said('PO-4417')
   const readBy = async ({ get }: ReturnType<typeof signedIn>) =>
-    JSON.stringify(await get(`${HRBMockURL}${RFQ}?rfqId=${request.id}`))
+    JSON.stringify(await get(`${addressOf(paths.RFQ)}?rfqId=${request.id}`))
   const read = await readBy(signedIn('supplier'))
   for (const text of ['PO-4417', 'Netherlands']) expect(read).toContain(text)
   // Who has lost reads the request alone.

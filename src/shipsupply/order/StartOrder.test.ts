@@ -1,10 +1,11 @@
 import { resetRecords } from '@services/records/lists'
 import { priceById } from '@services/shipsupply/catalogue/goods'
 import { waitFor } from '@testing-library/react-native'
-import { base, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { setCurrency } from '@/core/currency/currency'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
+import { post } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { OrderApi } from '../api/OrderApi'
@@ -39,7 +40,7 @@ test.each(['USD', 'SGD', 'CNY'])(
     expect(data).toMatchObject({ currency, grandTotalAmount: total })
     const payment = { quotationId: placed?.id, paymentType: 'COD', currency }
     const pay = async (feeAmount: number) =>
-      isDone(await base.post('payment/quotation', { ...payment, feeAmount }, silent))
+      isDone(await send(post('base', 'payment/quotation'), { ...payment, feeAmount }, silent))
     expect(await pay(total - 0.01)).toBe(false)
     expect(await pay(total)).toBe(true)
   },

@@ -1,11 +1,11 @@
+import { addressOf } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import { portAt } from '@services/records/ports'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { mall } from '@/core/api/calls'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
+import * as calls from '@/core/request/serverApi'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -13,7 +13,7 @@ import { startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
-import * as paths from '../endpoints'
+import { paths } from '../endpoints'
 import '../routes'
 import SupplierStoreAboutStoreScreen from '../store/SupplierStoreAboutStoreScreen'
 import SupplierStoreDetailScreen from '../store/SupplierStoreDetailScreen'
@@ -96,7 +96,7 @@ test('a product that is gone shows others, and one that failed to load can be tr
   expect(await screen.findByText('This product is no longer available')).toBeTruthy()
   expect(await screen.findByText(suit.name)).toBeTruthy()
 
-  makeTrouble(MALL_URL + paths.getShipSupplyProductDetail, { status: 500 })
+  makeTrouble(addressOf(paths.getShipSupplyProductDetail), { status: 500 })
   await open('ShipSupplyProductDetailScreen', { id: suit.id })
   const again = await screen.findByRole('button', { name: translate('refresh') })
   clearTrouble()
@@ -105,13 +105,13 @@ test('a product that is gone shows others, and one that failed to load can be tr
 })
 
 test('a product of which the server says little shows all the same', async () => {
-  const { post } = mall
+  const { serverApi } = calls
   const spy = jest
-    .spyOn(mall, 'post')
-    .mockImplementation((path, ...rest) =>
-      path === paths.getShipSupplyProductDetail
+    .spyOn(calls, 'serverApi')
+    .mockImplementation((operation, ...rest) =>
+      operation === paths.getShipSupplyProductDetail
         ? Promise.resolve({ errorCode: 0, data: { id: suit.id, title: 'Bare', storeId: suit.store.id } })
-        : post(path, ...rest),
+        : serverApi(operation, ...rest),
     )
   await open('ShipSupplyProductDetailScreen', { id: suit.id })
   expect(await screen.findByText('Bare')).toBeTruthy()

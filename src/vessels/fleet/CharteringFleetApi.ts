@@ -1,9 +1,5 @@
-import { silent } from '@/core/api/calls'
-import { serverApi } from '@/core/request/serverApi'
-import { CHARTERING_URL } from '@/core/settings/ApiEndpoints'
-import * as paths from '../endpoints'
-
-const chartering = serverApi(CHARTERING_URL)
+import { send, silent } from '@/core/api/calls'
+import { paths } from '../endpoints'
 
 /** A ship of the company, and where it will be free. */
 export interface FleetEntry {
@@ -53,9 +49,8 @@ export interface FleetShip {
 export const CharteringFleetApi = {
   /** Nothing, when the ship is not in the company's fleet. */
   getFleetDetails: (vesselId: string, companyId: string) =>
-    chartering.get<FleetEntry | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),
+    send<FleetEntry | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),
   /** Where all ships of the company are. */
-  getFleetListForAISInfo: () => chartering.get<{ fleetItems?: FleetShip[] }>(paths.fleetPositions, silent),
-  soFixVessel: (position: OpenPosition) =>
-    chartering.post<FleetEntry>(paths.fixVessel, position, { loading: false }),
+  getFleetListForAISInfo: () => send<{ fleetItems?: FleetShip[] }>(paths.fleetPositions, silent),
+  soFixVessel: (position: OpenPosition) => send<FleetEntry>(paths.fixVessel, position, { loading: false }),
 }

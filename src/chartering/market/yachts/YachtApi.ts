@@ -1,6 +1,6 @@
-import { unseen } from '@/core/api/calls'
-import { chartering, withDevice } from '../../api/calls'
-import { yachtEnquiry } from '../../endpoints'
+import { send, unseen } from '@/core/api/calls'
+import { withDevice } from '../../api/calls'
+import { paths } from '../../endpoints'
 import type { CharterTime } from './yachts'
 
 export interface YachtEnquiryForm {
@@ -22,5 +22,5 @@ export interface YachtEnquiryForm {
 export const YachtApi = {
   /** The yacht team gets in touch by e-mail or phone. */
   sendEnquiry: (enquiry: YachtEnquiryForm) =>
-    chartering.post<{ id: string }>(yachtEnquiry, withDevice(enquiry), unseen),
+    send<{ id: string }>(paths.yachtEnquiry, withDevice(enquiry), unseen),
 }

@@ -1,61 +1,64 @@
 // Account and company of the signed-in user, notifications, and the application's own settings and versions.
 
-export const register = 'usercenter/u/register'
-export const logout = 'usercenter/u/logout'
-export const usercenterApplyCancellation = 'usercenter/cancellation/apply'
-export const usercenterCancellationStatus = 'usercenter/cancellation/status'
+import { get, named, post, put } from '@/core/settings/operations'
 
-export const userInformation = 'account/user'
-export const updateUserInfo = 'account/user/profile'
-export const updateAvatar = 'account/user/avatar'
-export const findPassword = 'account/password/forgotten'
-export const changePassword = 'account/password'
-export const authPwd = 'account/password/check'
-export const resetPwdBysms = 'account/password/by-code'
-export const skipResetPassword = 'account/password/skip'
-export const changeEmail = 'account/email'
-export const resendEmail = 'account/email/verification'
-export const resendByEmail = 'account/email/activation'
-export const getCodeForBindPhone = 'account/phone/code'
-export const verificationCode = 'account/phone/code/check'
-export const bindPhone = 'account/phone'
-export const getBindPhone = 'account/phone/bound'
-export const guestContact = 'account/guest/contact'
-export const verifyPrivilege = 'account/privilege'
-export const setLanguage = 'account/language'
-export const subscriptionList = 'account/subscriptions'
-export const updateSubscription = 'account/subscriptions/update'
-export const imbrokerPushable = 'imbroker/account/pushable'
+export const account = named({
+  register: post('base', 'usercenter/u/register'),
+  logout: post('base', 'usercenter/u/logout'),
+  usercenterApplyCancellation: post('base', 'usercenter/cancellation/apply'),
+  usercenterCancellationStatus: post('base', 'usercenter/cancellation/status'),
 
-export const searchCompany = 'company/search'
-export const createCompany = 'company/create'
-export const getCOD = 'company/cash-on-delivery'
-export const getCustomerproduct = 'company/customer-service'
-export const joinCompany = 'company/join'
-export const applyForJoiningAlliance = 'alliance/application'
+  userInformation: get('general', 'account/user'),
+  updateUserInfo: post('general', 'account/user/profile'),
+  updateAvatar: post('general', 'account/user/avatar'),
+  findPassword: post('general', 'account/password/forgotten'),
+  changePassword: post('general', 'account/password'),
+  authPwd: post('general', 'account/password/check'),
+  resetPwdBysms: post('general', 'account/password/by-code'),
+  skipResetPassword: post('general', 'account/password/skip'),
+  changeEmail: post('general', 'account/email'),
+  resendEmail: post('general', 'account/email/verification'),
+  resendByEmail: post('general', 'account/email/activation'),
+  getCodeForBindPhone: post('general', 'account/phone/code'),
+  verificationCode: post('general', 'account/phone/code/check'),
+  bindPhone: post('general', 'account/phone'),
+  getBindPhone: get('general', 'account/phone/bound'),
+  guestContact: post('general', 'account/guest/contact'),
+  verifyPrivilege: get('general', 'account/privilege'),
+  setLanguage: get('general', 'account/language'),
+  subscriptionList: get('general', 'account/subscriptions'),
+  updateSubscription: post('general', 'account/subscriptions/update'),
+  imbrokerPushable: post('base', 'imbroker/account/pushable'),
 
-export const deletePush = 'push/registration'
-export const pushList = 'push/list'
-export const pushListPage = 'push/page'
-export const readPush = 'push/read'
-export const unread = 'push/unread'
-export const unreadV2 = 'push/unread/v2'
-export const unreadAll = 'push/unread/all'
-export const syncPush = 'push/sync'
-export const inboxMsgList = 'inbox/messages'
-export const inboxRead = 'inbox/read'
-export const inboxUnreadMessage = 'inbox/unread'
+  searchCompany: post('general', 'company/search'),
+  createCompany: post('general', 'company/create'),
+  getCOD: get('general', 'company/cash-on-delivery'),
+  getCustomerproduct: get('base', 'company/customer-service'),
+  joinCompany: post('general', 'company/join'),
+  applyForJoiningAlliance: post('general', 'alliance/application'),
 
-export const versionControl = 'version'
-export const appUpgrade = 'version/upgrade'
-export const queryConfigByName = 'config/by-name'
-export const queryLatestLangPackage = 'language/package/latest'
-export const getLanguageList = 'language/list'
-export const getDictData = 'dictionary/entries'
-export const uploadImage = 'oss/image'
-export const reportData = 'report/events'
-export const reportDataV2 = 'report/events/v2'
-export const report = 'report'
+  deletePush: put('base', 'push/registration'),
+  pushList: post('notification', 'push/list'),
+  pushListPage: post('notification', 'push/page'),
+  readPush: post('notification', 'push/read'),
+  unread: post('notification', 'push/unread'),
+  unreadV2: post('notification', 'push/unread/v2'),
+  unreadAll: get('notification', 'push/unread/all/hrb/{userId}'),
+  syncPush: post('base', 'push/sync'),
+  inboxMsgList: post('base', 'inbox/messages'),
+  inboxRead: post('base', 'inbox/read'),
+  inboxUnreadMessage: post('base', 'inbox/unread'),
 
-/** Of something that was sent, by its key. */
-export const whatBecameOf = 'sends/ask'
+  versionControl: get('general', 'version/{client}/{version}'),
+  appUpgrade: get('base', 'version/upgrade'),
+  queryConfigByName: get('base', 'config/by-name'),
+  queryLatestLangPackage: post('base', 'language/package/latest'),
+  getLanguageList: post('base', 'language/list'),
+  getDictData: get('base', 'dictionary/entries'),
+  uploadImage: post('base', 'oss/image'),
+  reportData: post('portCalls', 'report/events'),
+  reportDataV2: post('portCalls', 'report/events/v2'),
+
+  /** Of something that was sent, by its key. */
+  whatBecameOf: post('base', 'sends/ask'),
+})

@@ -1,11 +1,15 @@
 // The cart, for products and services alike, with the currency and the port of its prices.
 
-export const getCartList = 'cart/list'
-export const addAllToCart = 'cart/add-all'
-export const deleteToCart = 'cart/delete'
-export const addToCart = 'shop/cart/add'
-export const getShoppingCartList = 'shop/cart'
-export const cartItem = 'shop/cart/item'
-export const syncSupplyCurrency = 'currency/device'
-export const lastDeliveryPort = 'delivery-port/last'
-export const recordDeliveryPort = 'delivery-port/choose'
+import { named, post, put, remove } from '@/core/settings/operations'
+
+export const cart = named({
+  getCartList: post('mall', 'cart/list'),
+  addAllToCart: post('mall', 'cart/add-all'),
+  deleteToCart: post('mall', 'cart/delete'),
+  addToCart: post('general', 'shop/cart/add'),
+  getShoppingCartList: put('general', 'shop/cart'),
+  cartItem: remove('general', 'shop/cart/item/{id}'),
+  syncSupplyCurrency: post('mall', 'currency/device'),
+  lastDeliveryPort: post('mall', 'delivery-port/last'),
+  recordDeliveryPort: post('mall', 'delivery-port/choose'),
+})

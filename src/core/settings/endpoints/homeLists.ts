@@ -1,17 +1,21 @@
 // The lists that the home screen leads to.
 
-export const getShipSupplyProduct = 'home/ship-supply/products'
-export const getShipSupplySupplier = 'home/ship-supply/suppliers'
-export const getServiceMore = 'home/services'
-export const getServiceProvider = 'home/services/providers'
-export const getBunkeringSelling = 'home/bunkering/selling'
-export const getBunkeringSupplier = 'home/bunkering/suppliers'
-export const getCharteringCargo = 'home/chartering/cargoes'
-export const getCharteringVessel = 'home/chartering/vessels'
-export const getSupplierLocal = 'home/port-agency/local'
-export const getSupplierSelling = 'home/port-agency/selling'
-export const getCrewCV = 'home/crewing/cvs'
-export const getCrewCourse = 'home/crewing/courses'
-export const getCrewManning = 'home/crewing/agencies'
-export const getCrewCenter = 'home/crewing/centres'
-export const getShips = 'home/ship-sales/vessels'
+import { named, post } from '@/core/settings/operations'
+
+export const homeLists = named({
+  getShipSupplyProduct: post('general', 'home/ship-supply/products'),
+  getShipSupplySupplier: post('general', 'home/ship-supply/suppliers'),
+  getServiceMore: post('general', 'home/services'),
+  getServiceProvider: post('general', 'home/services/providers'),
+  getBunkeringSelling: post('general', 'home/bunkering/selling'),
+  getBunkeringSupplier: post('general', 'home/bunkering/suppliers'),
+  getCharteringCargo: post('general', 'home/chartering/cargoes'),
+  getCharteringVessel: post('general', 'home/chartering/vessels'),
+  getSupplierLocal: post('general', 'home/port-agency/local'),
+  getSupplierSelling: post('general', 'home/port-agency/selling'),
+  getCrewCV: post('general', 'home/crewing/cvs'),
+  crewCourseList: post('general', 'home/crewing/courses'),
+  crewManningList: post('general', 'home/crewing/agencies'),
+  crewCenterList: post('general', 'home/crewing/centres'),
+  getShips: post('general', 'home/ship-sales/vessels'),
+})

@@ -1,26 +1,30 @@
 // The category lists of the home screen and the lines of business, with their filters.
 
-export const getHomeList = 'home/list'
+import { get, named } from '@/core/settings/operations'
 
-export const getShipSupplySellingFilter = 'filter_new/ship-supply/selling'
-export const getShipSupplyProviderFilter = 'filter_new/ship-supply/provider'
-export const getBunkeringSellingFilter = 'filter_new/bunkering/selling'
-export const getBunkeringProviderFilter = 'filter_new/bunkering/provider'
-export const getCharteringCargoFilter = 'filter_new/chartering/cargo'
-export const getCharteringVesselFilter = 'filter_new/chartering/vessel'
-export const getPortAgencytSellingFilter = 'filter_new/port-agency/selling'
-export const getPortAgencyLocalProviderFilter = 'filter_new/port-agency/provider'
-export const getShipForSaleFilter = 'filter_new/ship-sales/vessel'
-export const getServiceSellingFilter = 'filter_new/service/selling'
-export const getServiceProviderFilter = 'filter_new/service/provider'
-export const getInsuranceServiceSellingFilter = 'filter_new/service/Insurance/selling'
-export const getInsuranceServiceProviderFilter = 'filter_new/service/Insurance/provider'
-export const getCrewCVFilter = 'filter_new/crewing/cv'
-export const getCrewCourseFilter = 'filter_new/crewing/course'
-export const getCrewManningFilter = 'filter_new/crewing/manning'
-export const getCrewCenterFilter = 'filter_new/crewing/center'
-export const getFilterSubCategories = 'filter_new/ship-supply/sub-categories'
-export const getFilterSpecifications = 'filter_new/ship-supply/specifications'
+export const lists = named({
+  getHomeList: get('general', 'home/list'),
 
-export const banners = 'banners'
-export const bannersCarousel = 'banners/carousel'
+  getShipSupplySellingFilter: get('general', 'filter_new/ship-supply/selling'),
+  getShipSupplyProviderFilter: get('general', 'filter_new/ship-supply/provider'),
+  getBunkeringSellingFilter: get('general', 'filter_new/bunkering/selling'),
+  getBunkeringProviderFilter: get('general', 'filter_new/bunkering/provider'),
+  getCharteringCargoFilter: get('general', 'filter_new/chartering/cargo'),
+  getCharteringVesselFilter: get('general', 'filter_new/chartering/vessel'),
+  getPortAgencytSellingFilter: get('general', 'filter_new/port-agency/selling'),
+  getPortAgencyLocalProviderFilter: get('general', 'filter_new/port-agency/provider'),
+  getShipForSaleFilter: get('general', 'filter_new/ship-sales/vessel'),
+  getServiceSellingFilter: get('general', 'filter_new/service/selling'),
+  getServiceProviderFilter: get('general', 'filter_new/service/provider'),
+  getInsuranceServiceSellingFilter: get('general', 'filter_new/service/Insurance/selling'),
+  getInsuranceServiceProviderFilter: get('general', 'filter_new/service/Insurance/provider'),
+  getCrewCVFilter: get('general', 'filter_new/crewing/cv'),
+  getCrewCourseFilter: get('general', 'filter_new/crewing/course'),
+  getCrewManningFilter: get('general', 'filter_new/crewing/manning'),
+  getCrewCenterFilter: get('general', 'filter_new/crewing/center'),
+  getFilterSubCategories: get('general', 'filter_new/ship-supply/sub-categories'),
+  getFilterSpecifications: get('general', 'filter_new/ship-supply/specifications'),
+
+  banners: get('base', 'banners'),
+  bannersCarousel: get('base', 'banners/carousel'),
+})

@@ -1,9 +1,13 @@
 // Bunker and crude-oil prices.
 
-/** The port and the distance follow. */
-export const portDistanceRangePrice = 'bunker/prices/nearby'
-export const selectPopularPortsPrices = 'bunker/bunkerPrices/selectPopularPortsPrices'
-export const selectPortGradesPrices = 'bunker/bunkerPrices/selectPortGradesPrices'
-export const selectGradePortsPrices = 'bunker/bunkerPrices/selectGradePortsPrices'
-export const selectOilIndexHistoricalData = 'bunker/oilIndex/selectHistoricalData'
-export const newsOilIndex = 'news/newsOilIndex'
+import { get, named, post } from '@/core/settings/operations'
+
+export const market = named({
+  /** The port and the distance follow. */
+  portDistanceRangePrice: get('base', 'bunker/prices/nearby/{portId}/{range}'),
+  selectPopularPortsPrices: post('base', 'bunker/bunkerPrices/selectPopularPortsPrices'),
+  selectPortGradesPrices: post('base', 'bunker/bunkerPrices/selectPortGradesPrices'),
+  selectGradePortsPrices: post('base', 'bunker/bunkerPrices/selectGradePortsPrices'),
+  selectOilIndexHistoricalData: post('base', 'bunker/oilIndex/selectHistoricalData'),
+  newsOilIndex: get('base', 'news/newsOilIndex'),
+})

@@ -1,2 +1,6 @@
-/** An offer's id follows after a "/". */
-export const offerDetailByOfferId = 'offers/offer'
+import { get, named } from '@/core/settings/operations'
+
+export const offers = named({
+  /** An offer's id follows after a "/". */
+  offerDetailByOfferId: get('general', 'offers/offer/{offerId}'),
+})

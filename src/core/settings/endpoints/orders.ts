@@ -1,3 +1,7 @@
 // Orders of a company's products, and of training courses.
 
-export const supplierOrderList = 'supply/orders'
+import { get, named } from '@/core/settings/operations'
+
+export const orders = named({
+  supplierOrderList: get('general', 'supply/orders'),
+})

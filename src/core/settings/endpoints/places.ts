@@ -1,23 +1,27 @@
 // Countries, ports and vessels that every business looks up.
 
-export const countryCode = 'countries/calling-codes'
-export const countryCodeNew = 'countries/calling-codes/v2'
-export const getNationalityList = 'countries'
-export const nationalityList = 'countries/nationalities'
-export const getCountryByRegion = 'regions/countries'
-export const getPortByRegionCountry = 'regions/ports'
-export const searchPortGql = 'ports/search'
-export const searchPortSimple = 'ports/by-name'
-export const portsForKey = 'ports/suggestions'
-export const searchPortRFQ = 'ports/rfq'
-export const getTerminalList = 'ports/terminals'
-export const locationPort = 'ports/location'
-export const getCommonSearchPorts = 'ports/common-search'
-export const getAllPorts = 'ports'
-export const getAllPopularPorts = 'ports/popular'
-export const portDistance = 'distance/v1/calc'
-export const apiPortV2Calculate = 'tools/port-cost'
-export const vesselSearchGql = 'vessels/search'
-export const vesselDetail = 'vessels/detail'
-/** The user's own, at the chartering services. */
-export const fleetAppSample = 'fleet/page'
+import { get, named, post } from '@/core/settings/operations'
+
+export const places = named({
+  countryCode: get('base', 'countries/calling-codes'),
+  countryCodeNew: post('base', 'countries/calling-codes/v2'),
+  getNationalityList: get('general', 'countries'),
+  nationalityList: get('general', 'countries/nationalities'),
+  getCountryByRegion: get('general', 'regions/countries'),
+  getPortByRegionCountry: get('general', 'regions/ports'),
+  searchPortGql: post('general', 'ports/search'),
+  searchPortSimple: get('general', 'ports/by-name'),
+  portsForKey: get('general', 'ports/suggestions'),
+  searchPortRFQ: get('general', 'ports/rfq'),
+  getTerminalList: get('general', 'ports/terminals'),
+  locationPort: post('mall', 'ports/location'),
+  getCommonSearchPorts: post('base', 'ports/common-search'),
+  getAllPorts: get('bunker', 'ports'),
+  getAllPopularPorts: get('bunker', 'ports/popular'),
+  portDistance: post('base', 'distance/v1/calc'),
+  apiPortV2Calculate: post('base', 'tools/port-cost'),
+  vesselSearchGql: post('general', 'vessels/search'),
+  vesselDetailForMmsi: get('general', 'vessels/detail'),
+  /** The user's own, at the chartering services. */
+  fleetAppSample: post('chartering', 'fleet/page'),
+})

@@ -1,9 +1,13 @@
 // Companies review each other after a deal.
 
-export const inviteByEmails = 'reviews/invitations/email'
-export const getCompanyReviewHistory = 'reviews/received'
-export const queryForReview = 'reviews/pending'
-export const addCompanyReview = 'reviews/add'
-export const addOrderReview = 'reviews/order/add'
-export const targetedFeedback = 'feedback/targeted'
-export const feedbackInvitations = 'feedback/invitations'
+import { get, named, post } from '@/core/settings/operations'
+
+export const reviews = named({
+  inviteByEmails: post('mall', 'reviews/invitations/email'),
+  getCompanyReviewHistory: post('mall', 'reviews/received/{line?}'),
+  queryForReview: post('mall', 'reviews/pending'),
+  addCompanyReview: post('mall', 'reviews/add'),
+  addOrderReview: post('mall', 'reviews/order/add'),
+  targetedFeedback: post('general', 'feedback/targeted'),
+  feedbackInvitations: get('general', 'feedback/invitations'),
+})

@@ -1,39 +1,44 @@
 // Requests, quotations, logistics and timelines that the businesses share.
 
-export const RFQ = 'rfq/detail'
-export const createRFQ = 'rfq/create'
-export const modifyRFQ = 'rfq/modify'
-export const rfqQuotations = 'rfq/quotations'
-export const showInterest = 'rfq/interest'
-export const supplyInfo = 'rfq/supply'
-export const getSupRFQ = 'rfq/suppliers'
-export const getPreSupRFQ = 'rfq/suppliers/preferred'
-export const vessel4Sale = 'rfq/vessel-for-sale'
-export const vesselPurchase = 'rfq/vessel-wanted'
-/** What a device sent as a guest becomes the user's. */
-export const belongTo = 'rfq/belong-to'
-/** The same for marine services. */
-export const marineServiceBelongTo = 'marine-services/belong-to'
+import { get, named, post, put, remove } from '@/core/settings/operations'
 
-export const quotation = 'quotation/detail'
-export const quotationEditInfo = 'quotation/edit-info'
-export const createQuotation = 'quotation/create'
-export const acceptOffer = 'quotation/accept'
-export const sendOffer = 'quotation/charter-offer'
-export const editSendOffer = 'quotation/charter-offer/edit'
+export const rfq = named({
+  RFQ: get('general', 'rfq/detail'),
+  createRFQ: post('general', 'rfq/create'),
+  modifyRFQ: post('general', 'rfq/modify'),
+  rfqQuotations: get('general', 'rfq/quotations'),
+  showInterest: put('general', 'rfq/interest'),
+  supplyInfo: get('general', 'rfq/supply'),
+  getSupRFQ: post('general', 'rfq/suppliers'),
+  getPreSupRFQ: post('general', 'rfq/suppliers/preferred'),
+  vessel4Sale: post('general', 'rfq/vessel-for-sale'),
+  vesselPurchase: post('general', 'rfq/vessel-wanted'),
+  /** What a device sent as a guest becomes the user's. */
+  belongTo: post('base', 'rfq/belong-to'),
+  /** The same for marine services. */
+  marineServiceBelongTo: post('general', 'marine-services/belong-to'),
 
-export const orderList = 'order/list'
-export const orderBasicInfo = 'order/basics'
-export const orderBasicInfoByRfq = 'order/basics/rfq'
-export const orderDeliveryStatus = 'order/delivery-status'
-export const confirmDelivery = 'order/delivery-status/confirm'
-export const timeline = 'order/timeline'
-export const deleteTimeline = 'order/timeline/entry'
+  quotation: get('general', 'quotation/detail'),
+  quotationEditInfo: get('general', 'quotation/edit-info'),
+  createQuotation: post('general', 'quotation/create'),
+  acceptOffer: put('general', 'quotation/accept'),
+  sendOffer: post('general', 'quotation/charter-offer'),
+  editSendOffer: post('general', 'quotation/charter-offer/edit'),
 
-export const getLogisticsByQuotationId = 'logistics/quotation'
-export const getLogisticsByLogisticsId = 'logistics/detail'
-export const getLogisticsByRfqIdQtnId = 'logistics/rfq-quotation'
-export const putLogisticsBylogisticsId = 'logistics/update'
-export const pickupRequest = 'logistics/pickup'
-export const postDeliveryDetails = 'logistics/delivery-details/add'
-export const getDeliveryDetailsByQuotationId = 'logistics/delivery-details'
+  orderList: get('general', 'order/list'),
+  orderBasicInfo: get('general', 'order/basics'),
+  orderBasicInfoByRfq: get('general', 'order/basics/rfq'),
+  orderDeliveryStatus: get('general', 'order/delivery-status'),
+  confirmDelivery: put('general', 'order/delivery-status/confirm'),
+  timeline: get('general', 'order/timeline'),
+  sendTimeline: post('general', 'order/timeline'),
+  deleteTimeline: remove('general', 'order/timeline/entry'),
+
+  getLogisticsByQuotationId: get('general', 'logistics/quotation'),
+  getLogisticsByLogisticsId: get('general', 'logistics/detail'),
+  getLogisticsByRfqIdQtnId: post('general', 'logistics/rfq-quotation'),
+  putLogisticsBylogisticsId: post('general', 'logistics/update'),
+  pickupRequest: post('general', 'logistics/pickup'),
+  postDeliveryDetails: post('general', 'logistics/delivery-details/add'),
+  getDeliveryDetailsByQuotationId: get('general', 'logistics/delivery-details'),
+})

@@ -17,7 +17,7 @@ import { VesselPortSearch } from '../../../../tests/firstVessel'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
-import { creacteRfq } from '../../endpoints'
+import { paths } from '../../endpoints'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { askFor } from '../../request/askFor'
 import MarineRequestFormScreen from '../../request/MarineRequestFormScreen'
@@ -165,7 +165,7 @@ test('an order that was placed while its buyer looked elsewhere is not placed ag
   const services = [chosen('4-PR', 2)]
   await act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: 0 }))
   await fillCall()
-  makeTrouble(creacteRfq, { delay: 200, times: 1 })
+  makeTrouble(paths.creacteRfq, { delay: 200, times: 1 })
   await press('Confirm')
   await open('MSMyOrderScreen')
   await said(/^Sent successfully/i)
@@ -196,7 +196,7 @@ test('what was ordered when the connection broke is not ordered once more with t
     await fillCall()
     await press('Confirm')
   }
-  makeTrouble(creacteRfq, { lost: true, times: 1 })
+  makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
   await order('4-PR')
   await waitFor(() => expect(requests()).toHaveLength(1))
   await act(async () => NavigationService.openByName('Home'))

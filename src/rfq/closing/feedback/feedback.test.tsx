@@ -2,7 +2,7 @@ import { feedback } from '@services/feedback'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
-import { targetedFeedback } from '@/core/settings/ApiEndpoints'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { TargetedFeedbackPanel } from './TargetedFeedbackPanel'
 
 test('a remark waits over a failed call, and the panel goes once it was sent', async () => {
@@ -12,7 +12,7 @@ test('a remark waits over a failed call, and the panel goes once it was sent', a
   const remark = screen.getByLabelText('Please tell us how we can do better')
   await fireEvent.changeText(remark, 'Too many fields')
 
-  makeTrouble(targetedFeedback, { status: 500 })
+  makeTrouble(paths.targetedFeedback, { status: 500 })
   await fireEvent.press(screen.getByText('Submit'))
   await waitFor(() => expect(Toast.text).not.toBe(''))
   expect(remark.props.value).toBe('Too many fields')

@@ -1,0 +1,103 @@
+import { type Context, Hono } from 'hono'
+import type { Operation } from '@/core/settings/operations'
+import { callsOf, status } from './reply'
+
+/** Names of fields, "id price? store { id name }": "?" may be missing, "*" is any other, a list reads as one of its rows. */
+interface Told {
+  sends?: string
+  answers?: string
+}
+
+/** What the servers are sent and what they answer, by the names of the operations. */
+export type Contract<Paths> = { [Name in keyof Paths]?: Told }
+
+type Operations = Record<string, Operation>
+
+/** What one part of the application and the operator's servers are agreed on. */
+export interface Agreed {
+  paths: Operations
+  contract: Contract<Operations>
+  /** What nobody has confirmed, by the question to the operator. */
+  assumed: Record<string, Contract<Operations>>
+  /** What the application still sends or needs against the contract. */
+  owed: Contract<Operations>
+}
+
+interface Fields {
+  [name: string]: { isOptional: boolean; fields: Fields } | undefined
+}
+
+function read(words: string[], fields: Fields = {}) {
+  for (let word = words.shift(); word && word !== '}'; word = words.shift()) {
+    const name = word.replace('?', '')
+    const field = fields[name] ?? { isOptional: true, fields: {} }
+    // Whoever needs it once needs it always.
+    field.isOptional &&= word !== name
+    fields[name] = field
+    if (words[0] === '{' && words.shift()) read(words, field.fields)
+  }
+  return fields
+}
+
+const fieldsOf = (texts: (string | undefined)[]) => read(texts.join(' ').match(/[{}]|[^\s{}]+/g) ?? [])
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && !!value
+
+/** What is known of a value. Notes which fields are not, and which are missing. */
+function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, path = ''): unknown {
+  if (Array.isArray(value)) return value.map((row) => knownOf(fields, row, note, path))
+  if (!isRecord(value)) return value
+  for (const [name, field] of Object.entries(fields))
+    if (name !== '*' && !field?.isOptional && !(name in value)) note(`needs ${path}${name}`)
+  const known = Object.entries(value).flatMap(([name, inner]) => {
+    const field = fields[name]
+    if (field) return [[name, knownOf(field.fields, inner, note, `${path}${name}.`)]]
+    if (!fields['*'] && inner !== undefined) note(`does not know ${path}${name}`)
+    return fields['*'] ? [[name, inner]] : []
+  })
+  return Object.fromEntries(known)
+}
+
+/** The calls of a test that no server would understand. */
+export const refused = new Set<string>()
+
+async function sentWith(c: Context) {
+  const { client, ...query } = c.req.query()
+  // A file comes as a form.
+  if (c.req.header('content-type')?.includes('multipart')) return query
+  const body = await c.req.text()
+  const sent: unknown = body && JSON.parse(body)
+  return isRecord(sent) && !Array.isArray(sent) ? { ...query, ...sent } : sent || query
+}
+
+/** Holds both sides to the contract: nothing else is taken from the application, and nothing else answered. */
+export function heldTo({ paths, contract, assumed, owed }: Agreed) {
+  const contracts = [contract, owed, ...Object.values(assumed)]
+  const operations = Object.entries(paths).map(([name, operation]) => {
+    const told = contracts.flatMap((one) => one[name] ?? [])
+    return {
+      ...{ name, isCalled: callsOf(operation), isKnown: told.length > 0 },
+      sends: fieldsOf(told.map(({ sends }) => sends)),
+      answers: fieldsOf(told.map(({ answers }) => answers)),
+    }
+  })
+
+  return new Hono().use(async (c, next) => {
+    const called = operations.find(({ isCalled }) => isCalled(c))
+    if (!called) return next()
+    const { name, isKnown, sends, answers } = called
+    const faults = new Set(isKnown ? [] : ['is in no contract'])
+    if (isKnown) knownOf(sends, await sentWith(c), (fault) => faults.add(fault))
+    if (faults.size) {
+      const refusal = `${name} ${[...faults].join(', ')}`
+      refused.add(refusal)
+      return status(c, 400, refusal)
+    }
+    const json = c.json.bind(c) as (...reply: unknown[]) => Response
+    const tell = (data: unknown) => knownOf(answers, data, () => {})
+    const write = (reply: unknown) =>
+      isRecord(reply) && 'errorCode' in reply ? { ...reply, data: tell(reply.data) } : tell(reply)
+    Object.assign(c, { json: (reply: unknown, ...rest: unknown[]) => json(write(reply), ...rest) })
+    return next()
+  })
+}

@@ -1,0 +1,444 @@
+import type { paths } from '@/core/settings/ApiEndpoints'
+import type { Contract } from './contract'
+
+type Shared = Contract<typeof paths>
+
+const user = `userId userName userAvatar userAvatarStatus userStatus userType userEmail userContact nicknameStatus
+  bizType categories companyId companyName companyLogoUrl companyStatus
+  phoneDialingCode phoneCountryCode countryCode3d phoneNumber
+  companyInfo { id name bizType companyType status logoUrl countryName countryCode state city address postcode
+    registerDate emailDomain emailDomainText phoneCountryCode phoneDialingCode phoneNumber title email contactName
+    department designation }`
+const release = `id version forceUpdate remindMode link fileMd5 zhTitle enTitle description enDescription
+  zhButton enButton`
+const event = `page page_title country city platform operating_system client_version device_brand device_model
+  sdk_version ip imei language time user user_id user_name user_company user_email chan chan_scene chan_id version
+  component component_name component_index extra *`
+
+/** One page of a list that the home screen leads to. Its rows come under one of three names. */
+const homeList = (row: string) => `config { header title tabs { id value } tabNum tabStyle withListHeader
+  listHeader { countryCode departurePort arrivalPort departureDate IFOFirst priceFirst unitFirst
+    IFOSecond priceSecond unitSecond MGO priceMGO unitSGMO }
+  multiButton multiButtons itemType }
+  list { ${row} } companyList { ${row} } content { ${row} }`
+const price = 'priceType price uom'
+const goods = `id url defaultImage name isByHRB storeRating rating storeName companyName storeId ${price}`
+
+const filter = `fieldType displayTitle multiSelectable needDynamicFetch buttonOptions { id name checked } placeholders
+  defaultValues keyboardTypes fieldTags defaultDataSources { id name type } textTags selectionPageTitles needSearchFunc`
+const banner = 'bannerUrl bannerName bannerImageUrl'
+
+const fuelPrice = 'priceAtLastUpdate diff status'
+const port = 'portId id portName name nameZh display countryCode'
+const vessel = `name nameOfShip name_of_ship imo mmsi vesselId vessel_id otherId shipType ship_type
+  flagCode flag_code country_code countryCode length breadth draught deadweight gt nrt hdg lon lat`
+
+const review = 'review priceRating qualityRating serviceRating anonymous pictures category'
+
+const deal = 'info { companyName companyImage rfqNo closeTime reviewRating }'
+const group = 'group groupFixed hideGroupHeader must children { * } *'
+const sent = 'id rfqNo seqNum'
+const delivery = `id status appointed airwayBillNumber confirmationNumber logisticsFreight estDeliveryDate desc type
+  hasPayment`
+
+/** What the operator's servers are sent, and what they answer. */
+export const contract: Shared = {
+  // Account. `app` is "HRB", `application` "hrb".
+  register: {
+    sends: `email password companyName contactName? phoneNumber? phoneDialingCode? phoneCountryCode?
+      verifyCode? source? userId? platform app`,
+  },
+  logout: {},
+  userInformation: { answers: user },
+  // `contact` is a JSON text of contactName, phoneDialingCode, phoneCountryCode and phoneNumber.
+  updateUserInfo: { sends: 'name avatar contact' },
+  resendByEmail: { sends: 'app email' },
+  getCodeForBindPhone: {
+    sends: 'areaCode phone countryCode app platform smsServiceType sessionId? scene? sig? token?',
+  },
+  getBindPhone: { answers: 'phone' },
+  verifyPrivilege: { sends: 'categry', answers: 'status' },
+  // The language is that of each call.
+  setLanguage: {},
+  // Only those that are on; a list, in both directions.
+  subscriptionList: { answers: 'typeName' },
+  updateSubscription: { sends: 'typeName' },
+  imbrokerPushable: { sends: 'imUserName? pushable' },
+
+  searchCompany: { sends: 'offset companyName', answers: 'companyList { * }' },
+  // One of the `companyList`, as it came.
+  joinCompany: { sends: '*' },
+  getCustomerproduct: { sends: 'companyId', answers: 'sellerId' },
+  applyForJoiningAlliance: { sends: 'name emailAddress phoneNumber phoneCode' },
+
+  // These answer without the envelope; `retCode` 200 is a success.
+  pushList: { sends: 'userId application', answers: 'retCode retMsg' },
+  pushListPage: { sends: 'userId application', answers: 'retCode retMsg' },
+  readPush: { sends: 'ids userId', answers: 'retCode retMsg' },
+  unread: { sends: 'userId application', answers: 'retCode retMsg total' },
+  unreadV2: {
+    sends: 'userId application',
+    answers: 'retCode retMsg total pushMessage { content createdTime }',
+  },
+  unreadAll: { answers: 'retCode retMsg total' },
+  // The whole answer is `true`.
+  deletePush: { sends: 'registrationId deviceId platform' },
+  inboxMsgList: { sends: 'userId? limit' },
+  inboxRead: { sends: 'userId? ids' },
+  // Here `application` is "CHARTERING".
+  inboxUnreadMessage: { sends: 'userId? application' },
+
+  // `forceUpdate` 1 forces, `remindMode` 1 reminds at every start and 3 once a day: numbers.
+  versionControl: { answers: release },
+  appUpgrade: { sends: 'platform version', answers: release },
+  queryConfigByName: { sends: 'name' },
+  getDictData: { sends: 'dicType language magicShow?', answers: 'dicKey display' },
+  // A form with its fields in this order; the whole answer is the file's address.
+  uploadImage: { sends: 'file env ossFilePath project' },
+
+  // Cart. The first answers a bare list, and `channel` is "WEB".
+  getCartList: {
+    sends: 'userId channel',
+    answers: `id name storeName storeId isByHrb noPermission carts { id productId storeId companyId name priceId qty
+      subTotal priceForShow priceType maxPrice uom imageUrl storeName rating portId portName isProduct isByHrb }`,
+  },
+  addToCart: { sends: 'productId qty userId' },
+  getShoppingCartList: { sends: 'id qty' },
+  cartItem: {},
+  syncSupplyCurrency: { sends: 'currency deviceId', answers: 'currency' },
+  lastDeliveryPort: { sends: 'deviceId', answers: 'portId portName countryCode countryId currency id' },
+  recordDeliveryPort: { sends: 'portId deviceId categoryId?' },
+
+  // Lists that the home screen leads to, ten rows a page.
+  getShipSupplyProduct: { answers: homeList(goods) },
+  getShipSupplySupplier: { answers: homeList('id') },
+  getServiceMore: { answers: homeList(goods) },
+  getServiceProvider: { answers: homeList('id') },
+  getBunkeringSelling: { answers: homeList(goods) },
+  getBunkeringSupplier: { answers: homeList('id') },
+  getCharteringCargo: {
+    answers: homeList(`id rfqNo quotationId quotable companyName companyLogoUrl details { cargoName quantity
+      potentialLoadingPort potentialDischargingPort laycan laycanEnd validityDttm }`),
+  },
+  getCharteringVessel: {
+    answers: homeList('id countryCode shipType deadweight openPort openDate vesselId company { name }'),
+  },
+  getSupplierLocal: { answers: homeList('id') },
+  getSupplierSelling: { answers: homeList(goods) },
+  getCrewCV: {
+    answers:
+      homeList(`id isAgency companyLogoUrl avatarUrl flag firstName middleName lastName dateOfBirth nationality
+      postCvId companyName crewUserJobPreference { firstPrefRank firstPrefVesselType }`),
+  },
+  // `specification` is a JSON text.
+  crewCourseList: { answers: homeList(`id url name specification companyName rating ${price}`) },
+  crewManningList: { answers: homeList('id') },
+  crewCenterList: { answers: homeList('id') },
+  getShips: {
+    answers: homeList(
+      'id vesselImages { imagePath } vesselType dwt builtYear builtCountry minPrice maxPrice demolition',
+    ),
+  },
+
+  // Lists by category, and their filters.
+  getHomeList: {
+    sends: `startPage pageSize requestFrom? isProduct? searchKeyword? visible? portId? type? activeStatus? countryCode?
+      categoryId? storeId? specItemIds? sortBy? sortType?`,
+    answers: `id category url name companyName categoryName location rating price uom logoUrl service countryName
+      vesselImages { imagePath } vesselBaseType dwt builtYear cpCountry platformMinPrice platformMaxPrice sellStatus
+      categoryCode addToCart companyId minimumAttendee duration commencementDate`,
+  },
+  getShipSupplySellingFilter: { answers: filter },
+  getShipSupplyProviderFilter: { sends: 'supplierAllCategory', answers: filter },
+  getBunkeringSellingFilter: { answers: filter },
+  getBunkeringProviderFilter: { answers: filter },
+  getCharteringCargoFilter: { answers: filter },
+  getCharteringVesselFilter: { answers: filter },
+  getPortAgencytSellingFilter: { answers: filter },
+  getPortAgencyLocalProviderFilter: { answers: filter },
+  getShipForSaleFilter: { answers: filter },
+  getServiceSellingFilter: { answers: filter },
+  getServiceProviderFilter: { answers: filter },
+  getInsuranceServiceSellingFilter: { answers: filter },
+  getInsuranceServiceProviderFilter: { answers: filter },
+  getCrewCVFilter: { answers: filter },
+  getCrewCourseFilter: { answers: filter },
+  getCrewManningFilter: { answers: filter },
+  getCrewCenterFilter: { answers: filter },
+  getFilterSubCategories: { answers: 'id name checked' },
+  getFilterSpecifications: { answers: 'name items { id name checked }' },
+  banners: { sends: 'category lang?', answers: `${banner} bannerUrlZh bannerNameZh linkedUrl` },
+  // `language` is 1 for Chinese and 2 for all others.
+  bannersCarousel: { sends: 'language type', answers: banner },
+
+  // Prices. Days are in milliseconds.
+  portDistanceRangePrice: { answers: `portName prices { grade ${fuelPrice} }` },
+  selectPopularPortsPrices: { answers: `grade lastUpdateTime portPrices { ${port} ${fuelPrice} }` },
+  selectGradePortsPrices: {
+    sends: 'grade portIds startDate endDate fillType',
+    answers: `date portPrices { portId ${fuelPrice} fillType }`,
+  },
+
+  // Offers and orders.
+  offerDetailByOfferId: { answers: '*' },
+  // Buyers by `userId` with `isBuyer`, sellers by `companyId` alone.
+  supplierOrderList: {
+    sends: 'offset limit productType status userId? isBuyer? companyId?',
+    answers: 'list { id company companySource * } total',
+  },
+
+  // Places and vessels. Nationalities are texts.
+  nationalityList: {},
+  getCountryByRegion: { sends: 'regionId', answers: 'id name type' },
+  getPortByRegionCountry: { sends: 'regionId countryId', answers: 'id name' },
+  searchPortGql: {
+    sends: 'limit keyword env',
+    answers: `geometry { coordinates } properties { id name unctad countryCode flag_code country_code lon lat
+      others { timezone } }`,
+  },
+  searchPortSimple: { sends: 'portName offset', answers: 'name' },
+  portsForKey: { answers: 'name' },
+  searchPortRFQ: { answers: 'id name countryName countryCode3d' },
+  getTerminalList: { sends: 'portId', answers: 'terminalName' },
+  // A bare list; here `id` is that of a country.
+  locationPort: { sends: 'name? id? pageSize', answers: 'id name display' },
+  getCommonSearchPorts: {
+    sends: 'name? page? { size current } forum? hot? needHot?',
+    answers: `list { ${port} } hot { ${port} }`,
+  },
+  getAllPorts: { answers: port },
+  getAllPopularPorts: { answers: port },
+  portDistance: { sends: 'Ports RoutingPoints AntiPiracy AntiMeridian', answers: 'Waypoints { * }' },
+  apiPortV2Calculate: { sends: 'portId vesselType dwt purpose' },
+  // `env` is "prod" on the stage "pro".
+  vesselSearchGql: {
+    sends: 'limit keyword env',
+    answers: `${vessel} properties { ${vessel} } geometry { coordinates }`,
+  },
+  vesselDetailForMmsi: { sends: 'mmsi', answers: vessel },
+  fleetAppSample: {
+    sends: 'pageNo pageSize deviceId',
+    answers: 'content { id vesselId vesselName availability anonymous openDate openPortId openPortName }',
+  },
+
+  // Reviews and feedback.
+  inviteByEmails: { sends: 'emailList' },
+  getCompanyReviewHistory: {
+    sends: 'pageNo pageSize',
+    answers: `content { userName userAvatar anonymous userCompanyName userCompanyLogoUrl rating review pictures
+      createTime }`,
+  },
+  queryForReview: {
+    sends: 'pageNo pageSize',
+    answers: 'content { invitationId companyId companyName companyLogoUrl createTime }',
+  },
+  // `category` is "INVITATION", and that of an order "SS", "BU" or "MS".
+  addCompanyReview: { sends: `${review} companyId invitationId` },
+  addOrderReview: { sends: `${review} orderId orderNo companyId? mallStoreIdList? showMore?` },
+  targetedFeedback: {
+    sends: 'deviceId bizNo bizType feedbackComment feedbackContent? feedbackContactEmail?',
+  },
+  feedbackInvitations: {
+    answers: 'entryDescriptions { entryDescriptionEN entryDescriptionCN } entryStatus afterSlideScreens',
+  },
+
+  // Requests. What `details` hold, each line of business knows.
+  RFQ: { sends: 'rfqId', answers: `${deal} rfqEditType details { ${group} }` },
+  createRFQ: { sends: 'details { * } remarks?', answers: sent },
+  modifyRFQ: { sends: 'details { * } id', answers: sent },
+  vessel4Sale: { sends: 'createRfq category subCategory hideOwner *', answers: sent },
+  vesselPurchase: { sends: 'details { * } remarks?', answers: sent },
+  rfqQuotations: {
+    sends: 'rfqId',
+    answers: `quotationId role supplyId name image quotationPrice paymentTerm quotationValidity quotationTag
+      quotationStatus`,
+  },
+  // Its answer must not be empty.
+  showInterest: { sends: 'id' },
+  supplyInfo: { sends: 'supplyId', answers: 'quotationCompanyName' },
+  getSupRFQ: {
+    sends: `category subCategory companyId? portId? nationality? vesselType? sector? openDate? dwtFrom? regionId?
+      serviceType?`,
+    answers: 'id name logoUrl rating status',
+  },
+  getPreSupRFQ: { sends: 'category subCategory keyword', answers: 'id name logoUrl rating' },
+  belongTo: {},
+  marineServiceBelongTo: {},
+
+  // Quotations. What is quoted lies beside `role`, not within `details`.
+  quotation: {
+    sends: 'quotationId role subCategory',
+    answers: `${deal} acceptable details { ${group} }`,
+  },
+  quotationEditInfo: {
+    sends: 'role subCategory edit rfqId quotationId?',
+    answers: `${deal} acceptable details { ${group} } paramsObj { * }`,
+  },
+  createQuotation: { sends: 'role rfqId quotationId? *', answers: 'id' },
+  acceptOffer: { sends: 'quotationId' },
+  sendOffer: {
+    sends: `createQuotationOnlyQuotationTerm rfqId priceIndication totalQuotationAmount priceIndicationFreeText
+      demurrage laytime vesselId? vesselName vesselType? mmsi? imo? arrivalDraft? breadth? dwt? loa? nrt? grt?
+      laycan laycanEnd remarks? ovDateWithTz agree attachment? { fileName type url }`,
+    answers: sent,
+  },
+  // `channel` is "HRB" and `platform` "MOBILE".
+  editSendOffer: { sends: 'channel platform rfqId id details { * }' },
+
+  // Orders. `id` is the quotation's for sellers (`roleType` "1") and the request's for buyers ("0").
+  orderList: {
+    sends: 'role subCategory? roleType status offset limit hasQtn?',
+    answers: `rfqId supplyId rfqNo platform quotationId orderStatus deliveryStatus paymentType paymentStatus userName
+      userAvatar postDate expiresDate quotationCount chatable info { name value }
+      vesselInfo { name type IMO MMSI flag } service`,
+  },
+  orderBasicInfo: { sends: 'roleType id', answers: 'category' },
+  orderBasicInfoByRfq: { sends: 'rfqId roleType' },
+  orderDeliveryStatus: { sends: 'id' },
+  confirmDelivery: { sends: 'rfqId' },
+  // Read with `showType`; written with `content` and `attachments`, always both.
+  timeline: { sends: 'id roleType showType? content? attachments? { * }' },
+  deleteTimeline: { sends: 'timelineId' },
+
+  getLogisticsByQuotationId: {
+    sends: 'quotationId',
+    answers: 'status details { logisticsMethod logisticsId * }',
+  },
+  getLogisticsByLogisticsId: { sends: 'logisticsId', answers: delivery },
+  // A list, of which the first counts.
+  getLogisticsByRfqIdQtnId: { sends: 'rfqId quotationId', answers: delivery },
+  putLogisticsBylogisticsId: {
+    sends: 'logisticsId estDeliveryDate airwayBillNumber desc request hasPayment hasEvent status',
+  },
+  pickupRequest: { sends: 'request hasPayment hasEvent status' },
+  postDeliveryDetails: {
+    sends: 'quotationId module quantity document { fileName fileLabel filePath fileType }',
+  },
+  getDeliveryDetailsByQuotationId: {
+    sends: 'quotationId',
+    answers: 'data { action details { quantity document { fileName fileType filePath refId } } }',
+  },
+}
+
+/** Operations that a question is about as a whole, and not for one of their fields. */
+const about = (...names: (keyof typeof paths)[]): Shared =>
+  Object.fromEntries(names.map((name) => [name, {}]))
+
+const companyLists: Shared = {
+  ...about('getShipSupplySupplier', 'getServiceProvider', 'getBunkeringSupplier', 'getSupplierLocal'),
+  ...about('crewManningList', 'crewCenterList'),
+}
+const homeLists: Shared = {
+  ...companyLists,
+  ...about('getShipSupplyProduct', 'getServiceMore', 'getBunkeringSelling', 'getSupplierSelling'),
+  ...about('getCharteringCargo', 'getCharteringVessel', 'getCrewCV', 'crewCourseList', 'getShips'),
+}
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Shared> = {
+  'This operation is an addition of ours, and so is the header “Idempotency-Key” that goes along with each send. Will your servers say by that key what became of a send whose answer was lost? They answer as they did to the send, with the `key` beside the `errorCode`; or 1001 with the `key`, if it has not come and will not be taken any more.':
+    { whatBecameOf: { sends: 'key', answers: '*' } },
+  'Do these lie on the server given here, and is the method right?': {
+    ...about('userInformation', 'updateUserInfo', 'updateAvatar', 'findPassword', 'changePassword'),
+    ...about('authPwd', 'resetPwdBysms', 'skipResetPassword', 'changeEmail', 'resendEmail', 'resendByEmail'),
+    ...about('getCodeForBindPhone', 'verificationCode', 'bindPhone', 'getBindPhone', 'guestContact'),
+    ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
+    ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
+    ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
+    ...homeLists,
+    ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
+    ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
+    ...about('addOrderReview', 'targetedFeedback', 'feedbackInvitations', 'getSupRFQ', 'getPreSupRFQ'),
+    ...about('belongTo', 'marineServiceBelongTo'),
+  },
+
+  'Under which name do these take the e-mail address?': about('findPassword', 'changeEmail', 'resendEmail'),
+  'Under which name does this take the address of the picture?': about('updateAvatar'),
+  'Under which name does this take the password, and is 1 the answer to the right one?': about('authPwd'),
+  'Under which name does this take the company’s id?': about('getCOD'),
+  'What is sent to change a password, or to put that off?': about('changePassword', 'skipResetPassword'),
+  'What is sent to set a new password after a code by SMS, and is 1 the answer when it is set?':
+    about('resetPwdBysms'),
+  'What is sent to check a code that came by SMS, and to bind a mobile number with it?': about(
+    'verificationCode',
+    'bindPhone',
+  ),
+  'Is anything sent to ask for the bound mobile number?': about('getBindPhone'),
+  'What is sent to create a company?': about('createCompany'),
+  'What is sent to close an account, and how do the answers say how far that is?': about(
+    'usercenterApplyCancellation',
+    'usercenterCancellationStatus',
+  ),
+  'Under which names do guests leave their name, telephone number and e-mail address?': about('guestContact'),
+  'Under which name does an application for the alliance have the company’s name?':
+    about('applyForJoiningAlliance'),
+  'Does a phone register for push messages here, and what does it send?': about('syncPush'),
+  'Under which name do the push messages come, and which fields have they?': about(
+    'pushList',
+    'pushListPage',
+  ),
+  'By which fields is one page of the push messages asked for?': about('pushListPage'),
+  'Which fields have the messages of the inbox, and their number?': about(
+    'inboxMsgList',
+    'inboxUnreadMessage',
+  ),
+  'Which settings can be asked for by name, and what do they answer?': about('queryConfigByName'),
+  'What is the latest language package asked for with, and in which form do its texts come?':
+    about('queryLatestLangPackage'),
+  'Is anything sent to ask for the languages, and does each come with its code as `dicKey` and its name as `display`?':
+    { getLanguageList: { answers: 'dicType dicKey display countryCode' } },
+  'Do reports of usage come as a list, each event together with the data of phone and user?': {
+    reportData: { sends: event },
+  },
+  'What is this second address for reports of usage sent?': about('reportDataV2'),
+
+  'What is sent to add several products to the cart, or to take several out?': about(
+    'addAllToCart',
+    'deleteToCart',
+  ),
+  'By which fields are these lists asked for: the page, the search text, the category, the chosen filters?':
+    homeLists,
+  'Which fields has a company in these lists: its name, logo, rating, port, and since when it is verified?':
+    companyLists,
+  'Which values has `requestFrom`, and which has `category` for each kind of row?': about('getHomeList'),
+  'Which values has `fieldType`, here and in all other filters, for buttons, a choice of one, a list to choose from, and a text?':
+    about('getShipSupplySellingFilter'),
+  'Under which name does this take the category, or sub-category, whose next level is asked for?': about(
+    'getFilterSubCategories',
+    'getFilterSpecifications',
+  ),
+  'Which `type` have the banners at the top of the home screen?': about('bannersCarousel'),
+
+  'What are these prices asked for with, and under which names do days, grades or crude oils, values and changes come?':
+    about('selectPortGradesPrices', 'selectOilIndexHistoricalData', 'newsOilIndex'),
+  'Which costs and times does the estimate of a port call answer, and under which names?':
+    about('apiPortV2Calculate'),
+
+  'Which fields has a country here?': about('countryCode', 'countryCodeNew', 'getNationalityList'),
+  'Is anything sent to ask for these?': about('countryCodeNew', 'nationalityList'),
+  'Under which name do these searches take the text?': about('portsForKey', 'searchPortRFQ'),
+  'Are these the searches of the map data (“hrbdata/port/search”, “hrbdata/vessel/search”, “data/vesselDetal”), or others?':
+    about('searchPortGql', 'vesselSearchGql', 'vesselDetailForMmsi'),
+  'Do the fields of a vessel lie at the top or within `properties`, and is its id `vesselId` or `vessel_id`?':
+    about('vesselSearchGql'),
+  'Has a port `portId` and `portName`, or `id` and `name`?': {
+    ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
+  },
+
+  'Which requests of a guest become those of the user who has signed in: bunkers alone, or also chartering, port agency, crewing and ship sales?':
+    about('belongTo'),
+  'How do these know which guest it was: by a `deviceId`?': about('belongTo', 'marineServiceBelongTo'),
+  'Which values has `group`, by which the parts of a request or quotation are told apart?': about(
+    'RFQ',
+    'quotation',
+    'quotationEditInfo',
+  ),
+  'Which values has `edit` for a new quotation, and which for a changed one?': about('quotationEditInfo'),
+  'Which values have `quotationTag` and `quotationStatus`?': about('rfqQuotations'),
+  'Which fields do these answer of an order?': about('orderBasicInfoByRfq', 'orderDeliveryStatus'),
+  'Which fields has an entry of the timeline, and which has a file that is added to one?': about('timeline'),
+  'Which fields has the request for a pick-up, and which of them names the delivery?': about('pickupRequest'),
+}
+
+/** What the application still sends or needs against the contract. */
+export const owed: Shared = {}

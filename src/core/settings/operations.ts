@@ -1,0 +1,65 @@
+import type { Method } from '@/core/request/RestClient'
+import * as settings from './deployment'
+
+/** The operator's servers, and where what they do begins. */
+export const servers = {
+  base: settings.BASE_URL,
+  business: `${settings.BASE_URL}business/`,
+  bunker: `${settings.BASE_URL}bunker/`,
+  /** Most general operations. */
+  general: settings.HRBMockURL,
+  mall: settings.MALL_URL,
+  chartering: settings.CHARTERING_URL,
+  map: settings.MAP_URL,
+  vessels: settings.VESSEL_URL,
+  portCalls: settings.PortCalls_URL,
+  data: settings.HRB_URL,
+  chat: settings.IM_HTTP_URL,
+  notification: settings.IMMockURL,
+}
+export type Server = keyof typeof servers
+
+/** What a server does when it is asked. */
+export interface Operation<By extends Method = Method> {
+  method: By
+  server: Server
+  /**
+   * "{id}" in it is the place of a value that goes along, "{line?}" that of one that may be missing, with the slash before it.
+   * Null: the servers of this stage lack the operation.
+   */
+  path: string | null
+}
+
+const by =
+  <By extends Method>(method: By) =>
+  (server: Server, path: string): Operation<By> => ({ method, server, path })
+
+export const get = by('GET')
+export const post = by('POST')
+export const put = by('PUT')
+export const remove = by('DELETE')
+
+/** Operations by the names under which a stage may give them other paths. */
+export function named<Table extends Record<string, Operation>>(table: Table): Table {
+  const here = Object.entries(table).map(([name, operation]) => {
+    const { [name]: path = operation.path } = settings.ownPaths
+    return [name, { ...operation, path }]
+  })
+  return Object.fromEntries(here)
+}
+
+/** Whether the servers have what no operator has to have. */
+export const isThere = ({ path }: Operation) => path !== null
+
+/** Puts values into the places of its path, one after the other. */
+export function withIds<By extends Method>(operation: Operation<By>, ...ids: (string | number)[]) {
+  const left = [...ids]
+  const path = operation.path?.replace(/(\/?)\{\w+\??\}/g, (_, slash: string) => {
+    const id = left.shift() ?? ''
+    return id === '' ? '' : slash + encodeURIComponent(id)
+  })
+  return { ...operation, path: path ?? null }
+}
+
+/** Where an operation lies. */
+export const addressOf = ({ server, path }: Operation) => servers[server] + (path ?? '')
