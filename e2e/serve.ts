@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { SERVICES, SITE } from './addresses'
 
 const root = process.env.SITE_FOLDER || 'dist/e2e'
@@ -12,8 +12,8 @@ const site = new Hono()
 // The build names the services' usual address; those of this run may listen elsewhere.
 site.use(async (c, next) => {
   await next()
-  if (SERVICES === LOCAL_SERVER || !c.req.path.endsWith('.js')) return
-  c.res = new Response((await c.res.text()).replaceAll(LOCAL_SERVER, SERVICES), c.res)
+  if (SERVICES === SOURCE_URL || !c.req.path.endsWith('.js')) return
+  c.res = new Response((await c.res.text()).replaceAll(SOURCE_URL, SERVICES), c.res)
   // A longer port makes the file longer than it was.
   c.header('content-length', undefined)
 })

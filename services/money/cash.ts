@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import * as paths from '@/finance/endpoints'
-import { PAYEE } from '@/finance/payee'
+import { deployment } from '../../settings/local'
 import { companies } from '../records/companies'
 import { at } from '../reply'
 import { CURRENCIES, type Currency, centsOf, convert, currencyOf, dollars, rateOf } from './amounts'
@@ -87,13 +87,15 @@ cash.get(
   })),
 )
 
+const { payee } = deployment
+
 /** The operator's account, for top-ups and bank transfers. */
 export const RECEIVING_BANK = {
-  accountName: PAYEE.companyName,
-  bankName: PAYEE.bankName,
-  swift: PAYEE.swift,
-  accountNumber: PAYEE.accountNumber,
-  bankAddress: PAYEE.bankAddress,
+  accountName: payee.companyName,
+  bankName: payee.bankName,
+  swift: payee.swift,
+  accountNumber: payee.accountNumber,
+  bankAddress: payee.bankAddress,
 }
 
 cash.get(

@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { HRBMockURL } from '@/core/settings/ApiEndpoints'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { HRBMockURL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import type {
   CategorySpecification,
   ProductLanguage,
@@ -137,7 +136,7 @@ ownProducts.post(path(paths.supplierXGetProductContentForLanguage), async (c) =>
     priceType: price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
     priceMin: price ? String(price) : undefined,
     priceMax: price ? String(maxPrice ?? price) : undefined,
-    descLink: isSaid ? `${LOCAL_SERVER}/texts/products/${language}/${id}` : '',
+    descLink: isSaid ? `${SOURCE_URL}/texts/products/${language}/${id}` : '',
     ...{
       categoryId: sold.category.id ?? sold.categoryCode,
       categoryCode: sold.categoryCode,

@@ -20,7 +20,7 @@ const lines = readdirSync(join(tables, 'en'))
   .filter((file) => file.endsWith('.json') && !COMMON.includes(file.replace('.json', '')))
   .map((file) => file.replace('.json', ''))
 
-const placeholders = (text: string) => (text.match(/\{\d?\}/g) ?? []).sort().join()
+const placeholders = (text: string) => (text.match(/\{\w*\}/g) ?? []).sort().join()
 const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')].join()
 
 test.each(others)('%s agrees with the English texts', (language) => {

@@ -1,7 +1,7 @@
 import { base, type Nested, type Page, pathOf, silent } from '@/core/api/calls'
 import { serverApi } from '@/core/request/serverApi'
 import { HRB_URL, MAP_URL, PortCalls_URL, VESSEL_URL } from '@/core/settings/ApiEndpoints'
-import { environmentName } from '@/core/settings/environment'
+import { environmentName } from '@/core/settings/deployment'
 import * as paths from './endpoints'
 import type {
   Agency,

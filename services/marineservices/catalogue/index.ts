@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { MALL_URL } from '@/core/settings/ApiEndpoints'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { MALL_URL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { withLine, withQuantity } from '@/marineservices/cart/joinLines'
 import * as paths from '@/marineservices/endpoints'
 import { isWholesale, itemsOf, MAX_NUMBER, priceOf } from '@/marineservices/prices'
@@ -121,7 +120,7 @@ catalogue.post(mall(paths.getMaineServicesDetails), async (c) => {
   const language = isChinese(c) ? 'zh' : 'en'
   return done(
     c,
-    details ? { ...details, serviceDesc: `${LOCAL_SERVER}/texts/services/${language}/${service.id}` } : null,
+    details ? { ...details, serviceDesc: `${SOURCE_URL}/texts/services/${language}/${service.id}` } : null,
   )
 })
 

@@ -5,8 +5,8 @@ import {
   CUSTOMER_CARE_MESSENGER,
   CUSTOMER_CARE_PHONE,
   HRBMockURL,
+  SOURCE_URL,
 } from '@/core/settings/ApiEndpoints'
-import { LOCAL_SERVER } from '@/core/settings/environment'
 import * as paths from '@/shipsales/endpoints'
 import type { SimilarSale, SimilarSales, VesselSettings } from '@/shipsales/vessel/records'
 import { fileAddress } from '../../files'
@@ -95,7 +95,7 @@ vesselPage.get(path(paths.querySimilarSale, '/:id'), (c) => {
 
 vesselPage.get(path(paths.getDefaultData, '/:key'), (c) => {
   const settings: VesselSettings = {
-    shareUrl: LOCAL_SERVER + SHARED,
+    shareUrl: SOURCE_URL + SHARED,
     customerCare: {
       hotLine: CUSTOMER_CARE_PHONE,
       email: CUSTOMER_CARE_EMAIL,
