@@ -34,10 +34,6 @@ function fault(file, target) {
   const [folder] = file.split(sep)
   const [other, ...inside] = target.split(sep)
   if (folder === other) return undefined
-  if (target.startsWith(join('..', 'settings') + sep))
-    return dirname(file) === join('core', 'settings')
-      ? undefined
-      : 'Only core/settings/ reads settings/. Import from there.'
   if (other === '..' || other === '@services') {
     if (/\.test\.|\.others\.|gallery/.test(file)) return undefined
     if (inside[0] !== 'settings') return 'Only tests use what lies outside of src/.'

@@ -1,6 +1,6 @@
 import { getCharteringCargoFilter, getCharteringVesselFilter } from '@/core/settings/ApiEndpoints'
+import { charteringTypes } from '@/core/settings/codes'
 import * as paths from '@/home/endpoints'
-import { charteringTypes } from '@/kit/found/searchTypes'
 import { field } from '../home/filters'
 import { homeLists, ROW } from '../home/lists'
 import type { Hit } from '../home/search'

@@ -4,8 +4,8 @@ import {
   getCrewCVFilter,
   getCrewManningFilter,
 } from '@/core/settings/ApiEndpoints'
+import { crewingTypes } from '@/core/settings/codes'
 import * as paths from '@/home/endpoints'
-import { crewingTypes } from '@/kit/found/searchTypes'
 import { field } from '../home/filters'
 import { companyList, homeLists, ROW } from '../home/lists'
 import { offeredHit } from '../home/offered'

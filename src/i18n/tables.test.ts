@@ -96,6 +96,7 @@ const names =
   /^(CH_BUYER|CH_SELLER|SS_BUYER|SS_Standard_Purchase|SS_Logistic_Services|MS_Site_\w+|Crew_Wages)$/
 
 test('every key in the sources has a text', () => {
-  const unknown = keysIn(join(__dirname, '..')).filter(([key]) => !(key in english) && !names.test(key))
+  const sources = ['..', '../../settings'].flatMap((folder) => keysIn(join(__dirname, folder)))
+  const unknown = sources.filter(([key]) => !(key in english) && !names.test(key))
   expect(unknown).toEqual([])
 })
