@@ -5,7 +5,11 @@ const unregister = register()
 const { deployment } = require('./settings')
 if (stage !== 'local') {
   const { faultsOf } = require('./settings/faults')
+  // The tables of the operations take the stage's paths, and are compared with them here.
+  const { paths } = deployment
+  deployment.paths = {}
   const { operations } = require('./scripts/operations')
+  deployment.paths = paths
   const faults = faultsOf(stage, deployment, operations)
   if (faults.length > 0) throw new Error(`settings/${stage}.ts cannot be built:\n  ${faults.join('\n  ')}`)
 }
