@@ -1,4 +1,19 @@
-const { UPDATE_SERVER, EXPO_PUBLIC_APP_LINK_URL } = process.env
+const { register } = require('tsx/cjs/api')
+const { stage } = require('./scripts/stage')
+
+const unregister = register()
+const { deployment } = require('./settings')
+if (stage !== 'local') {
+  const { faultsOf } = require('./settings/faults')
+  // The tables of the operations take the stage's paths, and are compared with them here.
+  const { paths } = deployment
+  deployment.paths = {}
+  const { operations } = require('./scripts/operations')
+  deployment.paths = paths
+  const faults = faultsOf(stage, deployment, operations)
+  if (faults.length > 0) throw new Error(`settings/${stage}.ts cannot be built:\n  ${faults.join('\n  ')}`)
+}
+unregister()
 
 /** Links to the web site open the application, once the site has confirmed that they belong together. */
 function siteLinks({ host, pathname }) {
@@ -7,13 +22,23 @@ function siteLinks({ host, pathname }) {
   return { ios: { associatedDomains: [`applinks:${host}`] }, android: { intentFilters: [filter] } }
 }
 
-/** What `app.json` says, with the servers of this build. */
+/** What `app.json` says, with what the stage says of the application in the stores. */
 module.exports = ({ config }) => {
-  const links = EXPO_PUBLIC_APP_LINK_URL ? siteLinks(new URL(EXPO_PUBLIC_APP_LINK_URL)) : {}
+  const { store, updates } = deployment
+  // Nobody can confirm the sample's site, and who signs for himself may not name one.
+  const links = stage === 'local' ? {} : siteLinks(new URL(store.appDomainPrefix))
   return {
     ...config,
-    ios: { ...config.ios, ...links.ios },
-    android: { ...config.android, ...links.android },
-    updates: { ...config.updates, url: UPDATE_SERVER || undefined },
+    name: store.name,
+    // Scripts of one stage must not reach the phones of another, whatever its update server answers.
+    runtimeVersion: `${config.version}-${stage}`,
+    ios: { ...config.ios, ...links.ios, bundleIdentifier: store.bundleIdentifier },
+    android: {
+      ...config.android,
+      ...links.android,
+      package: store.package,
+      googleServicesFile: store.googleServicesFile ?? undefined,
+    },
+    updates: { ...config.updates, url: updates?.server },
   }
 }

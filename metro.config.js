@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config')
 const { withFirstPictures } = require('./scripts/firstPictures')
+const { stage, file: chosenStage } = require('./scripts/stage')
 
 const config = getDefaultConfig(__dirname)
 
@@ -12,7 +13,15 @@ config.resolver.requireCycleIgnorePatterns.push(/components\/look\//)
 // A module runs when it is first used, so that the start does not pay for what comes later.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
-// A build's settings are written into its modules, so modules of another build must not be reused.
+// The bundle holds the settings of its own stage alone.
+console.log(`Stage: ${stage}`)
+const settingsIndex = require.resolve('./settings/index.ts')
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform)
+  return found.filePath === settingsIndex ? { ...found, filePath: chosenStage } : found
+}
+
+// These are written into the modules, so modules of another build must not be reused.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 

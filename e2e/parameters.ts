@@ -1,6 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs'
 import { join, resolve } from 'node:path'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { ledTo } from '@services/ledTo'
 import { SERVICES } from './addresses'
 
 const SOURCE = resolve(__dirname, '../src')
@@ -19,5 +19,5 @@ const all = Object.assign({}, ...folders.map(samplesOf))
 /** What the screens are opened with, from the `routes.samples.ts` of each folder. */
 export const parameters: Record<string, object> = JSON.parse(
   // The services of this run may listen elsewhere than usual.
-  JSON.stringify(all).replaceAll(LOCAL_SERVER, SERVICES),
+  ledTo(SERVICES, JSON.stringify(all)),
 )

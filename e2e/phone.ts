@@ -1,5 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test'
+import { at } from '@services/reply'
 import { parseReply } from '@/core/request/parseReply'
+import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
 import { SERVICES } from './addresses'
 
 /** What a start finds on the phone: the language question answered, and a user signed in when one is named. */
@@ -9,12 +11,12 @@ export async function startAs(page: Page, email?: string, language = 'en') {
     language,
   }
   if (email) {
-    const reply = await page.request.post(`${SERVICES}/api/usercenter/u/v2/login?client=HRB-APP`, {
+    const reply = await page.request.post(`${SERVICES}${at(BASE_URL, 'usercenter/u/v2/login')}`, {
       data: { identifier: email, password: 'harbour-88' },
     })
     const token = reply.headers().authorization ?? ''
     const identity = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString())
-    const user = await page.request.get(`${SERVICES}/hrb/account/user?client=HRB-APP`, {
+    const user = await page.request.get(`${SERVICES}${at(HRBMockURL, 'account/user')}`, {
       headers: { Authorization: token },
     })
     stored.SessionStorage = { 'Sso.token': token, 'Sso.identity': identity }

@@ -34,8 +34,13 @@ function fault(file, target) {
   const [folder] = file.split(sep)
   const [other, ...inside] = target.split(sep)
   if (folder === other) return undefined
-  if (other === '..' || other === '@services')
-    return /\.test\.|\.others\.|gallery/.test(file) ? undefined : 'Only tests use what lies outside of src/.'
+  if (other === '..' || other === '@services') {
+    if (/\.test\.|\.others\.|gallery/.test(file)) return undefined
+    if (inside[0] !== 'settings') return 'Only tests use what lies outside of src/.'
+    return dirname(file) === join('core', 'settings')
+      ? undefined
+      : `Only core/settings/ reads the settings: import from '@/core/settings/ApiEndpoints'.`
+  }
   if (layerOf(other) < layerOf(folder))
     return `${other}/ lies above ${folder}/. Take what you need as a parameter, or let ${other}/ register it here.`
   if (isLine(folder) && isLine(other) && !(TOGETHER.includes(folder) && TOGETHER.includes(other)))

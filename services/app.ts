@@ -1,13 +1,14 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
-import { HRBMockURL, MALL_URL } from '@/core/settings/ApiEndpoints'
+import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
 import { businesses } from './businesses'
 import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
+import type { Agreed } from './contract'
 import { control } from './control'
 import { drawings } from './drawings'
 import { feedbacks } from './feedback'
@@ -29,6 +30,7 @@ import { reference } from './reference'
 import { at, nullForMissing, numericIds, status } from './reply'
 import { reporting } from './reports'
 import { recognise } from './session'
+import * as sharedContract from './sharedContract'
 import { signon } from './signon'
 import { tools } from './tools'
 import { marketPrices } from './tools/prices'
@@ -37,7 +39,15 @@ import { verification } from './verification'
 import { vesselServices } from './vessels'
 
 /** `leftOut` says why some failed; everything else runs without them. */
-export const { paths, leftOut } = join(businesses)
+const { paths, leftOut, ...joined } = join(businesses)
+
+export { leftOut }
+
+/** What the application and the operator's servers are agreed on. */
+export const agreed: (Agreed & { name: string })[] = [
+  { name: 'All lines of business', paths: shared, ...sharedContract },
+  ...joined.agreed,
+]
 
 /** Stands in for the operator's servers: the same handlers answer tests in the process and a browser on loopback. */
 export const services = new Hono()

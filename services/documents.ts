@@ -1,5 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
+import { CORPORATE_URL, CREDIT_REQUIREMENTS_URL, NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
+import { at } from './reply'
 import { webPage } from './webPage'
 
 interface Document {
@@ -178,23 +180,23 @@ const creditLine: Record<Language, Document> = {
 
 /** Pages of the sites that say who the operator is and what it offers. */
 const aboutPages = [
-  '/corporate/',
-  '/corporate/:page',
+  at(CORPORATE_URL),
+  at(CORPORATE_URL, '', ':page'),
   '/hrbh5/aboutus',
   '/ledra-financing-facilities',
-  '/news-site/index.php/shipowner/',
-  '/news-site/index.php/singapore-marine-suppliers/',
-  '/news-site/index.php/transaction-support-services/',
+  at(NEWS_SITE_URL, '/index.php/shipowner/'),
+  at(NEWS_SITE_URL, '/index.php/singapore-marine-suppliers/'),
+  at(NEWS_SITE_URL, '/index.php/transaction-support-services/'),
 ]
 
 /** What users agree to. An operator has texts of its own. */
 export const documents = new Hono()
   .get('/docs/terms/tnc', (c) => show(c, terms, asked(c)))
   .get('/hrbh5/terms-of-use', (c) => show(c, terms, asked(c)))
-  .get('/corporate/index.php/privacy-policy/', (c) => show(c, privacy, 'en'))
-  .get('/corporate/index.php/privacy-policy-chinese/', (c) => show(c, privacy, 'zh'))
-  .get('/news-site/index.php/privacy-policy/', (c) => show(c, privacy, 'en'))
-  .get('/news-site/index.php/privacy-policy-chinese/', (c) => show(c, privacy, 'zh'))
-  .get('/hrbh5/credit-requirements', (c) => show(c, creditLine, asked(c)))
+  .get(at(CORPORATE_URL, 'index.php/privacy-policy/'), (c) => show(c, privacy, 'en'))
+  .get(at(CORPORATE_URL, 'index.php/privacy-policy-chinese/'), (c) => show(c, privacy, 'zh'))
+  .get(at(NEWS_SITE_URL, '/index.php/privacy-policy/'), (c) => show(c, privacy, 'en'))
+  .get(at(NEWS_SITE_URL, '/index.php/privacy-policy-chinese/'), (c) => show(c, privacy, 'zh'))
+  .get(at(CREDIT_REQUIREMENTS_URL), (c) => show(c, creditLine, asked(c)))
   .on('GET', aboutPages, (c) => show(c, about, asked(c)))
-  .get('/news-site/index.php/:page/', (c) => show(c, terms, asked(c)))
+  .get(at(NEWS_SITE_URL, '/index.php/', ':page/'), (c) => show(c, terms, asked(c)))

@@ -85,7 +85,8 @@ function serve(c: Context, path: string) {
   const file = stored.get(path)
   if (file) return c.body(file.bytes, 200, { 'content-type': file.type })
   const name = path.split('/').at(-1) ?? ''
-  if (path.startsWith('alliance/members')) return drawMembers(c, name.includes('2'))
+  const part = AliOSS.files.allianceMembers.indexOf(path)
+  if (part >= 0) return drawMembers(c, part > 0)
   if (name.startsWith('ctm_')) return drawCash(c, name)
   if (!path.endsWith('.pdf')) return status(c, 404, 'There is no such file')
   return c.body(page(name), 200, { 'content-type': 'application/pdf' })
@@ -105,7 +106,7 @@ export const files = new Hono()
     issued.set(accessKeyId, key)
     return c.json({ accessKeyId, accessKeySecret: key.secret, securityToken: key.token })
   })
-  .put(at(FILE_BUCKET_URL, '', ':path{.+}'), async (c) => {
+  .put(at(AliOSS.endpoint, '', ':path{.+}'), async (c) => {
     const path = c.req.param('path') ?? ''
     if (!isSigned(c, path)) return status(c, 403, 'The signature does not fit')
     stored.set(path, {

@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { onReset } from './records/lists'
 
 const MINUTE = 60_000
@@ -76,7 +76,7 @@ export function sendLink(page: string, email: string) {
   const path = `${page}/${randomUUID()}`
   links.set(path, { email, time: Date.now() })
   latest.set(email, path)
-  outbox.print(`To ${email}: ${LOCAL_SERVER}/${path}`)
+  outbox.print(`To ${email}: ${SOURCE_URL}/${path}`)
   return true
 }
 

@@ -1,9 +1,9 @@
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 
 const address = (path: string, text: string) =>
-  `${LOCAL_SERVER}/pictures/${path}/${encodeURIComponent(text)}.svg`
+  `${SOURCE_URL}/pictures/${path}/${encodeURIComponent(text)}.svg`
 
 /** The initials of a person or company, for portraits and logos. */
 export const badgeOf = (name: string) => address('badge', name)

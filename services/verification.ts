@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { html, raw } from 'hono/html'
+import { VERIFICATION_URL } from '@/core/settings/ApiEndpoints'
 import { onReset } from './records/lists'
+import { at } from './reply'
 
 /** What the verification page hands to the application, which sends it with its next sign-in or code request. */
 export interface Verification {
@@ -32,7 +34,7 @@ const TEXTS = {
   zh: { nc: '点击完成验证', ic: '滑到最右边完成验证', done: '验证通过' },
 }
 
-export const verification = new Hono().get('/verification/:page{(nc|ic)\\.html}', (c) => {
+export const verification = new Hono().get(at(VERIFICATION_URL, '', ':page{(nc|ic)\\.html}'), (c) => {
   const texts = TEXTS[c.req.query('lang') === 'zh' ? 'zh' : 'en']
   const scene = c.req.param('page') === 'ic.html' ? 'ic' : 'nc'
   return c.html(html`<!doctype html>

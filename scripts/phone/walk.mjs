@@ -6,6 +6,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import vm from 'node:vm'
 import { parameters } from '../../e2e/parameters'
 import { services } from '../../services/app'
+import { BASE_URL, HRBMockURL } from '../../src/core/settings/deployment'
 
 const FOLDER = 'dist/phone/_expo/static/js/android/'
 const SERVICES = 'http://localhost:4000'
@@ -19,13 +20,13 @@ if (wanted.length === 0)
 
 const ask = (path, options) => services.fetch(new Request(new URL(path, SERVICES), options))
 
-const login = await ask('/api/usercenter/u/v2/login?client=HRB-APP', {
+const login = await ask(`${BASE_URL}usercenter/u/v2/login`, {
   method: 'POST',
   headers: { 'Content-Type': 'application/json' },
   body: JSON.stringify({ identifier: 'both@harborly.example', password: 'harbour-88' }),
 })
 const token = login.headers.get('authorization')
-const user = await ask('/hrb/account/user?client=HRB-APP', { headers: { Authorization: token } })
+const user = await ask(`${HRBMockURL}account/user`, { headers: { Authorization: token } })
 // Ids have more digits than a number holds.
 const record = JSON.parse((await user.text()).replace(/([:[,]\s*)(\d{16,})/g, '$1"$2"')).data
 const identity = JSON.parse(Buffer.from(token.split('.')[1], 'base64url').toString())

@@ -1,5 +1,5 @@
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { charteringTypes } from '@/kit/found/searchTypes'
+import { charteringTypes } from '@/core/settings/codes'
 import { field } from '../home/filters'
 import { homeLists, ROW } from '../home/lists'
 import type { Hit } from '../home/search'

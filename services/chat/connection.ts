@@ -7,7 +7,7 @@ import {
   type MessageType,
 } from '@/chat/client/IMConstant'
 import type { MessageBody, MessageExt } from '@/chat/records'
-import { IM_AppKey } from '@/core/settings/environment'
+import { IM_AppKey } from '@/core/settings/deployment'
 import { onReset } from '../records/lists'
 import { findAccount } from './accounts'
 import * as chats from './conversations'

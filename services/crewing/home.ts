@@ -1,5 +1,5 @@
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { crewingTypes } from '@/kit/found/searchTypes'
+import { crewingTypes } from '@/core/settings/codes'
 import { field } from '../home/filters'
 import { companyList, homeLists, ROW } from '../home/lists'
 import { offeredHit } from '../home/offered'

@@ -1,14 +1,14 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { Hono } from 'hono'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { status } from '../reply'
 
 /** Goods and services as the project has drawn them. */
 export const drawings = new Hono()
 
 export const drawingOf = (picture: string, tint?: string) =>
-  `${LOCAL_SERVER}/pictures/goods/${tint ? tint.slice(1) : 'own'}/${picture}.svg`
+  `${SOURCE_URL}/pictures/goods/${tint ? tint.slice(1) : 'own'}/${picture}.svg`
 
 /** A tint takes the place of the colour that the drawing names as its own. */
 drawings.get('/pictures/goods/:tint/:name{[a-z-]+\\.svg}', (c) => {

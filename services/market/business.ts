@@ -1,4 +1,5 @@
 import type { Hono } from 'hono'
+import { type Agreed, heldTo } from '../contract'
 import { finders } from '../home/search'
 import { type Dictionaries, dictionaries } from '../records/dictionaries'
 import { onReset } from '../records/lists'
@@ -14,6 +15,8 @@ export interface Business {
   kinds?: Record<string, Kind>
   /** What it decides about general requests, by the code of the line. */
   requests?: Record<string, RequestLine>
+  /** What the operator's servers are sent by it, and what they answer. */
+  agreed?: Agreed
   /** A call that is not its own is handed on with `next()`. */
   paths?: readonly Hono[]
   /** What the search of the home screen finds, by the name of its tab. */
@@ -99,5 +102,12 @@ export function join(all: Record<string, () => { business: Business }>) {
     return isWhole
   })
   onReset(() => joined.forEach(hasPlayed))
-  return { paths: joined.flatMap(({ business }) => business.paths ?? []), leftOut }
+  return {
+    paths: joined.flatMap(({ business: { agreed, paths = [] } }) => [
+      ...(agreed ? [heldTo(agreed)] : []),
+      ...paths,
+    ]),
+    agreed: joined.flatMap(({ name, business: { agreed } }) => (agreed ? [{ name, ...agreed }] : [])),
+    leftOut,
+  }
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { paths } from '@/finance/endpoints'
-import { PAYEE } from '@/finance/payee'
+import { deployment } from '../../settings/local'
 import { companies } from '../records/companies'
 import { route } from '../reply'
 import { CURRENCIES, type Currency, centsOf, convert, currencyOf, dollars, rateOf } from './amounts'
@@ -84,13 +84,15 @@ cash.on(
   })),
 )
 
+const { payee } = deployment
+
 /** The operator's account, for top-ups and bank transfers. */
 export const RECEIVING_BANK = {
-  accountName: PAYEE.companyName,
-  bankName: PAYEE.bankName,
-  swift: PAYEE.swift,
-  accountNumber: PAYEE.accountNumber,
-  bankAddress: PAYEE.bankAddress,
+  accountName: payee.companyName,
+  bankName: payee.bankName,
+  swift: payee.swift,
+  accountNumber: payee.accountNumber,
+  bankAddress: payee.bankAddress,
 }
 
 cash.on(

@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL, paths as shared } from '@/core/settings/ApiEndpoints'
 import type { ProductLanguage } from '@/mybusiness/CatalogueApi'
 import { paths as mybusinessPaths } from '@/mybusiness/endpoints'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
@@ -136,7 +135,7 @@ export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold)
   ...{ id, name: nameIn(c, sold), images: sold.pictures ?? [{ url }], categoryCode: sold.categoryCode },
   ...{ priceType: price ? (sold.maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE', price, uom: sold.uom },
   ...(sold.maxPrice && { priceMin: price, priceMax: sold.maxPrice }),
-  descLink: `${LOCAL_SERVER}/texts/products/${c.req.header('language') === 'zh' ? 'zh' : 'en'}/${id}`,
+  descLink: `${SOURCE_URL}/texts/products/${c.req.header('language') === 'zh' ? 'zh' : 'en'}/${id}`,
   specs: [
     ...sold.facts.map(([label, value], index) => ({
       ...{ specId: String(index), name: nameIn(c, label), itemName: nameIn(c, value) },

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import type {
   CategorySpecification,
   ProductLanguage,
@@ -135,7 +135,7 @@ ownProducts.on(...route(paths.supplierXGetProductContentForLanguage), async (c) 
     priceType: price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
     priceMin: price ? String(price) : undefined,
     priceMax: price ? String(maxPrice ?? price) : undefined,
-    descLink: isSaid ? `${LOCAL_SERVER}/texts/products/${language}/${id}` : '',
+    descLink: isSaid ? `${SOURCE_URL}/texts/products/${language}/${id}` : '',
     ...{
       categoryId: sold.category.id ?? sold.categoryCode,
       categoryCode: sold.categoryCode,

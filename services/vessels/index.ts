@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { MAP_URL } from '@/core/settings/ApiEndpoints'
+import { MAP_URL, MAPBOX_URL, PORT_LAYER_URL } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/vessels/endpoints'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
@@ -22,15 +22,13 @@ vesselServices.on(...route(paths.weather), async (c) => {
 })
 
 /** Layers that the map loads by itself. */
-vesselServices.get(at(MAP_URL, 'geoserver/gis/ows'), (c) => {
+vesselServices.get(at(PORT_LAYER_URL, 'geoserver/gis/ows'), (c) => {
   const isOfPorts = c.req.query('typeName')?.includes('ports')
   const features = isOfPorts ? findPorts().map(portOnMap) : vessels.map(foundOnMap)
   return c.json({ type: 'FeatureCollection', features })
 })
 
-vesselServices.get(at(MAP_URL, 'style.json'), (c) =>
-  c.json(mapStyle(c.req.url, c.req.query('language') === 'zh')),
-)
+vesselServices.get(at(MAPBOX_URL), (c) => c.json(mapStyle(c.req.url, c.req.query('language') === 'zh')))
 vesselServices.get(at(MAP_URL, '', ':source'), (c) => {
   const source = mapSource(c.req.param('source') ?? '')
   return source ? c.body(source, 200, { 'content-type': 'application/json' }) : c.notFound()

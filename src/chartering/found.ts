@@ -1,12 +1,13 @@
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
+import { charteringTypes } from '@/core/settings/codes'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { FoundKind } from '@/kit/found/FoundKind'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { firstPort, secondPort } from '@/kit/found/inLanguage'
-import { charteringTypes, SearchTypes } from '@/kit/found/searchTypes'
+import { SearchTypes } from '@/kit/found/searchTypes'
 
 const isCargo = ({ tag }: FoundRow) => tag === charteringTypes.Cargo
 const isVoyage = ({ charterType }: FoundRow) => charterType === 'VC'

@@ -1,3 +1,5 @@
+import { charteringStatuses } from '@/core/settings/codes'
+
 /** A voyage: a cargo is carried. Time: a vessel is hired. */
 export type CharteringType = 'VC' | 'TC'
 
@@ -10,23 +12,23 @@ export const CargoStatus = {
   /** A cargo waits for offers. */
   STATUS_OPEN: 'OPEN',
   /** An owner was asked for an offer. */
-  STATUS_INVITED: 'INVITE',
+  STATUS_INVITED: charteringStatuses.invited,
   STATUS_NEW_OFFER: 'NEW_OFFER',
-  STATUS_ACCEPTED: 'ACCEPTED',
+  STATUS_ACCEPTED: charteringStatuses.accepted,
   /** The recap was sent, and the charterer has to lift the subjects. */
   STATUS_ON_SUB: 'ON_SUB',
   STATUS_FIXED: 'FIXED',
   /** It was carried. Some servers leave it at "FIXED". */
   STATUS_DELIVERED: 'DELIVERED',
-  STATUS_CANCELLED: 'CANCELED',
-  STATUS_EXPIRED: 'EXPIRED',
+  STATUS_CANCELLED: charteringStatuses.cancelled,
+  STATUS_EXPIRED: charteringStatuses.expired,
   /** Another offer was accepted. */
-  STATUS_INVALID: 'INVALID',
+  STATUS_INVALID: charteringStatuses.invalid,
 } as const
 export type CharterStatus = (typeof CargoStatus)[keyof typeof CargoStatus]
 
 /** The tabs under which both sides find their deals. The first has all that is not on subjects yet. */
-export const DEAL_TABS = ['OPEN', 'ON_SUB', 'FIXED', 'ALL'] as const
+export const DEAL_TABS = ['OPEN', 'ON_SUB', 'FIXED', charteringStatuses.all] as const
 export type DealTab = (typeof DEAL_TABS)[number]
 
 export interface PlaceOfCall {

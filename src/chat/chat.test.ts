@@ -168,7 +168,7 @@ test('a cut upload marks the photo as failed; sent again it arrives once', async
   const photo = new File(Paths.cache, 'hull.jpg')
   photo.write('a hull')
   const item = { path: photo.uri, mime: 'image/jpeg', size: 6, width: 40, height: 30, filename: 'hull.jpg' }
-  makeTrouble('files/im/', { cut: true, times: 1 })
+  makeTrouble('bucket/im/', { cut: true, times: 1 })
   await store.sendPhotosAndVideosInternal(item)
   expect(statusOf(store)).toBe(MessageStatus.failed)
 
@@ -187,7 +187,7 @@ test('a photo that is still going up when its user signs out does not go out in 
   const photo = new File(Paths.cache, 'price.jpg')
   photo.write('a price')
   const item = { path: photo.uri, mime: 'image/jpeg', size: 7, width: 40, height: 30, filename: 'price.jpg' }
-  makeTrouble('files/im/', { delay: 300, times: 1 })
+  makeTrouble('bucket/im/', { delay: 300, times: 1 })
   const sending = store.sendPhotosAndVideosInternal(item)
   await when(() => store.messages?.at(-1)?.isPendingMessage === true)
   store.close()

@@ -45,6 +45,3 @@ export const paths = named({
 
   marineServiceOrderInfo: get('base', 'chat/cards/marine-service-order'),
 })
-
-/** In the object storage, for videos without a picture of their own. */
-export const defaultVideoThumbnail = 'im/video.png'

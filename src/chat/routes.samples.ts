@@ -1,4 +1,4 @@
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 
 const forwarded = ['Can you supply 40 t of deck stores?', '可以，明天送到。'].map((text, index) => ({
   messageId: `${index}`,
@@ -22,7 +22,7 @@ export const samples = {
     conversationId: '1740000000000000009',
     type: 0,
     album: {
-      uri: `${LOCAL_SERVER}/pictures/scene/600/400/Berth.svg`,
+      uri: `${SOURCE_URL}/pictures/scene/600/400/Berth.svg`,
       width: 600,
       height: 400,
       mime: 'image/jpeg',

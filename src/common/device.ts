@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { CLIENT } from '@/core/settings/environment'
+import { channels, isChineseEdition } from '@/core/settings/deployment'
 import { applicationVersion, phoneModel } from '@/platform/model'
 import { barInsets, hairline, windowSize } from '@/platform/screen'
 import * as system from '@/platform/system'
@@ -7,8 +7,10 @@ import * as system from '@/platform/system'
 export const isIOS = () => system.isIOS
 export const isAndroid = () => system.isAndroid
 
+/** The client channel, which every request names. */
+export const CLIENT = Platform.select({ ...channels, default: channels.web })
 export const getClient = () => CLIENT
-export const isChinaChannel = () => CLIENT.endsWith('-CHINA')
+export const isChinaChannel = () => isChineseEdition
 
 export const getPlatform = () => Platform.OS
 

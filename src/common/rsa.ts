@@ -1,17 +1,13 @@
 import { getRandomBytes } from 'expo-crypto'
 
-/** The modulus, in hex, of the public key whose private half the servers keep. */
-const MODULUS = process.env.EXPO_PUBLIC_RSA_MODULUS ?? ''
-
 const toNumber = (bytes: readonly number[]) =>
   BigInt(`0x${bytes.map((byte) => byte.toString(16).padStart(2, '0')).join('')}`)
 
-/** The text, encrypted with PKCS #1 v1.5 for whoever has the private key, in Base64. */
-export async function getRSAString(text: string, modulus = MODULUS) {
+/** The text, encrypted with PKCS #1 v1.5 for whoever has the private key, in Base64. `modulus` is that of the public key, in hex. */
+export async function getRSAString(text: string, modulus: string) {
   const size = modulus.length / 2
   const message = new TextEncoder().encode(text)
   const room = size - message.length - 3
-  if (!modulus) throw new Error('This build has no RSA key')
   if (room < 8) throw new Error('The text is too long for the RSA key')
   const padding = Array.from(getRandomBytes(room), (byte) => byte || 1)
 

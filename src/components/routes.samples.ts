@@ -1,4 +1,4 @@
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 
 const port = { id: '1', name: 'Singapore', nameZh: '新加坡' }
 
@@ -6,7 +6,7 @@ const port = { id: '1', name: 'Singapore', nameZh: '新加坡' }
 export const samples = {
   EnquiryTypePickerScreen: { data: [{ name: 'Bunkering', value: 'BU' }] },
   ImageBrowser: {
-    images: [{ url: `${LOCAL_SERVER}/pictures/scene/600/400/Northern%20Light` }],
+    images: [{ url: `${SOURCE_URL}/pictures/scene/600/400/Northern%20Light` }],
     index: 0,
   },
   SearchSelectScreen: { headerTitle: 'Port', data: [port], itemTextKey: 'name' },
@@ -15,5 +15,5 @@ export const samples = {
     subtitle: 'We will handle it as soon as possible.',
     buttonText: 'Close',
   },
-  webDetails: { title: 'Terms', url: `${LOCAL_SERVER}/docs/terms/tnc` },
+  webDetails: { title: 'Terms', url: `${SOURCE_URL}/docs/terms/tnc` },
 }

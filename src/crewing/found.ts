@@ -1,9 +1,10 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { crewingTypes } from '@/core/settings/codes'
 import type { FoundKind } from '@/kit/found/FoundKind'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { nameOf } from '@/kit/found/inLanguage'
 import { SearchKeyword } from '@/kit/found/SearchKeyword'
-import { crewingTypes, SearchTypes } from '@/kit/found/searchTypes'
+import { SearchTypes } from '@/kit/found/searchTypes'
 
 const CVS = 10
 

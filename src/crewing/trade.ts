@@ -1,6 +1,7 @@
 import type { DetailGroup } from '@/core/api/rfq'
-import { OrderStatus, QuotationHeader } from '@/core/api/rfqCodes'
+import { OrderStatus } from '@/core/api/rfqCodes'
 import { FunctionName } from '@/core/roles/permissions'
+import { QuotationHeader } from '@/core/settings/codes'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { childrenOf, type QuotationPart, type Trade, writing } from '@/rfq/trade'
@@ -43,7 +44,7 @@ export const trade: Trade = {
   },
   quotation: {
     pages,
-    groups: { Crew_Wages: { title: rankTitle, folds: true }, Summary: { Body: CrewingCostTable } },
-    write: writing<CrewCosts>((form) => new CrewCosts(form), { Summary: CrewingCostTable }),
+    groups: { [Crew_Wages]: { title: rankTitle, folds: true }, [Summary]: { Body: CrewingCostTable } },
+    write: writing<CrewCosts>((form) => new CrewCosts(form), { [Summary]: CrewingCostTable }),
   },
 }

@@ -20,7 +20,7 @@ const lines = readdirSync(join(tables, 'en'))
   .filter((file) => file.endsWith('.json') && !COMMON.includes(file.replace('.json', '')))
   .map((file) => file.replace('.json', ''))
 
-const placeholders = (text: string) => (text.match(/\{\d?\}/g) ?? []).sort().join()
+const placeholders = (text: string) => (text.match(/\{\w*\}/g) ?? []).sort().join()
 const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')].join()
 
 test.each(others)('%s agrees with the English texts', (language) => {
@@ -96,6 +96,7 @@ const names =
   /^(CH_BUYER|CH_SELLER|SS_BUYER|SS_Standard_Purchase|SS_Logistic_Services|MS_Site_\w+|Crew_Wages)$/
 
 test('every key in the sources has a text', () => {
-  const unknown = keysIn(join(__dirname, '..')).filter(([key]) => !(key in english) && !names.test(key))
+  const sources = ['..', '../../settings'].flatMap((folder) => keysIn(join(__dirname, folder)))
+  const unknown = sources.filter(([key]) => !(key in english) && !names.test(key))
   expect(unknown).toEqual([])
 })

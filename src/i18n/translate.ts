@@ -1,6 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx'
 import { patiently } from '@/common/patiently'
 import { ENGLISH, LanguageObservable } from '@/core/language/language'
+import { contacts } from '@/core/settings/deployment'
 import { englishText, isText } from './tables/en'
 
 type Dictionary = Readonly<Record<string, string>>
@@ -48,12 +49,18 @@ export async function replaceTexts(code: string, texts: Dictionary) {
   await loadDictionary(code)
 }
 
+const isContact = (name: string): name is keyof typeof contacts => Object.hasOwn(contacts, name)
+
+/** "{careEmail}" stands for that contact of the operator. Numbered places are for those who show the text. */
+const withContacts = (text: string) =>
+  text.replace(/\{(\w+)\}/g, (place, name) => (isContact(name) ? contacts[name] : place))
+
 function textOf(key: string, texts = dictionary.get()): string | undefined {
   const present = texts[key]
-  if (isText(present)) return present
+  if (isText(present)) return withContacts(present)
   const text = englishText(key)
   // "=lang_Port" stands in the English tables for: the same text as that key, in every language.
-  return text?.[0] === '=' ? textOf(text.slice(1), texts) : text
+  return text?.[0] === '=' ? textOf(text.slice(1), texts) : text && withContacts(text)
 }
 
 /** The text of a key in the current language. Components that call it draw again when the language changes. */

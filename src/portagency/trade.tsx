@@ -1,6 +1,7 @@
 import type { DetailGroup, OrderRow } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { FunctionName } from '@/core/roles/permissions'
+import { QuotationHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { headingOf, type Trade, VesselOrderContent, writing } from '@/rfq/trade'
 import { PortExpenses } from './quotation/PortExpenses'
@@ -32,7 +33,9 @@ export const trade: Trade = {
     sold: 'ME_mybusiness_OrderManagement_OfferMade_title',
   },
   quotation: {
-    groups: { Quotation_Details: { title: titleWithRate, Body: PortExpenseTables } },
-    write: writing((form) => new PortExpenses(form), { Quotation_Details: PortExpenseForm }),
+    groups: { [QuotationHeader.Quotation_Details]: { title: titleWithRate, Body: PortExpenseTables } },
+    write: writing((form) => new PortExpenses(form), {
+      [QuotationHeader.Quotation_Details]: PortExpenseForm,
+    }),
   },
 }

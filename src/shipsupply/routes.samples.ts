@@ -1,6 +1,6 @@
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 
-const terms = `${LOCAL_SERVER}/docs/terms/tnc`
+const terms = `${SOURCE_URL}/docs/terms/tnc`
 
 /** A supplier of provisions, and what it sells. */
 const storeId = '2203850000000000703'

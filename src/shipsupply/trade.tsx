@@ -1,5 +1,6 @@
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { FunctionName } from '@/core/roles/permissions'
+import { QuotationHeader } from '@/core/settings/codes'
 import { type OrderDelivery, type OrderIds, type Trade, VesselOrderContent, writing } from '@/rfq/trade'
 import { SupplyDelivery } from './delivery/SupplyDelivery'
 import { SupplyDeliveryHeader } from './delivery/SupplyDeliveryHeader'
@@ -37,10 +38,10 @@ export const trade: Trade = {
     confirm: 'ME_mybusiness_OrderManagementListPage_ConfirmDelivery_title',
   },
   quotation: {
-    groups: { Delivery_Method: { Body: DeliveryMethodRows } },
+    groups: { [QuotationHeader.Delivery_Method]: { Body: DeliveryMethodRows } },
     write: writing((form) => new SupplyOffer(form), {
-      Quotation_Details: SupplyForm,
-      Delivery_Method: SupplyDeliveryForm,
+      [QuotationHeader.Quotation_Details]: SupplyForm,
+      [QuotationHeader.Delivery_Method]: SupplyDeliveryForm,
     }),
   },
   delivery: deliveryOf,

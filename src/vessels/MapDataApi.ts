@@ -1,5 +1,5 @@
 import { type Nested, type Page, send, silent, withIds } from '@/core/api/calls'
-import { environmentName } from '@/core/settings/environment'
+import { environmentName } from '@/core/settings/deployment'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
 import type {

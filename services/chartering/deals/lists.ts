@@ -10,6 +10,7 @@ import {
   type DealTab,
   type PlaceOfCall,
 } from '@/chartering/records'
+import { charteringStatuses } from '@/core/settings/codes'
 import { type Deal, dealsOf, since } from '../../market/deals'
 import { isSide } from '../../market/parties'
 import { DAY } from '../../market/times'
@@ -34,7 +35,7 @@ type Row = CargoEnquiry | CharterOffer
 
 /** Closed ones are under "all" alone. */
 const TABS: Record<string, DealTab> = { O: 'OPEN', Q: 'OPEN', A: 'OPEN', S: 'ON_SUB', F: 'FIXED', Z: 'FIXED' }
-const isUnder = (tab: DealTab) => (deal: Deal) => tab === 'ALL' || TABS[deal.status] === tab
+const isUnder = (tab: DealTab) => (deal: Deal) => tab === charteringStatuses.all || TABS[deal.status] === tab
 
 const placesIn = ({ loadingPort, dischargingPort, deliveryPort }: Row) =>
   [loadingPort, dischargingPort, deliveryPort].flatMap((port) => port ?? [])
@@ -82,7 +83,7 @@ function listOf<One extends Deal, Found extends Row>(
     ...{ open: open.length, onSub: onSub.length, fixed: fixed.length, all: all.length },
     redPoints: DEAL_TABS.map((tab) => newIn(under(tab))),
   }
-  const rows = under(call.tag ?? 'ALL').filter(passes(call))
+  const rows = under(call.tag ?? charteringStatuses.all).filter(passes(call))
   return { counts, rows: pageOf(rows, call.page).content }
 }
 

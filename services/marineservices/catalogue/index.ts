@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { withLine, withQuantity } from '@/marineservices/cart/joinLines'
 import { paths } from '@/marineservices/endpoints'
 import { isWholesale, itemsOf, MAX_NUMBER, priceOf } from '@/marineservices/prices'
@@ -119,7 +119,7 @@ catalogue.on(...route(paths.getMaineServicesDetails), async (c) => {
   const language = isChinese(c) ? 'zh' : 'en'
   return done(
     c,
-    details ? { ...details, serviceDesc: `${LOCAL_SERVER}/texts/services/${language}/${service.id}` } : null,
+    details ? { ...details, serviceDesc: `${SOURCE_URL}/texts/services/${language}/${service.id}` } : null,
   )
 })
 

@@ -1,7 +1,9 @@
-import { PAYEE } from '@/finance/payee'
 import type { CTMAmountChoice } from '@/marineservices/cash/records'
 import type { Remittance } from '@/marineservices/orders/records'
+import { deployment } from '../../../settings/local'
 import type { Terms } from './records'
+
+const { payee } = deployment
 
 const choice = (cashAmount: number, flatFee: number): CTMAmountChoice => ({
   ...{ cashAmount, flatFee, currency: 'USD' },
@@ -20,6 +22,6 @@ export const cashTerms = (
 
 /** To which account the cash is remitted. */
 export const remittanceInfo: Remittance = {
-  ...{ bankName: PAYEE.bankName, beneficiary: PAYEE.companyName, accountNumber: PAYEE.accountNumber },
-  ...{ branchAddress: PAYEE.bankAddress, bankCode: PAYEE.bankCode, swiftCode: PAYEE.swift },
+  ...{ bankName: payee.bankName, beneficiary: payee.companyName, accountNumber: payee.accountNumber },
+  ...{ branchAddress: payee.bankAddress, bankCode: payee.bankCode, swiftCode: payee.swift },
 }

@@ -1,5 +1,5 @@
 import type { FieldConfig, WheelField } from '@/components/forms/FieldConfig'
-import { RFQHeader } from '@/core/api/rfqCodes'
+import { RFQHeader } from '@/core/settings/codes'
 import type { Say } from '../texts'
 import { lineOf } from './lines'
 import type { Request } from './terms'

@@ -1,5 +1,5 @@
 import type { AttachedFile, DetailGroup } from '@/core/api/rfq'
-import { RFQHeader } from '@/core/api/rfqCodes'
+import { RFQHeader } from '@/core/settings/codes'
 import { vessels } from '../../records/vessels'
 import type { Say } from '../texts'
 import { factsOf, type Item, isNothing } from './facts'

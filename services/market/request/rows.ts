@@ -1,5 +1,6 @@
 import type { DetailHeader, OrderRow, QuotationRow } from '@/core/api/rfq'
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
+import { quotationTags } from '@/core/settings/codes'
 import { companyOf } from '../../records/users'
 import { bidsOf, type Deal, deals, requestOf, type Side } from '../deals'
 import { formOf, kinds, listedRow, stageOf } from '../kinds'
@@ -74,7 +75,7 @@ export const quotationRows = (request: Deal, say: Say): QuotationRow[] =>
         quotationPrice: priceOf(bid),
         paymentTerm: String(paymentOf({ ...terms, paymentMethod }, say) ?? ''),
         quotationValidity: dateOf(terms.ovDateWithTz),
-        quotationTag: taken,
+        quotationTag: taken && quotationTags.accepted,
         quotationStatus: taken ?? bid.status,
       }
     })

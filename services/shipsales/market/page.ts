@@ -4,8 +4,8 @@ import {
   CUSTOMER_CARE_EMAIL,
   CUSTOMER_CARE_MESSENGER,
   CUSTOMER_CARE_PHONE,
+  SOURCE_URL,
 } from '@/core/settings/ApiEndpoints'
-import { LOCAL_SERVER } from '@/core/settings/environment'
 import { paths } from '@/shipsales/endpoints'
 import type { SimilarSale, SimilarSales, VesselSettings } from '@/shipsales/vessel/records'
 import { fileAddress } from '../../files'
@@ -92,7 +92,7 @@ vesselPage.on(...route(paths.querySimilarSale), (c) => {
 
 vesselPage.on(...route(paths.getDefaultData), (c) => {
   const settings: VesselSettings = {
-    shareUrl: LOCAL_SERVER + SHARED,
+    shareUrl: SOURCE_URL + SHARED,
     customerCare: {
       hotLine: CUSTOMER_CARE_PHONE,
       email: CUSTOMER_CARE_EMAIL,

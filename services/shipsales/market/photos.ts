@@ -1,13 +1,13 @@
 import { Hono } from 'hono'
 import { html, raw } from 'hono/html'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 
 /** What a photograph of a vessel shows, drawn: from outside by her type, else one of her rooms. */
 export const vesselPhotos = new Hono()
 
 /** The same vessel has the same colours on all her pictures. */
 export const photoOf = (seed: string, type = '', labelKey = 'PROFILE', index = 0) =>
-  `${LOCAL_SERVER}/pictures/vessels/${encodeURIComponent(type || 'OTHER')}/${labelKey}/${seed}-${index}.svg`
+  `${SOURCE_URL}/pictures/vessels/${encodeURIComponent(type || 'OTHER')}/${labelKey}/${seed}-${index}.svg`
 
 const HULLS = ['#23374d', '#7a2230', '#1d4e3c', '#2b2f36', '#0e4a78', '#5b3a1e']
 const PAINTS = ['#c8401a', '#e0a526', '#2f7fb8', '#3d8f5a', '#8d99a6', '#b5532c']

@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { appDomainPrefix, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import type { PageQuery, ProductQuery } from '@/shipsupply/api/CatalogueApi'
 import { paths } from '@/shipsupply/endpoints'
 import type {
@@ -382,7 +381,7 @@ const storeRecord = (c: Context, store: ShopStore): Store => ({
   registerCity: nameIn(c, { name: store.town, nameZh: store.townZh }),
   ...{
     goodAt: isChinese(c) ? store.goodAtZh : store.goodAt,
-    storeDesc: `${LOCAL_SERVER}/texts/stores/${isChinese(c) ? 'zh' : 'en'}/${store.id}`,
+    storeDesc: `${SOURCE_URL}/texts/stores/${isChinese(c) ? 'zh' : 'en'}/${store.id}`,
   },
   promotion: isChinese(c) ? store.promotionZh : store.promotion,
 })

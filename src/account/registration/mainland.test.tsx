@@ -12,9 +12,9 @@ import MyProfileScreen from '../profile/MyProfileScreen'
 import { UserStore } from '../UserStore'
 import RegisterScreen from './RegisterScreen'
 
-jest.mock('@/core/settings/environment', () => ({
-  ...jest.requireActual('@/core/settings/environment'),
-  CLIENT: 'HRB-APP-CHINA',
+jest.mock('@/core/settings/deployment', () => ({
+  ...jest.requireActual('@/core/settings/deployment'),
+  isChineseEdition: true,
 }))
 jest.mock('react-native-webview', () => ({
   WebView: (props: object) => {

@@ -4,7 +4,7 @@ import { resetRecords } from '@services/records/lists'
 import { accounts, findUser } from '@services/records/users'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import axios from 'axios'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -67,7 +67,7 @@ test('a new user registers, confirms the address, signs in, edits the profile an
   await press('Sign Up')
   expect(await screen.findByText(EMAIL)).toBeTruthy()
   expect(JSON.stringify(UserStore.tempUser)).not.toContain(PASSWORD)
-  await axios.get(`${LOCAL_SERVER}/${sentTo(EMAIL)}`)
+  await axios.get(`${SOURCE_URL}/${sentTo(EMAIL)}`)
   await press('Sign In')
   await type('Password', PASSWORD)
   await press('Sign In')
@@ -99,7 +99,7 @@ test('a form that asked for the sign-in waits for a new user too', async () => {
   await fireEvent.press(screen.getByRole('checkbox'))
   await press('Sign Up')
   expect(await screen.findByText(EMAIL)).toBeTruthy()
-  await axios.get(`${LOCAL_SERVER}/${sentTo(EMAIL)}`)
+  await axios.get(`${SOURCE_URL}/${sentTo(EMAIL)}`)
   await press('Sign In')
   await type('Password', PASSWORD)
   await press('Sign In')

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { placesApi, type VesselRecord } from '@/core/api/places'
 import { isDone } from '@/core/request/ErrorCode'
-import { environmentName } from '@/core/settings/environment'
+import { environmentName } from '@/core/settings/deployment'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import type { FleetVesselRow } from '../records'
 import { fleetPages } from './fleetPages'

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactElement, useState } from 'react'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
+import { charteringStatuses } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
@@ -28,7 +29,11 @@ interface SearchProps<Row> {
 function searchIn<Row>(source: DealSource<Row>, history: string) {
   return new ListSearch<Row>(
     async (keyword, { loaded }) => {
-      const { data, ...answer } = await source.load({ tag: 'ALL', keyword, page: pageAt(loaded) })
+      const { data, ...answer } = await source.load({
+        tag: charteringStatuses.all,
+        keyword,
+        page: pageAt(loaded),
+      })
       return isDone(answer) && data ? pageOf(data.rows, loaded) : undefined
     },
     new SearchHistory(history),

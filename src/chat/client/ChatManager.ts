@@ -1,9 +1,8 @@
 import { getFileSuffix } from '@/common/files/kinds'
-import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
+import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { isAndroid, isIOS } from '@/platform/system'
 import { myChatId } from '../chatAccount'
-import { defaultVideoThumbnail } from '../endpoints'
 import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendReply } from '../records'
 import { ChatError, WsSendRequest } from './ChatSocket'
 import { ChatType, MessageFileName, MessagerCMDType, MessageSearchDirection, MessageType } from './IMConstant'
@@ -133,7 +132,7 @@ export const ChatManager = {
     const thumbnailName = nameOf('image', thumbnailLocalPath, 'thumbnail.jpg')
     const thumbnailRemotePath = thumbnailLocalPath
       ? await upload(thumbnailLocalPath, thumbnailName, localSeqId)
-      : FILE_BUCKET_URL + defaultVideoThumbnail
+      : AliOSS.getFileUrlForPath(AliOSS.files.videoPicture)
     const thumbnail = { thumbnailLocalPath, thumbnailRemotePath, thumbnailName, thumbnailSize }
     const envelope = { conversationId, chatType, ext, localSeqId }
     return send(envelope, MessageType.video, { remotePath, localPath, displayName, duration, ...thumbnail })

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { CrewingStatus, MessageTemplate, NotificationEvent } from '../ChatConstants'
 import { ChatStore } from '../ChatStore'
 import { ChatType, MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
@@ -14,7 +14,7 @@ import { MessageList } from './MessageList'
 import { VoicePlayer } from './VoicePlayer'
 
 const scene = (words: string, width = 600, height = 400) =>
-  `${LOCAL_SERVER}/pictures/scene/${width}/${height}/${words}.svg`
+  `${SOURCE_URL}/pictures/scene/${width}/${height}/${words}.svg`
 
 const teo: ChatUser = { imUserName: 'teo', imNickName: 'Teo Kai Wen', companyName: 'Tide and Anvil' }
 

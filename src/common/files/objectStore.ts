@@ -47,8 +47,9 @@ export async function putIntoStore(address: string, name: string, { signal, onPr
   if (!keys) throw new Error(errorMessage)
   const ossFileName = `enquiry_list_${randomUUID()}_${safeName(name)}`
   const remoteUri = AliOSS.getFileUrl(encodeURIComponent(ossFileName))
+  const target = AliOSS.endpoint + AliOSS.folder + encodeURIComponent(ossFileName)
   const type = getType(name) ?? 'application/octet-stream'
-  await axios.put(remoteUri, await files.body(address, name, type), {
+  await axios.put(target, await files.body(address, name, type), {
     headers: await signedHeaders(keys, type, AliOSS.folder + ossFileName),
     timeout: AliOSS.config.timeout,
     // The phone reads the file itself; as JSON only its name would go out.

@@ -1,4 +1,4 @@
-import { environmentName } from '@/core/settings/environment'
+import { environmentName } from '@/core/settings/deployment'
 import { files } from '@/platform/files'
 
 /** The upload service has one store for each environment, which the builds for China share. */

@@ -3,8 +3,7 @@ import { type ReactElement, useState } from 'react'
 import { Text, View } from 'react-native'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { BrowseImages } from '@/core/feedback/imageViewer'
-import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { FILE_BUCKET_URL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { Button } from '../buttons/Button'
 import { AttachmentLabelList } from '../named/AttachmentLabelList'
 import { AttachmentUploadList } from '../named/AttachmentUploadList'
@@ -15,9 +14,9 @@ import { BadgeIcon, CountBadge } from './BadgeIcon'
 import { DocumentUploadSection } from './DocumentUploadSection'
 import { RemoteImage } from './RemoteImage'
 
-const scene = (words: string) => `${LOCAL_SERVER}/pictures/scene/600/400/${words}.svg`
+const scene = (words: string) => `${SOURCE_URL}/pictures/scene/600/400/${words}.svg`
 const document = `${FILE_BUCKET_URL}certificate.pdf`
-const missing = `${LOCAL_SERVER}/pictures/none`
+const missing = `${SOURCE_URL}/pictures/none`
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 } as const
 const cell = { width: 104, height: 72, borderRadius: 6 }

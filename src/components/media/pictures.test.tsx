@@ -4,7 +4,7 @@ import { ImageUploadUtils } from '@/common/files/ImageUploadUtils'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import { Toast } from '@/core/feedback/Toast'
 import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
-import * as environment from '@/core/settings/environment'
+import * as deployment from '@/core/settings/deployment'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { OverlayHost } from '../overlay/overlays'
 import { ImageBrowserModal } from './ImageBrowserModal'
@@ -29,7 +29,7 @@ test.each([
 })
 
 test('the key for protected pictures goes to the own servers only', () => {
-  jest.replaceProperty(environment, 'IMAGE_AUTHORIZATION', 'key')
+  jest.replaceProperty(deployment, 'IMAGE_AUTHORIZATION', 'key')
   const headersFor = (uri: string) =>
     (imageSource({ uri }, { authorized: true }) as { headers?: object }).headers
   expect(headersFor(`${FILE_BUCKET_URL}a.png`)).toEqual({ Authorization: 'key' })

@@ -4,7 +4,7 @@ import * as Updates from 'expo-updates'
 import { AppState } from 'react-native'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { setLanguage } from '@/core/language/language'
-import * as environment from '@/core/settings/environment'
+import * as deployment from '@/core/settings/deployment'
 import { checkHotUpdate, hotUpdate } from '@/core/updates/HotUpdate'
 import * as system from '@/platform/system'
 import { DownloadProgressView } from './DownloadProgressView'
@@ -41,7 +41,7 @@ let comeBack = async () => {}
 
 beforeEach(async () => {
   jest.clearAllMocks()
-  jest.replaceProperty(environment, 'USE_UPDATE', true)
+  jest.replaceProperty(deployment, 'USE_UPDATE', true)
   jest.replaceProperty(system, 'isIOS', false)
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     comeBack = () => act(async () => listener('active'))
@@ -95,7 +95,7 @@ test('a mandatory update cannot be skipped', async () => {
 
 test.each([
   ['over mobile data', () => connect('cellular')],
-  ['when updates are off', () => jest.replaceProperty(environment, 'USE_UPDATE', false)],
+  ['when updates are off', () => jest.replaceProperty(deployment, 'USE_UPDATE', false)],
 ])('%s the server is not asked', async (_, change) => {
   change()
   expect(await checkHotUpdate()).toBeUndefined()

@@ -99,7 +99,7 @@ export interface QuotationRow {
   quotationPrice?: number
   paymentTerm?: string
   quotationValidity?: string
-  /** That of `QuotationStatus.Accepted` once it has been taken. */
+  /** One of `quotationTags`, once it has been taken. */
   quotationTag?: string
   quotationStatus: string
 }

@@ -1,4 +1,4 @@
-// What the server calls the stages of a deal, and the groups in which it describes one.
+// What the server calls the stages of a deal.
 
 const tab = (name: string, status: string) => ({ name, status, statusKey: name })
 
@@ -38,35 +38,6 @@ export const DeliveryStatus = {
 
 /** Who brings a ship-supply order: the seller, or the platform's own logistics. */
 export const ShipSupplyDeliveryMethod = { self: 'self', hrb: 'hrb' } as const
-
-const named = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [Each in Name]: Each }
-
-export const RFQHeader = named(
-  'Insurance_Details',
-  'Enquiry_Details',
-  'Cargo_Details',
-  'Vessel_Information',
-  'Product_Information',
-  'Purpose_of_Call',
-  'Fuel_Details',
-  'Delivery_Address',
-  'Delivery_Requirement',
-  'Remarks',
-  'Payment_Method',
-  'Attachments',
-)
-
-export const QuotationHeader = named(
-  'Quotation_Details',
-  'Delivery_Method',
-  'Crew_Wages',
-  'Summary',
-  'Attachments',
-  'Remarks',
-  'Quotation_Validity',
-  'Payment_Method',
-)
 
 /** What the account payment page pays: by the id of a quotation, or of an order. */
 export const PAYMENT_PAGE_TYPE = { RFQ: 0, ORDER: 1 } as const

@@ -1,4 +1,5 @@
 import type { AxiosRequestConfig } from 'axios'
+import { CLIENT } from '@/common/device'
 import { axios } from '@/core/request/axios'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
@@ -6,7 +7,6 @@ import { parseReply } from '@/core/request/parseReply'
 import { Endpoint, RestClient } from '@/core/request/RestClient'
 import { getToken } from '@/core/session/loginInformation'
 import { OSS_TOKEN_URL, TIMEOUT } from '@/core/settings/ApiEndpoints'
-import { CLIENT } from '@/core/settings/environment'
 import { translate } from '@/i18n/translate'
 
 type Options = Pick<AxiosRequestConfig, 'timeout' | 'signal' | 'onUploadProgress'>

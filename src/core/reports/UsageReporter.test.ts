@@ -34,7 +34,7 @@ test('ten events make a batch, with where and who', async () => {
   await addEvents(9)
   expect(reports).toHaveLength(0)
   await addEvents(1, 9)
-  expect(reports).toMatchObject([{ ip: '203.0.113.7', city: 'Singapore', chan: 'HRB-APP', user_id: '' }])
+  expect(reports).toMatchObject([{ ip: '203.0.113.7', city: 'Singapore', chan: 'HRB-IOS', user_id: '' }])
   expect(sent()).toHaveLength(10)
 })
 

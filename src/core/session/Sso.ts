@@ -1,7 +1,7 @@
+import { CLIENT } from '@/common/device'
 import { axios } from '@/core/request/axios'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { parseReply } from '@/core/request/parseReply'
-import { CLIENT } from '@/core/settings/environment'
 import { apiConfig, apiConfigInit, envEndpoint, type SignOnEndpoint } from './apiConfig'
 import { Global } from './Global'
 import { getIdentity, getToken } from './loginInformation'

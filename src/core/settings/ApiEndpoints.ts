@@ -10,14 +10,6 @@ import { reviews } from './endpoints/reviews'
 import { rfq } from './endpoints/rfq'
 
 export * from './deployment'
-export {
-  ENV,
-  HIDE_UPDATE_DIALOG_FOR_ANDROID,
-  IM_AppKey,
-  IMAGE_AUTHORIZATION,
-  MAP_ACCESS_TOKEN,
-  USE_UPDATE,
-} from './environment'
 
 /** The operations that several parts of the application use. */
 export const paths = {

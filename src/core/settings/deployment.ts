@@ -1,51 +1,9 @@
-import { builtAddresses, LOCAL_SERVER } from './environment'
+import { deployment } from '../../../settings'
 
-function asBuilt<Addresses extends Record<string, string>>(onOneServer: Addresses) {
-  const chosen = Object.entries(onOneServer).map(([name, address]) => [name, builtAddresses[name] || address])
-  return Object.fromEntries(chosen) as Addresses
-}
+const { addresses, outside, keys, store, updates } = deployment
 
-/** The operator's own addresses in this build's environment. */
-const operator = asBuilt({
-  /** The main API; ends in "/" and holds "api/". */
-  BASE_URL: `${LOCAL_SERVER}/api/`,
-  /** The business service, which most general operations use. */
-  HRBMockURL: `${LOCAL_SERVER}/hrb/`,
-  /** Notification paths follow directly. */
-  IMMockURL: `${LOCAL_SERVER}/notification/`,
-  IM_HTTP_URL: `${LOCAL_SERVER}/im-http/`,
-  MALL_URL: `${LOCAL_SERVER}/mall/`,
-  CHARTERING_URL: `${LOCAL_SERVER}/chartering/`,
-  MAP_URL: `${LOCAL_SERVER}/map/`,
-  VESSEL_URL: `${LOCAL_SERVER}/vessels/`,
-  PortCalls_URL: `${LOCAL_SERVER}/portcalls/`,
-  HRB_URL: `${LOCAL_SERVER}/data/`,
-  OSS_TOKEN_URL: LOCAL_SERVER,
-  /** Where stored files are public; ends in "/". */
-  FILE_BUCKET_URL: `${LOCAL_SERVER}/files/`,
-  /** The encoded address of a file follows directly. */
-  ATTACHMENT_PREVIEW_URL: `${LOCAL_SERVER}/preview?url=`,
-  VERIFICATION_URL: `${LOCAL_SERVER}/verification/`,
-  /** The main web site; paths that follow begin with "/". */
-  SOURCE_URL: LOCAL_SERVER,
-  TERMS_URL: `${LOCAL_SERVER}/`,
-  CORPORATE_URL: `${LOCAL_SERVER}/corporate/`,
-  /** What a company needs for a credit line. */
-  CREDIT_REQUIREMENTS_URL: `${LOCAL_SERVER}/hrbh5/credit-requirements`,
-  /** Links under it open a screen of the application. */
-  appDomainPrefix: 'https://app.harborly.example/',
-})
-
-/** Services of others: they get no token. */
-const outside = asBuilt({
-  MAP_STYLE_URL: `${LOCAL_SERVER}/map/style.json`,
-  IP_LOOKUP_URL: `${LOCAL_SERVER}/lookup/ip`,
-  CITY_LOOKUP_URL: `${LOCAL_SERVER}/lookup/city`,
-  /** The page on which a user pays an order of the payment provider, whose id follows directly. */
-  PAYPAL_URL: `${LOCAL_SERVER}/paypal/`,
-  /** The operator's news site, which takes the forms of service providers; paths that follow begin with "/". */
-  NEWS_SITE_URL: `${LOCAL_SERVER}/news-site`,
-})
+/** Some paths that follow begin with "/". */
+const withoutSlash = (address: string) => address.replace(/\/$/, '')
 
 export const {
   BASE_URL,
@@ -58,54 +16,66 @@ export const {
   VESSEL_URL,
   PortCalls_URL,
   HRB_URL,
-  OSS_TOKEN_URL,
+  PORT_LAYER_URL,
   FILE_BUCKET_URL,
   ATTACHMENT_PREVIEW_URL,
   VERIFICATION_URL,
-  SOURCE_URL,
   TERMS_URL,
   CORPORATE_URL,
   CREDIT_REQUIREMENTS_URL,
-  appDomainPrefix,
-} = operator
-export const { MAP_STYLE_URL, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_URL, NEWS_SITE_URL } = outside
+} = addresses
+export const OSS_TOKEN_URL = withoutSlash(addresses.OSS_TOKEN_URL)
+export const SOURCE_URL = withoutSlash(addresses.SOURCE_URL)
+export const { MAPBOX_URL, MAPBOX_HOST, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_URL } = outside
+export const NEWS_SITE_URL = withoutSlash(outside.NEWS_SITE_URL)
+export const { appDomainPrefix } = store
 
 /** Hosts, with their port, that may be trusted with the session and with what a web page asks for. */
 export const OPERATOR_HOSTS = [
-  ...new Set(Object.values(operator).flatMap((address) => address.split('/')[2] ?? [])),
+  ...new Set(
+    [...Object.values(addresses), appDomainPrefix].flatMap((address) => address.split('/')[2] ?? []),
+  ),
 ]
 
 /** Milliseconds that a request may take. */
 export const TIMEOUT = 20_000
 
-export const CUSTOMER_CARE_EMAIL = 'care@harborly.example'
-export const CUSTOMER_CARE_PHONE = '+65 6000 0000'
-/** Its number in messengers. */
-export const CUSTOMER_CARE_MESSENGER = '+65 8000 0000'
+/** `channels` has the client channel of each system. */
+export const { ENV, channels, payee, endorsement, fallbackCompanyId } = deployment
 
-/** How companies reach those who decide on credit lines; the number is also the name of their chat accounts elsewhere. */
-export const CREDIT_EMAIL = 'credit@harborly.example'
-export const CREDIT_PHONE = '+65 6000 0007'
+/** Services that take the environment by name know production as "prod". */
+export const environmentName = ENV === 'pro' || ENV === 'proch' ? 'prod' : ENV
 
-/** The chartering team's office, and its number in messengers. */
-export const CHARTERING_PHONE = '+65 6000 0011'
-export const CHARTERING_MESSENGER = '+65 8000 0011'
+/** The edition for mainland China, where people sign in with their mobile number. */
+export const isChineseEdition = ENV.endsWith('ch')
 
-/** Who checks the papers of seafarers. */
-export const CREWING_EMAIL = 'crewing@harborly.example'
+/** Operations that have another path on this stage; with `null`, its servers lack them. */
+export const ownPaths: Readonly<Record<string, string | null | undefined>> = deployment.paths
 
-export const UPLOAD_FOLDER_HRB = 'hrb'
-export const UPLOAD_FOLDER_IM = 'im'
+export const { IM_AppKey, MAP_ACCESS_TOKEN, IMAGE_AUTHORIZATION } = keys
+
+/** Over-the-air updates, and whether Android installs them without asking, as iOS does. */
+export const USE_UPDATE = updates !== null
+export const HIDE_UPDATE_DIALOG_FOR_ANDROID = updates?.asksOnAndroid === false
+
+export const { contacts } = deployment
+export const {
+  careEmail: CUSTOMER_CARE_EMAIL,
+  carePhone: CUSTOMER_CARE_PHONE,
+  careMessenger: CUSTOMER_CARE_MESSENGER,
+  creditEmail: CREDIT_EMAIL,
+  creditPhone: CREDIT_PHONE,
+  charteringPhone: CHARTERING_PHONE,
+  charteringMessenger: CHARTERING_MESSENGER,
+} = contacts
+
+export const { UPLOAD_FOLDER_HRB, UPLOAD_FOLDER_IM } = deployment.AliOSS
 
 /** The object storage, for uploads that go straight into the bucket. */
 export const AliOSS = {
-  bucketName: 'harborly',
+  ...deployment.AliOSS,
   folder: `${UPLOAD_FOLDER_IM}/`,
-  endpoint: FILE_BUCKET_URL,
   config: { timeout: 60_000 },
   getFileUrl: (name: string) => FILE_BUCKET_URL + AliOSS.folder + name,
   getFileUrlForPath: (path: string) => FILE_BUCKET_URL + path.replace(/^\//, ''),
 }
-
-/** The paths that operations have in this stage, where they are others than those of the tables. */
-export const ownPaths: Record<string, string | null | undefined> = {}

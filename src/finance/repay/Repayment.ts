@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, isLost, isRefused, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { payee } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast, tellLast } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
@@ -50,9 +51,9 @@ export class Repayment {
     return this.cashAccountBalance > 0
   }
 
-  /** Nothing is left to remit where the cash account pays all of it. */
+  /** Nothing is left to remit where the cash account pays all of it, and there may be no account to remit to. */
   get allowCheckingBankRemittance() {
-    return !(this.debitAccountIsChecked && this.isCovered)
+    return payee !== null && !(this.debitAccountIsChecked && this.isCovered)
   }
 
   /** The least that the bank transfer has to bring. */
@@ -161,7 +162,7 @@ export class Repayment {
       (this.allowCheckingBankRemittance || !this.bankRemittanceIsChecked)
     if (isPossible && this.repaymentMethodIsReady) return
     this.debitAccountIsChecked = this.allowCheckingDebitAccount
-    this.bankRemittanceIsChecked = !this.isCovered
+    this.bankRemittanceIsChecked = payee !== null && !this.isCovered
   }
 
   /** With everything as it is now: the same goes out again when the answer is lost. */

@@ -5,6 +5,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { payee } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -56,6 +57,7 @@ const RepaymentMethodSection = observer(function RepaymentMethodSection({
         style={styles.method}
         onPress={repayment.toggleBankRemittanceIsChecked}
       />
+      {!payee && <Text style={textNormalGrey}>{translate('CD_no_bank_remittance')}</Text>}
     </Section>
   )
 })

@@ -6,34 +6,33 @@ import { ActionBar } from '@/components/buttons/ActionBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
-import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import { payee, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { copyRows } from '../copyRows'
-import { PAYEE } from '../payee'
 
-const ROWS: [labelKey: string, content: string][] = [
-  ['BU_Payment_currency', PAYEE.currency],
-  ['BU_Account_number', PAYEE.accountNumber],
-  ['BU_Swift_code', PAYEE.swift],
-  ['BU_Country', PAYEE.country],
-  ['lang_CompanyName', PAYEE.companyName],
-  ['SS_supplierhomecontactus_address', PAYEE.companyAddress],
-  ['BU_Bank', PAYEE.bankName],
-  ['ME_mybusiness_bank_address', PAYEE.bankAddress],
-  ['BU_Bank_code', PAYEE.bankCode],
-  ['BU_Branch', PAYEE.branchCode],
-]
+const ROWS = [
+  ['BU_Payment_currency', 'currency'],
+  ['BU_Account_number', 'accountNumber'],
+  ['BU_Swift_code', 'swift'],
+  ['BU_Country', 'country'],
+  ['lang_CompanyName', 'companyName'],
+  ['SS_supplierhomecontactus_address', 'companyAddress'],
+  ['BU_Bank', 'bankName'],
+  ['ME_mybusiness_bank_address', 'bankAddress'],
+  ['BU_Bank_code', 'bankCode'],
+  ['BU_Branch', 'branchCode'],
+] as const
 
 const showDocument = () =>
   FileUtils.previewFile({
-    documentUrl: `${SOURCE_URL}/api/common/r/oss?path=${PAYEE.documentPath}`,
+    documentUrl: `${SOURCE_URL}/api/common/r/oss?path=/${payee?.document}`,
     type: MIME_TYPES.PDF,
   })
 
 /** The account that a repayment is remitted to: to copy, or as a document. */
 export const WireTransferDetails = observer(function WireTransferDetails() {
-  const rows = ROWS.map(([key, content]) => ({ leftText: translate(key), rightText: content }))
+  const rows = ROWS.map(([key, field]) => ({ leftText: translate(key), rightText: payee?.[field] }))
   return (
     <>
       <Text style={styles.title}>{translate('BU_Wire_transfer')}</Text>

@@ -10,6 +10,7 @@ import { File, Paths } from 'expo-file-system'
 import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import * as deployment from '@/core/settings/deployment'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -196,4 +197,15 @@ test('whoever leaves while the outcome is unknown still finds out', async () => 
   await press('Check Now')
   await sent()
   expect(cash('buyer')).toBe(before - 1_850_00)
+})
+
+test('where the operator names no bank account, no money is sent to one', async () => {
+  const settings = jest.replaceProperty(deployment, 'payee', null)
+  await start('cargoOwner', 'SS0004001')
+  expect(screen.getByText(/Bank remittance is not available/)).toBeTruthy()
+  await tick('Bank Remittance')
+  expect(screen.queryByText('Wire Transfer')).toBeNull()
+  await press('Next')
+  expect(route()).toBe('RepaymentConfirmationPreparationScreen')
+  settings.restore()
 })

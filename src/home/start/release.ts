@@ -1,7 +1,7 @@
+import { CLIENT } from '@/common/device'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
-import { CLIENT } from '@/core/settings/environment'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { translate } from '@/i18n/translate'
 import { applicationVersion } from '@/platform/model'

@@ -1,7 +1,7 @@
 import { observable } from 'mobx'
 import { type ReactElement, useState } from 'react'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { Section } from '../page/Section'
 import { CollapsibleImageSection, type CollapsibleImages } from './CollapsibleImageSection'
 import { DocumentListView } from './DocumentListView'
@@ -11,7 +11,7 @@ import { PaperGrid } from './PaperGrid'
 import { PictureStrip } from './PictureStrip'
 import { SmallPictures } from './SmallPictures'
 
-const scene = (words: string) => `${LOCAL_SERVER}/pictures/scene/240/240/${words}.svg`
+const scene = (words: string) => `${SOURCE_URL}/pictures/scene/240/240/${words}.svg`
 
 const pictures = (count: number) =>
   ['Deck', 'Engine', 'Bridge', 'Hold'].slice(0, count).map((name, index) => ({

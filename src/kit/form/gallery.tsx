@@ -8,7 +8,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { Port } from '@/components/select/ports'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '../page/RecordPage'
 import { Section } from '../page/Section'
@@ -30,7 +30,7 @@ const suppliers: Supplier[] = [
   { id: '3', name: 'Western Anchorage Fuel Supply and Trading Company of Singapore' },
   { id: '4', name: 'Straits Marine Fuels' },
   { id: '5', name: 'Raffles Oil' },
-].map((supplier) => ({ ...supplier, logoUrl: `${LOCAL_SERVER}/pictures/scene/144/96/${supplier.id}.svg` }))
+].map((supplier) => ({ ...supplier, logoUrl: `${SOURCE_URL}/pictures/scene/144/96/${supplier.id}.svg` }))
 
 class Enquiry {
   port?: Port = undefined

@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { Section } from '../page/Section'
 import { CollapsibleSection } from './CollapsibleSection'
 import { ExpandableSection, SectionHeader } from './ExpandableSection'
@@ -78,7 +78,7 @@ export const samples: Record<string, () => ReactElement> = {
     <>
       <PartyCard
         name="Lion City Bunkers"
-        logo={`${LOCAL_SERVER}/pictures/scene/144/96/3.svg`}
+        logo={`${SOURCE_URL}/pictures/scene/144/96/3.svg`}
         under={<Text style={textSmallGrey}>BU0001234</Text>}
         onChat={nothing}
         unread={3}

@@ -9,6 +9,7 @@ import { textNormalBlack, textNormalGrey, textSmallGrey } from '@/components/loo
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { cashLocations } from '@/core/settings/codes'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ChoiceChips } from '@/kit/form/ChoiceChips'
@@ -22,9 +23,9 @@ import { AgentFields } from './AgentFields'
 import { AmountTiles } from './AmountTiles'
 import { CashPrice } from './CashPrice'
 import { CTMFormStore } from './CTMFormStore'
-import { isLocation, locations } from './locations'
+import { isLocation } from './locations'
 
-const CODES = Object.keys(locations).filter(isLocation)
+const CODES = Object.keys(cashLocations).filter(isLocation)
 
 interface FieldsProps {
   order: CTMFormStore
@@ -41,7 +42,7 @@ const DeliveryFields = observer(function DeliveryFields({ order }: FieldsProps) 
             required
             title={translate('MS_Selected_Location')}
             chips={CODES.map((id) => ({
-              ...{ id, name: translate(locations[id]), isChosen: id === order.location },
+              ...{ id, name: translate(cashLocations[id]), isChosen: id === order.location },
             }))}
             onPress={order.selectLocation}
           />

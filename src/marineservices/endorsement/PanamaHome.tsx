@@ -19,7 +19,6 @@ import { Picture } from '@/components/look/Picture'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { CREWING_EMAIL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { NumberedSteps } from '../home/NumberedSteps'
@@ -62,7 +61,7 @@ const Remarks = observer(() => (
     </Text>
     <Text style={textNormalGrey}>{translate('MS_Endorsement_Duplication')}</Text>
     <Text style={textNormalGrey}>{translate('MS_online_processing_fees')}</Text>
-    <Text style={textNormalGrey}>{translate('MS_endorse_questions').replace('{0}', CREWING_EMAIL)}</Text>
+    <Text style={textNormalGrey}>{translate('MS_endorse_questions')}</Text>
     <Text style={textNormalGrey}>
       {`${translate('MS_banama_terms')} `}
       <Text role="link" style={styles.link} onPress={gotoEndorsementTerms}>

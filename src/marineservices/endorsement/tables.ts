@@ -1,5 +1,11 @@
+import { endorsement } from '@/core/settings/ApiEndpoints'
+
 // What Panama endorses, for whom, with which papers and for how much. Application and services read the same tables. Titles are
 // keys of texts.
+
+const { typeIds, ranks } = endorsement
+type Kind = keyof typeof typeIds
+const kinds = Object.keys(typeIds) as Kind[]
 
 /** The id has more digits than a number keeps. */
 const paper = <Sort extends number>(sort: Sort, id: string, title: string, requirements: string) => ({
@@ -57,35 +63,65 @@ interface EndorsementType {
 /** In the order in which forms and fees show them. */
 export const endorsementTypes: readonly EndorsementType[] = [
   {
-    ...{ typeId: '1', typeSort: 1, type: 'MS_endorse_officer', yellowText: 'MS_endorse_officer_for' },
+    ...{
+      typeId: typeIds.officer,
+      typeSort: 1,
+      type: 'MS_endorse_officer',
+      yellowText: 'MS_endorse_officer_for',
+    },
     requirements: [1, 2, 3, 4, 5, 6, 10, 11, 12],
   },
   {
-    ...{ typeId: '2', typeSort: 2, type: 'MS_endorse_radio', yellowText: 'MS_endorse_radio_for' },
+    ...{ typeId: typeIds.radio, typeSort: 2, type: 'MS_endorse_radio', yellowText: 'MS_endorse_radio_for' },
     requirements: [1, 2, 7, 8, 15],
   },
   {
-    ...{ typeId: '3', typeSort: 3, type: 'MS_endorse_rating', yellowText: 'MS_endorse_rating_for' },
+    ...{
+      typeId: typeIds.rating,
+      typeSort: 3,
+      type: 'MS_endorse_rating',
+      yellowText: 'MS_endorse_rating_for',
+    },
     requirements: [1, 2, 5, 9, 10, 11, 12],
   },
   {
-    ...{ typeId: '4', typeSort: 4, type: 'MS_endorse_security', yellowText: 'MS_endorse_security_for' },
+    ...{
+      typeId: typeIds.security,
+      typeSort: 4,
+      type: 'MS_endorse_security',
+      yellowText: 'MS_endorse_security_for',
+    },
     requirements: [1, 2, 14],
   },
   {
-    ...{ typeId: '5', typeSort: FOR_INDIANS, type: 'MS_PDE_Course', yellowText: 'MS_endorse_pde_for' },
+    ...{
+      typeId: typeIds.pde,
+      typeSort: FOR_INDIANS,
+      type: 'MS_PDE_Course',
+      yellowText: 'MS_endorse_pde_for',
+    },
     requirements: [1, 2, 19],
   },
   {
-    ...{ typeId: '6', typeSort: FOR_TANKERS, type: 'MS_endorse_tanker', yellowText: 'MS_endorse_tanker_for' },
+    ...{
+      typeId: typeIds.tanker,
+      typeSort: FOR_TANKERS,
+      type: 'MS_endorse_tanker',
+      yellowText: 'MS_endorse_tanker_for',
+    },
     requirements: [1, 2, 17],
   },
   {
-    ...{ typeId: '7', typeSort: 7, type: 'MS_endorse_duties', yellowText: 'MS_endorse_duties_for' },
+    ...{
+      typeId: typeIds.duties,
+      typeSort: 7,
+      type: 'MS_endorse_duties',
+      yellowText: 'MS_endorse_duties_for',
+    },
     requirements: [1, 2, 16],
   },
   {
-    ...{ typeId: '8', typeSort: 8, type: 'MS_endorse_cook', yellowText: 'MS_endorse_cook_for' },
+    ...{ typeId: typeIds.cook, typeSort: 8, type: 'MS_endorse_cook', yellowText: 'MS_endorse_cook_for' },
     requirements: [1, 2, 5, 11, 12, 18],
   },
 ]
@@ -98,33 +134,34 @@ interface CrewRank {
   fees: Readonly<Record<string, number | undefined>>
 }
 
-const deckOfficer = { 2: 180, 4: 150, 5: 120, 6: 160 }
-const engineer = { 5: 120, 6: 160, 7: 90 }
-const rating = { 3: 140, 6: 110, 7: 90 }
-const hotel = { 7: 90 }
+function crewRank(name: keyof typeof ranks, rank: string): CrewRank {
+  const { id: rankId, fees } = ranks[name]
+  const offered = kinds.filter((kind) => fees[kind] > 0).map((kind) => [typeIds[kind], fees[kind]])
+  return { rankId, rank, fees: Object.fromEntries(offered) }
+}
 
 export const crewRankData: readonly CrewRank[] = [
-  { rankId: '1', rank: 'MS_Master', fees: { 1: 420, ...deckOfficer } },
-  { rankId: '2', rank: 'MS_Chief_Officer', fees: { 1: 380, ...deckOfficer } },
-  { rankId: '3', rank: 'MS_Second_Officer', fees: { 1: 340, ...deckOfficer } },
-  { rankId: '4', rank: 'MS_Third_Officer', fees: { 1: 320, ...deckOfficer } },
-  { rankId: '5', rank: 'MS_Chief_Engineer', fees: { 1: 420, ...engineer } },
-  { rankId: '6', rank: 'MS_Second_Engineer', fees: { 1: 380, ...engineer } },
-  { rankId: '7', rank: 'MS_Third_Engineer', fees: { 1: 340, ...engineer } },
-  { rankId: '8', rank: 'MS_Fourth_Engineer', fees: { 1: 320, ...engineer } },
-  { rankId: '9', rank: 'MS_ETO', fees: { 1: 320, ...engineer } },
-  { rankId: '10', rank: 'MS_AB', fees: rating },
-  { rankId: '11', rank: 'MS_AB_Deck', fees: rating },
-  { rankId: '12', rank: 'MS_Bosun', fees: rating },
-  { rankId: '13', rank: 'MS_Motorman_Oiler', fees: rating },
-  { rankId: '14', rank: 'MS_AB_engine', fees: rating },
-  { rankId: '15', rank: 'MS_Cook', fees: { 8: 150, ...hotel } },
-  { rankId: '16', rank: 'MS_Wiper', fees: rating },
-  { rankId: '17', rank: 'MS_Pumpman', fees: rating },
-  { rankId: '18', rank: 'MS_steward', fees: hotel },
-  { rankId: '19', rank: 'MS_ETR', fees: rating },
-  { rankId: '20', rank: 'MS_Marine_Technician', fees: hotel },
-  { rankId: '21', rank: 'MS_Others', fees: hotel },
+  crewRank('master', 'MS_Master'),
+  crewRank('chiefOfficer', 'MS_Chief_Officer'),
+  crewRank('secondOfficer', 'MS_Second_Officer'),
+  crewRank('thirdOfficer', 'MS_Third_Officer'),
+  crewRank('chiefEngineer', 'MS_Chief_Engineer'),
+  crewRank('secondEngineer', 'MS_Second_Engineer'),
+  crewRank('thirdEngineer', 'MS_Third_Engineer'),
+  crewRank('fourthEngineer', 'MS_Fourth_Engineer'),
+  crewRank('eto', 'MS_ETO'),
+  crewRank('ab', 'MS_AB'),
+  crewRank('abDeck', 'MS_AB_Deck'),
+  crewRank('bosun', 'MS_Bosun'),
+  crewRank('motorman', 'MS_Motorman_Oiler'),
+  crewRank('abEngine', 'MS_AB_engine'),
+  crewRank('cook', 'MS_Cook'),
+  crewRank('wiper', 'MS_Wiper'),
+  crewRank('pumpman', 'MS_Pumpman'),
+  crewRank('steward', 'MS_steward'),
+  crewRank('etr', 'MS_ETR'),
+  crewRank('technician', 'MS_Marine_Technician'),
+  crewRank('other', 'MS_Others'),
 ]
 
 /** How the endorsements reach the applicant. */
@@ -138,7 +175,7 @@ export const mailingOf = (type: string) => mailingTypes[type === mailingTypes[0]
 
 export const FEE_CURRENCY = 'SGD'
 /** For each application, besides the fees. */
-export const ONLINE_PROCESSING_FEE = 20
+export const ONLINE_PROCESSING_FEE = endorsement.processingFee
 
 export const rankOf = (id?: string | number) => crewRankData.find(({ rankId }) => rankId === String(id))
 

@@ -1,3 +1,5 @@
+import { firstMarineOrderStatuses, marineOrderStatuses } from '@/core/settings/codes'
+
 /** As the servers write them. */
 export const NewMSStatus = {
   Open: 'Open',
@@ -9,8 +11,8 @@ export const NewMSStatus = {
   Closed: 'Closed',
   Reviewed: 'Reviewed',
   Expired: 'Expired',
-  Cancelled: 'Cancelled',
-  Appointed: 'Appointed',
+  Cancelled: marineOrderStatuses.cancelled,
+  Appointed: marineOrderStatuses.appointed,
 } as const
 export type NewMSStatus = (typeof NewMSStatus)[keyof typeof NewMSStatus]
 
@@ -18,11 +20,11 @@ export type NewMSStatus = (typeof NewMSStatus)[keyof typeof NewMSStatus]
 export const MarineServiceStatus = {
   New: 'New',
   Quoted: 'Quoted',
-  Confirmed: 'Confirmed',
-  Paid: 'Paid',
-  Job_Completed: 'Job Completed',
-  Closed: 'Closed',
-  Reviewed: 'Reviewed',
+  Confirmed: firstMarineOrderStatuses.confirmed,
+  Paid: firstMarineOrderStatuses.paid,
+  Job_Completed: firstMarineOrderStatuses.jobCompleted,
+  Closed: firstMarineOrderStatuses.closed,
+  Reviewed: firstMarineOrderStatuses.reviewed,
 } as const
 
 /** A cancelled order looks as it did before that. */

@@ -5,7 +5,7 @@ import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { createFields } from '@/components/forms/FormWidgets'
 import { loadDictionary } from '@/core/api/dictionaries'
 import type { DetailGroup } from '@/core/api/rfq'
-import { QuotationHeader } from '@/core/api/rfqCodes'
+import { QuotationHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { product, sum } from '@/kit/prices/money'
 import {

@@ -2,7 +2,7 @@ import { type ReactElement, useState } from 'react'
 import { View } from 'react-native'
 import { Stars } from '@/components/display/Stars'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { LOCAL_SERVER } from '@/core/settings/environment'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { Section } from '@/kit/page/Section'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { ReviewPage } from './ReviewPage'
@@ -28,7 +28,7 @@ function Review() {
   return (
     <View style={{ height: 760, marginHorizontal: -12 }}>
       <ReviewPage store={store} navigation={navigation}>
-        <PartyCard name="Lion City Bunkers" logo={`${LOCAL_SERVER}/pictures/scene/144/96/3.svg`} />
+        <PartyCard name="Lion City Bunkers" logo={`${SOURCE_URL}/pictures/scene/144/96/3.svg`} />
       </ReviewPage>
     </View>
   )

@@ -9,6 +9,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import type { QuotationRow } from '@/core/api/rfq'
 import { QuotationStatus } from '@/core/api/rfqCodes'
+import { quotationTags } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
@@ -62,7 +63,7 @@ export const QuotationCard = observer(function QuotationCard({
   onOpen,
   onChat,
 }: QuotationCardProps) {
-  const isAwarded = row.quotationTag === QuotationStatus.Accepted.status
+  const isAwarded = row.quotationTag === quotationTags.accepted
   const isDraft = row.quotationStatus === QuotationStatus.Draft.status
   const hasExpired = row.quotationStatus === QuotationStatus.Expired.status
   const seller = (

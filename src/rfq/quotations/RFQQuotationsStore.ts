@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
-import { QuotationStatus } from '@/core/api/rfqCodes'
 import { isDone } from '@/core/request/ErrorCode'
+import { quotationTags } from '@/core/settings/codes'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
 
 /** What sellers have answered to one request. */
@@ -22,7 +22,7 @@ export class RFQQuotationsStore {
     const { list, replaceAt } = this.quotations
     const index = list.findIndex((row) => row.quotationId === quotationId)
     const row = list[index]
-    if (row) replaceAt(index, 1, { ...row, quotationTag: QuotationStatus.Accepted.status })
+    if (row) replaceAt(index, 1, { ...row, quotationTag: quotationTags.accepted })
   }
 
   private async requestRFQQuotations() {

@@ -1,10 +1,11 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import type { DetailGroup, OrderRow } from '@/core/api/rfq'
-import type { OrderStatus, QuotationHeader } from '@/core/api/rfqCodes'
+import type { OrderStatus } from '@/core/api/rfqCodes'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { FunctionName } from '@/core/roles/permissions'
+import type { QuotationHeader } from '@/core/settings/codes'
 import type { DetailsStore } from '../details/DetailsStore'
 import type { Assembled, QuotationForm, QuotationParams } from '../quotation/edit/assembly'
 import type { TimelineStore } from '../timeline/TimelineStore'
@@ -57,7 +58,7 @@ export interface OrdersLook {
   Content?: ComponentType<{ order: OrderRow }>
 }
 
-type ByGroup<Look> = { [Group in keyof typeof QuotationHeader]?: Look }
+type ByGroup<Look> = { [Group in (typeof QuotationHeader)[keyof typeof QuotationHeader]]?: Look }
 
 /** How a group of a quotation looks, where it is more than titled values. */
 export interface GroupLook {

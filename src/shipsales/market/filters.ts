@@ -1,3 +1,5 @@
+import { builderCountries } from '@/core/settings/codes'
+
 /** What listings, enquiries and postings are sorted by. Servers read these tables too, so nothing here needs a phone. */
 export interface FilterOption {
   /** As it travels. */
@@ -42,24 +44,7 @@ const bandOf = (bands: readonly Band[], size: number) => bands.find(({ upTo }) =
 export const capacityOf = (dwt: number) => bandOf(capacities, dwt)
 export const ageOf = (builtYear: number, thisYear: number) => bandOf(ages, thisYear - builtYear)
 
-/** Where ships are built, by two-letter codes: those that build most first. */
-export const shipBuilders: readonly FilterOption[] = [
-  ...['CN', 'JP', 'KR', 'VN', 'PH', 'TR', 'IT', 'DE', 'NL', 'NO', 'FI', 'FR', 'ES', 'PL', 'RO'],
-  ...['HR', 'GB', 'US', 'BR', 'IN', 'ID', 'MY', 'SG', 'AU'],
-].map((value) => ({ value }))
-
-/** What buyers look for most among the labels that the platform gives. */
-export const popularLabels: readonly FilterOption[] = [
-  { value: 'bwts', title: 'SP_label_bwts' },
-  { value: 'scrubber', title: 'SP_label_scrubber' },
-  { value: 'eco', title: 'SP_label_eco' },
-  { value: 'sspassed', title: 'SP_label_survey_passed' },
-  { value: 'japan', title: 'SP_label_japan' },
-  { value: 'grabs', title: 'SP_label_grabs' },
-  { value: 'ice', title: 'SP_label_ice' },
-  { value: 'resale', title: 'SP_new_building_resale' },
-  { value: 'demolition', title: 'SP_forDemolition' },
-]
+export const shipBuilders: readonly FilterOption[] = builderCountries.map((value) => ({ value }))
 
 /** How far back sales are shown. */
 export const salePeriods: readonly FilterOption[] = [

@@ -1,7 +1,7 @@
 import { openSelection } from '@/components/select/openSelection'
 import { placesApi } from '@/core/api/places'
 import { isDone } from '@/core/request/ErrorCode'
-import { environmentName } from '@/core/settings/environment'
+import { environmentName } from '@/core/settings/deployment'
 import { translate } from '@/i18n/translate'
 import { SNPApi } from '../SNPApi'
 

@@ -1,11 +1,11 @@
 import { VESSEL_TYPES } from '@/common/VesselTypes'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
-import { MAP_URL } from '@/core/settings/ApiEndpoints'
+import { PORT_LAYER_URL } from '@/core/settings/ApiEndpoints'
 import type { MapLayer, Position } from '@/platform/mapParts'
 
 // One set for all maps of ships and ports.
-export { MAP_STYLE_URL as MAPBOX_URL } from '@/core/settings/ApiEndpoints'
+export { MAPBOX_URL } from '@/core/settings/ApiEndpoints'
 export const MAPBOX_DEFAULT_CENTER_COORDINATE: Position = [103.7041646, 1.3139961]
 export const MAPBOX_DEFAULT_ZOOM_LEVEL = 4
 export const MAPBOX_MIN_ZOOM_LEVEL = 2
@@ -95,4 +95,4 @@ export const MapboxLayerStyle = {
 } satisfies Record<string, Look>
 
 /** All ports, as the map loads them by itself. */
-export const portSource = `${MAP_URL}geoserver/gis/ows?service=WFS&version=1.0.0&request=GetFeature&outputFormat=application%2Fjson&typeName=gis:ports_v2`
+export const portSource = `${PORT_LAYER_URL}geoserver/gis/ows?service=WFS&version=1.0.0&request=GetFeature&outputFormat=application%2Fjson&typeName=gis:ports_v2`

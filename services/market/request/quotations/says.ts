@@ -1,5 +1,5 @@
 import type { DetailGroup } from '@/core/api/rfq'
-import type { QuotationHeader, RFQHeader } from '@/core/api/rfqCodes'
+import { QuotationHeader, RFQHeader } from '@/core/settings/codes'
 import type { Say } from '../../texts'
 import type { Quotation, Request } from '../terms'
 
@@ -36,10 +36,10 @@ export const telling =
 
 export const price = (destKey: string, must = false): Field => ({ destKey, must, valueCheck: 'float' })
 
-type Header = keyof typeof QuotationHeader | keyof typeof RFQHeader
+const GROUPS = { ...RFQHeader, ...QuotationHeader }
 
-export const groupOf = (group: Header, children: unknown[], more: object = {}) =>
-  ({ group, children, ...more }) as DetailGroup
+export const groupOf = (group: keyof typeof GROUPS, children: unknown[], more: object = {}) =>
+  ({ group: GROUPS[group], children, ...more }) as DetailGroup
 
 /** What a line of business makes of a quotation. */
 export interface Quoting {

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
-import { ITEM_TYPE } from '@/common/itemTypes'
 import { deepCopy } from '@/common/records'
+import { ITEM_TYPE } from '@/core/settings/codes'
 import { forgetAtSignOut } from '@/core/user/userData'
 
 export interface FilterChoice {

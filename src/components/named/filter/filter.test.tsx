@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { ITEM_TYPE } from '@/common/itemTypes'
+import { ITEM_TYPE } from '@/core/settings/codes'
 import EnquiryTypePickerScreen from './EnquiryTypePickerScreen'
 import { FilterCheckList } from './FilterCheckList'
 import { FilterSelectionGroup } from './FilterSelectionGroup'

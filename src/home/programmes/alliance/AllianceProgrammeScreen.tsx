@@ -10,7 +10,7 @@ import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
+import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock } from '@/kit/form/ContactBlock'
@@ -47,11 +47,11 @@ const three = (key: string) => [1, 2, 3].map((number) => `${key}${number}`)
 
 const ROWS = ['companyName', 'contactName', 'contactNo', 'contactEmail'] as const
 
-const download = () =>
-  FileUtils.previewFile({
-    documentUrl: `${FILE_BUCKET_URL}alliance/Keltrow_${isChinese() ? 'zh' : 'en'}.pdf`,
-    type: 'pdf',
-  })
+function download() {
+  const { allianceInChinese, allianceInEnglish } = AliOSS.files
+  const documentUrl = AliOSS.getFileUrlForPath(isChinese() ? allianceInChinese : allianceInEnglish)
+  return FileUtils.previewFile({ documentUrl, type: 'pdf' })
+}
 
 /** What the alliance of ship owners does for its members, and the form to join it. */
 export default observer(function AllianceProgrammeScreen({ navigation }: ScreenProps) {

@@ -3,11 +3,11 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Button } from '@/components/buttons/Button'
 import { RemoteImage } from '@/components/media/RemoteImage'
-import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
+import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { Block } from '../parts'
 
-const pictures = [1, 2].map((number) => `${FILE_BUCKET_URL}alliance/members_${number}.svg`)
+const pictures = AliOSS.files.allianceMembers.map(AliOSS.getFileUrlForPath)
 
 /** The emblems of some members, and of more when asked for. */
 export const Members = observer(function Members() {

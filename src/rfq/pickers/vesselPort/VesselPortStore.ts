@@ -4,7 +4,7 @@ import { Pages } from '@/components/lists/Pages'
 import { FilterSanctionCountries } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { isDone } from '@/core/request/ErrorCode'
-import { environmentName } from '@/core/settings/environment'
+import { environmentName } from '@/core/settings/deployment'
 import { foundPort, foundVessel, type Hit } from './hits'
 
 const MOST_VESSELS = 100

@@ -2,7 +2,7 @@ import { pairUp } from '@/common/pairUp'
 import type { FormStore } from '@/components/forms/FormStore'
 import { keyOf } from '@/components/forms/Widget'
 import type { DetailGroup } from '@/core/api/rfq'
-import { QuotationHeader } from '@/core/api/rfqCodes'
+import { QuotationHeader } from '@/core/settings/codes'
 import { childrenOf } from '../../details/groups'
 import { type ComparedLine, fieldsIn } from '../groups/records'
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { FormFields } from '@/components/forms/FormWidgets'
+import { QuotationHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { childrenOf } from '../../details/groups'
@@ -39,4 +40,6 @@ const PricedLinesForm = observer(function PricedLinesForm({
 
 /** How most lines quote. `needsFiles`: the goods come with papers. */
 export const pricedLines = ({ needsFiles = false } = {}) =>
-  writing((form) => new PricedLines(form, needsFiles), { Quotation_Details: PricedLinesForm })
+  writing((form) => new PricedLines(form, needsFiles), {
+    [QuotationHeader.Quotation_Details]: PricedLinesForm,
+  })
