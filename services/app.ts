@@ -8,7 +8,7 @@ import { businesses } from './businesses'
 import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
-import type { Agreed } from './contract'
+import { type Agreed, heldTo } from './contract'
 import { control } from './control'
 import { drawings } from './drawings'
 import { feedbacks } from './feedback'
@@ -61,6 +61,7 @@ services.use(asCalled)
 services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
+services.route('/', heldTo({ paths: shared, ...sharedContract }))
 for (const open of [files, pictures, drawings, links, provider, reporting, verification, signon])
   services.route('/', open)
 

@@ -60,13 +60,22 @@ function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, 
 
 /** The calls of a test that no server would understand. */
 export const refused = new Set<string>()
+/** Says the same to whoever reads the answers. Headers take no other letters than `encodeURI` leaves. */
+export const REFUSED = 'x-refused'
+
+/** Some operations take a bare text. */
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
 
 async function sentWith(c: Context) {
   const { client, ...query } = c.req.query()
-  // A file comes as a form.
-  if (c.req.header('content-type')?.includes('multipart')) return query
-  const body = await c.req.text()
-  const sent: unknown = body && JSON.parse(body)
+  const isForm = c.req.header('content-type')?.includes('multipart')
+  const sent = isForm ? await c.req.parseBody() : readJson(await c.req.text())
   return isRecord(sent) && !Array.isArray(sent) ? { ...query, ...sent } : sent || query
 }
 
@@ -91,6 +100,7 @@ export function heldTo({ paths, contract, assumed, owed }: Agreed) {
     if (faults.size) {
       const refusal = `${name} ${[...faults].join(', ')}`
       refused.add(refusal)
+      c.header(REFUSED, encodeURI(refusal))
       return status(c, 400, refusal)
     }
     const json = c.json.bind(c) as (...reply: unknown[]) => Response

@@ -1,6 +1,7 @@
 import type { Server } from 'node:http'
 import { createAdaptorServer } from '@hono/node-server'
 import { services } from './app'
+import { REFUSED } from './contract'
 import { outbox } from './outbox'
 import { accounts, SAMPLE_PASSWORD } from './records/users'
 import { acceptSockets } from './sockets'
@@ -12,6 +13,8 @@ const server = createAdaptorServer({
   async fetch(request, { incoming }) {
     const reply = await services.fetch(request)
     if (reply.headers.has(CUT)) incoming.socket.destroy()
+    const refusal = reply.headers.get(REFUSED)
+    if (refusal) console.error(`The operator's servers would not take this call: ${decodeURI(refusal)}`)
     return reply
   },
 }) as Server

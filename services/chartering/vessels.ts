@@ -130,8 +130,7 @@ for (const name of [paths.addVesselToFleet, paths.updateVessel, fleetPaths.fixVe
     return save(c, readerOf(c, deviceId), form)
   })
 
-interface FleetQuery {
-  page?: PageQuery
+interface FleetQuery extends PageQuery {
   availability?: 0 | 1
   keyword?: string
   deviceId?: string
@@ -141,7 +140,7 @@ const newestFirst = (a: FleetVessel, b: FleetVessel) =>
   Number(b.isOnMarket) - Number(a.isOnMarket) || b.updated - a.updated
 
 openVessels.on(...route(shared.fleetAppSample), async (c) => {
-  const { page, availability, keyword = '', deviceId } = await c.req.json<FleetQuery>()
+  const { availability, keyword = '', deviceId, ...page } = await c.req.json<FleetQuery>()
   const wanted = keyword.trim().toUpperCase()
   const rows = fleet
     .filter(({ owner }) => isOwn(owner, readerOf(c, deviceId)))

@@ -164,7 +164,7 @@ export const SNPApi = {
   },
   /** The user's own vessels, in whatever line of business they were entered. */
   async getMyFleet(page: PageQuery) {
-    const answer = await afterClaim(() => send<Fleet>(shared.fleetAppSample, { page, ...thisPhone() }))
+    const answer = await afterClaim(() => send<Fleet>(shared.fleetAppSample, { ...page, ...thisPhone() }))
     return { ...answer, data: answer.data?.fleet ?? answer.data?.content }
   },
   withdrawSellForm: (sellFormId: string) => send(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),

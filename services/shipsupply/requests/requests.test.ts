@@ -42,7 +42,7 @@ const form = (more: object) => ({
 })
 
 const quote = (seller: Caller, rfqId: string, unitPrice: number, holds = DAY) =>
-  seller.post(`${addressOf(shared.createQuotation)}?rfqId=${rfqId}`, {
+  seller.post(`${addressOf(shared.createQuotation)}?role=SS&rfqId=${rfqId}`, {
     productList: [{ unitPrice, qtnRemarks: 'Same maker' }],
     ...{
       subtotal: unitPrice * 3,

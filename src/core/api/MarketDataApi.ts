@@ -79,10 +79,7 @@ export interface TimeSpan {
 export const MarketDataApi = {
   /** Around a port, within 200 nautical miles. */
   portDistanceRangePrice: (portId: string) =>
-    send<{ portName: string; prices?: GradePrice[] }>(
-      withIds(paths.portDistanceRangePrice, portId, 200),
-      silent,
-    ),
+    send<{ portName: string; prices?: GradePrice[] }>(withIds(paths.portDistanceRangePrice, portId), silent),
   selectPopularPortsPrices: () => send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent),
   /** All grades at one port. */
   selectPortGradesPrices: (query: TimeSpan & { portId: string }) =>

@@ -113,7 +113,8 @@ export const accountApi = {
   /** Whose `sellerId` answers a chat with the company. */
   getCustomerproduct: (companyId: string) =>
     send<{ sellerId?: string }>(paths.getCustomerproduct, { parameters: { companyId }, errors: false }),
-  joinCompany: (company: FoundCompany) => send(paths.joinCompany, { company }, { errors: false }),
+  /** Takes one of those found, as it came. */
+  joinCompany: (company: FoundCompany) => send(paths.joinCompany, company, { errors: false }),
   applyForJoiningAlliance: (form: object) => send(paths.applyForJoiningAlliance, form, { errors: false }),
 
   async verifyPrivilege(category: string) {

@@ -171,7 +171,7 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await press('OK')
 
   await signedIn('supplier').get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
-  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?rfqId=${rfqId}`, {
+  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?role=SS&rfqId=${rfqId}`, {
     totalQuotationAmount: 9,
   })
   await modify()
