@@ -26,6 +26,7 @@ const [charterer, owner, stranger, guest] = [
 beforeEach(resetRecords)
 
 const page = { pageNo: 1, pageSize: 100 }
+const homeList = { keyword: '', selection: [], ...page }
 
 const cargo = (more: object = {}) => ({
   ...{ vesselType: 'DRY BULK', charteringType: 'VC', page },
@@ -135,8 +136,8 @@ test('whoever stays without a name has none in anything that others get', async 
       await caller.post(at(paths.findOpenVesselList), { vesselType }),
       await caller.post(at(paths.vesselDetails, id)),
       await caller.post(at(paths.matchVesselNew), { ...wanted, tankerInfo: { ...wanted, ...places } }),
-      await caller.post(shared.getCharteringCargo, { keyword: '', pageNo: 1, selection: [] }),
-      await caller.post(shared.getCharteringVessel, { keyword: '', pageNo: 1, selection: [] }),
+      await caller.post(shared.getCharteringCargo, { id: 6, ...homeList }),
+      await caller.post(shared.getCharteringVessel, { id: 7, ...homeList }),
       await caller.post(addressOf(home.homeSearch), {
         keyword: 'singapore',
         module: 'chartering',
