@@ -9,6 +9,8 @@ import * as locale from '@/platform/locale'
 import { App } from './App'
 import { initApplication } from './startUp'
 
+jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
+
 beforeAll(async () => {
   await StorageManager.saveHomeScreenAlertsStatus({
     [KEY_SET_PRIVACY_POLICY]: true,
