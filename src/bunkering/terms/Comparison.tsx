@@ -11,12 +11,17 @@ import type { SupplierOffersStore } from './SupplierOffersStore'
 export interface ComparisonProps {
   store: SupplierOffersStore
   offers: readonly OfferEntry[]
-  grades: readonly GradeLine[]
+  grades?: readonly GradeLine[]
   onOpen(offer: OfferEntry): void
 }
 
 /** What each supplier wants for each grade. */
-export const Comparison = observer(function Comparison({ store, offers, grades, onOpen }: ComparisonProps) {
+export const Comparison = observer(function Comparison({
+  store,
+  offers,
+  grades = [],
+  onOpen,
+}: ComparisonProps) {
   const termsOf = ({ quotationId }: OfferEntry) => store.terms[quotationId]
   const hasExtra = offers.some((offer) => Number(termsOf(offer)?.extraCost) > 0)
   const pricesOf = (offer: OfferEntry) =>

@@ -3,14 +3,14 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { silent } from './calls'
 
 export interface CallingCode {
-  name: string
-  countryCode: string
-  dialingCode: string
+  name?: string
+  countryCode?: string
+  dialingCode?: string
 }
 
 /** A setting that the operator changes at run time. */
 export interface ServerSetting {
-  configContent: string
+  configContent?: string
 }
 
 /** Reference data that several features share. */

@@ -40,8 +40,8 @@ export interface PopularPrices {
 /** What a barrel costs now. */
 export interface LatestCrude {
   /** "WTI" or "Brent". */
-  indexType: string
-  index: number | string
+  indexType?: string
+  index?: number | string
   /** Since the value before. */
   indexDifference?: number
 }
@@ -102,7 +102,10 @@ export const MarketDataApi = {
   getLatestWTIBreant: () =>
     asPrices(
       send<LatestCrude[]>(paths.newsOilIndex, { ...silent, background: true }),
-      ({ indexType, index, indexDifference }) =>
-        crudePrice(indexType, { indexValue: Number(index), diff: indexDifference }),
+      ({ indexType = '', index, indexDifference }) =>
+        crudePrice(indexType, {
+          indexValue: index === undefined ? index : Number(index),
+          diff: indexDifference,
+        }),
     ),
 }

@@ -8,9 +8,9 @@ import { addressOf, type Operation, withIds } from '@/core/settings/operations'
 import { silent, withUser } from './calls'
 
 export interface PushMessage {
-  id: string
-  content: string
-  createdTime: string
+  id?: string
+  content?: string
+  createdTime?: string
 }
 
 /** The notification service's own envelope. */

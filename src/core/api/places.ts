@@ -49,8 +49,8 @@ export interface VesselRecord {
 
 /** By sea, through ports in their order. Distances are in nautical miles. */
 export interface SeaRoute {
-  Distance: number
-  Legs: { Distance: number }[]
+  Distance?: number
+  Legs?: { Distance?: number }[]
   Waypoints: Position[]
 }
 
