@@ -5,6 +5,7 @@ import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
+import { rangeOf } from '../deal/amounts'
 import type { GradeLine, OfferEntry } from '../records'
 import type { SupplierOffersStore } from './SupplierOffersStore'
 
@@ -27,9 +28,9 @@ export const Comparison = observer(function Comparison({
   const pricesOf = (offer: OfferEntry) =>
     pairUp(grades, termsOf(offer)?.productList ?? [], (priced, { grade }) => priced.grade === grade)
   const lines: (ComparedLine<OfferEntry> | false)[] = [
-    ...grades.map(({ grade, minQty, maxQty }, index) => ({
+    ...grades.map(({ grade, ...asked }, index) => ({
       title: grade,
-      note: `${minQty}-${maxQty} MT`,
+      note: `${rangeOf(asked)} MT`,
       amount: (offer: OfferEntry) => pricesOf(offer)[index]?.unitPrice,
     })),
     hasExtra && { title: translate('BU_extra_cost'), amount: (offer) => termsOf(offer)?.extraCost },

@@ -25,8 +25,8 @@ export interface Place {
 }
 
 export interface Country {
-  id: string
-  name: string
+  id?: string
+  name?: string
   countryCode?: string
 }
 
