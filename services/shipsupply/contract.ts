@@ -293,6 +293,7 @@ export const assumed: Record<string, Supply> = {
     confirmMatchOffer: { sends: 'id po? remarks?' },
   },
 
+  'Does an order have its `orderNo` in lists, too?': { getMyOrderList: { answers: 'list { orderNo }' } },
   'Does this list a buyer’s orders of supplies, by the `status` values “WAIT_FOR_SHIPMENT”, “PAID_PENDING_CONFIRM”, “DELIVERING”, “APP_COMPLETED” and “APP_ALL”? Does it also say how many there are of each?':
     {
       getMyOrderList: {
