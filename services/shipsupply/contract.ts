@@ -194,7 +194,8 @@ export const contract: Supply = {
   submitDeliveryInfo: { sends: 'deliveryDate wayBillNumber orderId userId' },
 }
 
-const about = (...names: (keyof typeof paths)[]): Supply => Object.fromEntries(names.map((name) => [name, {}]))
+const about = (...names: (keyof typeof paths)[]): Supply =>
+  Object.fromEntries(names.map((name) => [name, {}]))
 
 const cart = `isByHrb sectionId sectionTitle sectionImage data { cartItemId id name defaultImage qty priceId storeId
   storeProductId companyId price priceMax priceType currency uom specs { specId specName specItemId itemName } portId
@@ -216,7 +217,13 @@ export const assumed: Record<string, Supply> = {
     ...about('deleteBatchToCart', 'deleteBatchToGuestCart', 'cartCalculationPrice', 'getOrderPrice'),
     ...about('loginStartOrder', 'guestStartOrder', 'getSupplyOrderDetail', 'getMyOrderList', 'payOrder'),
     ...about('confirmSupplyDelivery', 'matchOrderSendOrderId', 'matchEnquiryList', 'matchEnquiryDetail'),
-    ...about('acceptQuotation', 'withdrawEnquiry', 'matchQuotationSend', 'matchListCount', 'matchOfferDetail'),
+    ...about(
+      'acceptQuotation',
+      'withdrawEnquiry',
+      'matchQuotationSend',
+      'matchListCount',
+      'matchOfferDetail',
+    ),
     ...about('rejectOffer', 'acceptMatchOffer', 'confirmMatchOffer', 'invoice', 'getAddressList'),
     ...about('saveAddress', 'deleteAddress', 'editTransactionInfo', 'rejectTransaction', 'confirmOrder'),
     ...about('getFreight', 'submitPickupInfo', 'submitDeliveryInfo'),
@@ -238,7 +245,8 @@ export const assumed: Record<string, Supply> = {
   'Are the categories above a product listed from the widest to its own, and with these fields?': {
     getShipSupplyProductDetail: { answers: 'categoryBreadcrumb { id display }' },
   },
-  'Is the whole answer the list of products, or does the list lie in its `data`?': about('getRecommendations'),
+  'Is the whole answer the list of products, or does the list lie in its `data`?':
+    about('getRecommendations'),
   'What is sent to ask for other products of the same store?': {
     productRecommend: { sends: 'storeId productId portId' },
   },
@@ -301,9 +309,10 @@ export const assumed: Record<string, Supply> = {
           DELIVERING ${count} COMPLETED ${count} ALL ${count} }`,
       },
     },
-  'What is sent to pay an order on delivery, and is `salesOrderId` the `id` of the order or its `enquiryId`?': {
-    payOrder: { sends: 'salesOrderId paymentType feeAmount currency' },
-  },
+  'What is sent to pay an order on delivery, and is `salesOrderId` the `id` of the order or its `enquiryId`?':
+    {
+      payOrder: { sends: 'salesOrderId paymentType feeAmount currency' },
+    },
   'Does this confirm the receipt of any order, or only that of a match?': about('confirmSupplyDelivery'),
   'Under which name does this take the order that is sent to the buyer by e-mail?': {
     matchOrderSendOrderId: { sends: 'orderId' },

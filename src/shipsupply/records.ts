@@ -103,7 +103,7 @@ export interface Store {
   registerCity?: string
   /** Whom a chat is with. */
   chatUserId?: string
-  isByHRB: number
+  isByHRB?: number
   /** 1: it takes payment by credit. */
   hrbCreditAcceptable?: number
   promotion?: string

@@ -36,11 +36,18 @@ test('the cart adds up in cents, and keeps one line for one choice', async () =>
   const buyer = signedIn('supplier')
   await buyer.post(paths.supplyAddToCart, { ...line, qty: 4 })
   await buyer.post(paths.supplyAddToCart, { ...line, qty: 6 })
-  const asked = { deliveryPort: portId, channel: 'APP', needFlushCart: true, deviceId: 'phone', cartType: 'SS' }
+  const asked = {
+    deliveryPort: portId,
+    channel: 'APP',
+    needFlushCart: true,
+    deviceId: 'phone',
+    cartType: 'SS',
+  }
   const [group] = (await buyer.post(paths.supplyGetCartList, asked)).data as CartGroup[]
   expect(group?.data).toMatchObject([{ qty: 10, price: row?.price }])
   const cartIds = group?.data.map(({ cartItemId }) => cartItemId)
-  const price = (await buyer.post(paths.cartCalculationPrice, { deliveryPort: portId, cartIds })).data as CartPrice
+  const price = (await buyer.post(paths.cartCalculationPrice, { deliveryPort: portId, cartIds }))
+    .data as CartPrice
   const whole = Math.round((row?.price ?? 0) * 1000) / 100
   const rate = good?.promotions[0]?.minQuantityDiscount?.discountRate ?? 0
   expect(price.totalAmount).toBe(whole)

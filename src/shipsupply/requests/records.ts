@@ -47,8 +47,8 @@ export interface SupplyEnquiry
   id: string
   rfqNo: string
   status: EnquiryStatus
-  channel: OrderChannel
-  createTime: number
+  channel?: OrderChannel
+  createTime?: number
   productList?: SupplyLine[]
   /** Of the guest who has sent it: an account of his takes it over. */
   guestContactId?: string
