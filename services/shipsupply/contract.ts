@@ -152,6 +152,10 @@ export const contract: Supply = {
   acceptQuotation: { sends: 'enquiryId deviceId' },
   matchQuotationSend: { sends: 'enquiryId' },
 
+  // The card itself lies in `data` within the data.
+  supplyOrderTemplateMessage: { answers: 'data { * }' },
+  supplyRFQTemplateMessage: { answers: 'data { * }' },
+
   // What the platform finds. `generateStatus` 3: the invoice is there.
   matchListCount: { answers: 'OPEN IN_PROGRESS COMPLETED ALL' },
   matchOfferDetail: {
@@ -229,17 +233,17 @@ export const assumed: Record<string, Supply> = {
     ...about('getFreight', 'submitPickupInfo', 'submitDeliveryInfo'),
     ...about('supplyOrderTemplateMessage', 'supplyRFQTemplateMessage'),
   },
-  'The search for products by a keyword lies on the main API. Is that also where a category, a store and the filters are searched?':
+  'The search for products by a keyword lies on the main API. Are a category and a store searched there, too?':
     about('mallProductCustomSearch'),
 
   'Are the popular search words, and what is suggested while somebody types, lists of plain texts?': about(
     'mallRecommendCategoryKeywords',
     'elasticSearchProductSuggest',
   ),
-  'Under which names does this take the product that was opened, and the words by which it was found?': {
+  'Does this take the product that was opened, and the words by which it was found, under these names?': {
     syncUserSearchProduct: { sends: 'productId keyword' },
   },
-  'Which fields has each option that is ticked already, when the filters are asked for?': {
+  'When the filters are asked for, does each option that is ticked already go along with these fields?': {
     mallCategoryspecCheckedV1: { sends: 'checkedItems? { id name? }' },
   },
   'Are the categories above a product listed from the widest to its own, and with these fields?': {
@@ -247,24 +251,25 @@ export const assumed: Record<string, Supply> = {
   },
   'Is the whole answer the list of products, or does the list lie in its `data`?':
     about('getRecommendations'),
-  'What is sent to ask for other products of the same store?': {
+  'Is this how other products of the same store are asked for?': {
     productRecommend: { sends: 'storeId productId portId' },
   },
   'Can the products on offer at a port be asked for of one store alone?': {
     mallStoreProductList: { sends: 'storeId?' },
   },
-  'How are the reviews of a store asked for, and which fields has each?': {
+  'Are the reviews of a store asked for by its id alone, and has each of them these fields?': {
     getStoreReviews: { answers: review },
   },
 
-  'By which field does a guest’s cart know whose it is, when something is put into it?': {
+  'When a guest puts something into the cart, does this id of the phone say whose cart it is?': {
     addToGuestCart: { sends: 'deviceId' },
   },
-  'How does the cart come? We expect a list of stores with their lines, in which `isByHrb` is 1 for your own store, 0 for others, and -1 for one last group of what is no longer sold.':
+  'Does the cart come as a list of stores, with their lines in `data`? We take `isByHrb` as 1 for your own store, 0 for others, and -1 for one last group of what is no longer sold.':
     { supplyGetCartList: { answers: cart }, getGuestCartList: { answers: cart } },
-  'What is sent to price the ticked lines of a cart, and is it the same for guests?': {
-    cartCalculationPrice: { sends: 'deliveryPort cartIds' },
-  },
+  'Is this how the ticked lines of a cart are priced, for guests too? `deliveryPort` is the id of the port, `cartIds` are those of the lines.':
+    {
+      cartCalculationPrice: { sends: 'deliveryPort cartIds' },
+    },
 
   'Is a list of what a ship needs, for which you find the supplier (a “match”), sent by this operation too? Does the berth then go as `type`, and the country as `tba`, where it is not known yet how it will be delivered?':
     {
@@ -272,10 +277,10 @@ export const assumed: Record<string, Supply> = {
         sends: 'boardShip? { type? } tba? { vesselName? vesselId? countryCode2d? countryName? }',
       },
     },
-  'Under which name does the answer to a request have the number that the buyer reads?': {
+  'Does the answer to a request have the number that the buyer reads under this name?': {
     loginStartOrder: { answers: 'orderNo' },
   },
-  'Under which name do these take the id of a request?': {
+  'Do these take the id of a request under this name?': {
     matchEnquiryDetail: { sends: 'enquiryId' },
     withdrawEnquiry: { sends: 'enquiryId' },
   },
@@ -284,9 +289,11 @@ export const assumed: Record<string, Supply> = {
   'Does an order say under these names where it is delivered, and what the buyer has written?': {
     getSupplyOrderDetail: { answers: `${deliveredTo} eta etd remarks` },
   },
-  'Where is the PDF of a quotation?': { matchEnquiryDetail: { answers: 'pdfUrl' } },
+  'Does a request say in this field where the PDF of its quotation is?': {
+    matchEnquiryDetail: { answers: 'pdfUrl' },
+  },
 
-  'Under which name do these take the id of a match, or of the offer in it?': {
+  'Do these take the id of a match, or of the offer in it, under this name?': {
     matchOfferDetail: { sends: 'id' },
     rejectOffer: { sends: 'id' },
     acceptMatchOffer: { sends: 'id' },
@@ -297,11 +304,11 @@ export const assumed: Record<string, Supply> = {
     about('matchOfferDetail', 'matchEnquiryDetail'),
   'Can matches be listed by the `status` values “OPEN”, “IN_PROGRESS” and “COMPLETED”, as they are counted?':
     about('matchEnquiryList'),
-  'What is sent to confirm the purchase order of a match? We have the buyer’s own reference and remarks.': {
-    confirmMatchOffer: { sends: 'id po? remarks?' },
-  },
+  'Is this all that confirms the purchase order of a match: its id, the buyer’s own reference (`po`) and remarks?':
+    {
+      confirmMatchOffer: { sends: 'id po? remarks?' },
+    },
 
-  'Does an order have its `orderNo` in lists, too?': { getMyOrderList: { answers: 'list { orderNo }' } },
   'Does this list a buyer’s orders of supplies, by the `status` values “WAIT_FOR_SHIPMENT”, “PAID_PENDING_CONFIRM”, “DELIVERING”, “APP_COMPLETED” and “APP_ALL”? Does it also say how many there are of each?':
     {
       getMyOrderList: {
@@ -309,34 +316,35 @@ export const assumed: Record<string, Supply> = {
           DELIVERING ${count} COMPLETED ${count} ALL ${count} }`,
       },
     },
-  'What is sent to pay an order on delivery, and is `salesOrderId` the `id` of the order or its `enquiryId`?':
+  'Does an order have its `orderNo` in lists, too?': { getMyOrderList: { answers: 'list { orderNo }' } },
+  'Is this how a buyer asks to pay an order on delivery? We send its `id` as `salesOrderId`, and not its `enquiryId`.':
     {
       payOrder: { sends: 'salesOrderId paymentType feeAmount currency' },
     },
   'Does this confirm the receipt of any order, or only that of a match?': about('confirmSupplyDelivery'),
-  'Under which name does this take the order that is sent to the buyer by e-mail?': {
+  'Does this take the id of the order that is sent to the buyer by e-mail under this name?': {
     matchOrderSendOrderId: { sends: 'orderId' },
   },
-  'Under which name do these take the id of the order, or request, that a chat shows as a card?': about(
-    'supplyOrderTemplateMessage',
-    'supplyRFQTemplateMessage',
-  ),
+  'Do these take the id of the order, or of the request, that a chat shows as a card, under this name?': {
+    supplyOrderTemplateMessage: { sends: 'id' },
+    supplyRFQTemplateMessage: { sends: 'id' },
+  },
 
-  'Is the id of a delivery address called `addressId` or `id`?': about('getAddressList'),
-  'What is sent to save a delivery address, and to delete one? Without an id it is a new one.': {
+  'Is the id of a delivery address called `addressId`, and not `id`?': about('getAddressList'),
+  'Is this how a delivery address is saved, and how it is deleted? Without an id it is a new one.': {
     saveAddress: { sends: savedAddress, answers: savedAddress },
     deleteAddress: { sends: 'addressId' },
   },
 
-  'What does the answer say of the orders that were placed with companies? We expect one for each company, with its line of business.':
+  'Does the answer list the orders that were placed, one for each company, with the code of its line of business (“SS”, “CW”) as `category`?':
     { newPayment: { answers: 'id category' } },
-  'Under which names does this take the order that its buyer confirms, and the buyer?': {
+  'Does this take the order that its buyer confirms, and the buyer, under these names?': {
     confirmOrder: { sends: 'orderId userId' },
   },
 }
 
 const offer = 'quotationId storeName grandTotalAmount expiredTime'
-const ownWords = `channel createTime chatUserId storeId storeName isByHRB quotationId sellerRemarks
+const ownWords = `createTime chatUserId storeId storeName isByHRB quotationId sellerRemarks
   quotationDocuments { name ossUrl type } offers { ${offer} } orderId orderStatus`
 
 /** What the application still sends or needs against the contract. */
@@ -360,8 +368,8 @@ export const owed: Supply = {
   acceptMatchOffer: { sends: 'quotationId?' },
   // Rows say little: the rest stands in the request.
   matchEnquiryList: {
-    answers: `content { ${ownWords} ${costs} ${deliveredTo} etd isNew remarks quotationCreateTime
-      productList { id name quantity uom price } }`,
+    answers: `content { isNew createTime vesselName deliveryPort documents { name } productList { name } currency
+      grandTotalAmount orderId orderStatus }`,
   },
   // Its PDF is asked for by itself.
   getSupplyOrderDetail: {
