@@ -56,7 +56,10 @@ test('Escape closes a list, also while something is searched for in it', async (
   await startAs(page)
   await page.waitForFunction(() => window.inside)
   await page.evaluate(() => void window.inside.show('ContactNoField'))
-  await page.getByRole('button', { name: /Norway/ }).first().click()
+  await page
+    .getByRole('button', { name: /Norway/ })
+    .first()
+    .click()
   const search = page.getByRole('dialog').getByRole('textbox')
   await search.fill('Greece')
   await search.press('Escape')

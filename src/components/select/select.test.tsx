@@ -158,7 +158,7 @@ test.each([
   ['0049 (0)40 123456', 'DE', '40123456'],
   ['+1 (340) 555-0100', 'US', '3405550100'],
   ['9123 4567', 'NO', '91234567'],
-  ['+999 123', 'NO', '+999123'],
+  ['00 999 123', 'NO', '+999123'],
 ])('the number "%s" goes to %s', async (written, countryCode, phoneNumber) => {
   const onValueChange = jest.fn()
   await render(

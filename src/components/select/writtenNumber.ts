@@ -18,14 +18,12 @@ export function readNumber(
   current: Partial<Country>,
   canChoose = true,
 ): { number: string; country?: Country } {
-  const digits = written.replace(/\D/g, '')
-  const sign = /^[^+\d]*(\+|00)/.exec(written)?.[1]
-  if (!sign) return { number: digits }
+  if (!/^[^+\d]*(\+|00)/.test(written)) return { number: written.replace(/\D/g, '') }
   // As in "+44 (0)20": whoever dials the code leaves that zero out.
   const dialled = written.replace('(0)', '').replace(/\D/g, '').replace(/^00/, '')
   const { phonecode } = current
   if (phonecode && dialled.startsWith(phonecode)) return { number: dialled.slice(phonecode.length) }
   const country = canChoose ? countryAtStart(dialled) : undefined
-  if (!country) return { number: sign === '+' ? `+${digits}` : digits }
+  if (!country) return { number: `+${dialled}` }
   return { number: dialled.slice(country.phonecode.length), country }
 }
