@@ -60,7 +60,7 @@ export const notificationApi = {
   /** Done when it answers true. */
   deletePush: (registrationId: string) =>
     new RestClient({ baseURL: addressOf(paths.deletePush), timeout: TIMEOUT }).call<boolean>(
-      Endpoint('PUT', ''),
+      Endpoint(paths.deletePush.method, ''),
       undefined,
       thisPhone(registrationId),
     ),
