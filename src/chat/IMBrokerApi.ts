@@ -1,6 +1,6 @@
-import type { Page } from '@/core/api/calls'
-import { send } from '@/core/api/calls'
+import { type Page, send, unasked } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
+import type { Call } from '@/core/request/serverApi'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
 import { paths } from './endpoints'
@@ -9,8 +9,6 @@ import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from '
 
 /** The callers show what went wrong, if anything is to be shown. */
 const quiet = { loading: false, errors: false }
-/** Asked for by the chat itself, again and again: a refusal concerns nobody but the chat. */
-const unasked = { ...quiet, background: true }
 
 type Named = Pick<ChatUser, 'imUserName'>
 
@@ -142,8 +140,8 @@ export const IMBrokerApi = {
   imSendTemplateMsg: (form: { id: string; templateName: CardCode }) =>
     send<ChatCard>(paths.imSendTemplateMsg, form, quiet),
 
-  getPushMessage: (query: PushMessageQuery) =>
-    send<Page<PushMessage> & { current: number; size: number }>(paths.imbrokerPushMessagePage, query, quiet),
+  getPushMessage: (query: PushMessageQuery, call: Call = quiet) =>
+    send<Page<PushMessage> & { current: number; size: number }>(paths.imbrokerPushMessagePage, query, call),
   getPushMessageDetail: (id: string) => send<PushMessage>(paths.imbrokerPushMessageId, { id }, quiet),
   /** By source: "System" and "Promotion". */
   getSystemAndPromotionUnreadCount: (form: { imUserName: string }) =>

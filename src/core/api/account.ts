@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 import { CLIENT } from '@/common/device'
-import { send, withIds } from '@/core/api/calls'
+import { send, unasked, withIds } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import { apiConfig } from '@/core/session/apiConfig'
 import { Sso, signIn } from '@/core/session/Sso'
@@ -142,12 +142,11 @@ export const accountApi = {
     send(paths.imbrokerPushable, choice),
 
   versionCheckUpdate: (version: string) =>
-    send<Release>(withIds(paths.versionControl, CLIENT, version), { ...silent, background: true }),
+    send<Release>(withIds(paths.versionControl, CLIENT, version), unasked),
   /** The same for the Android build of the China channel. */
   versionCheckUpdate2: (version: string) =>
     send<Release>(paths.appUpgrade, {
       parameters: { platform: CLIENT, version },
-      ...silent,
-      background: true,
+      ...unasked,
     }),
 }

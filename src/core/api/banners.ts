@@ -1,9 +1,7 @@
 import { send } from '@/core/api/calls'
 import { isChinese } from '@/core/language/language'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { silent } from './calls'
-
-const unasked = { ...silent, background: true }
+import { unasked } from './calls'
 
 export interface Banner {
   id?: string
