@@ -1,6 +1,5 @@
-import { send } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { unasked } from './calls'
 
 export interface CallingCode {
   name: string

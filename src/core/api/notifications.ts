@@ -1,11 +1,10 @@
 import { Platform } from 'react-native'
-import { send } from '@/core/api/calls'
+import { send, unasked, withUser } from '@/core/api/calls'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { Endpoint, RestClient } from '@/core/request/RestClient'
 import { paths, TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { addressOf, type Operation, withIds } from '@/core/settings/operations'
-import { unasked, withUser } from './calls'
 
 export interface PushMessage {
   id: string

@@ -1,6 +1,5 @@
-import { send, unasked, withIds } from '@/core/api/calls'
+import { type Page, send, unasked, unseen, withIds } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { type Page, unseen } from './calls'
 
 /** An invitation to review a company. */
 export interface ReviewInvitation {
