@@ -160,23 +160,31 @@ async function askServer<Data>({ key, ask }: Question): Promise<Found<Data> | un
   return answer.errorCode === notDone ? { became: 'notArrived', answer } : undefined
 }
 
-/** Asks whoever can know, and at last the user, and sends nothing. */
-async function findOut<Data>(
-  owner: string,
-  { thing, find, look }: Thing,
+/** Asks whoever can know: the server, the record, and at last the user, where that is who wants to know. */
+async function ask<Data>(
+  { find, look }: Thing,
   question: Question,
+  isPressed: boolean,
 ): Promise<Found<Data>> {
   if (!(await AppStatusStore.getServerReachable())) return { became: 'unknown', answer: failure() }
-  let found = await askServer<Data>(question)
-  if (!found && find && (await readingOnly(find)))
-    found = { became: 'arrived', answer: { errorCode: ErrorCode.SUCCESS } }
-  const answer = { errorCode: ErrorCode.REPEATED }
-  if (!found && !(await decide('lang_look_before_sending', 'lang_send_again', question, look)))
-    return { became: 'unknown', answer }
-  await keep(owner, thing, found ? undefined : { ...question, isLost: false, isRepeat: true })
+  const told = await askServer<Data>(question)
+  if (told) return told
+  if (find && (await readingOnly(find)))
+    return { became: 'arrived', answer: { errorCode: ErrorCode.SUCCESS } }
+  const isAgain = isPressed && (await decide('lang_look_before_sending', 'lang_send_again', question, look))
+  return { became: isAgain ? 'again' : 'unknown', answer: { errorCode: ErrorCode.REPEATED } }
+}
+
+/** Finds out, and sends nothing. */
+async function findOut<Data>(owner: string, sent: Thing, question: Question, isPressed = true) {
+  const found = await ask<Data>(sent, question, isPressed)
+  const { became } = found
+  const isOpen = became === 'unknown' || became === 'again'
+  const open = { ...question, isLost: became === 'unknown', isRepeat: became === 'again' }
+  await keep(owner, sent.thing, isOpen ? open : undefined)
   // What was said of the lost answer no longer holds.
-  Toast.clear()
-  return found ?? { became: 'again', answer }
+  if (became !== 'unknown') Toast.clear()
+  return found
 }
 
 /** What the form in front sends: its screen, and the record that it is for. */
@@ -212,11 +220,11 @@ export async function sendThing<Data>(
   const id = idOf(owner, thing)
   if (running.has(id)) return { errorCode: ErrorCode.REPEATED }
   return run(id, async () => {
-    const ask = (content?: number): Question => ({
+    const newQuestion = (content?: number): Question => ({
       ...described,
       ...{ content, key: newKey(), time: serverTime() },
     })
-    let question = ask()
+    let question = newQuestion()
     const admit = async (sum: number) => {
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
@@ -234,7 +242,7 @@ export async function sendThing<Data>(
       }
       const open = questions.get(owner)?.[thing]
       const isSame = open?.isRepeat && open.content === content
-      question = isSame ? open : ask(content)
+      question = isSame ? open : newQuestion(content)
       // The application may end before the answer comes.
       await keep(owner, thing, question)
       return { key: question.key }
@@ -262,15 +270,18 @@ export async function forgetSend(thing: string) {
   Toast.clear()
 }
 
-/** Asks what became of the last one, and sends nothing. Answers nothing where no question is open. */
-export async function askForLast<Data>(sent: Thing): Promise<Last<Data> | undefined> {
+/**
+ * Asks what became of the last one, and sends nothing. Answers nothing where no question is open. Whoever has not pressed
+ * anything is not asked: what the server does not know then waits for the next press.
+ */
+export async function askForLast<Data>(sent: Thing, isPressed = true): Promise<Last<Data> | undefined> {
   const owner = await ownQuestions()
   const id = idOf(owner, sent.thing)
   while (running.has(id)) await running.get(id)
   const question = questions.get(owner)?.[sent.thing]
   if (!question) return undefined
   const { title, text } = question
-  return { ...(await run(id, () => findOut<Data>(owner, sent, question))), title, text }
+  return { ...(await run(id, () => findOut<Data>(owner, sent, question, isPressed))), title, text }
 }
 
 /** Says what became of it, where the server or a record has told. */
@@ -280,21 +291,15 @@ export function tellLast({ became, title = '', text = '' }: Last) {
   alerts.show({ title: heading, message, buttons: [{ text: translate('lang_OK') }] })
 }
 
-/**
- * Whoever comes back, or starts the application again, is told what became of what is still open. Nobody has pressed
- * anything: what the server does not know waits for the next press.
- */
+/** Whoever comes back, or starts the application again, is told what became of what is still open. */
 async function tellOwner() {
   const owner = await ownQuestions()
-  for (const thing of Object.keys(questions.get(owner) ?? {})) {
-    const id = idOf(owner, thing)
-    const question = questions.get(owner)?.[thing]
+  for (const [thing, { title }] of Object.entries(questions.get(owner) ?? {})) {
     // What is being sent again tells it by itself.
-    if (!question?.title || running.has(id)) continue
-    const told = await run(id, () => askServer(question))
-    if (told) void keep(owner, thing)
+    if (!title || running.has(idOf(owner, thing))) continue
+    const last = await askForLast({ thing }, false)
     if (ownKey(NAME) !== owner) return
-    if (told) tellLast({ ...question, ...told })
+    if (last) tellLast(last)
   }
 }
 

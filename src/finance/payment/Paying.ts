@@ -131,7 +131,7 @@ export class Paying {
     const ask = { to: paths.paypalConfirm, body: { thirdPayOrderId: order }, notDone: NOTHING_PAID }
     await expectAnswer(this.sent, ask)
     if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix)) {
-      const last = await askForLast(this.sent)
+      const last = await askForLast(this.sent, false)
       return last ? this.conclude(last.answer) : 'open'
     }
     await forgetSend(this.thing)
