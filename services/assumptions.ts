@@ -16,6 +16,7 @@ const servers = Object.entries(deployment.addresses).sort(([, one], [, other]) =
 
 /** "POST MALL_URL + cart/list": the settings name the servers so. */
 function placeOf(operation: Operation) {
+  if (operation.path === null) return 'these servers lack it'
   const address = addressOf(operation)
   const [name = '', start = ''] = servers.find(([, server]) => address.startsWith(server)) ?? []
   return `${operation.method} ${name} + ${address.slice(start.length)}`

@@ -5,7 +5,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { silent } from './calls'
+import { unasked } from './calls'
 
 let owner = ''
 forgetAtSignOut(() => {
@@ -20,7 +20,6 @@ export async function claimGuestRecords() {
   const { userId } = currentUser.userInformation
   if (!userId || userId === owner) return
   const phone = { deviceId: getUniqueID() }
-  const unasked = { ...silent, background: true }
   const answers = await Promise.all([
     send(paths.belongTo, phone, unasked),
     send(paths.marineServiceBelongTo, phone, unasked),

@@ -25,8 +25,8 @@ export interface Place {
 }
 
 export interface Country {
-  id: string
-  name: string
+  id?: string
+  name?: string
   countryCode?: string
 }
 
@@ -49,8 +49,8 @@ export interface VesselRecord {
 
 /** By sea, through ports in their order. Distances are in nautical miles. */
 export interface SeaRoute {
-  Distance: number
-  Legs: { Distance: number }[]
+  Distance?: number
+  Legs?: { Distance?: number }[]
   Waypoints: Position[]
 }
 

@@ -1,6 +1,5 @@
-import { send, withIds } from '@/core/api/calls'
+import { type Page, send, unasked, unseen, withIds } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { type Page, silent, unseen } from './calls'
 
 /** An invitation to review a company. */
 export interface ReviewInvitation {
@@ -50,6 +49,5 @@ export const reviewsApi = {
   addOrderReview: (review: object) => send(paths.addOrderReview, review, unseen),
   /** Whether the user, or a guest, was content with how a request was sent. */
   targetedFeedback: (feedback: object) => send(paths.targetedFeedback, feedback),
-  feedbackInvitations: () =>
-    send<FeedbackInvitations>(paths.feedbackInvitations, { ...silent, background: true }),
+  feedbackInvitations: () => send<FeedbackInvitations>(paths.feedbackInvitations, unasked),
 }
