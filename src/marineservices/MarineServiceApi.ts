@@ -129,13 +129,8 @@ export const MarineServiceApi = {
   getMSCancalOrder: (rfqId: string) => send(paths.getMSCancalOrder, { rfqId }),
 
   async getOrderList(query: OrderQuery) {
-    return afterClaim(() =>
-      send<ListedOrders>(
-        paths.getOrderList,
-        { keyword: '', ...query, deviceId: getUniqueID(), includePanama: '1' },
-        silent,
-      ),
-    )
+    const asked = { keyword: '', ...query, deviceId: getUniqueID(), includePanama: '1' }
+    return afterClaim(() => send<ListedOrders>(paths.getOrderList, asked, silent), 'marineServices')
   },
   /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
   async getOrderDetailNew(rfqId: string, supplierId?: string) {
@@ -150,7 +145,7 @@ export const MarineServiceApi = {
 
   /** Of the first generation alone. */
   async getOrderDetail(rfqId: string) {
-    return afterClaim(() => send<FirstOrder>(paths.getOrderDetail, { rfqId }, silent))
+    return afterClaim(() => send<FirstOrder>(paths.getOrderDetail, { rfqId }, silent), 'marineServices')
   },
   /** Of the first generation, before its quotation is accepted. */
   correctRfq: (rfqId: string, details: FirstDetails) =>
