@@ -4,6 +4,7 @@ import { paths } from '@/vessels/endpoints'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
 import { at, done, route } from '../reply'
+import { graph } from './graph'
 import { inPort } from './inPort'
 import { mapSource, mapStyle } from './mapStyle'
 import { calls } from './portCalls'
@@ -14,7 +15,7 @@ import { weatherAt } from './weather'
 /** Ships on the map and in searches, ports with what is in them, and the map itself. Anybody may ask. */
 export const vesselServices = new Hono()
 
-for (const part of [ships, calls, searches, inPort]) vesselServices.route('/', part)
+for (const part of [ships, calls, searches, graph, inPort]) vesselServices.route('/', part)
 
 vesselServices.on(...route(paths.weather), async (c) => {
   const { lon, lat } = await c.req.json<{ lon: number; lat: number }>()

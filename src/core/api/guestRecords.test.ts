@@ -6,7 +6,8 @@ import { forgetUserData } from '@/core/user/userData'
 import { afterClaim, claimGuestRecords } from './guestRecords'
 
 const request = jest.spyOn(services, 'request')
-const claimsSent = () => request.mock.calls.filter(([address]) => String(address).includes('belong-to')).length
+const claimsSent = () =>
+  request.mock.calls.filter(([address]) => String(address).includes('belong-to')).length
 
 beforeEach(() => {
   forgetUserData()
