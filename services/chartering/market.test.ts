@@ -95,7 +95,7 @@ test('what a guest has posted is for that phone alone, until somebody signs in t
   const position = { openDate: Date.now() + DAY, openPortId: portAt('SGSIN').id, availability: 1 }
   await guest.post(at(paths.addVesselToFleet), { vesselId, ...position, deviceId })
   const fleetOf = async (caller: typeof guest, phone?: string) =>
-    (await caller.post(at(shared.fleetAppSample), { page, deviceId: phone })).data.total
+    (await caller.post(at(shared.fleetAppSample), { ...page, deviceId: phone })).data.total
   expect([await fleetOf(guest, deviceId), await fleetOf(guest, 'phone-two')]).toEqual([1, 0])
 
   const before = await fleetOf(stranger)

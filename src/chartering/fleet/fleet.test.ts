@@ -1,5 +1,5 @@
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { startSignOn } from '../../../tests/signOn'
-import type { FleetVesselRow } from '../records'
 import { PositionSearch } from './PositionSearch'
 import { RecentVessels } from './RecentVessels'
 

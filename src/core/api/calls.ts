@@ -28,6 +28,15 @@ export async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Prom
   return { ...answer, data: answer.data?.data }
 }
 
+/** The same answer, with its data as the pages read it. */
+export async function readAs<From, Data>(
+  call: Promise<Result<From>>,
+  read: (data: From) => Data,
+): Promise<Result<Data>> {
+  const answer = await call
+  return { ...answer, data: answer.data ? read(answer.data) : undefined }
+}
+
 export interface Page<Row> {
   content: Row[]
   total?: number
