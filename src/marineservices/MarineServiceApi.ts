@@ -1,6 +1,6 @@
-import { type Nested, send, silent, unseen } from '@/core/api/calls'
+import { type Nested, readAs, send, silent, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import type { ReceivedReview } from '@/core/api/reviews'
+import { readReview, type WrittenReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
@@ -141,7 +141,8 @@ export const MarineServiceApi = {
   acceptV3: ({ orderInfo, ...acceptance }: Acceptance) =>
     send<{ realRfqId?: string }>(paths.acceptV3, { ...acceptance, orderInfo: dated(orderInfo) }),
   confirmCompleted: (rfqId: string) => send(paths.confirmCompleted, { rfqId, status: 'Closed' }),
-  getOrderReview: (reviewId: string) => send<ReceivedReview>(paths.getOrderReview, { reviewId }, silent),
+  getOrderReview: (reviewId: string) =>
+    readAs(send<WrittenReview>(paths.getOrderReview, { reviewId }, silent), readReview),
 
   /** Of the first generation alone. */
   async getOrderDetail(rfqId: string) {
