@@ -1,7 +1,8 @@
 import { send, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { silent } from './calls'
+import { readAs, silent } from './calls'
+import { fillPort } from './ports'
 
 /** The price of one thing on one day. */
 export interface PriceCell {
@@ -83,7 +84,10 @@ export const MarketDataApi = {
       withIds(paths.portDistanceRangePrice, portId, 200),
       silent,
     ),
-  selectPopularPortsPrices: () => send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent),
+  selectPopularPortsPrices: () =>
+    readAs(send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent), (grades) =>
+      grades.map((grade) => ({ ...grade, portPrices: grade.portPrices?.map(fillPort) })),
+    ),
   /** All grades at one port. */
   selectPortGradesPrices: (query: TimeSpan & { portId: string }) =>
     send<{ date: number; gradePrices?: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),
