@@ -113,6 +113,7 @@ export class SupplyRfqFormStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
+    if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     const lines = this.groups.flatMap(({ data }) => data)
     if (await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))
       await SupplyCart.remove(lines, '')
