@@ -421,13 +421,23 @@ export const assumed: Record<string, Shared> = {
     about('searchPortGql', 'vesselSearchGql', 'vesselDetailForMmsi'),
   'Do the fields of a vessel lie at the top or within `properties`, and is its id `vesselId` or `vessel_id`?':
     about('vesselSearchGql'),
+  'Has a vessel of the fleet here the fields that it has in the list of the open ones, and is the number of all beside the page?':
+    {
+      fleetAppSample: {
+        answers: `total content { vesselType shipType vesselFlagCode2d imo mmsi dwt volume buildYear lon lat
+          destinationPort eta charteringType }`,
+      },
+    },
   'Has a port `portId` and `portName`, or `id` and `name`?': {
     ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
   },
 
   'Which requests of a guest become those of the user who has signed in: bunkers alone, or also chartering, port agency, crewing and ship sales?':
     about('belongTo'),
-  'How do these know which guest it was: by a `deviceId`?': about('belongTo', 'marineServiceBelongTo'),
+  'How do these know which guest it was: by a `deviceId`?': {
+    belongTo: { sends: 'deviceId' },
+    marineServiceBelongTo: { sends: 'deviceId' },
+  },
   'Which values has `group`, by which the parts of a request or quotation are told apart?': about(
     'RFQ',
     'quotation',

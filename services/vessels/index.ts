@@ -1,9 +1,11 @@
 import { Hono } from 'hono'
 import { MAP_URL, MAPBOX_URL, PORT_LAYER_URL } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/vessels/endpoints'
+import { heldTo } from '../contract'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
 import { at, done, route } from '../reply'
+import { agreed } from './contract'
 import { graph } from './graph'
 import { inPort } from './inPort'
 import { mapSource, mapStyle } from './mapStyle'
@@ -15,6 +17,7 @@ import { weatherAt } from './weather'
 /** Ships on the map and in searches, ports with what is in them, and the map itself. Anybody may ask. */
 export const vesselServices = new Hono()
 
+vesselServices.route('/', heldTo(agreed))
 for (const part of [ships, calls, searches, graph, inPort]) vesselServices.route('/', part)
 
 vesselServices.on(...route(paths.weather), async (c) => {
