@@ -23,7 +23,7 @@ export interface Agreed {
   owed: Contract<Operations>
 }
 
-interface Fields {
+export interface Fields {
   [name: string]: { isOptional: boolean; fields: Fields } | undefined
 }
 

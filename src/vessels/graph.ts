@@ -16,7 +16,7 @@ const SEARCH =
   'engine_model }}}'
 
 /** What a value goes by: the search lacks some of it. */
-export const TO_VALUE = `query ($search: String!) {
+const TO_VALUE = `query ($search: String!) {
   search_vessel(limit: 50, args: {search: $search}) {
     vessel_id imo name_of_ship deadweight standard_subtype year country_of_build
     other_info { ldt ice_capable gearless }
@@ -24,7 +24,7 @@ export const TO_VALUE = `query ($search: String!) {
 }`
 
 /** One ship. Nobody has confirmed how the graph takes her id. */
-export const DETAILS = `query ($id: String!) {
+const DETAILS = `query ($id: String!) {
   vessels_ihs(where: {vessel_id: {_eq: $id}}) {
     vessel_id mmsi imo name_of_ship exname callsign country_code flag class_name ship_type sector deadweight year
     country_of_build length breadth depth draught
