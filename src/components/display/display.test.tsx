@@ -148,8 +148,10 @@ test('a grid hands each cell its own position', async () => {
 test('a price reads as an amount, or asks for a quotation', async () => {
   const { rerender } = await render(<MSProductPriceComponent price={1234.5} uom="MT" isDef />)
   expect(screen.getByText('USD 1,234.50 + / MT')).toBeTruthy()
-  await rerender(<MSProductPriceComponent price={1234.5} isRFQ />)
-  expect(screen.getByText('Ask for Quote')).toBeTruthy()
+  for (const none of [{ price: 1234.5, isRFQ: true }, { price: 5, priceType: 'Quote' }, { isDef: true }]) {
+    await rerender(<MSProductPriceComponent {...none} uom="MT" />)
+    expect(screen.getByText('Ask for Quote')).toBeTruthy()
+  }
 })
 
 test('a download shows and reports whole percentages, up to the end', async () => {

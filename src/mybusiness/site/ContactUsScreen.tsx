@@ -49,7 +49,7 @@ const General = observer(function General({ company }: { company: CompanyDetails
           row('Supplier_ContractUsScreen_Province_label', state),
           row('Supplier_ContractUsScreen_City_label', city),
           row('Supplier_ContractUsScreen_Address_label', [address, postCode].filter(Boolean).join(', ')),
-          telephone && phoneRow(translate('lang_Telephone'), telephone.replace('+', '')),
+          telephone && phoneRow(translate('lang_Telephone'), telephone),
           email && emailRow(translate('lang_Email'), email),
         ]}
       />

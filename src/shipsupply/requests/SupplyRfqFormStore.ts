@@ -5,6 +5,7 @@ import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { CountryStore } from '@/components/select/CountryStore'
 import { getCurrency } from '@/core/currency/currency'
 import { Role } from '@/core/roles/roles'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -20,7 +21,7 @@ import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
 import { openShop } from '../order/afterOrder'
 import { DeliveryPlan } from '../order/DeliveryPlan'
-import { copyOf, linesToSend } from '../order/linesToSend'
+import { copyOf, linesToAskFor } from '../order/linesToSend'
 import type { GuestInfo, RequestForm } from './records'
 import { sentDocuments } from './sentDocuments'
 
@@ -94,7 +95,8 @@ export class SupplyRfqFormStore {
     return {
       ...{ guestEmail: contactEmail || undefined, guestPhone: contactNo || undefined },
       ...{ guestContactNoCountry: country.phonecode, guestContactCountryCode3d: country.iso3 },
-      ...{ guestContactCountryCode2d: country.iso, guestName: contactName, guestCountryId: country.id },
+      ...{ guestContactCountryCode2d: country.iso, guestName: contactName },
+      guestCountryId: CountryStore.find(country.iso)?.id,
       deviceId: getUniqueID(),
     }
   }
@@ -104,7 +106,7 @@ export class SupplyRfqFormStore {
     return {
       guestInfo,
       documents: sentDocuments(documentObservable),
-      productList: linesToSend(groups),
+      productList: linesToAskFor(groups),
       ...plan.record,
       ...{ remarks, channel: this.hasLines ? 'MALL' : 'MATCH', currency: getCurrency() },
     }
@@ -115,6 +117,7 @@ export class SupplyRfqFormStore {
     if (NoCompanyInfo()) return askForCompany()
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     const lines = this.groups.flatMap(({ data }) => data)
+    if (!currentUser.isLogin) await CountryStore.loadIds()
     if (await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))
       await SupplyCart.remove(lines, '')
   })
