@@ -1,5 +1,5 @@
-import { paths } from '@/vessels/endpoints'
-import type { Agreed, Contract } from '../contract'
+import type { paths } from '@/vessels/endpoints'
+import type { Contract } from '../contract'
 
 type Vessels = Contract<typeof paths>
 
@@ -10,7 +10,7 @@ const port = 'id name unctad countryCode flag_code country_code lon lat others {
 const entry = 'id vesselId vesselName availability anonymous openDate openPortId openPortName'
 
 /** What the services of ships and ports are sent, and what they answer. Ships go by their MMSI, unless a field says otherwise. */
-const contract: Vessels = {
+export const contract: Vessels = {
   // Filters are lists; without one, all ships are asked for. Beside `data`, the `status` "S" says that all went well.
   vesselList: {
     sends: 'limit vesselType? dwtRange? ageRange?',
@@ -69,7 +69,7 @@ const contract: Vessels = {
 }
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
-const assumed: Record<string, Vessels> = {
+export const assumed: Record<string, Vessels> = {
   'How does the graph take the id of a ship in `vessels_ihs`: as `where: {vessel_id: {_eq: $id}}` with a `String!`? Without the right form, no page of a ship opens. Or shall her record come from “GET hrbdata/vessel/detail/{environment}/{id}”, and which fields has it there?':
     { graph: { sends: 'variables { id? }' } },
   'Has a ship in `vessels_ihs` all of these fields? The graph refuses the whole query for one that it does not know.':
@@ -116,6 +116,4 @@ const assumed: Record<string, Vessels> = {
 }
 
 /** What the application still sends or needs against the contract. */
-const owed: Vessels = {}
-
-export const agreed: Agreed = { paths, contract, assumed, owed }
+export const owed: Vessels = {}

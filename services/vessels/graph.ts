@@ -4,7 +4,7 @@ import { type Fields, fieldsOf, knownOf, refused } from '../contract'
 import { findVessels, vessels } from '../records/vessels'
 import { route } from '../reply'
 import { toValue } from '../tools/valuation'
-import { agreed } from './contract'
+import { assumed, contract } from './contract'
 import { reportOf } from './features'
 
 type Variables = Partial<Record<string, string>>
@@ -25,7 +25,7 @@ const questions: Record<string, (variables: Variables, most: number) => object[]
       .map((vessel) => ({ ...vessel, ais: reportOf(vessel) })),
 }
 
-const told = [agreed.contract, ...Object.values(agreed.assumed)].map(({ graph }) => graph?.answers)
+const told = [contract, ...Object.values(assumed)].map(({ graph }) => graph?.answers)
 const known = fieldsOf(told).data?.fields ?? {}
 
 const hasAll = (fields: Fields = {}, asked: Fields = {}): boolean =>

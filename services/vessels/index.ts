@@ -5,7 +5,7 @@ import { heldTo } from '../contract'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
 import { at, done, route } from '../reply'
-import { agreed } from './contract'
+import * as contract from './contract'
 import { graph } from './graph'
 import { inPort } from './inPort'
 import { mapSource, mapStyle } from './mapStyle'
@@ -17,7 +17,7 @@ import { weatherAt } from './weather'
 /** Ships on the map and in searches, ports with what is in them, and the map itself. Anybody may ask. */
 export const vesselServices = new Hono()
 
-vesselServices.route('/', heldTo(agreed))
+vesselServices.route('/', heldTo({ paths, ...contract }))
 for (const part of [ships, calls, searches, graph, inPort]) vesselServices.route('/', part)
 
 vesselServices.on(...route(paths.weather), async (c) => {
