@@ -8,7 +8,7 @@ import { businesses } from './businesses'
 import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
-import type { Agreed } from './contract'
+import { type Agreed, refused } from './contract'
 import { control } from './control'
 import { drawings } from './drawings'
 import { feedbacks } from './feedback'
@@ -90,6 +90,10 @@ for (const general of [
 for (const business of [...paths, money, tools, marketPrices, reviewing, requests])
   services.route('/', business)
 
+services.notFound((c) => {
+  refused.add(`No service takes ${c.req.method} ${c.req.path}`)
+  return c.text('404 Not Found', 404)
+})
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)
   if (error instanceof SyntaxError) return status(c, 400, error.message)

@@ -76,11 +76,14 @@ export function heldTo({ paths, contract, assumed, owed }: Agreed) {
   const operations = Object.entries(paths).map(([name, operation]) => {
     const told = contracts.flatMap((one) => one[name] ?? [])
     return {
-      ...{ name, isCalled: callsOf(operation), isKnown: told.length > 0 },
+      ...{ name, isCalled: callsOf(operation), isKnown: told.length > 0, places: operation.places.length },
       sends: fieldsOf(told.map(({ sends }) => sends)),
       answers: fieldsOf(told.map(({ answers }) => answers)),
     }
   })
+
+  // A path without places is meant where it stands, and not as a value of another one.
+  operations.sort((one, other) => one.places - other.places)
 
   return new Hono().use(async (c, next) => {
     const called = operations.find(({ isCalled }) => isCalled(c))

@@ -1,4 +1,4 @@
-import { type Nested, readAs, send, silent, unseen } from '@/core/api/calls'
+import { type Nested, readAs, send, silent, unasked, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -70,11 +70,7 @@ export const MarineServiceApi = {
   getMaineServicesRecentPort: (userId: string) =>
     send<ServicePort>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
   msByCodes: () =>
-    send<CodedService[]>(
-      paths.msByCodes,
-      { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] },
-      { ...silent, background: true },
-    ),
+    send<CodedService[]>(paths.msByCodes, { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] }, unasked),
   async getMaineServicesDetails(serviceId: string, portId: string) {
     const call = { serviceId, portId }
     const answer = await send<ServiceDetails>(paths.getMaineServicesDetails, call, silent)

@@ -1,4 +1,4 @@
-import { type Page, send, silent, unseen, withIds } from '@/core/api/calls'
+import { type Page, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { paths } from './endpoints'
 
@@ -15,7 +15,7 @@ export const ReviewMessageApi = {
   list: (pageNo: number, pageSize: number) =>
     send<Page<ReviewMessage>>(paths.reviewMessages, { pageNo, pageSize }, unseen),
   find: (id: string) => send<ReviewMessage>(withIds(paths.reviewMessage, id), silent),
-  countUnread: () => send<number>(paths.unreadReviewMessages, { ...silent, background: true }),
+  countUnread: () => send<number>(paths.unreadReviewMessages, unasked),
   markRead: (id: string) => send(paths.readReviewMessage, { id }, unseen),
   remove: (id: string) => send(paths.deleteReviewMessage, { id }, unseen),
 }

@@ -1,5 +1,5 @@
 import { inNumbers } from '@/common/numbers'
-import { type Nested, type Page, send, silent, unseen, unwrapped, withIds } from '@/core/api/calls'
+import { type Nested, type Page, send, silent, unasked, unseen, unwrapped, withIds } from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
@@ -102,12 +102,12 @@ export const SNPApi = {
     return send<{ id?: string }>(paths.addOrCancelFavouriteEnquiryForm, mark, unseen)
   },
   /** Whether the platform offers to look for a vessel: the id of its offer. */
-  askForService: () => send<string>(paths.recommendService, guest(), { ...silent, background: true }),
+  askForService: () => send<string>(paths.recommendService, guest(), unasked),
   acceptService: (id: string, email?: string) =>
     send(paths.acceptRecommendedService, { id, ...guest(), ...(email && { email }) }),
 
   /** Answers how often she has been looked at. */
-  addVesselView: (id: string) => send<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
+  addVesselView: (id: string) => send<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, unasked),
   /** For her seller before she is on sale, too. */
   async getVesselDetail(id: string) {
     return afterClaim(() => readVessel(id))

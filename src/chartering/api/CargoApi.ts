@@ -1,4 +1,4 @@
-import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
+import { type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
@@ -154,7 +154,6 @@ export const CargoApi = {
   /** How many own deals have something new, on either side. */
   charteringRedCount: () =>
     send<{ myOrderRedCnt: number; myCargoRedCnt: number }>(paths.charteringRedCount, withDevice({}), {
-      ...silent,
-      background: true,
+      ...unasked,
     }),
 }

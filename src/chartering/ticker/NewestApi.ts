@@ -1,4 +1,4 @@
-import { send, silent } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 
 /** A vessel that looks for a cargo. */
@@ -20,8 +20,6 @@ export interface OpenCargo {
 }
 
 const NEWEST = { pageNo: 1, pageSize: 10, keyword: '', selection: [] }
-/** The home screen asks by itself: a session that is over is no news for the user then. */
-const unasked = { ...silent, background: true }
 
 export const NewestApi = {
   newestVessels: () => send<{ list?: OpenVessel[] }>(paths.getCharteringVessel, NEWEST, unasked),

@@ -1,6 +1,6 @@
 import { computed, makeAutoObservable, observable, runInAction } from 'mobx'
 import { groupByLetter } from '@/components/lists/SectionIndexList'
-import { send, silent } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { isChinese } from '@/core/language/language'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { type Country, offeredCountries } from './countries'
@@ -49,7 +49,7 @@ class Countries {
 
   async loadIds() {
     if (this.hasIds) return
-    const { data } = await send<Country[]>(paths.countryCodeNew, {}, { raw: true, ...silent })
+    const { data } = await send<Country[]>(paths.countryCodeNew, {}, { raw: true, ...unasked })
     if (!Array.isArray(data)) return
     const ids = new Map(data.map(({ iso, id }) => [iso, id]))
     runInAction(() => {

@@ -1,4 +1,4 @@
-import { send, withIds } from '@/core/api/calls'
+import { send, unasked, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { readAs, silent } from './calls'
@@ -104,9 +104,7 @@ export const MarketDataApi = {
     ),
   /** Screens ask for it again and again: a refusal is none of the user's business. */
   getLatestWTIBreant: () =>
-    asPrices(
-      send<LatestCrude[]>(paths.newsOilIndex, { ...silent, background: true }),
-      ({ indexType, index, indexDifference }) =>
-        crudePrice(indexType, { indexValue: Number(index), diff: indexDifference }),
+    asPrices(send<LatestCrude[]>(paths.newsOilIndex, unasked), ({ indexType, index, indexDifference }) =>
+      crudePrice(indexType, { indexValue: Number(index), diff: indexDifference }),
     ),
 }

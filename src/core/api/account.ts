@@ -1,14 +1,14 @@
 import { Platform } from 'react-native'
 import { CLIENT } from '@/common/device'
-import { send, withIds } from '@/core/api/calls'
+import { send, silent, unasked, withIds } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
+import type { Call } from '@/core/request/serverApi'
 import { apiConfig } from '@/core/session/apiConfig'
 import { Sso, signIn } from '@/core/session/Sso'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { UserRecord } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { silent } from './calls'
 
 const productionID = 'HRB'
 
@@ -83,7 +83,7 @@ export const accountApi = {
   loginInChina: (form: object) => void signIn(apiConfig.mobileDomesticLogin, form),
   logout: () => send(paths.logout, undefined, silent),
   register: (form: object) => send<object>(paths.register, form, silent),
-  userInformation: () => send<UserInformation>(paths.userInformation, silent),
+  userInformation: (call: Call = silent) => send<UserInformation>(paths.userInformation, call),
   updateUserInfo: (profile: ProfileForm) => send(paths.updateUserInfo, profile, silent),
   updateAvatar: (avatar: string) => send(paths.updateAvatar, { avatar }, silent),
   findPassword: (form: object) => send(paths.findPassword, form, silent),
@@ -142,12 +142,11 @@ export const accountApi = {
     send(paths.imbrokerPushable, choice),
 
   versionCheckUpdate: (version: string) =>
-    send<Release>(withIds(paths.versionControl, CLIENT, version), { ...silent, background: true }),
+    send<Release>(withIds(paths.versionControl, CLIENT, version), unasked),
   /** The same for the Android build of the China channel. */
   versionCheckUpdate2: (version: string) =>
     send<Release>(paths.appUpgrade, {
       parameters: { platform: CLIENT, version },
-      ...silent,
-      background: true,
+      ...unasked,
     }),
 }

@@ -15,8 +15,10 @@ export function send<Data>(to: Operation, ...rest: [unknown?, Call?]) {
 
 /** Without the indicator; a failure is told all the same. */
 export const unseen = { loading: false }
-/** For calls that nobody waits for, and for callers that show the indicator and the outcome themselves. */
+/** For callers that show the indicator and the outcome themselves. */
 export const silent = { loading: false, errors: false }
+/** For what starts without a press, and no open page waits for. */
+export const unasked = { unasked: true }
 
 /** Some services wrap their payload once more. */
 export interface Nested<Data> {

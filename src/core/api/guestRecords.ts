@@ -5,7 +5,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { silent } from './calls'
+import { unasked } from './calls'
 
 /** Lines without a claim of their own go by that of bunkers. */
 const operations = { bunkers: paths.belongTo, marineServices: paths.marineServiceBelongTo }
@@ -26,7 +26,7 @@ forgetAtSignOut(() => claims.clear())
 
 function claim(line: Line): Claim {
   const phone = { deviceId: getUniqueID() }
-  const answered = send(operations[line], phone, { ...silent, background: true }).then((answer) => {
+  const answered = send(operations[line], phone, unasked).then((answer) => {
     const hasArrived = !isLost(answer) && answer.errorCode !== ErrorCode.NETWORK_UNAVAILABLE
     if (!hasArrived && claims.get(line) === made) claims.delete(line)
   })

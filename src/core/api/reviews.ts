@@ -1,5 +1,5 @@
 import { paths } from '@/core/settings/ApiEndpoints'
-import { type Page, readAs, send, silent, unseen, withIds } from './calls'
+import { type Page, readAs, send, unasked, unseen, withIds } from './calls'
 
 /** An invitation to review a company. */
 export interface ReviewInvitation {
@@ -69,6 +69,5 @@ export const reviewsApi = {
   addOrderReview: (review: object) => send(paths.addOrderReview, review, unseen),
   /** Whether the user, or a guest, was content with how a request was sent. */
   targetedFeedback: (feedback: object) => send(paths.targetedFeedback, feedback),
-  feedbackInvitations: () =>
-    send<FeedbackInvitations>(paths.feedbackInvitations, { ...silent, background: true }),
+  feedbackInvitations: () => send<FeedbackInvitations>(paths.feedbackInvitations, unasked),
 }

@@ -14,12 +14,12 @@ import { Section } from '@/kit/page/Section'
 import { emailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import type { CompanyDetails, ContactPerson } from '../MiniSiteApi'
 import { CompanyMessage } from './CompanyMessage'
-import type { SiteParams } from './pages'
+import { companyAt, type SiteParams } from './pages'
 import { SitePage } from './SitePage'
 
 /** Where a company is, whom to ask there, and a message to it. */
 export default observer(function ContactUsScreen(screen: ScreenProps<SiteParams>) {
-  const store = useWritten(() => new CompanyMessage(screen.route.params.companyId))
+  const store = useWritten(() => new CompanyMessage(companyAt(screen.route)))
   return (
     <SitePage
       {...screen}

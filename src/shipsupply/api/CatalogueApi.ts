@@ -1,4 +1,4 @@
-import { type Nested, type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
+import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
 import type { Result } from '@/core/request/ErrorCode'
 import { paths } from '../endpoints'
@@ -107,7 +107,7 @@ export const CatalogueApi = {
     send<string[]>(paths.elasticSearchProductSuggest, { name, channel: 'APP' }, silent),
   /** What was opened after a search: the shop learns from it. */
   syncUserSearchProduct: (productId: string, keyword: string) =>
-    send(paths.syncUserSearchProduct, { productId, keyword }, { ...silent, background: true }),
+    send(paths.syncUserSearchProduct, { productId, keyword }, unasked),
 
   /** Without a product when it is not sold any more. */
   getProductDetail: async (productId: string, storeId?: string) => {
