@@ -2,6 +2,7 @@ import type { Server } from 'node:http'
 import { createAdaptorServer } from '@hono/node-server'
 import { services } from './app'
 import { outbox } from './outbox'
+import { poorer } from './poorer'
 import { accounts, SAMPLE_PASSWORD } from './records/users'
 import { acceptSockets } from './sockets'
 import { CUT } from './trouble'
@@ -10,7 +11,7 @@ const port = Number(process.env.PORT || 4000)
 
 const server = createAdaptorServer({
   async fetch(request, { incoming }) {
-    const reply = await services.fetch(request)
+    const reply = await poorer(await services.fetch(request))
     if (reply.headers.has(CUT)) incoming.socket.destroy()
     return reply
   },

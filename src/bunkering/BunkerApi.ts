@@ -49,7 +49,7 @@ export const BunkerApi = {
     deviceId: string
     isApp: true
   }) =>
-    send<{ records: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
+    send<{ records?: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
       paths.selectAllPricesByPort,
       query,
       silent,

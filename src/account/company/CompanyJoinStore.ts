@@ -13,7 +13,7 @@ import { sendOnce } from '../operation'
 /** The server's offset counts the page that is asked for. */
 const PAGE = 10
 
-export const nameOf = (company: FoundCompany) => (typeof company === 'string' ? company : company.name)
+export const nameOf = (company: FoundCompany) => (typeof company === 'string' ? company : company.name) ?? ''
 
 /** The companies that a user can join. The search stays from one visit to the next. */
 class CompanyJoin {

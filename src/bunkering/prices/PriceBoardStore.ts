@@ -41,7 +41,7 @@ export class PriceBoardStore {
     const kept = await ToolsStorage.loadBoardPorts()
     runInAction(() => SelectPortStore.setSelectedItems(kept ?? []))
     await this.load()
-    const first = bunkeringPricesStore.prices.data?.records[0]
+    const first = bunkeringPricesStore.prices.data?.records?.[0]
     if (first && !this.portStore.selectedPort) await this.portStore.open(portOf(first))
   }
 

@@ -181,6 +181,12 @@ test('tabs and chips with one text come and go by their place', async () => {
   expect(screen.queryByText('Open')).toBeNull()
 })
 
+test('a tab that has come without its name takes nothing from the others', async () => {
+  await render(<Tabs look="stacked" labels={[undefined, 'Deck']} selected={0} onSelect={() => undefined} />)
+  expect(screen.getAllByRole('tab')).toHaveLength(2)
+  screen.getByText('Deck')
+})
+
 test('an article links to web pages and mail, and to nothing else', async () => {
   const text = 'Read **[our rules](https://harborly.example/rules)**, or [call](tel:123) us'
   await render(<ArticleBody text={text} />)

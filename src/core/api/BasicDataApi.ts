@@ -2,14 +2,14 @@ import { send, unasked } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 
 export interface CallingCode {
-  name: string
-  countryCode: string
-  dialingCode: string
+  name?: string
+  countryCode?: string
+  dialingCode?: string
 }
 
 /** A setting that the operator changes at run time. */
 export interface ServerSetting {
-  configContent: string
+  configContent?: string
 }
 
 /** Reference data that several features share. */

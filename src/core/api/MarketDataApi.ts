@@ -41,8 +41,8 @@ export interface PopularPrices {
 /** What a barrel costs now. */
 export interface LatestCrude {
   /** "WTI" or "Brent". */
-  indexType: string
-  index: number | string
+  indexType?: string
+  index?: number | string
   /** Since the value before. */
   indexDifference?: number
 }
@@ -104,7 +104,10 @@ export const MarketDataApi = {
     ),
   /** Screens ask for it again and again: a refusal is none of the user's business. */
   getLatestWTIBreant: () =>
-    asPrices(send<LatestCrude[]>(paths.newsOilIndex, unasked), ({ indexType, index, indexDifference }) =>
-      crudePrice(indexType, { indexValue: Number(index), diff: indexDifference }),
+    asPrices(send<LatestCrude[]>(paths.newsOilIndex, unasked), ({ indexType = '', index, indexDifference }) =>
+      crudePrice(indexType, {
+        indexValue: index === undefined ? index : Number(index),
+        diff: indexDifference,
+      }),
     ),
 }

@@ -48,7 +48,7 @@ export interface GuestContact {
 }
 
 /** A company that a user can join: its name, or a record with it. */
-export type FoundCompany = string | { id?: string; name: string }
+export type FoundCompany = string | { id?: string; name?: string }
 
 export interface Release {
   id?: string
@@ -106,7 +106,7 @@ export const accountApi = {
     send(paths.guestContact, { ...contact, deviceId: getUniqueID() }, silent),
 
   doSearchCompany: (form: { offset: number; companyName: string }) =>
-    send<{ companyList: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
+    send<{ companyList?: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
   createCompany: (form: object) => send(paths.createCompany, form, silent),
   /** Whether the company may pay its supplies on delivery. */
   getCOD: (companyId: string) => send<boolean>(paths.getCOD, { parameters: { companyId }, ...silent }),

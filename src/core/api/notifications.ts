@@ -7,9 +7,9 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import { addressOf, type Operation, withIds } from '@/core/settings/operations'
 
 export interface PushMessage {
-  id: string
-  content: string
-  createdTime: string
+  id?: string
+  content?: string
+  createdTime?: string
 }
 
 /** The notification service's own envelope. */

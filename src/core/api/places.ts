@@ -25,15 +25,15 @@ export interface Place {
 }
 
 export interface Country {
-  id: string
-  name: string
+  id?: string
+  name?: string
   countryCode?: string
 }
 
 /** By sea, through ports in their order. Distances are in nautical miles. */
 export interface SeaRoute {
-  Distance: number
-  Legs: { Distance: number }[]
+  Distance?: number
+  Legs?: { Distance?: number }[]
   Waypoints: Position[]
 }
 
