@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
 import { businesses } from './businesses'
@@ -37,6 +38,7 @@ import { marketPrices } from './tools/prices'
 import { troubled } from './trouble'
 import { verification } from './verification'
 import { vesselServices } from './vessels'
+import * as vesselContract from './vessels/contract'
 
 /** `leftOut` says why some failed; everything else runs without them. */
 const { paths, leftOut, ...joined } = join(businesses)
@@ -46,6 +48,7 @@ export { leftOut }
 /** What the application and the operator's servers are agreed on. */
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
+  { name: 'Ships and ports', paths: vessels, ...vesselContract },
   ...joined.agreed,
 ]
 

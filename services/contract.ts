@@ -23,7 +23,7 @@ export interface Agreed {
   owed: Contract<Operations>
 }
 
-interface Fields {
+export interface Fields {
   [name: string]: { isOptional: boolean; fields: Fields } | undefined
 }
 
@@ -39,12 +39,12 @@ function read(words: string[], fields: Fields = {}) {
   return fields
 }
 
-const fieldsOf = (texts: (string | undefined)[]) => read(texts.join(' ').match(/[{}]|[^\s{}]+/g) ?? [])
+export const fieldsOf = (texts: (string | undefined)[]) => read(texts.join(' ').match(/[{}]|[^\s{}]+/g) ?? [])
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && !!value
 
 /** What is known of a value. Notes which fields are not, and which are missing. */
-function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, path = ''): unknown {
+export function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, path = ''): unknown {
   if (Array.isArray(value)) return value.map((row) => knownOf(fields, row, note, path))
   if (!isRecord(value)) return value
   for (const [name, field] of Object.entries(fields))

@@ -463,6 +463,13 @@ export const assumed: Record<string, Shared> = {
     about('searchPortGql', 'vesselSearchGql', 'vesselDetailForMmsi'),
   'Do the fields of a vessel lie at the top or within `properties`, and is its id `vesselId` or `vessel_id`?':
     about('vesselSearchGql'),
+  'Has a vessel of the fleet here the fields that it has in the list of the open ones, and is the number of all beside the page?':
+    {
+      fleetAppSample: {
+        answers: `total content { vesselType shipType vesselFlagCode2d imo mmsi dwt volume buildYear lon lat
+          destinationPort eta charteringType }`,
+      },
+    },
   'Has a port `portId` and `portName`, or `id` and `name`?': {
     ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
   },
@@ -514,10 +521,4 @@ export const owed: Shared = {
   quotation: { answers: standing },
   orderList: { answers: 'subCategory allowableReview' },
   getSupRFQ: { sends: 'purchasingCategory?' },
-  // The fleet has an operation of its own, with all that is known of a vessel.
-  fleetAppSample: {
-    sends: 'page? { * } availability? keyword?',
-    answers: `total content { vesselType shipType vesselFlagCode2d imo mmsi dwt buildYear volume lon lat charteringType
-      destinationPort eta }`,
-  },
 }

@@ -32,6 +32,7 @@ export const paths = named({
   editVesselAnonymous: post('chartering', 'vessels/anonymous'),
   addVesselToFleet: post('chartering', 'fleet/add'),
   updateVessel: post('chartering', 'fleet/update'),
+  getFleetList: post('chartering', 'fleet/list'),
   yachtEnquiry: post('chartering', 'yachts/enquiry'),
 
   // Offers, and the deals that come of them

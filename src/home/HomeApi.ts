@@ -76,7 +76,7 @@ const NEWS_PAGE = 10
 
 export const HomeApi = {
   /** The first call after each sign-in: what was sent as a guest is the user's from then on. */
-  getHomeMyTasksInfo: () => afterClaim(() => send<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked)),
+  getHomeMyTasksInfo: () => afterClaim(() => send<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked), 'all'),
   getMarineActivitys: (form: object) => send<{ records: Activity[] }>(paths.activityPage, form, unasked),
   /** Its one element is the page. */
   mallProductCustomRecommend: (pageNum: number) => {

@@ -4,6 +4,7 @@ import { paths } from './endpoints'
 
 /** A review that the user's company has received, with the way to whoever wrote it. */
 export interface ReviewMessage extends ReceivedReview {
+  id: string
   isRead: boolean
   /** Like `chatId`, missing where the writer has no name. */
   email?: string

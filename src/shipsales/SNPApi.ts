@@ -1,7 +1,6 @@
 import { inNumbers } from '@/common/numbers'
 import { type Nested, type Page, send, silent, unasked, unseen, unwrapped, withIds } from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
-import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
@@ -10,7 +9,7 @@ import { guest, heedListings, keptListings, listings, readVessel, thisPhone } fr
 import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './own/records'
 import type { EnquiryForm, Listing, PastSale, PostingForm, PostingState } from './records'
 import { readPosting, type WrittenPosting } from './sell/readPosting'
-import type { FleetVessel, PhotoLabel, PostingPage } from './sell/records'
+import type { PhotoLabel, PostingPage } from './sell/records'
 import type { SimilarSales } from './vessel/records'
 
 interface PageQuery {
@@ -56,12 +55,6 @@ export interface ShipSalesBanner {
   /** A list of lines, as text. */
   bannerName?: string
   bannerNameZh?: string
-}
-
-/** Servers have two names for the page. */
-interface Fleet {
-  fleet?: FleetVessel[]
-  content?: FleetVessel[]
 }
 
 const enquiries = listedRows<EnquiryRow>()
@@ -161,11 +154,6 @@ export const SNPApi = {
       send<WrittenPosting>(withIds(paths.vesselDetailNew, id), { ...silent, parameters: guest() }),
     )
     return { ...answer, data: answer.data && readPosting(answer.data) }
-  },
-  /** The user's own vessels, in whatever line of business they were entered. */
-  async getMyFleet(page: PageQuery) {
-    const answer = await afterClaim(() => send<Fleet>(shared.fleetAppSample, { ...page, ...thisPhone() }))
-    return { ...answer, data: answer.data?.fleet ?? answer.data?.content }
   },
   withdrawSellForm: (sellFormId: string) => send(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),
   repostSellForm: (sellFormId: string) => send(paths.repostSellForm, { sellFormId, ...thisPhone() }),

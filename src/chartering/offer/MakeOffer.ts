@@ -6,6 +6,7 @@ import { isNumber } from '@/common/numbers'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { BusinessType } from '@/core/roles/roles'
@@ -26,7 +27,6 @@ import {
   CargoStatus,
   type CharterOffer,
   type DealDocument,
-  type FleetVesselRow,
   type OfferForm,
 } from '../records'
 import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'

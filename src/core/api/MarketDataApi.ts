@@ -1,7 +1,8 @@
 import { send, unasked, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { silent } from './calls'
+import { readAs, silent } from './calls'
+import { fillPort } from './ports'
 
 /** The price of one thing on one day. */
 export interface PriceCell {
@@ -80,7 +81,10 @@ export const MarketDataApi = {
   /** Around a port, within 200 nautical miles. */
   portDistanceRangePrice: (portId: string) =>
     send<{ portName: string; prices?: GradePrice[] }>(withIds(paths.portDistanceRangePrice, portId), silent),
-  selectPopularPortsPrices: () => send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent),
+  selectPopularPortsPrices: () =>
+    readAs(send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent), (grades) =>
+      grades.map((grade) => ({ ...grade, portPrices: grade.portPrices?.map(fillPort) })),
+    ),
   /** All grades at one port. */
   selectPortGradesPrices: (query: TimeSpan & { portId: string }) =>
     send<{ date: number; gradePrices?: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),

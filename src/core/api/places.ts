@@ -30,23 +30,6 @@ export interface Country {
   countryCode?: string
 }
 
-/** As the vessel services send it: names and codes differ with the source, and may stand in `properties`. */
-export interface VesselRecord {
-  mmsi?: string
-  imo?: string
-  vesselId?: string
-  name?: string
-  nameOfShip?: string
-  name_of_ship?: string
-  flagCode?: string
-  flag_code?: string
-  country_code?: string
-  ship_type?: string
-  shipType?: string
-  properties?: VesselRecord
-  [field: string]: unknown
-}
-
 /** By sea, through ports in their order. Distances are in nautical miles. */
 export interface SeaRoute {
   Distance?: number
@@ -90,7 +73,4 @@ export const placesApi = {
   /** Names only. */
   nationalityList: (_all?: boolean, query: Record<string, unknown> = {}) =>
     send<string[]>(paths.nationalityList, { parameters: query, loading: false, errors: false }),
-
-  vesselSearchGql: (form: KeywordSearch) => send<VesselRecord[]>(paths.vesselSearchGql, form, unseen),
-  vesselDetail: (mmsi: string) => send<VesselRecord>(paths.vesselDetailForMmsi, { parameters: { mmsi } }),
 }

@@ -29,11 +29,9 @@ export default observer(function ServiceRatingScreen(screen: ScreenProps<SitePar
           </View>
         ) : undefined
       }
-      renderItem={({ logo, completeTime, ...review }) => (
+      renderItem={(review) => (
         <View style={styles.card}>
-          <ReceivedReviewView
-            review={{ ...review, userCompanyLogoUrl: logo, createTime: completeTime, pictures: [] }}
-          />
+          <ReceivedReviewView review={review} />
         </View>
       )}
     />

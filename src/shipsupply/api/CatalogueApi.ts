@@ -1,5 +1,5 @@
-import { type Nested, type Page, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
-import type { ReceivedReview } from '@/core/api/reviews'
+import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import { readReview, type WrittenReview } from '@/core/api/reviews'
 import type { Result } from '@/core/request/ErrorCode'
 import { paths } from '../endpoints'
 import type {
@@ -148,5 +148,7 @@ export const CatalogueApi = {
   getStoreLicense: (storeId: string) => send<Licence[]>(withIds(paths.getStoreLicense, storeId), silent),
   /** What its buyers say, newest first. */
   getStoreReviews: (storeId: string) =>
-    send<ReceivedReview[]>(withIds(paths.getStoreReviews, storeId), silent),
+    readAs(send<WrittenReview[]>(withIds(paths.getStoreReviews, storeId), silent), (reviews) =>
+      reviews.map(readReview),
+    ),
 }

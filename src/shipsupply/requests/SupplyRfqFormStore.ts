@@ -5,7 +5,6 @@ import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
-import { CountryStore } from '@/components/select/CountryStore'
 import { getCurrency } from '@/core/currency/currency'
 import { Role } from '@/core/roles/roles'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -95,8 +94,7 @@ export class SupplyRfqFormStore {
     return {
       ...{ guestEmail: contactEmail || undefined, guestPhone: contactNo || undefined },
       ...{ guestContactNoCountry: country.phonecode, guestContactCountryCode3d: country.iso3 },
-      ...{ guestContactCountryCode2d: country.iso, guestName: contactName },
-      guestCountryId: CountryStore.find(country.iso)?.id,
+      ...{ guestContactCountryCode2d: country.iso, guestName: contactName, guestCountryId: country.id },
       deviceId: getUniqueID(),
     }
   }
@@ -115,8 +113,8 @@ export class SupplyRfqFormStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
+    if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     const lines = this.groups.flatMap(({ data }) => data)
-    if (!currentUser.isLogin) await CountryStore.loadIds()
     if (await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))
       await SupplyCart.remove(lines, '')
   })

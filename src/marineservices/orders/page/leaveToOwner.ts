@@ -11,7 +11,7 @@ import type { CategoryOrderStore } from './CategoryOrderStore'
 
 /** A guest has signed in on the page. What somebody else has sent from this phone waits for its owner. */
 export async function leaveToOwner(page: CategoryOrderStore) {
-  await claimGuestRecords()
+  await claimGuestRecords('marineServices')
   const answer = await page.order.peek()
   if (!answer) return
   const { userId } = currentUser.userInformation
