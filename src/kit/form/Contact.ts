@@ -16,6 +16,11 @@ export interface ContactRecord {
   contactNoCode2d: string
 }
 
+export const contactFields = [
+  ...(['companyName', 'contactName', 'contactEmail'] as const),
+  ...(['contactNo', 'contactNoCountry', 'contactNoCode2d'] as const),
+]
+
 /** How the other side reaches whoever sends a form. */
 export class Contact {
   companyName = ''
