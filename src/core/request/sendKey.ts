@@ -32,10 +32,10 @@ export const sendingNow = () => current
  * the phone keeps. A validity that counts its hours from now runs on between two tries.
  */
 const FORMAL = ['otpCode', 'otpRef', 'ovDateWithTz']
-const ADDRESS = /^https?:\/\/\S+$/
+const ADDRESSES = /https?:\/\/[^\s"'\\]+/g
 function withoutForm(name: string, value: unknown) {
   if (FORMAL.includes(name)) return undefined
-  return typeof value === 'string' && ADDRESS.test(value) ? fileAt(value) : value
+  return typeof value === 'string' ? value.replace(ADDRESSES, fileAt) : value
 }
 
 export function sumOf(content: unknown) {
