@@ -34,20 +34,8 @@ export const headingOf = (kind: 'RFQHeader' | 'QuotationHeader', group: string) 
 
 /** What pages show of any group and its parts. */
 const SHOWN = [
-  ...[
-    'group',
-    'children',
-    'title',
-    'content',
-    'name',
-    'info',
-    'crewList',
-    'vesselInfo',
-    'type',
-    'IMO',
-    'MMSI',
-  ],
-  ...['cargoId', 'purchasingCategory', 'loading', 'discharging', 'ownersMatter'],
+  ...['group', 'children', 'title', 'content', 'name', 'info', 'crewList', 'cargoId', 'purchasingCategory'],
+  ...['vesselInfo', 'type', 'IMO', 'MMSI', 'loading', 'discharging', 'ownersMatter'],
   ...['productName', 'RFQInfo', 'quotationInfo'],
 ]
 
