@@ -24,6 +24,7 @@ import { settle } from './market/waiting'
 import { matching } from './matching'
 import { money } from './money'
 import { provider } from './money/provider'
+import { neverTheSame } from './neverTheSame'
 import { push } from './notifications'
 import { asking, onlyOnce } from './onlyOnce'
 import { pictures } from './pictures'
@@ -59,6 +60,7 @@ services.use(cors({ origin: (origin) => origin, exposeHeaders: ['authorization',
 services.route('/', control)
 services.route('/', operator)
 
+services.use(neverTheSame)
 services.use(troubled)
 services.use(asCalled)
 services.use(nullForMissing)

@@ -349,6 +349,8 @@ const listedCompany = homeRows('id name logoUrl rating city countryName verified
 export const assumed: Record<string, Shared> = {
   'This operation is an addition of ours, and so is the header “Idempotency-Key” that goes along with each send. Will your servers say by that key what became of a send whose answer was lost? They answer as they did to the send, with the `key` beside the `errorCode`; or 1001 with the `key`, if it has not come and will not be taken any more.':
     { whatBecameOf: { sends: 'key', answers: '*' } },
+  'Are the addresses of files signed, so that they run out? A form that changes a record sends back the addresses that it has read, with what stands behind the “?”: is the file then kept by its place alone?':
+    {},
   'Do these lie on the server given here, and is the method right?': {
     ...about('userInformation', 'updateUserInfo', 'updateAvatar', 'findPassword', 'changePassword'),
     ...about('authPwd', 'resetPwdBysms', 'skipResetPassword', 'changeEmail', 'resendEmail', 'resendByEmail'),

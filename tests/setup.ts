@@ -21,6 +21,9 @@ jest.mock('@/platform/push', () => ({
     clear: async () => {},
   },
 }))
+jest.mock('@/components/page/Loaded', () =>
+  require('./frozenLoaded').frozenLoaded(jest.requireActual('@/components/page/Loaded')),
+)
 // A test loads the screens that it opens.
 jest.mock('@/core/navigation/fetchAhead', () => ({ useFetchAhead() {} }))
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))

@@ -95,6 +95,14 @@ export interface CargoTerms {
   remark?: string
 }
 
+/** All that they say, but for the ports. */
+export const cargoTerms = [
+  ...(['charteringType', 'vesselType', 'shipType', 'cargoName', 'laycanFrom', 'laycanTo'] as const),
+  ...(['volume', 'volumeFrom', 'volumeTo', 'volumeUnit', 'capacity', 'capacityUnit'] as const),
+  ...(['duration', 'durationUnit', 'loadRate', 'loadRateUnit'] as const),
+  ...(['dischargeRate', 'dischargeRateUnit', 'remark'] as const),
+]
+
 /** A charterer's enquiry, as lists and its page show it. */
 export interface CargoEnquiry extends CargoTerms, Poster, ChatIds {
   enquiryId: string

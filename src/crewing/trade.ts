@@ -44,7 +44,13 @@ export const trade: Trade = {
   },
   quotation: {
     pages,
-    groups: { [Crew_Wages]: { title: rankTitle, folds: true }, [Summary]: { Body: CrewingCostTable } },
+    groups: {
+      [Crew_Wages]: { title: rankTitle, folds: true, shows: ['rank', 'number', 'contractMonth'] },
+      [Summary]: {
+        Body: CrewingCostTable,
+        shows: ['monthlyCost', 'yearlyCost', 'totalMonthlyCost', 'totalYearlyCost'],
+      },
+    },
     write: writing<CrewCosts>((form) => new CrewCosts(form), { [Summary]: CrewingCostTable }),
   },
 }

@@ -33,7 +33,12 @@ export const trade: Trade = {
     sold: 'ME_mybusiness_OrderManagement_OfferMade_title',
   },
   quotation: {
-    groups: { [QuotationHeader.Quotation_Details]: { title: titleWithRate, Body: PortExpenseTables } },
+    groups: {
+      [QuotationHeader.Quotation_Details]: {
+        ...{ title: titleWithRate, Body: PortExpenseTables },
+        shows: ['currency', 'rate', 'usdTotal', 'localTotal', 'items', 'pdaUsd', 'pdaLocal'],
+      },
+    },
     write: writing((form) => new PortExpenses(form), {
       [QuotationHeader.Quotation_Details]: PortExpenseForm,
     }),

@@ -38,7 +38,16 @@ export const trade: Trade = {
     confirm: 'ME_mybusiness_OrderManagementListPage_ConfirmDelivery_title',
   },
   quotation: {
-    groups: { [QuotationHeader.Delivery_Method]: { Body: DeliveryMethodRows } },
+    groups: {
+      [QuotationHeader.Delivery_Method]: {
+        Body: DeliveryMethodRows,
+        shows: [
+          ...['deliveryMethodText', 'deliveryHrbInfoArr', 'deliverySelfInfoArr', 'deliveryPackageList'],
+          ...['hasDangerousProduct', 'dangerousAttachmentArr', 'additionalBills', 'label', 'value'],
+          ...['packages', 'packageMethod', 'weight', 'length', 'width', 'height', 'price', 'isDangerous'],
+        ],
+      },
+    },
     write: writing((form) => new SupplyOffer(form), {
       [QuotationHeader.Quotation_Details]: SupplyForm,
       [QuotationHeader.Delivery_Method]: SupplyDeliveryForm,

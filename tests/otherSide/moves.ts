@@ -31,7 +31,7 @@ function formsFor(deal: Deal, step: string): Record<string, object> {
   const { productList: lines, ...rest } = deal.details as { productList?: object[] }
   return {
     ', other figures': otherFigures(lines ? { productList: lines } : rest) as object,
-    ', other remarks': { remarks: 'Only on Sundays' },
+    ', other remarks': { ['remark' in rest ? 'remark' : 'remarks']: 'Only on Sundays' },
     ...(lines?.[1] && { ', without the first line': { productList: lines.slice(1) } }),
     '': {},
   }

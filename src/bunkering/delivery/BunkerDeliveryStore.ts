@@ -10,6 +10,7 @@ import { asRead } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
+import { askedIn, offeredIn } from '../deal/said'
 import type { GradeLine, OfferRecord } from '../records'
 import { documentsOf, newPaper, paperOf } from './papers'
 
@@ -22,7 +23,7 @@ const REQUIRED = 'BU_empty'
 export class BunkerDeliveryStore {
   readonly offer = new Loaded(BunkerApi.getOfferDetail, (offer) => this.take(offer))
   /** The buyer may have changed what is delivered, and a colleague may have recorded it. */
-  readonly read = asRead(this.offer, ({ rfqDetails, details }) => [rfqDetails, details])
+  readonly read = asRead(this.offer, (offer) => [askedIn(offer.rfqDetails), offeredIn(offer)])
   /** The grades with the quantities delivered as typed. */
   data: GradeLine[] = []
   extraCost = ''

@@ -13,6 +13,7 @@ import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { OrderTimes } from '../deal/OrderTimes'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
+import { offeredIn } from '../deal/said'
 import { buyOrders } from '../orders/OrdersStore'
 import type { OfferRecord } from '../records'
 import type { DeliveryRecordParams } from '../routes'
@@ -46,7 +47,7 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
   useRefresh(() => store.load(quotationId), onOpen, onReturn(navigation))
 
   const confirm = async () => {
-    const answers = asRead(store, ({ details }) => details)
+    const answers = asRead(store, offeredIn)
     if (!(await sendStep(() => BunkerApi.closeOrder(quotationId), { answers }))) return
     buyOrders.show('X')
     // It is closed, whether it can be read again or not.

@@ -4,6 +4,7 @@ import { signedIn, type TermsStore } from '@/account'
 import { newDate } from '@/common/dates'
 import { dayOf } from '@/common/dayOf'
 import { once } from '@/common/once'
+import { valuesOf } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
@@ -13,13 +14,14 @@ import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { Contact } from '@/kit/form/Contact'
+import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, sendForm } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { hasRunOut } from '../deal/hasRunOut'
+import { askedIn } from '../deal/said'
 import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
 import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
@@ -197,7 +199,10 @@ export class SendingBunkeringEnquiryStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const { port } = this
     // A change replaces all of it, also what was changed on another phone.
-    const answers = asRead(this.enquiry, ({ details }) => details)
+    const answers = asRead(this.enquiry, ({ details }) => [
+      askedIn(details),
+      valuesOf(details, ['anonymous', 'ovDateWithTz', ...contactFields]),
+    ])
     const answer = await sendForm(() => sendEnquiry(this), sentPage, {
       ...{ answers, entered: this.validity, adds: !this.enquiry.data },
     })

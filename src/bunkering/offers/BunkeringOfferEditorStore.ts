@@ -12,6 +12,7 @@ import { asRead } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
+import { askedIn, offeredIn } from '../deal/said'
 import type { GradeLine, InvitationRecord, OfferRecord } from '../records'
 
 const HOUR = 3_600_000
@@ -35,10 +36,10 @@ export const isOpen = ({ status }: OfferRecord) => status === 'O' || status === 
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
 export class BunkeringOfferEditorStore {
   readonly page = new Loaded(load, (offer) => this.take(offer))
-  /** What the supplier puts a price on, and what a colleague has asked for it. How long the enquiry is open binds nobody. */
-  readonly enquiry = asRead(this.page, ({ details, rfqDetails = details, quotationId }) => [
-    { ...rfqDetails, ovDateWithTz: undefined },
-    quotationId && details,
+  /** What the supplier puts a price on, and what a colleague has asked for it. */
+  readonly enquiry = asRead(this.page, (offer) => [
+    askedIn(offer.rfqDetails ?? offer.details),
+    offer.quotationId && offeredIn(offer),
   ])
   offerData?: OfferRecord = undefined
   /** The grades with their prices as typed. */

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
+import { valuesOf } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
@@ -9,7 +10,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { Contact } from '@/kit/form/Contact'
+import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead, sendWritten } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -28,7 +29,7 @@ async function readOffer(quotationId: string) {
 }
 
 const contactOf = ({ userContact, details: { vesselId, vesselName } }: OfferRecord) => [
-  userContact,
+  valuesOf(userContact, contactFields),
   vesselId,
   vesselName,
 ]

@@ -1,10 +1,12 @@
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
+import { type Said, saysTheSame } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
 import { asRead, openSent, sendForm, sendStep, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
 import { type CharteringMePage, CharteringMePageType, CharteringMeStore } from '../common/CharteringMeStore'
@@ -14,10 +16,10 @@ import { Lift, Recap } from './Papers'
 import { turnOf } from './turns'
 
 /** All that a page shows of what the other side has said. */
-export const shown = (offer: CharterOffer) => [
+export const shown = (offer: CharterOffer): Said => [
   offer.offerStatus,
   offerRows(offer).map(({ rightText }) => rightText),
-  [offer.makeOfferDocs, offer.recapDocs, offer.q88Docs, offer.otherDocs],
+  [offer.makeOfferDocs, offer.recapDocs, offer.q88Docs, offer.otherDocs].map(whichFiles),
   offer.expireTime,
 ]
 
@@ -36,7 +38,7 @@ export class Deal {
   readonly recap = new Recap()
   readonly lift = new Lift()
   /** To which the charterer agrees. */
-  private readTerms?: unknown = undefined
+  private readTerms?: Said = undefined
   readonly check = new Check(() => this.findFault())
 
   constructor() {
@@ -54,7 +56,7 @@ export class Deal {
   /** Terms that came after the tick have to be read too. */
   get hasReadTerms() {
     const { data } = this.offer
-    return Boolean(data && this.readTerms && comparer.structural(this.readTerms, shown(data)))
+    return Boolean(data && this.readTerms && saysTheSame(this.readTerms, shown(data)))
   }
 
   toggleTerms() {

@@ -15,6 +15,7 @@ import { OrderStatus } from '@/core/api/rfqCodes'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { formSaid } from '@/kit/form/formSaid'
 import { asRead, sendWritten } from '@/rfq'
 import { filesFault, verifyValidity } from '@/rfq/trade'
 import { CharteringOfferForm } from '../requestForm'
@@ -68,7 +69,10 @@ export class CharterOffer {
     if (!this.form.check(check)) return
     const { details } = this
     const send = () => REVIZERodirad.editSendOffer(this.rfqId, this.quotationId, details)
-    const answers = asRead(this.offer, ({ details: read, status }) => [read, status])
+    const answers = asRead(this.offer, ({ details: read = {}, status }) => [
+      status,
+      formSaid(CharteringOfferForm, withVessel(read)),
+    ])
     if (!(await sendWritten(send, { answers }))) return
     Toast.success(translate('lang_sent_successfully'))
     await this.offer.reload()

@@ -3,6 +3,7 @@ import { compareInDays } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { isNumber } from '@/common/numbers'
+import { type Said, valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
@@ -14,7 +15,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { fileFault } from '@/kit/files/files'
+import { fileFault, whichFiles } from '@/kit/files/files'
 import { asRead, backToOrders, sendForm } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
 import { OfferApi } from '../api/OfferApi'
@@ -26,6 +27,7 @@ import {
   type CargoEnquiry,
   CargoStatus,
   type CharterOffer,
+  cargoTerms,
   type DealDocument,
   type OfferForm,
 } from '../records'
@@ -60,10 +62,15 @@ async function read(enquiryId: string, offerId?: string): Promise<Result<Answeri
   return { errorCode: 0, data: enquiry.data && { enquiry: enquiry.data, offer: offer?.data } }
 }
 
-/** What its charterer has set, and what the own company has offered. All else on it counts, or changes by itself. */
-function said({ enquiry, offer }: Answering) {
-  const { browseCount, chatUnread, enquiryDate, noOfOffer, readNew, updateDate, ...terms } = enquiry
-  return [terms, offer && draftOf(offer), offer?.makeOfferDocs]
+/** What its charterer has set, and what the own company has offered. */
+function said({ enquiry, offer }: Answering): Said {
+  const { port, ...draft } = offer ? draftOf(offer) : emptyDraft()
+  return [
+    valuesOf(enquiry, ['cargoStatus', 'offered', ...cargoTerms]),
+    [enquiry.loadingPort, enquiry.dischargingPort, enquiry.deliveryPort, port].map((one) => one?.portId),
+    [offer?.offerStatus, ...Object.values(draft)],
+    whichFiles(offer?.makeOfferDocs),
+  ]
 }
 
 const { STATUS_OPEN, STATUS_INVITED, STATUS_NEW_OFFER, STATUS_CANCELLED, STATUS_EXPIRED } = CargoStatus

@@ -1,8 +1,10 @@
 import { makeAutoObservable } from 'mobx'
+import { valuesOf } from '@/common/said'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
 import { asRead, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
 import { awaitsFinalInfo } from '../lists/dealSteps'
@@ -18,7 +20,8 @@ export class Quotation {
   /** A colleague may have sent the final information. */
   private readonly read = asRead(this.offer, ({ offerStatus, finalAmountInfo }) => [
     offerStatus,
-    finalAmountInfo,
+    valuesOf(finalAmountInfo, ['amount', 'paymentStatus', 'deliveryDate', 'remarks']),
+    whichFiles(finalAmountInfo?.attachmentList),
   ])
 
   constructor() {

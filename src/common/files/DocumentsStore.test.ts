@@ -88,6 +88,19 @@ test('an answer that is no address does not count as stored', async () => {
   expect(store.checkFirstDocumentIsValid()).toBe(false)
 })
 
+test('a file that was taken out stays out when its record comes with newly signed addresses', () => {
+  const store = new DocumentsStore()
+  const filesOf = (reading: number) =>
+    ['plan', 'notes'].map((name) => {
+      const remoteUri = `https://h/${name}.pdf?sign=${reading}`
+      return { name, type: MIME_TYPES.PDF, uri: remoteUri, remoteUri }
+    })
+  store.follow(filesOf(1))
+  store.removeDocument(0)
+  store.follow(filesOf(2))
+  expect(store.documents).toMatchObject([{ name: 'notes', remoteUri: 'https://h/notes.pdf?sign=2' }])
+})
+
 test('removing a file stops its upload, and the next one follows', async () => {
   const store = new DocumentsStore({ multipleDocuments: true })
   pickerReturns('a.xls', 'b.xls')

@@ -8,6 +8,7 @@ import { easeNextLayout } from '@/platform/layout'
 import type { PickedFile } from '@/platform/media'
 import { rowsAgain } from '../rowsAgain'
 import { type DocumentRecord, FileUploader } from './FileUploader'
+import { fileAt } from './fileAt'
 import {
   getDocumentExtensionCompact,
   getType,
@@ -199,7 +200,8 @@ export class DocumentsStore {
 
   /** Takes the files of a record, also when that comes again: what was added or taken out here stays so. */
   follow(now: readonly DocumentRecord[]) {
-    const isSameFile = (one: DocumentRecord, other: DocumentRecord) => one.remoteUri === other.remoteUri
+    const isSameFile = (one: DocumentRecord, other: DocumentRecord) =>
+      fileAt(one.remoteUri) === fileAt(other.remoteUri)
     this.documents = rowsAgain(now, this.documents, this.came, isSameFile)
     this.came = now
   }

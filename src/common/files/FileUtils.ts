@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate'
 import { type Folder, files } from '@/platform/files'
 import { network } from '@/platform/network'
 import { isAndroid, isIOS } from '@/platform/system'
+import { fileAt } from './fileAt'
 import { getFileSuffix, getType, isOfficeDocumentTypeBySuffix } from './kinds'
 import {
   appendPrefixForAndroid,
@@ -59,7 +60,7 @@ interface Reports {
 async function fetchFile(request: FileRequest, name: string, { onStart, onProgress }: Reports) {
   const { documentUrl, dirType, allowsOverride } = request
   if (!documentUrl) throw new Error(translate('lang_file_uri_is_empty'))
-  const place = `${dirType ?? ''} ${documentUrl}`
+  const place = `${dirType ?? ''} ${fileAt(documentUrl)}`
   const keptName = (await loadKept())[place]
   const kept = allowsOverride && keptName && files.find(keptName, dirType)
   if (kept) return { path: kept, isFileShouldDownload: false }

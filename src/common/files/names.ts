@@ -1,5 +1,6 @@
 import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { isAndroid, isIOS } from '@/platform/system'
+import { fileAt } from './fileAt'
 import { type FixedDocumentType, getFileSuffix, MIME_TYPES } from './kinds'
 
 /** Decodes once, and leaves a "%" that encodes nothing as it is. */
@@ -54,10 +55,11 @@ export function downloadName(options: NameOptions) {
   const { documentUrl = '', documentName, useDocumentName, skipInsertTimestamp, fixedSuffixType } = options
   if (useDocumentName && documentName) return safeName(documentName)
 
-  // Some servers name the file after the "?"; in other addresses a signature with slashes stands there.
-  const path = documentUrl.match(/[?&]path=([^&]*)/)?.[1] ?? documentUrl.replace(/[?#].*$/, '')
   const suffixes = { image: 'png', audio: isIOS ? 'aac' : '' }
-  const name = completeName(safeName(decodeAddress(path)), fixedSuffixType && suffixes[fixedSuffixType])
+  const name = completeName(
+    safeName(decodeAddress(fileAt(documentUrl))),
+    fixedSuffixType && suffixes[fixedSuffixType],
+  )
   return skipInsertTimestamp ? name : insertTimestampForFileName(name)
 }
 

@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable, runInAction } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { deepCopy } from '@/common/records'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
@@ -7,7 +7,7 @@ import { scriptErrors } from '@/platform/scriptErrors'
 /**
  * One record of the server. A failed reload keeps it, an answer that a newer call overtook is dropped, and what was
  * loaded for another id goes before the new one comes. A store that outlives its screen forgets it at sign-out:
- * `forgetAtSignOut(order.clear)`.
+ * `forgetAtSignOut(order.clear)`. The record stays as it came: whoever changes it puts another one in its place.
  */
 export class Loaded<Args extends unknown[], Data> {
   data: Data | undefined = undefined
@@ -29,7 +29,7 @@ export class Loaded<Args extends unknown[], Data> {
   ) {
     makeAutoObservable<this, 'args' | 'newest' | 'call' | 'onData'>(
       this,
-      { args: false, newest: false, call: false, onData: false },
+      { data: observable.ref, args: false, newest: false, call: false, onData: false },
       { autoBind: true },
     )
   }

@@ -1,3 +1,4 @@
+import { fileAt } from '@/common/files/fileAt'
 import type { Result } from './ErrorCode'
 
 /** What the request layer knows of the send that a call belongs to. */
@@ -35,7 +36,11 @@ export const readingOnly = <Answer>(call: () => Answer) =>
  * the phone keeps. A validity that counts its hours from now runs on between two tries.
  */
 const FORMAL = ['otpCode', 'otpRef', 'ovDateWithTz']
-const withoutForm = (name: string, value: unknown) => (FORMAL.includes(name) ? undefined : value)
+const ADDRESSES = /https?:\/\/[^\s"'\\]+/g
+function withoutForm(name: string, value: unknown) {
+  if (FORMAL.includes(name)) return undefined
+  return typeof value === 'string' ? value.replace(ADDRESSES, fileAt) : value
+}
 
 export function sumOf(content: unknown) {
   const text = JSON.stringify(content, withoutForm) ?? ''

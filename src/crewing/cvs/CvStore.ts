@@ -33,7 +33,7 @@ export class CvStore {
     if (!isDone(answer)) return Toast.fail(answer.errorMessage, Toast.LONG)
     runInAction(() => {
       // It may have come anew meanwhile, as after a sign-in.
-      if (this.cv.data) this.cv.data.saved = isSaving ? 1 : 0
+      if (this.cv.data) this.cv.data = { ...this.cv.data, saved: isSaving ? 1 : 0 }
     })
     Toast.success(
       translate(isSaving ? 'lang_saved_cv_successfully' : 'lang_unsaved_cv_successfully'),

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { DISPLAY_DATE, format } from '@/common/dates'
 import { once } from '@/common/once'
+import { valuesOf } from '@/common/said'
 import { Check } from '@/components/forms/Check'
 import type { FieldConfig, SelectorField } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
@@ -68,6 +69,11 @@ const fieldsOf = ({ ranks, vesselTypes, nationalities }: Choices): FieldConfig[]
   { component: 'RemarkInput', destKey: 'jobDesc', label: 'CW_job_description', maxChar: 500 },
 ]
 
+const WRITTEN = [
+  ...(['rankValueId', 'vesselTyId', 'preferredNationalityIds', 'joiningDate', 'proposedSalary'] as const),
+  ...(['proposedMaxSalary', 'negotiable', 'validUsVisa', 'jobDesc'] as const),
+]
+
 /** Of a list of ids. One that the server has taken off its list is shown as it is. */
 const textOf = (rows: readonly JobChoice[], ids = '') =>
   ids
@@ -105,7 +111,7 @@ export class PostJob {
       validUsVisa: Boolean(values.validUsVisa),
       jobDesc: jobDesc || '',
     }
-    const answers = id ? asRead(this.page, (read) => read.job) : undefined
+    const answers = id ? asRead(this.page, (read) => valuesOf(read.job, WRITTEN)) : undefined
     const answer = await sendWritten(() => CrewingApi.postJob(job), { adds: !id, answers })
     if (answer) DeviceEvents.publish(JOB_POSTED, '')
     return Boolean(answer)

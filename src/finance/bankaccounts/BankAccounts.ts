@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { valuesOf } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -80,7 +81,12 @@ export class BankAccounts {
       summary: `${account.bankName} ${account.accountNumber}`,
       text: writtenIn(account),
       // A colleague may have changed another field of it.
-      answers: asRead(this.loaded, (list) => list.find(({ id }) => id === account.id)),
+      answers: asRead(this.loaded, (list) =>
+        valuesOf(
+          list.find(({ id }) => id === account.id),
+          FIELDS.map(([field]) => field),
+        ),
+      ),
       title: translate('finance_bank_updated'),
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyBankAccountModify({ ...body, otpCode, otpRef }),
       open: () => NavigationService.navigate('PaymentBankDetailScreen'),

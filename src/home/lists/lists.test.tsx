@@ -49,7 +49,7 @@ test('a filter narrows the list once the user confirms, and is ticked when it op
   const openFilter = async () => {
     const filter = new ListFilter({ id: CHARTERING_CARGO })
     await filter.load()
-    const wheat = filter.sections.data?.[0]?.buttonOptions?.find(({ name }) => name === 'Wheat')
+    const wheat = filter.sections[0]?.buttonOptions?.find(({ name }) => name === 'Wheat')
     return { filter, wheat }
   }
   const { filter, wheat } = await openFilter()

@@ -1,7 +1,9 @@
 import { bucketAddress } from '@/common/addresses'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { FileUtils } from '@/common/files/FileUtils'
+import { fileAt } from '@/common/files/fileAt'
 import { getFileSuffix, isImage } from '@/common/files/kinds'
+import type { Said } from '@/common/said'
 import type { Fault } from '@/components/forms/Check'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import { translate } from '@/i18n/translate'
@@ -18,6 +20,13 @@ export function fileOf(record: object) {
   const type = first(record, ['type', 'fileType', 'file_type', 'documentType'])
   return { name, path, type: type ?? (getFileSuffix(name) || getFileSuffix(path)) }
 }
+
+/** Which files these are, for comparing them with those that come later. */
+export const whichFiles = (files: readonly object[] = []): Said =>
+  files.map((file) => {
+    const { name, path } = fileOf(file)
+    return [name, fileAt(path)]
+  })
 
 /** Pictures open in the viewer, everything else in what the phone has for it. */
 export function openFile(record: object) {

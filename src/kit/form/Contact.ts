@@ -17,6 +17,11 @@ export interface ContactRecord {
   contactNoCode2d: string
 }
 
+export const contactFields = [
+  ...(['companyName', 'contactName', 'contactEmail'] as const),
+  ...(['contactNo', 'contactNoCountry', 'contactNoCode2d'] as const),
+]
+
 /** Only some forms have the country's id. */
 type Filled = Partial<ContactRecord> & { contactCountryId?: string }
 

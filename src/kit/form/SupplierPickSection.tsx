@@ -80,7 +80,7 @@ const SupplierRows = observer(function SupplierRows({ store }: { store: Supplier
             itemPress
             item={supplier}
             under={note ? <Text style={textSmallGrey}>{note}</Text> : null}
-            isCheck={supplier.isChecked}
+            isCheck={store.isChecked(supplier)}
             disable={store.isHRBSupplier(supplier)}
             onPress={() => store.toggleItemIsChecked(supplier)}
           />

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
 
@@ -8,7 +8,6 @@ export interface Supplier {
   logoUrl?: string
   /** "D": of the platform itself, and asked in any case. "A": authorised. */
   tag?: string
-  isChecked?: boolean
 }
 
 const FOLDED = 4
@@ -18,10 +17,12 @@ export class Suppliers {
   isShowingAll = false
   readonly found: Loaded<[portId: string], Supplier[]>
   private portId = ''
+  /** The ids of those who get the form. */
+  private ticked = observable.set<string>()
 
   constructor(find: (portId: string) => Promise<Result<Supplier[]>>, { areAllTicked = false } = {}) {
     this.found = new Loaded(find, (list) => {
-      for (const one of list) one.isChecked = areAllTicked || this.isHRBSupplier(one) || list.length === 1
+      this.tick(list.filter((one) => areAllTicked || this.isHRBSupplier(one) || list.length === 1))
     })
     makeAutoObservable(this, {}, { autoBind: true })
   }
@@ -41,11 +42,19 @@ export class Suppliers {
 
   /** Those who get the form. */
   get checkedSuppliers() {
-    return this.supplierList.filter(({ isChecked }) => isChecked)
+    return this.supplierList.filter(this.isChecked)
   }
 
   get isAllChecked() {
     return this.supplierList.length > 0 && this.checkedSuppliers.length === this.supplierList.length
+  }
+
+  isChecked({ id }: Supplier) {
+    return this.ticked.has(id)
+  }
+
+  private tick(suppliers: readonly Supplier[]) {
+    this.ticked.replace(suppliers.map(({ id }) => id))
   }
 
   isHRBSupplier(supplier?: Supplier) {
@@ -69,11 +78,12 @@ export class Suppliers {
   }
 
   toggleItemIsChecked(supplier: Supplier) {
-    if (!this.isHRBSupplier(supplier)) supplier.isChecked = !supplier.isChecked
+    if (this.isHRBSupplier(supplier)) return
+    if (!this.ticked.delete(supplier.id)) this.ticked.add(supplier.id)
   }
 
   toggleIsAllChecked(isChecked = !this.isAllChecked) {
-    for (const one of this.supplierList) one.isChecked = isChecked || this.isHRBSupplier(one)
+    this.tick(this.supplierList.filter((one) => isChecked || this.isHRBSupplier(one)))
   }
 
   clear() {

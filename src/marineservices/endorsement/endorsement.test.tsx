@@ -14,6 +14,7 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { unsigned } from '../../../tests/unsigned'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import PanamaForm from './PanamaForm'
@@ -101,7 +102,7 @@ test('another ship needs other endorsements, and the papers that are still neede
   await waitFor(() => expect(route()).toBe('CEAOrderDetailScreen'))
   expect(request.details.orderInfo).toMatchObject({ vesselType: 0, endorsementTypeIds: ['1', '2', '4', '5'] })
   const tankerCourses = '1259661190581833730'
-  expect(request.details.endorsementRequirements).toMatchObject(
+  expect(unsigned(request.details.endorsementRequirements)).toMatchObject(
     before.filter(({ requirementId }) => requirementId !== tankerCourses),
   )
   await act(async () => {})

@@ -19,6 +19,7 @@ import { asRead, type Read, sendForm, sendWritten } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { CallInfo, OrderedService, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { ServiceLine } from '../records'
+import { askedIn } from './askedIn'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
 import { filesFrom, filesIn } from './storedFiles'
@@ -75,12 +76,6 @@ export const anyFiles = (limits?: DocumentOptions) =>
 export const idsOf = ({ serviceId, serviceCode, serviceSign, priceMode, quantity, specs }: ServiceLine) => ({
   ...{ serviceId, serviceCode, serviceSign, priceMode, quantity, specs },
 })
-
-/** A change replaces all of it, also what was changed on another phone. What has been quoted does not change any more. */
-const said = ({ status, details }: ServiceOrder) => {
-  const { serviceInfos, orderInfo, contactInfo, attachments, endorsementRequirements } = details
-  return [status, serviceInfos, orderInfo, contactInfo, attachments, endorsementRequirements]
-}
 
 /** As a request named it that is changed. */
 const namedAgain = ({ serviceCategory, ...service }: OrderedService) => ({
@@ -212,7 +207,7 @@ export class RequestBase {
     const { rfqId, rules } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
     const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
-      answers: rfqId ? asRead(this.order, said) : this.prices,
+      answers: rfqId ? asRead(this.order, askedIn) : this.prices,
       ...{ thing, adds: !rfqId },
     })
     return answer !== undefined

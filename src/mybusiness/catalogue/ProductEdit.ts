@@ -1,8 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { asDocument } from '@/common/files/attachments'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { fileAt } from '@/common/files/fileAt'
 import { getFileNameFromPath } from '@/common/files/kinds'
 import { once } from '@/common/once'
+import { valuesOf } from '@/common/said'
 import { hasChina } from '@/common/texts'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { PHOTOS } from '@/components/named/AttachmentUploadList'
@@ -14,6 +16,7 @@ import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/Er
 import { sendingNow, withSending } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
 import { asRead, sendWritten } from '@/rfq'
 import {
   CatalogueApi,
@@ -185,7 +188,11 @@ export class ProductEdit {
       )
     }
     const answers = id
-      ? asRead(page, ({ product: read, details }) => ({ ...read, details, descLink: '' }))
+      ? asRead(page, ({ product: read, details }) => [
+          valuesOf(read, ['name', 'priceType', 'price', 'priceMin', 'priceMax', 'uom', 'categoryId']),
+          valuesOf(read?.specs, ['specId', 'id']),
+          ...[whichFiles(read?.images), details],
+        ])
       : undefined
     if (!(await sendWritten(save, { adds: !id, answers }))) return false
     runInAction(() => {
@@ -217,7 +224,7 @@ export class ProductEdit {
       companyId: product?.companyId ?? currentUser.userInformation.companyId ?? '',
       ...{ descLink, id: this.id },
       images: this.pictures.documents.map(({ remoteUri: url = '' }) => ({
-        ...{ url, uid: product?.images?.find((image) => image.url === url)?.uid ?? '' },
+        ...{ url, uid: product?.images?.find((image) => fileAt(image.url) === fileAt(url))?.uid ?? '' },
       })),
       ...{ languageType: this.language, name, priceMax: max, priceMin: min, priceType },
       specs: specs.map(({ specId, id: specItemId }) => ({ specId, specItemId })),

@@ -11,6 +11,7 @@ import { asDocument } from '@/common/files/attachments'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { unsigned } from '../../../tests/unsigned'
 import { paths } from '../endpoints'
 import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
@@ -138,7 +139,7 @@ test('banners: one that is added and taken back leaves the one that is shown', a
   banners.add('https://files/mistaken')
   banners.remove('https://files/mistaken')
   await act(async () => expect(await banners.save()).toBe(true))
-  expect(company().banners).toEqual(before)
+  expect(unsigned(company().banners)).toEqual(before)
 })
 
 test('banners: the new one is shown, and one that a colleague has added stays', async () => {
@@ -149,7 +150,7 @@ test('banners: the new one is shown, and one that a colleague has added stays', 
   banners.add('https://files/new')
   banners.remove(first ?? '')
   await act(async () => expect(await banners.save()).toBe(true))
-  expect(company().banners).toEqual([
+  expect(unsigned(company().banners)).toEqual([
     { path: second, selected: 'false' },
     { path: 'https://files/colleague', selected: 'false' },
     { path: 'https://files/new', selected: 'true' },

@@ -18,6 +18,7 @@ import { type CallAccount, loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
 import type { PortCall } from '../records'
+import { accountSaid, callSaid } from '../said'
 import { askRevise } from './askRevise'
 
 /** Whether the owner takes an estimate for the call as it was before. */
@@ -35,8 +36,8 @@ export class OwnerAccount {
   readonly check = new Check(() => this.findFault())
   /** The call too: what its owner says here replaces what stands there. */
   private answers = asRead(this.page, ({ call, account }) => [
-    call.details,
-    account.details,
+    callSaid(call.details),
+    accountSaid(account.details),
     account.operationStatus,
   ])
   private follow = follower<OwnerAccount>(this)

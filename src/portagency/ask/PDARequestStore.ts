@@ -17,6 +17,7 @@ import { inDays } from '../portStay'
 import { inOrder, toggled } from '../purposes'
 import type { PortCall, Purpose } from '../records'
 import type { PortCallParams } from '../routes'
+import { callSaid } from '../said'
 import { askContact } from './askContact'
 import { BunkeringOperationsForm } from './BunkeringOperationsForm'
 import { CargoOperationsStore } from './CargoOperationsStore'
@@ -178,7 +179,7 @@ export class PDARequestStore {
     const isNew = !this.call.data
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     // It replaces the whole call, also what was changed there on another phone.
-    const answers = isNew ? undefined : asRead(this.call, ({ details }) => details)
+    const answers = isNew ? undefined : asRead(this.call, ({ details }) => callSaid(details))
     const answer = await sendForm(() => sendCall(this), sentPage, { answers, adds: isNew })
     if (answer && isNew) await callDraft.save()
   })

@@ -18,6 +18,7 @@ import type {
   UsualCosts,
 } from '../records'
 import type { JobParams } from '../routes'
+import { accountSaid, callSaid } from '../said'
 import { withRate } from './withRate'
 
 /** A call, what it usually costs, and what the agency has offered for it. */
@@ -53,7 +54,10 @@ const USUAL_PREFUND = '60'
 export class PAQuotationDetailStore {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
   /** The call is the owner's, and a colleague may have sent another estimate. */
-  readonly read = asRead(this.page, ({ call, account }) => [call.details, account?.details])
+  readonly read = asRead(this.page, ({ call, account }) => [
+    callSaid(call.details),
+    accountSaid(account?.details),
+  ])
   readonly sheet = new CostSheet(false)
   readonly contact = new Contact()
   /** In percent. */

@@ -3,6 +3,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { type RFQDetail, RFQEditType } from '@/core/api/rfq'
 import { asRead } from '../closing/asRead'
+import { shownIn } from '../details/groups'
 import type { RequestKind, Trade } from '../trade/Trade'
 import { RequestForm } from './RequestForm'
 import { requestIn } from './requestKinds'
@@ -32,7 +33,7 @@ export class BuildRFQ {
   private readonly stored = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.take(rfq))
 
   constructor(
-    trade: Trade,
+    private trade: Trade,
     private params: BuildRFQParams,
   ) {
     const { Role: line, subRole, selectedItem, rfqId, suppliers } = params
@@ -59,7 +60,7 @@ export class BuildRFQ {
   send = () => {
     if (!this.form.testAllFeild()) return
     const answers = this.form.isModify
-      ? asRead(this.stored, ({ request, rfqEditType }) => [request, rfqEditType])
+      ? asRead(this.stored, ({ details, rfqEditType }) => [shownIn(details, this.trade), rfqEditType])
       : undefined
     void this.form.onSubmit({ callback: this.params.callBack, answers })
   }

@@ -1,4 +1,4 @@
-import { comparer } from 'mobx'
+import { type Said, saysTheSame } from '@/common/said'
 import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
@@ -19,7 +19,7 @@ export interface Read {
  */
 export function asRead<Args extends unknown[], Data>(
   page: Loaded<Args, Data>,
-  matters: (record: Data) => unknown,
+  matters: (record: Data) => Said,
   renew: () => Promise<unknown> = page.reload,
 ): Read {
   return {
@@ -34,7 +34,7 @@ export function asRead<Args extends unknown[], Data>(
         Toast.fail(now.errorMessage, Toast.LONG)
         return { errorCode: ErrorCode.OUTDATED, errorMessage: now.errorMessage }
       }
-      if (now.data && comparer.structural(matters(read), matters(now.data))) return undefined
+      if (now.data && saysTheSame(matters(read), matters(now.data))) return undefined
       await renew()
       Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
       return { errorCode: ErrorCode.OUTDATED }

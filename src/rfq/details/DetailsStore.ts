@@ -1,5 +1,6 @@
-import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { once } from '@/common/once'
+import { type Said, saysTheSame } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { type DetailGroup, QuotationDisplayStatus, RFQEditType, type Standing } from '@/core/api/rfq'
@@ -11,6 +12,7 @@ import { RoleType } from '@/core/roles/roles'
 import { asRead, type Read } from '../closing/asRead'
 import { sendStep } from '../closing/sent'
 import type { Trade } from '../trade/Trade'
+import { shownIn } from './groups'
 
 /** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
 export interface RFQDetailsRecord {
@@ -50,7 +52,7 @@ export class DetailsStore {
   orderStatus: string
   quotationStatus: string
   /** The terms that the buyer has ticked. */
-  private agreedTo?: DetailGroup[] = undefined
+  private agreedTo?: Said = undefined
   editStore?: QuotationEditor = undefined
 
   readonly rfq = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.learn(rfq))
@@ -156,12 +158,12 @@ export class DetailsStore {
   }
 
   private get terms() {
-    return this.quotation.data?.details ?? []
+    return shownIn(this.quotation.data?.details, this.trade)
   }
 
   /** The tick goes when the seller changes what it was given for. */
   get quotationAgree() {
-    return this.agreedTo !== undefined && comparer.structural(this.agreedTo, this.terms)
+    return this.agreedTo !== undefined && saysTheSame(this.agreedTo, this.terms)
   }
 
   agreeQuotation(agrees: boolean) {
@@ -195,16 +197,20 @@ export class DetailsStore {
   get readRequest(): Read {
     const request = asRead(
       this.rfq,
-      ({ details, quotationId }) => [details, quotationId],
+      ({ details, quotationId }) => [shownIn(details, this.trade), quotationId],
       this.requestRFQData,
     )
-    const ours = asRead(this.quotationForm, ({ details }) => details, this.requestRFQData)
+    const ours = asRead(
+      this.quotationForm,
+      ({ details }) => shownIn(details, this.trade),
+      this.requestRFQData,
+    )
     return { ...request, objection: async () => (await request.objection()) ?? ours.objection() }
   }
 
   /** Answers whether it was accepted, and tells the lists that show it. */
   acceptOffer = once(async (quotationId: string) => {
-    const answers = asRead(this.quotation, ({ details }) => details)
+    const answers = asRead(this.quotation, ({ details }) => shownIn(details, this.trade))
     if (!(await sendStep(() => REVIZERodirad.putAcceptOffer(quotationId), { answers }))) return false
     this.went(OrderStatus.Accepted.status, QuotationStatus.Accepted.status, quotationId)
     EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })

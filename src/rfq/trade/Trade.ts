@@ -64,6 +64,8 @@ type ByGroup<Look> = { [Group in (typeof QuotationHeader)[keyof typeof Quotation
 export interface GroupLook {
   title?(group: DetailGroup, isWritten: boolean): string
   Body?: ComponentType<{ group: DetailGroup; navigation: ScreenNavigation }>
+  /** The fields that title and body read besides titles and contents: when they change, the quotation has changed. */
+  shows?: readonly string[]
   /** It can be folded in the form too. */
   folds?: boolean
 }

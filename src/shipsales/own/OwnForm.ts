@@ -8,10 +8,11 @@ import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
 import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
+import { formSaid } from '@/kit/form/formSaid'
 import { asRead, mayRequest, sendWritten } from '@/rfq'
 import { SNPApi } from '../SNPApi'
 import type { OwnKind } from './kinds'
-import type { SaleVesselType } from './records'
+import type { OwnRecord, SaleVesselType } from './records'
 
 interface Page<Written> {
   types: SaleVesselType[]
@@ -19,7 +20,7 @@ interface Page<Written> {
 }
 
 /** Writes down a vessel that the user sells or looks for. With an id, it changes what was written. */
-export class OwnForm<Written extends object> {
+export class OwnForm<Written extends OwnRecord> {
   readonly form = new FormStore()
   fields: FieldConfig[] = []
   readonly page = new Loaded(
@@ -44,8 +45,9 @@ export class OwnForm<Written extends object> {
       ...(kind.fromForm?.(values) ?? values),
       ...{ id, sourceType: 0, minPrice: minPrice || '', maxPrice: maxPrice || '' },
     }
-    // What the platform writes about it changes nothing that stands here.
-    const answers = id ? asRead(this.page, ({ record: read }) => ({ ...read, timeline: [] })) : undefined
+    const answers = id
+      ? asRead(this.page, ({ record: read = {} }) => [read.orderStatus, formSaid(fields, kind.toForm(read))])
+      : undefined
     return Boolean(await sendWritten(() => kind.save(record), { adds: !id, answers }))
   })
 

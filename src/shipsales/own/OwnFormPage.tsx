@@ -12,8 +12,9 @@ import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { cardsOf } from '@/rfq'
 import type { OwnKind } from './kinds'
 import { OwnForm } from './OwnForm'
+import type { OwnRecord } from './records'
 
-interface OwnFormPageProps<Written extends object> {
+interface OwnFormPageProps<Written extends OwnRecord> {
   title: string
   kind: OwnKind<Written>
   /** Of what is changed. */
@@ -22,7 +23,7 @@ interface OwnFormPageProps<Written extends object> {
 }
 
 /** The form of a vessel that the user sells or looks for. */
-export const OwnFormPage = observer(function OwnFormPage<Written extends object>({
+export const OwnFormPage = observer(function OwnFormPage<Written extends OwnRecord>({
   title,
   kind,
   id,
@@ -53,4 +54,4 @@ export const OwnFormPage = observer(function OwnFormPage<Written extends object>
       ))}
     </RecordPage>
   )
-}) as <Written extends object>(props: OwnFormPageProps<Written>) => ReactNode
+}) as <Written extends OwnRecord>(props: OwnFormPageProps<Written>) => ReactNode

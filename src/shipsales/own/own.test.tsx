@@ -14,6 +14,7 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { unsigned } from '../../../tests/unsigned'
 import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import AddPurchaseScreen from './AddPurchaseScreen'
@@ -66,7 +67,7 @@ test('a vessel that is changed is another one for buyers too, and her record tel
   await type('GRT / NRT', '31,256 / 18,000')
   await press('Save')
   expect(await screen.findByText(/Lowest Price .* → 21000000/)).toBeTruthy()
-  expect(sale.details.vesselImages).toMatchObject([{ url: photo }])
+  expect(unsigned(sale.details.vesselImages)).toMatchObject([{ url: photo }])
   const vessels = new VesselsForSale()
   vessels.search.type(sale.details.name)
   await vessels.pages.refresh()

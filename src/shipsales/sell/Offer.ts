@@ -2,11 +2,13 @@ import { comparer, makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
 import { newDate } from '@/common/dates'
 import { once } from '@/common/once'
+import { type Said, valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm, sendWritten } from '@/rfq'
@@ -26,6 +28,17 @@ interface Own {
   fill(record: PostingRecord): void
   body(): Omit<Partial<PostingForm>, 'id'>
 }
+
+/** What its form sends, and whether it may still change. */
+const posted = (posting: PostingRecord): Said => [
+  valuesOf(posting, ['publish', 'withdrawn', 'sellStatus', 'imo', 'builtCountry']),
+  valuesOf(posting, ['minPrice', 'maxPrice', 'exepectedCurrency', 'negotiationFlag']),
+  valuesOf(posting, ['deliveryStartTime', 'deliveryEndTime', 'deliveryArea', 'remarks']),
+  valuesOf(posting, ['cpName', 'cpCompanyName', 'cpEmail', 'cpPhoneCode', 'cpMobileNumber']),
+  valuesOf(posting, ['name', 'engineModel', 'vesselType', 'dwt', 'newBuildingNum']),
+  valuesOf(posting, ['extraCapacity', 'extraCapacityUnit']),
+  [whichFiles(posting.vesselImages), valuesOf(posting.vesselImages, ['labelKey'])],
+]
 
 /**
  * What a seller says of any vessel: the price, when and where she is handed over, and who sells her. With an `id` it changes
@@ -157,7 +170,7 @@ export class Offer {
     }
     const form = NavigationService.getCurrentRoute()?.key
     const answer = await sendWritten(this.post, {
-      answers: asRead(this.record, ({ view, ...posting }) => posting),
+      answers: asRead(this.record, posted),
     })
     if (!answer) return
     Toast.success(translate('SP_Modified_successfully'))

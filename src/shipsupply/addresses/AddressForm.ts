@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
@@ -7,6 +8,11 @@ import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
 import { type Address, AddressApi } from '../api/AddressApi'
 import { addressStore } from './addressStore'
+
+const WRITTEN = [
+  ...(['address', 'postalCode', 'contactPerson', 'companyName', 'email'] as const),
+  ...(['contactNoCountry', 'contactNo', 'countryCode2d', 'isDefault'] as const),
+]
 
 /** A delivery address while it is written: one that is there already, or a new one. */
 export class AddressForm {
@@ -77,6 +83,9 @@ export class AddressForm {
       ...{ contactPerson: contactName, email: contactEmail, countryCode2d: contactNoCode2d, ...contact },
       isDefault: this.isDefault ? 1 : 0,
     } as const
-    return addressStore.save(form, this.addressId ? asRead(this.kept, (address) => address) : undefined)
+    return addressStore.save(
+      form,
+      this.addressId ? asRead(this.kept, (address) => valuesOf(address, WRITTEN)) : undefined,
+    )
   }
 }

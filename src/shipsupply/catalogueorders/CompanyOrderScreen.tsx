@@ -36,7 +36,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation), onSignIn)
 
   const take = async (call: () => Promise<Result<unknown>>, status: CompanyOrderStatus) => {
-    const answers = asRead(order, ({ status: before, amount }) => ({ before, amount }))
+    const answers = asRead(order, ({ status: before, amount }) => [before, amount])
     if (!(await sendStep(call, { answers }))) return
     showMoved(status)
     await order.reload()

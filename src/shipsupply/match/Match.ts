@@ -6,6 +6,7 @@ import { AccountPayment } from '@/finance'
 import { asRead, sendStep, sendWritten } from '@/rfq'
 import { MatchApi } from '../api/MatchApi'
 import { RequestApi } from '../api/RequestApi'
+import { offerSaid } from '../requests/offerSaid'
 import { stepOf } from './matchSteps'
 import type { MatchRecord } from './records'
 
@@ -57,7 +58,7 @@ export class Match {
 
   accept = once(async () => {
     const { quotationId } = this.offer.data ?? {}
-    const answers = asRead(this.offer, ({ offers, ...read }) => read)
+    const answers = asRead(this.offer, offerSaid)
     const sent = { thing: `accept ${this.id}`, answers }
     const answer = await sendStep(() => MatchApi.acceptMatchOffer(this.id, quotationId), sent)
     if (!answer) return
@@ -81,7 +82,7 @@ export class Match {
     const purchase = { po: this.po.trim(), remarks: this.remarks.trim() }
     const sent = {
       thing: `purchase ${this.id}`,
-      answers: asRead(this.offer, ({ grandTotalAmount, status }) => ({ grandTotalAmount, status })),
+      answers: asRead(this.offer, ({ grandTotalAmount, status }) => [grandTotalAmount, status]),
     }
     if (await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), sent)) await this.load()
   })

@@ -7,6 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, openSent, sendStep } from '@/rfq'
 import { RequestApi } from '../api/RequestApi'
+import { offerSaid } from './offerSaid'
 import type { SupplyEnquiry } from './records'
 
 /** The order is there, and waits for its payment. */
@@ -70,7 +71,7 @@ export class RfqDetails {
   accept = once(async (navigation: ScreenNavigation) => {
     const { quotationId } = this.enquiry.data ?? {}
     const answer = await sendStep(() => RequestApi.acceptQuotation(this.id, quotationId), {
-      answers: asRead(this.enquiry, ({ offers, ...read }) => read),
+      answers: asRead(this.enquiry, offerSaid),
     })
     if (!answer?.data) return
     if (navigation.isFocused()) openSent(navigation, acceptedPage(answer.data))

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { compareInDays } from '@/common/dates'
+import { valuesOf } from '@/common/said'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -40,6 +41,7 @@ const positionOf = (entry: PositionedVessel) => ({
   isOpen: Number(entry.availability) === 1,
   isAnonymous: Number(entry.anonymous) === 1,
 })
+const POSITION = ['openDate', 'openPortId', 'openPortName', 'availability', 'anonymous'] as const
 type Position = ReturnType<typeof positionOf>
 
 /** Where and when a ship of the fleet is free, and whether the market may know. */
@@ -64,7 +66,7 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: Op
       openPortId: port.portId,
       openPortName: port.name,
     } as const
-    const answers = asRead(page, (read) => read && positionOf(read))
+    const answers = asRead(page, (read) => read && valuesOf(read, POSITION))
     const isSaved = await savePosition(position, { answers })
     if (isSaved) close()
   }

@@ -12,6 +12,7 @@ import type { EnquiryParams } from '../../routes'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
 import { postCard } from '../dealchat/postCard'
+import { termsIn } from '../termsIn'
 import { AgreedCrew } from './AgreedCrew'
 import { EnquiryFacts } from './EnquiryFacts'
 
@@ -27,7 +28,7 @@ export default observer(function CrewManningOrderDetail({ navigation, route }: S
 
   const confirm = async () => {
     const answer = await sendStep(() => CrewManningApi.comfirmManningQuotation(orderId), {
-      answers: asRead(enquiry, (quoted) => quoted),
+      answers: asRead(enquiry, (quoted) => [quoted.status, termsIn(quoted)]),
     })
     if (!answer) return
     await enquiry.reload()

@@ -11,6 +11,7 @@ import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
 import { postCard } from '../dealchat/postCard'
 import type { ManningEnquiry, ManningTerms, ServiceFee } from '../records'
+import { termsIn } from '../termsIn'
 
 const MOST_FEES = 6
 
@@ -18,9 +19,9 @@ const MOST_FEES = 6
 export class ManningQuotation {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
   /** An owner only confirms, or lets it run out. A colleague may have quoted. */
-  private readonly read = asRead(this.enquiry, ({ status, ...terms }) => [
-    status === CrewingStatus.QUOTATION_CONFIRMED,
-    ...[terms.enquiryDetailList, terms.monthlyFee, terms.otherServiceFeeList],
+  private readonly read = asRead(this.enquiry, (enquiry) => [
+    enquiry.status === CrewingStatus.QUOTATION_CONFIRMED,
+    termsIn(enquiry),
   ])
   readonly crew = new Crew()
   monthlyFee = ''

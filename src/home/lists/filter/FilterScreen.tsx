@@ -22,7 +22,7 @@ export default observer(function FilterScreen({ navigation, route }: ScreenProps
     <RecordPage
       title={translate('lang_filter')}
       navigation={navigation}
-      store={filter.sections}
+      store={filter.loaded}
       foot={
         <ActionBar
           actions={[
@@ -32,7 +32,7 @@ export default observer(function FilterScreen({ navigation, route }: ScreenProps
         />
       }
     >
-      {(sections) => (
+      {() => (
         <>
           {filter.hasStore && (
             <Section>
@@ -44,7 +44,7 @@ export default observer(function FilterScreen({ navigation, route }: ScreenProps
               />
             </Section>
           )}
-          {sections.map((section) => (
+          {filter.sections.map((section) => (
             <Section key={section.displayTitle} title={section.displayTitle} padded>
               <FilterField filter={filter} section={section} />
             </Section>

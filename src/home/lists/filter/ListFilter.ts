@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction, toJS } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { Loaded } from '@/components/page/Loaded'
 import type { FilterOption, FilterSection } from '@/core/api/lists'
@@ -23,11 +23,12 @@ const isTyped = ({ fieldType }: FilterSection) => fieldType === 'Input'
 
 /** What a home list can be narrowed by. It holds for the list once the user confirms. */
 export class ListFilter {
-  readonly sections: Loaded<[allCategories?: boolean], FilterSection[]>
+  /** As the server sent them, with nothing chosen. */
+  readonly loaded: Loaded<[allCategories?: boolean], FilterSection[]>
+  /** With what is chosen in them. */
+  sections: FilterSection[] = []
   /** 1: only what the platform's own store sells. */
   isHarborly = 0
-  /** As the server sent them, with nothing chosen. */
-  private untouched: FilterSection[] = []
 
   private finer = latest(finerSections)
   private countries = latest(placesApi.getCountryByRegion)
@@ -38,10 +39,10 @@ export class ListFilter {
       const answer = await kindOf(params.id).filter(allCategories)
       return { ...answer, data: answer.data?.filter((section) => !isTyped(section)) }
     }
-    this.sections = new Loaded(load, (sections) => this.restore(sections))
-    makeAutoObservable<this, 'params' | 'untouched' | 'finer' | 'countries' | 'ports'>(
+    this.loaded = new Loaded(load, (sections) => this.restore(sections))
+    makeAutoObservable<this, 'params' | 'finer' | 'countries' | 'ports'>(
       this,
-      { params: false, untouched: false, finer: false, countries: false, ports: false },
+      { params: false, finer: false, countries: false, ports: false },
       { autoBind: true },
     )
   }
@@ -52,7 +53,7 @@ export class ListFilter {
   }
 
   load() {
-    return this.sections.load(this.params.supplierAllCategory)
+    return this.loaded.load(this.params.supplierAllCategory)
   }
 
   showStore(tab: number) {
@@ -62,22 +63,21 @@ export class ListFilter {
   clear() {
     this.cancel()
     this.isHarborly = 0
-    this.sections.data = this.untouched
+    this.sections = this.loaded.data ?? []
   }
 
   /** A chip was pressed: some bring finer sections, in place of those of the choice before. */
   async narrow(section: FilterSection) {
     if (!leadsOn(section)) return
     this.finer.cancel()
-    this.sections.data = this.sections.data?.filter((other) => other === section || !isBelow(other, section))
+    this.sections = this.sections.filter((other) => other === section || !isBelow(other, section))
     const chosen = section.buttonOptions?.find(({ checked }) => checked)
     const finer = chosen && (await this.finer(section, chosen))
     if (!finer) return
     runInAction(() => {
-      const sections = this.sections.data ?? []
-      const place = sections.length
-      sections.push(...finer)
-      this.tick(sections.slice(place))
+      const place = this.sections.length
+      this.sections.push(...finer)
+      this.tick(this.sections.slice(place))
     })
   }
 
@@ -92,7 +92,7 @@ export class ListFilter {
   }
 
   confirm() {
-    const chosen: FilterSelection = (this.sections.data ?? []).map((section) =>
+    const chosen: FilterSelection = this.sections.map((section) =>
       isSelection(section)
         ? section.selectedItem && { ...section.selectedItem }
         : (section.buttonOptions ?? []).filter(({ checked }) => checked).map((option) => ({ ...option })),
@@ -106,9 +106,10 @@ export class ListFilter {
   }
 
   /** Shows what holds for the list now. */
-  private restore(sections: FilterSection[]) {
+  private restore(loaded: FilterSection[]) {
     this.cancel()
-    this.untouched = toJS(sections)
+    this.sections = loaded
+    const { sections } = this
     sections.forEach((section, index) => {
       if (isSelection(section))
         section.selectedItem = (this.stored[index] as FilterOption | null) ?? undefined
@@ -128,15 +129,14 @@ export class ListFilter {
 
   /** The server puts the country below its region, and the port below its country. */
   private placesBelow(section: FilterSection) {
-    const { data = [] } = this.sections
-    const place = data.indexOf(section) + 1
+    const place = this.sections.indexOf(section) + 1
     const count = { region: 2, country: 1, port: 0 }[section.selectedItem?.type ?? 'port']
-    return data.slice(place, place + count)
+    return this.sections.slice(place, place + count)
   }
 
   private async loadPlaces(section: FilterSection) {
     const [region, country] = ['region', 'country'].map(
-      (type) => this.sections.data?.find(({ selectedItem }) => selectedItem?.type === type)?.selectedItem?.id,
+      (type) => this.sections.find(({ selectedItem }) => selectedItem?.type === type)?.selectedItem?.id,
     )
     const below = this.placesBelow(section)
     if (below.length === 0) return

@@ -12,9 +12,9 @@ const { BUNKERING_SELLING, SHIP_SUPPLY_PRODUCT, CHARTERING_VESSEL } = listTypeCo
 beforeAll(connectLines)
 beforeEach(startSignOn)
 
-const titles = ({ sections }: ListFilter) => sections.data?.map(({ displayTitle }) => displayTitle)
+const titles = ({ sections }: ListFilter) => sections.map(({ displayTitle }) => displayTitle)
 const sectionOf = ({ sections }: ListFilter, title: string) =>
-  sections.data?.find(({ displayTitle }) => displayTitle === title) as FilterSection
+  sections.find(({ displayTitle }) => displayTitle === title) as FilterSection
 
 async function openFilter(id: number) {
   const filter = new ListFilter({ id })

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { TermsStore } from '@/account'
 import { once } from '@/common/once'
+import { type Said, valuesOf } from '@/common/said'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
@@ -33,9 +34,19 @@ const current: OrderCalls = {
 }
 
 /** What an acceptance agrees to. */
-const offered = ({ status, details }: ServiceOrder) => {
-  const { serviceInfos, paymentInfo, finalSupplierInfo: supplier } = details
-  return { status, serviceInfos, paymentInfo, quotationId: supplier?.quotationId }
+const offered = ({ status, details }: ServiceOrder): Said => {
+  const { serviceInfos, paymentInfo, finalSupplierInfo: supplier, currency } = details
+  return [
+    ...[status, currency],
+    valuesOf(supplier, ['quotationId', 'currency', 'totalAmount']),
+    valuesOf(paymentInfo, ['currency', 'subTotal', 'discount', 'serviceFee', 'totalAmount']),
+    valuesOf(paymentInfo, ['estimatedCost', 'actualCost', 'payRemainingBalance']),
+    valuesOf(serviceInfos, ['serviceId', 'serviceName', 'quantity', 'totalPrice', 'actualCost']),
+    serviceInfos.map(({ items, specArr }) => [
+      valuesOf(items, ['id', 'serviceName', 'price']),
+      valuesOf(specArr, ['specId', 'price', 'quantity']),
+    ]),
+  ]
 }
 
 /** A request with the quotations for it, and the order that it becomes. */

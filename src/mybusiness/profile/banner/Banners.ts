@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { fileAt } from '@/common/files/fileAt'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
@@ -54,13 +55,14 @@ export class Banners {
 
   private changed(known: readonly Banner[] = []): Banner[] {
     const { added, removed, chosen } = this
-    const fresh = added.filter(({ path }) => !known.some((banner) => banner.path === path))
-    const banners = [...known, ...fresh].filter(({ path }) => !removed.includes(path))
+    const isSame = (one?: string) => (other?: string) => fileAt(one) === fileAt(other)
+    const fresh = added.filter(({ path }) => !known.some((banner) => isSame(path)(banner.path)))
+    const banners = [...known, ...fresh].filter(({ path }) => !removed.some(isSame(path)))
     // Where it is deleted, here or by somebody else, the one that was shown before stays.
-    const isChosen = banners.some(({ path }) => path === chosen)
+    const isChosen = banners.some(({ path }) => isSame(path)(chosen))
     return banners.map(({ selected = 'false', ...banner }) => ({
       ...banner,
-      selected: isChosen ? String(banner.path === chosen) : selected,
+      selected: isChosen ? String(isSame(banner.path)(chosen)) : selected,
     }))
   }
 }

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { fileAt } from '@/common/files/fileAt'
 import { once } from '@/common/once'
 import { Check, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -88,7 +89,9 @@ export class BasicInfoEdit {
     })
     const changed = Object.keys(this.changes)
     const answers = asRead(this.page, (company) =>
-      Object.entries(infoOf(company)).filter(([field]) => changed.includes(field)),
+      Object.entries({ ...infoOf(company), logoUrl: fileAt(company.logoUrl) }).filter(([field]) =>
+        changed.includes(field),
+      ),
     )
     if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))

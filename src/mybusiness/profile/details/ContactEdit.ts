@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
+import { valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { type Country, countryOfNumber } from '@/components/select/countries'
@@ -23,6 +24,11 @@ const asWritten = ({
   phoneDialingCode: contact.phoneDialingCode,
   phoneNumber,
 })
+
+const WRITTEN = [
+  ...(['name', 'department', 'designation', 'email'] as const),
+  ...(['mobile', 'phoneCountryCode', 'phoneDialingCode'] as const),
+]
 
 const REQUIRED = [
   ['name', 'review_inputContact'],
@@ -69,7 +75,7 @@ export class ContactEdit {
       contact.map((person, place) => asWritten(place === index ? { ...person, ...changes } : person)),
     )
     // Another one may stand in its place by now.
-    const answers = asRead(this.page, ({ contact }) => contact?.[index])
+    const answers = asRead(this.page, ({ contact }) => valuesOf(contact?.[index], WRITTEN))
     if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))
     return true

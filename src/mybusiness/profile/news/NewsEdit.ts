@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { signedIn } from '@/account'
 import { asDocument } from '@/common/files/attachments'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { fileAt } from '@/common/files/fileAt'
 import { getFileNameFromPath } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
@@ -40,7 +41,9 @@ export class NewsEdit {
     const [subject, content] = [this.subject.text, this.content.text]
     const featurePic = this.picture.documents[0]?.remoteUri ?? ''
     const save = () => MiniSiteApi.addCompanyNews({ id, subject, content, featurePic })
-    const answers = id ? asRead(page, (news) => news) : undefined
+    const answers = id
+      ? asRead(page, (news) => [news.subject, news.content, fileAt(news.featurePic)])
+      : undefined
     if (!(await sendWritten(save, { adds: !id, answers }))) return false
     Toast.success(translate(`lang_UpdateInformation_Toast_message${id ? 14 : 12}_label`))
     return true

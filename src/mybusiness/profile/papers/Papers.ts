@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { fileAt } from '@/common/files/fileAt'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -22,7 +23,7 @@ export class Papers {
   remove = once(async (paper: StoredFile) => {
     const { section, texts } = this.kind
     const save = savingSection(this.page, section, (papers) =>
-      papers.filter(({ uid, path }) => uid !== paper.uid || path !== paper.path),
+      papers.filter(({ uid, path }) => uid !== paper.uid || fileAt(path) !== fileAt(paper.path)),
     )
     if (await sendStep(save)) Toast.success(translate(texts.deleted))
     await this.page.reload()
@@ -58,7 +59,7 @@ export class NewPaper {
       this.uid ??= `rc-upload-${Date.now()}-${papers.length}`
       const { uid } = this
       // Not every server keeps the `uid`.
-      const others = papers.filter((paper) => paper.uid !== uid && paper.path !== path)
+      const others = papers.filter((paper) => paper.uid !== uid && fileAt(paper.path) !== fileAt(path))
       return [...others, { uid, name: name.trim(), path, ext }]
     })
     if (!(await sendWritten(save, { answers: 'nothing' }))) return false
