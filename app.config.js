@@ -25,6 +25,7 @@ function siteLinks({ host, pathname }) {
 /** What `app.json` says, with what the stage says of the application in the stores. */
 module.exports = ({ config }) => {
   const { store, updates } = deployment
+  const { codeSigningMetadata, ...onlyBuilt } = config.updates
   // Nobody can confirm the sample's site, and who signs for himself may not name one.
   const links = stage === 'local' ? {} : siteLinks(new URL(store.appDomainPrefix))
   return {
@@ -39,6 +40,8 @@ module.exports = ({ config }) => {
       package: store.package,
       googleServicesFile: store.googleServicesFile ?? undefined,
     },
-    updates: { ...config.updates, url: updates?.server },
+    updates: updates
+      ? { ...config.updates, url: updates.server, codeSigningCertificate: updates.certificate }
+      : onlyBuilt,
   }
 }

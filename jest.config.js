@@ -1,3 +1,6 @@
+// Tests know the sample.
+process.env.STAGE = 'local'
+
 module.exports = {
   preset: 'jest-expo',
   testTimeout: 120_000,

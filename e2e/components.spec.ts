@@ -51,3 +51,17 @@ test('a date is chosen with the keyboard alone', async ({ page }) => {
   await page.getByRole('button', { name: 'OK' }).press('Enter')
   await expect(row).toBeFocused()
 })
+
+test('Escape closes a list, also while something is searched for in it', async ({ page }) => {
+  await startAs(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.show('ContactNoField'))
+  await page
+    .getByRole('button', { name: /Norway/ })
+    .first()
+    .click()
+  const search = page.getByRole('dialog').getByRole('textbox')
+  await search.fill('Greece')
+  await search.press('Escape')
+  await expect(search).toHaveCount(0)
+})

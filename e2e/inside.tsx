@@ -9,6 +9,7 @@ import { SelectionListStore } from '@/components/select/SelectionList'
 import { setLanguage } from '@/core/language/language'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { UsageReporter } from '@/core/reports/UsageReporter'
 import { translate } from '@/i18n/translate'
 import { TimelineUploads } from '@/rfq/timeline/TimelineUploads'
 
@@ -54,8 +55,17 @@ const made: Record<string, () => object> = {
   ChatGroupUpdateScreen: () => ({ chatGroupStore: new ChatGroupStore('') }),
 }
 
+/** What has failed in the application, also where a page bears it: a screen that broke, a reply that it could not read. */
+const faults: string[] = []
+const report = UsageReporter.onScriptError.bind(UsageReporter)
+UsageReporter.onScriptError = (error, isFatal) => {
+  faults.push(String((error as Error)?.stack ?? error))
+  report(error, isFatal)
+}
+
 /** What the browser tests reach from outside: any route, and every shared component in its states. */
 const inside = {
+  faults,
   routes: Object.keys(routes),
   screensIn,
   navigate: (name: string, params = made[name]?.()) => NavigationService.openByName(name, params),

@@ -56,6 +56,14 @@ test("the browser's Back closes one screen, also after a reload", async ({ page 
   await expect(page.getByRole('tab', { name: 'Me', selected: true })).toBeVisible()
 })
 
+test('a double click presses nothing on the screen that the first click has opened', async ({ page }) => {
+  await startAs(page)
+  await page.getByRole('button', { name: 'Insurance', exact: true }).dblclick()
+  await expect(page.getByText('Marine Insurance', { exact: true })).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(page.getByText('Marine Insurance', { exact: true })).toBeVisible()
+})
+
 test('an expired session says so once, and leads signed out to the home tab', async ({ page }) => {
   await startAs(page, 'buyer@harborly.example')
   await openName(page)

@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test'
+import { REFUSED } from '@services/contract'
 import { at } from '@services/reply'
 import { parseReply } from '@/core/request/parseReply'
 import { BASE_URL, HRBMockURL } from '@/core/settings/ApiEndpoints'
@@ -36,12 +37,16 @@ export const refuse = (page: Page, path: string, status: number) =>
     route.fulfill({ status, headers: { 'access-control-allow-origin': '*' } }),
   )
 
-/** A test that fails on any uncaught error of the page. */
+/** A test that fails on any uncaught error of the page, and on any call that the operator's servers would not take. */
 export const test = base.extend<{ errors: string[] }>({
   errors: [
     async ({ page }, use) => {
       const errors: string[] = []
       page.on('pageerror', (error) => errors.push(error.message))
+      page.on('response', (response) => {
+        const refusal = response.headers()[REFUSED]
+        if (refusal) errors.push(decodeURI(refusal))
+      })
       await use(errors)
       expect(errors).toEqual([])
     },

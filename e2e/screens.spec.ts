@@ -9,8 +9,10 @@ async function settled(page: Page) {
   await page.waitForTimeout(300)
 }
 
+/** What the servers leave out (services/poorer.ts). Then it counts only whether the screens bear that. */
+const missing = process.env.LEAVE_OUT
 /** LANGUAGES=ru,uk draws them in other languages, for whoever reads those texts. */
-const languages = (process.env.LANGUAGES ?? 'en,zh').split(',')
+const languages = (process.env.LANGUAGES ?? (missing ? 'en' : 'en,zh')).split(',')
 
 // These go on with what the page before them holds.
 const CONTINUED = ['quotationEdit', 'verifyOTPCodeScreen']
@@ -34,15 +36,16 @@ for (const language of languages)
           parameters[route],
         ] as const)
         await settled(page)
-        await page.screenshot({ path: `screenshots/${language}/${route}.png` })
+        await page.screenshot({ path: `screenshots/${missing ? `no ${missing}` : language}/${route}.png` })
         const text = await page.locator('#root').innerText()
         // A search begins with its field alone.
         const hints = await page.locator('[placeholder]').count()
         expect.soft(text.trim() || hints, `${route} shows something`).toBeTruthy()
-        expect.soft(text, `${route} has all its texts`).not.toContain('[missing')
+        expect.soft(text, `${route} has all its texts`).not.toMatch(/\[missing|undefined|NaN|Invalid date/)
         await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
-        expect.soft(errors, `${route} opens without an error`).toEqual([])
-        if (language === languages[0])
+        const faults = await page.evaluate(() => window.inside.faults.splice(0))
+        expect.soft([...errors.splice(0), ...faults], `${route} opens without an error`).toEqual([])
+        if (language === languages[0] && !missing)
           expect.soft(await barriers(page), `${route} can be used by everybody`).toEqual([])
         // Escape closes what the screen has opened above itself.
         await page.keyboard.press('Escape')

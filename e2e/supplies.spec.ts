@@ -81,10 +81,10 @@ test('a guest sends the list of a ship, and accepts the offer for it with a new 
   await type(say('lang_contact_person'), 'Ines')
   await type(say('lang_Email_box'), 'ines@quay.example')
   await page.getByRole('checkbox').last().click()
-  const sent = page.waitForResponse(/guest-order/)
   await press('SS_submit_RFQ')
-  const [{ id }] = parseReply(await (await sent).text()).data
+  const listed = page.waitForResponse(/mall\/requests/)
   await press('SS_view_RFQ')
+  const [{ id }] = parseReply(await (await listed).text()).data.content
   await sees(say('SS_pendingQuotation'))
 
   const seller = handsOn(await secondPhone(browser, 'supplier@harborly.example'))

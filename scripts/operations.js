@@ -4,7 +4,11 @@ const { existsSync, readdirSync } = require('node:fs')
 const { join } = require('node:path')
 
 const source = join(__dirname, '../src')
-const own = readdirSync(source).map((folder) => join(source, folder, 'endpoints.ts'))
-const tables = [join(source, 'core/settings/ApiEndpoints.ts'), ...own.filter((file) => existsSync(file))]
+const shared = join(source, 'core/settings/endpoints')
+const files = [
+  ...readdirSync(shared).map((file) => join(shared, file)),
+  ...readdirSync(source).map((folder) => join(source, folder, 'endpoints.ts')),
+]
+const tables = files.filter((file) => existsSync(file)).flatMap((file) => Object.values(require(file)))
 
-module.exports = { operations: Object.assign({}, ...tables.map((file) => require(file).paths)) }
+module.exports = { tables, operations: Object.assign({}, ...tables) }

@@ -9,6 +9,8 @@ if (existsSync(env)) Object.assign(process.env, { ...parseEnv(readFileSync(env, 
 
 const stage = process.env.STAGE || 'local'
 const file = join(root, 'settings', `${stage}.ts`)
-if (!existsSync(file)) throw new Error(`STAGE is "${stage}", but there is no settings/${stage}.ts`)
+const isStage = !['Deployment', 'codes', 'faults', 'index'].includes(stage)
+if (!isStage || !existsSync(file))
+  throw new Error(`STAGE is "${stage}", but there is no settings/${stage}.ts`)
 
 module.exports = { stage, file }

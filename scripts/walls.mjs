@@ -1,4 +1,5 @@
-// Checks each import of src/ against the layers, and says what to do instead. Prints nothing when all walls hold.
+// Checks each import of src/ against the layers, and what services/ takes from there. Says what to do instead, and prints
+// nothing when all walls hold.
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { dirname, join, sep } from 'node:path'
 
@@ -51,6 +52,35 @@ function fault(file, target) {
     return `Only the index of ${other}/ is open to others: import '@/${other}', and export there what is missing.`
 }
 
+/** Rules that the local services still take from the application, where a wrong one confirms itself. The list only gets shorter. */
+const TAKEN_RULES = [
+  'bunkering: common/dayOf',
+  'chartering: chartering/records',
+  'crewing: crewing/manning/dealchat/manningCard',
+  'marineservices: marineservices/cart/joinLines',
+  'marineservices: marineservices/endorsement/tables',
+  'marineservices: marineservices/orders/kinds',
+  'marineservices: marineservices/orders/statuses',
+  'marineservices: marineservices/prices',
+  'portagency: portagency/costs',
+  'shipsales: shipsales/market/filters',
+  'shipsupply: shipsupply/orders/orderStatus',
+]
+const isSpoken = (target) => /(^|\/)(endpoints|requestForm)$/.test(target)
+
+/** What a service takes from the application besides types and the tables that both go by. */
+function rulesIn(file) {
+  const [folder] = file.split(sep)
+  const taken = [...readFileSync(join('services', file), 'utf8').matchAll(STATIC)].flatMap(
+    ([, names, name]) => (name.startsWith('@/') && !isOfTypes(names) ? [name.slice(2)] : []),
+  )
+  const ofBusinesses = taken.filter((name) => {
+    const [other] = name.split('/')
+    return name === 'common/dayOf' || (isBusiness(other) && !['chat', 'account'].includes(other))
+  })
+  return ofBusinesses.filter((name) => !isSpoken(name)).map((name) => `${folder}: ${name}`)
+}
+
 /** What the first screen does without. It comes by `import()`, or the start waits for it. */
 const LATER = [
   'react-native-reanimated',
@@ -93,6 +123,19 @@ const faults = files.flatMap((file) =>
     return message ? [`src/${file}: '${name}'\n  ${message}`] : []
   }),
 )
+
+const rules = new Set(
+  readdirSync('services', { recursive: true }).flatMap((file) =>
+    /\.ts$/.test(file) && !/\.test\./.test(file) ? rulesIn(file) : [],
+  ),
+)
+for (const rule of rules)
+  if (!TAKEN_RULES.includes(rule))
+    faults.push(
+      `services/${rule}\n  Services have rules of their own: only types, endpoints.ts and requestForm.ts come from src/.`,
+    )
+for (const rule of TAKEN_RULES)
+  if (!rules.has(rule)) faults.push(`scripts/walls.mjs: "${rule}" is no longer taken. Strike it out.`)
 
 const early = waysToLater()
 if (early.length > 0) console.error(`The start waits for what should come later:\n${early.join('\n')}`)

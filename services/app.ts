@@ -2,13 +2,14 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
 import { businesses } from './businesses'
 import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
-import type { Agreed } from './contract'
+import { type Agreed, heldTo, refused } from './contract'
 import { control } from './control'
 import { drawings } from './drawings'
 import { feedbacks } from './feedback'
@@ -38,6 +39,7 @@ import { marketPrices } from './tools/prices'
 import { troubled } from './trouble'
 import { verification } from './verification'
 import { vesselServices } from './vessels'
+import * as vesselContract from './vessels/contract'
 
 /** `leftOut` says why some failed; everything else runs without them. */
 const { paths, leftOut, ...joined } = join(businesses)
@@ -47,6 +49,7 @@ export { leftOut }
 /** What the application and the operator's servers are agreed on. */
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
+  { name: 'Ships and ports', paths: vessels, ...vesselContract },
   ...joined.agreed,
 ]
 
@@ -63,6 +66,7 @@ services.use(asCalled)
 services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
+services.route('/', heldTo({ paths: shared, ...sharedContract }))
 for (const open of [files, pictures, drawings, links, provider, reporting, verification, signon])
   services.route('/', open)
 
@@ -92,6 +96,10 @@ for (const general of [
 for (const business of [...paths, money, tools, marketPrices, reviewing, requests])
   services.route('/', business)
 
+services.notFound((c) => {
+  refused.add(`No service takes ${c.req.method} ${c.req.path}`)
+  return c.text('404 Not Found', 404)
+})
 services.onError((error, c) => {
   if (error instanceof HTTPException) return status(c, error.status as 401, error.message)
   if (error instanceof SyntaxError) return status(c, 400, error.message)

@@ -23,7 +23,7 @@ export interface Agreed {
   owed: Contract<Operations>
 }
 
-interface Fields {
+export interface Fields {
   [name: string]: { isOptional: boolean; fields: Fields } | undefined
 }
 
@@ -39,12 +39,12 @@ function read(words: string[], fields: Fields = {}) {
   return fields
 }
 
-const fieldsOf = (texts: (string | undefined)[]) => read(texts.join(' ').match(/[{}]|[^\s{}]+/g) ?? [])
+export const fieldsOf = (texts: (string | undefined)[]) => read(texts.join(' ').match(/[{}]|[^\s{}]+/g) ?? [])
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && !!value
 
 /** What is known of a value. Notes which fields are not, and which are missing. */
-function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, path = ''): unknown {
+export function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, path = ''): unknown {
   if (Array.isArray(value)) return value.map((row) => knownOf(fields, row, note, path))
   if (!isRecord(value)) return value
   for (const [name, field] of Object.entries(fields))
@@ -60,13 +60,22 @@ function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, 
 
 /** The calls of a test that no server would understand. */
 export const refused = new Set<string>()
+/** Says the same to whoever reads the answers. Headers take no other letters than `encodeURI` leaves. */
+export const REFUSED = 'x-refused'
+
+/** Some operations take a bare text. */
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
 
 async function sentWith(c: Context) {
   const { client, ...query } = c.req.query()
-  // A file comes as a form.
-  if (c.req.header('content-type')?.includes('multipart')) return query
-  const body = await c.req.text()
-  const sent: unknown = body && JSON.parse(body)
+  const isForm = c.req.header('content-type')?.includes('multipart')
+  const sent = isForm ? await c.req.parseBody() : readJson(await c.req.text())
   return isRecord(sent) && !Array.isArray(sent) ? { ...query, ...sent } : sent || query
 }
 
@@ -76,11 +85,14 @@ export function heldTo({ paths, contract, assumed, owed }: Agreed) {
   const operations = Object.entries(paths).map(([name, operation]) => {
     const told = contracts.flatMap((one) => one[name] ?? [])
     return {
-      ...{ name, isCalled: callsOf(operation), isKnown: told.length > 0 },
+      ...{ name, isCalled: callsOf(operation), isKnown: told.length > 0, places: operation.places.length },
       sends: fieldsOf(told.map(({ sends }) => sends)),
       answers: fieldsOf(told.map(({ answers }) => answers)),
     }
   })
+
+  // A path without places is meant where it stands, and not as a value of another one.
+  operations.sort((one, other) => one.places - other.places)
 
   return new Hono().use(async (c, next) => {
     const called = operations.find(({ isCalled }) => isCalled(c))
@@ -91,6 +103,7 @@ export function heldTo({ paths, contract, assumed, owed }: Agreed) {
     if (faults.size) {
       const refusal = `${name} ${[...faults].join(', ')}`
       refused.add(refusal)
+      c.header(REFUSED, encodeURI(refusal))
       return status(c, 400, refusal)
     }
     const json = c.json.bind(c) as (...reply: unknown[]) => Response

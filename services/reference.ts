@@ -72,24 +72,16 @@ reference.on(...route(paths.searchPortGql), async (c) => {
   return done(c, findPorts(keyword).slice(0, limit))
 })
 
-/** The vessel under the names that the search services give its fields. */
-const foundVessel = (vessel: Vessel) => ({
-  ...vessel,
-  vesselId: vessel.vessel_id,
-  name: vessel.name_of_ship,
-  nameOfShip: vessel.name_of_ship,
-  flagCode: vessel.mmsi.slice(0, 3),
-  flag_code: vessel.country_code,
-  shipType: vessel.ship_type,
-})
+/** The search has its vessels from a map. */
+const asPlace = (properties: Vessel) => ({ properties })
 
 reference.on(...route(paths.vesselSearchGql), async (c) => {
   const { limit, keyword } = await c.req.json<{ limit: number; keyword: string }>()
-  return done(c, findVessels(keyword).slice(0, limit).map(foundVessel))
+  return done(c, findVessels(keyword).slice(0, limit).map(asPlace))
 })
 reference.on(...route(paths.vesselDetailForMmsi), (c) => {
   const vessel = vessels.find(({ mmsi }) => mmsi === c.req.query('mmsi'))
-  return done(c, vessel && foundVessel(vessel))
+  return done(c, vessel)
 })
 
 reference.on(...route(paths.getDictData), (c) =>

@@ -1,7 +1,9 @@
 import type { Server } from 'node:http'
 import { createAdaptorServer } from '@hono/node-server'
 import { services } from './app'
+import { REFUSED } from './contract'
 import { outbox } from './outbox'
+import { poorer } from './poorer'
 import { accounts, SAMPLE_PASSWORD } from './records/users'
 import { acceptSockets } from './sockets'
 import { CUT } from './trouble'
@@ -10,8 +12,10 @@ const port = Number(process.env.PORT || 4000)
 
 const server = createAdaptorServer({
   async fetch(request, { incoming }) {
-    const reply = await services.fetch(request)
+    const reply = await poorer(await services.fetch(request))
     if (reply.headers.has(CUT)) incoming.socket.destroy()
+    const refusal = reply.headers.get(REFUSED)
+    if (refusal) console.error(`The operator's servers would not take this call: ${decodeURI(refusal)}`)
     return reply
   },
 }) as Server

@@ -3,7 +3,8 @@ import type { Contract } from './contract'
 
 type Shared = Contract<typeof paths>
 
-const user = `userId userName userAvatar userAvatarStatus userStatus userType userEmail userContact nicknameStatus
+const user = `userId userName userAvatar userAvatarStatus userStatus userType userEmail nicknameStatus
+  userContact { contactName phoneNumber phoneDialingCode phoneCountryCode phoneCountryCode2D }
   bizType categories companyId companyName companyLogoUrl companyStatus
   phoneDialingCode phoneCountryCode countryCode3d phoneNumber
   companyInfo { id name bizType companyType status logoUrl countryName countryCode state city address postcode
@@ -11,16 +12,17 @@ const user = `userId userName userAvatar userAvatarStatus userStatus userType us
     department designation }`
 const release = `id version forceUpdate remindMode link fileMd5 zhTitle enTitle description enDescription
   zhButton enButton`
-const event = `page page_title country city platform operating_system client_version device_brand device_model
+const reporter = `page page_title country city platform operating_system client_version device_brand device_model
   sdk_version ip imei language time user user_id user_name user_company user_email chan chan_scene chan_id version
-  component component_name component_index extra *`
+  component component_name component_index extra`
+const message = 'id content createdTime isRead bizType extras { * }'
 
 /** One page of a list that the home screen leads to. Its rows come under one of three names. */
+const homeRows = (row: string) => `list { ${row} } companyList { ${row} } content { ${row} }`
 const homeList = (row: string) => `config { header title tabs { id value } tabNum tabStyle withListHeader
   listHeader { countryCode departurePort arrivalPort departureDate IFOFirst priceFirst unitFirst
     IFOSecond priceSecond unitSecond MGO priceMGO unitSGMO }
-  multiButton multiButtons itemType }
-  list { ${row} } companyList { ${row} } content { ${row} }`
+  multiButton multiButtons itemType } ${homeRows(row)}`
 const price = 'priceType price uom'
 const goods = `id url defaultImage name isByHRB storeRating rating storeName companyName storeId ${price}`
 
@@ -29,6 +31,7 @@ const filter = `fieldType displayTitle multiSelectable needDynamicFetch buttonOp
 const banner = 'bannerUrl bannerName bannerImageUrl'
 
 const fuelPrice = 'priceAtLastUpdate diff status'
+const portPlace = 'portCode countryId countryName countryNameZh countryCode3d lon lat'
 const port = 'portId id portName name nameZh display countryCode'
 const vessel = `name nameOfShip name_of_ship imo mmsi vesselId vessel_id otherId shipType ship_type
   flagCode flag_code country_code countryCode length breadth draught deadweight gt nrt hdg lon lat`
@@ -38,6 +41,7 @@ const review = 'review priceRating qualityRating serviceRating anonymous picture
 const deal = 'info { companyName companyImage rfqNo closeTime reviewRating }'
 const group = 'group groupFixed hideGroupHeader must children { * } *'
 const sent = 'id rfqNo seqNum'
+const file = 'name type path desc?'
 const delivery = `id status appointed airwayBillNumber confirmationNumber logisticsFreight estDeliveryDate desc type
   hasPayment`
 
@@ -257,11 +261,11 @@ export const contract: Shared = {
   showInterest: { sends: 'id' },
   supplyInfo: { sends: 'supplyId', answers: 'quotationCompanyName' },
   getSupRFQ: {
-    sends: `category subCategory companyId? portId? nationality? vesselType? sector? openDate? dwtFrom? regionId?
+    sends: `category subCategory? companyId? portId? nationality? vesselType? sector? openDate? dwtFrom? regionId?
       serviceType?`,
     answers: 'id name logoUrl rating status',
   },
-  getPreSupRFQ: { sends: 'category subCategory keyword', answers: 'id name logoUrl rating' },
+  getPreSupRFQ: { sends: 'category subCategory? keyword', answers: 'id name logoUrl rating' },
   belongTo: {},
   marineServiceBelongTo: {},
 
@@ -296,8 +300,9 @@ export const contract: Shared = {
   orderBasicInfoByRfq: { sends: 'rfqId roleType' },
   orderDeliveryStatus: { sends: 'id' },
   confirmDelivery: { sends: 'rfqId' },
-  // Read with `showType`; written with `content` and `attachments`, always both.
-  timeline: { sends: 'id roleType showType? content? attachments? { * }' },
+  timeline: { sends: 'id roleType showType?' },
+  // Always both.
+  sendTimeline: { sends: 'id roleType content attachments' },
   deleteTimeline: { sends: 'timelineId' },
 
   getLogisticsByQuotationId: {
@@ -320,19 +325,25 @@ export const contract: Shared = {
   },
 }
 
-/** Operations that a question is about as a whole, and not for one of their fields. */
-const about = (...names: (keyof typeof paths)[]): Shared =>
-  Object.fromEntries(names.map((name) => [name, {}]))
+type Names = (keyof typeof paths)[]
 
-const companyLists: Shared = {
-  ...about('getShipSupplySupplier', 'getServiceProvider', 'getBunkeringSupplier', 'getSupplierLocal'),
-  ...about('crewManningList', 'crewCenterList'),
-}
-const homeLists: Shared = {
+/** The same of several operations. */
+const each = (told: NonNullable<Shared['RFQ']>, ...names: Names): Shared =>
+  Object.fromEntries(names.map((name) => [name, told]))
+
+/** Operations that a question is about as a whole, and not for one of their fields. */
+const about = (...names: Names) => each({}, ...names)
+
+const companyLists: Names = [
+  ...(['getShipSupplySupplier', 'getServiceProvider', 'getBunkeringSupplier', 'getSupplierLocal'] as const),
+]
+const homeLists: Names = [
   ...companyLists,
-  ...about('getShipSupplyProduct', 'getServiceMore', 'getBunkeringSelling', 'getSupplierSelling'),
-  ...about('getCharteringCargo', 'getCharteringVessel', 'getCrewCV', 'crewCourseList', 'getShips'),
-}
+  ...(['getShipSupplyProduct', 'getServiceMore', 'getBunkeringSelling', 'getSupplierSelling'] as const),
+  ...(['getCharteringCargo', 'getCharteringVessel', 'getShips'] as const),
+]
+const homeListQuery = 'id pageNo pageSize keyword selection { * } categoryId? categoryCode?'
+const listedCompany = homeRows('id name logoUrl rating city countryName verifiedTime')
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Shared> = {
@@ -347,100 +358,169 @@ export const assumed: Record<string, Shared> = {
     ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
     ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
     ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
-    ...homeLists,
+    ...about(...homeLists),
     ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
     ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
     ...about('addOrderReview', 'targetedFeedback', 'feedbackInvitations', 'getSupRFQ', 'getPreSupRFQ'),
     ...about('belongTo', 'marineServiceBelongTo'),
   },
 
-  'Under which name do these take the e-mail address?': about('findPassword', 'changeEmail', 'resendEmail'),
-  'Under which name does this take the address of the picture?': about('updateAvatar'),
-  'Under which name does this take the password, and is 1 the answer to the right one?': about('authPwd'),
-  'Under which name does this take the company’s id?': about('getCOD'),
-  'What is sent to change a password, or to put that off?': about('changePassword', 'skipResetPassword'),
-  'What is sent to set a new password after a code by SMS, and is 1 the answer when it is set?':
-    about('resetPwdBysms'),
-  'What is sent to check a code that came by SMS, and to bind a mobile number with it?': about(
-    'verificationCode',
-    'bindPhone',
+  'Do these take the e-mail address under this name?': each(
+    { sends: 'email' },
+    ...(['findPassword', 'changeEmail', 'resendEmail'] as const),
   ),
-  'Is anything sent to ask for the bound mobile number?': about('getBindPhone'),
-  'What is sent to create a company?': about('createCompany'),
-  'What is sent to close an account, and how do the answers say how far that is?': about(
-    'usercenterApplyCancellation',
-    'usercenterCancellationStatus',
+  'Does this take the address of the picture under this name?': { updateAvatar: { sends: 'avatar' } },
+  'Does this take the password under this name, and is 1 the answer to the right one?': {
+    authPwd: { sends: 'password' },
+  },
+  'Does this take the company’s id under this name?': { getCOD: { sends: 'companyId' } },
+  'Are the old and the new password sent under these names, and nothing to put that off?': {
+    changePassword: { sends: 'oldPassword newPassword' },
+    skipResetPassword: {},
+  },
+  'Does a code that came by SMS go out under these names, to be checked, to bind the number, and to set a new password? Is 1 the answer when that is done?':
+    {
+      ...each({ sends: 'areaCode phone verifyCode' }, 'verificationCode', 'bindPhone'),
+      resetPwdBysms: { sends: 'areaCode phone verifyCode password' },
+    },
+  'Is nothing sent to ask for the bound mobile number?': about('getBindPhone'),
+  'Is this all that a new company needs? `categories` are the codes of the lines of business in which it trades.':
+    { createCompany: { sends: 'bizType name countryCode categories' } },
+  'Is nothing sent to close an account, and does `status` say how far that is: “NONE” or “APPLIED”?': each(
+    { answers: 'status' },
+    ...(['usercenterApplyCancellation', 'usercenterCancellationStatus'] as const),
   ),
-  'Under which names do guests leave their name, telephone number and e-mail address?': about('guestContact'),
-  'Under which name does an application for the alliance have the company’s name?':
-    about('applyForJoiningAlliance'),
-  'Does a phone register for push messages here, and what does it send?': about('syncPush'),
-  'Under which name do the push messages come, and which fields have they?': about(
-    'pushList',
-    'pushListPage',
-  ),
-  'By which fields is one page of the push messages asked for?': about('pushListPage'),
+  'Do guests leave their name, telephone number and e-mail address under these names?': {
+    guestContact: { sends: 'contactName contactNo contactNoCountry contactEmail deviceId' },
+  },
+  'Does an application for the alliance have the company’s name under this one?': {
+    applyForJoiningAlliance: { sends: 'companyName' },
+  },
+  'Does a phone register for push messages here, with these fields?': {
+    syncPush: { sends: 'registrationId deviceId platform userId' },
+  },
+  'Do the push messages come as `list`, with these fields? Their `bizType` and `extras` lead to what they are about.':
+    each({ answers: `list { ${message} }` }, 'pushList', 'pushListPage'),
+  'Is one page of the push messages asked for by these fields, and does `total` count all of them?': {
+    pushListPage: { sends: 'pageNo pageSize', answers: 'total' },
+  },
   'Which fields have the messages of the inbox, and their number?': about(
     'inboxMsgList',
     'inboxUnreadMessage',
   ),
-  'Which settings can be asked for by name, and what do they answer?': about('queryConfigByName'),
-  'What is the latest language package asked for with, and in which form do its texts come?':
-    about('queryLatestLangPackage'),
+  'Is the latest language package asked for with the language and the version that the phone has, and do its texts come by their keys?':
+    { queryLatestLangPackage: { sends: 'language version', answers: 'version texts { * }' } },
   'Is anything sent to ask for the languages, and does each come with its code as `dicKey` and its name as `display`?':
     { getLanguageList: { answers: 'dicType dicKey display countryCode' } },
-  'Do reports of usage come as a list, each event together with the data of phone and user?': {
-    reportData: { sends: event },
+  'Do reports of usage come as a list `events`, beside the data of phone and user? Is the second address sent the same?':
+    each({ sends: `${reporter} events { * }` }, 'reportData', 'reportDataV2'),
+
+  'Are several products added to the cart by a list of these?': { addAllToCart: { sends: 'productId qty' } },
+  'What is sent to take several products out of the cart?': about('deleteToCart'),
+  'Are these lists asked for by these fields? `id` is the number of the list, and `selection` has an entry for each section of its filter, in their order: the chosen buttons as a list, or the chosen place.':
+    each({ sends: homeListQuery }, ...homeLists),
+  'Has a company these fields in these lists? `verifiedTime` is the day since when it is verified.': each(
+    { answers: listedCompany },
+    ...companyLists,
+  ),
+  'Does a row of the bunkers on sale name its port, by a record, and its grade?': {
+    getBunkeringSelling: { answers: homeRows(`port { ${port} ${portPlace} } grade`) },
   },
-  'What is this second address for reports of usage sent?': about('reportDataV2'),
-
-  'What is sent to add several products to the cart, or to take several out?': about(
-    'addAllToCart',
-    'deleteToCart',
-  ),
-  'By which fields are these lists asked for: the page, the search text, the category, the chosen filters?':
-    homeLists,
-  'Which fields has a company in these lists: its name, logo, rating, port, and since when it is verified?':
-    companyLists,
   'Which values has `requestFrom`, and which has `category` for each kind of row?': about('getHomeList'),
-  'Which values has `fieldType`, here and in all other filters, for buttons, a choice of one, a list to choose from, and a text?':
+  'Is `fieldType`, here and in all other filters, “FlowButtons” for buttons, “Radio” for a choice of one, “Selection” for a list to choose from, and “Input” for a text?':
     about('getShipSupplySellingFilter'),
-  'Under which name does this take the category, or sub-category, whose next level is asked for?': about(
-    'getFilterSubCategories',
-    'getFilterSpecifications',
+  'Do these take the category, or sub-category, whose next level is asked for under these names?': {
+    getFilterSubCategories: { sends: 'categoryId' },
+    getFilterSpecifications: { sends: 'subCategoryId' },
+  },
+  'Have the banners at the top of the home screen the `type` “Home”?': about('bannersCarousel'),
+
+  'Are these prices asked for with these fields, and do days, grades or crude oils, values and changes come under these names?':
+    {
+      selectPortGradesPrices: {
+        sends: 'portId startDate endDate',
+        answers: `date gradePrices { grade ${fuelPrice} fillType }`,
+      },
+      selectOilIndexHistoricalData: {
+        sends: 'startDate endDate',
+        answers: `date ${['WTI', 'Brent'].map((oil) => `${oil} { indexValue diff status fillType }`).join(' ')}`,
+      },
+      newsOilIndex: { answers: 'indexType index indexDifference' },
+    },
+  'Does the estimate of a port call answer its costs and times under these names?': {
+    apiPortV2Calculate: { answers: 'totalCost pilotage towage portStay' },
+  },
+
+  'Has a country these fields here?': {
+    countryCode: { answers: 'name countryCode dialingCode' },
+    countryCodeNew: { answers: 'id iso' },
+    getNationalityList: { answers: 'id name countryCode' },
+  },
+  'Is nothing sent to ask for these?': about('countryCodeNew', 'nationalityList'),
+  'Do these searches take the text under this name?': each(
+    { sends: 'keyword' },
+    ...(['portsForKey', 'searchPortRFQ'] as const),
   ),
-  'Which `type` have the banners at the top of the home screen?': about('bannersCarousel'),
-
-  'What are these prices asked for with, and under which names do days, grades or crude oils, values and changes come?':
-    about('selectPortGradesPrices', 'selectOilIndexHistoricalData', 'newsOilIndex'),
-  'Which costs and times does the estimate of a port call answer, and under which names?':
-    about('apiPortV2Calculate'),
-
-  'Which fields has a country here?': about('countryCode', 'countryCodeNew', 'getNationalityList'),
-  'Is anything sent to ask for these?': about('countryCodeNew', 'nationalityList'),
-  'Under which name do these searches take the text?': about('portsForKey', 'searchPortRFQ'),
   'Are these the searches of the map data (“hrbdata/port/search”, “hrbdata/vessel/search”, “data/vesselDetal”), or others?':
     about('searchPortGql', 'vesselSearchGql', 'vesselDetailForMmsi'),
   'Do the fields of a vessel lie at the top or within `properties`, and is its id `vesselId` or `vessel_id`?':
     about('vesselSearchGql'),
+  'Has a vessel of the fleet here the fields that it has in the list of the open ones, and is the number of all beside the page?':
+    {
+      fleetAppSample: {
+        answers: `total content { vesselType shipType vesselFlagCode2d imo mmsi dwt volume buildYear lon lat
+          destinationPort eta charteringType }`,
+      },
+    },
   'Has a port `portId` and `portName`, or `id` and `name`?': {
     ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
   },
 
+  'Does a port also say in which country it is, which code it has there, and where it lies?': {
+    getCommonSearchPorts: { answers: `list { ${portPlace} } hot { ${portPlace} }` },
+    ...each({ answers: portPlace }, 'getAllPorts', 'getAllPopularPorts'),
+  },
+
+  'Has a value that is a date, in the rows of this list, its `format` “date” and a `pattern`, as in the details of a request?':
+    { orderList: { answers: 'info { format pattern }' } },
+  'Do marine services ask for their suppliers without a `subCategory`?': about('getSupRFQ'),
   'Which requests of a guest become those of the user who has signed in: bunkers alone, or also chartering, port agency, crewing and ship sales?':
     about('belongTo'),
-  'How do these know which guest it was: by a `deviceId`?': about('belongTo', 'marineServiceBelongTo'),
-  'Which values has `group`, by which the parts of a request or quotation are told apart?': about(
-    'RFQ',
-    'quotation',
-    'quotationEditInfo',
+  'Do these know by the `deviceId` which guest it was?': each(
+    { sends: 'deviceId' },
+    ...(['belongTo', 'marineServiceBelongTo'] as const),
   ),
-  'Which values has `edit` for a new quotation, and which for a changed one?': about('quotationEditInfo'),
-  'Which values have `quotationTag` and `quotationStatus`?': about('rfqQuotations'),
+  'Has `group`, by which the parts of a request or quotation are told apart, the values that `RFQHeader` in settings/codes.ts lists?':
+    about('RFQ', 'quotation', 'quotationEditInfo'),
+  'Is `edit` “create” for a new quotation, and “edit” for a changed one?': about('quotationEditInfo'),
+  'Is `quotationTag` “A” for the quotation that was accepted, and is `quotationStatus` “D” for shown interest, “Q” sent, “A” accepted, “X” closed, “E” expired?':
+    about('rfqQuotations'),
   'Which fields do these answer of an order?': about('orderBasicInfoByRfq', 'orderDeliveryStatus'),
-  'Which fields has an entry of the timeline, and which has a file that is added to one?': about('timeline'),
-  'Which fields has the request for a pick-up, and which of them names the delivery?': about('pickupRequest'),
+  'Has an entry of the timeline these fields, and a file that is added to one? `admin` tells what the platform wrote, `isPoster` what the user did.':
+    {
+      timeline: {
+        answers: `id avatar userName admin content postTime isPoster attachments { ${file} }`,
+      },
+      sendTimeline: { sends: `attachments { ${file} }` },
+    },
+  'Has the request for a pick-up the span of time under these names, and does `logisticsId` name the delivery?':
+    {
+      pickupRequest: { sends: 'pickupFrom pickupTo logisticsId' },
+    },
 }
 
+const standing = 'orderStatus quotationId quotationStatus'
+
 /** What the application still sends or needs against the contract. */
-export const owed: Shared = {}
+export const owed: Shared = {
+  // The servers have operations of their own for these lists.
+  ...each({ sends: homeListQuery }, 'getCrewCV', 'crewCourseList'),
+  ...each({ sends: homeListQuery, answers: listedCompany }, 'crewManningList', 'crewCenterList'),
+  // Settings are asked for by another operation.
+  queryConfigByName: { answers: 'configContent' },
+  // The form of a change is to be filled from `details`.
+  RFQ: { answers: `request { * } ${standing}` },
+  quotation: { answers: standing },
+  orderList: { answers: 'subCategory allowableReview' },
+  getSupRFQ: { sends: 'purchasingCategory?' },
+}

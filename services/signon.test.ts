@@ -75,7 +75,10 @@ test('a token renews itself until it has expired', async () => {
 
 test('a code goes to a person only, and signs in once', async () => {
   const phone = buyer?.boundPhone ?? ''
-  const request = { phone, smsServiceType: 'LOGIN' }
+  const request = {
+    ...{ phone, areaCode: '86', countryCode: 'CHN', smsServiceType: 'LOGIN' },
+    ...{ app: 'HRB', platform: 'ios' },
+  }
   expect((await REVIZERodirad.getCodeForBindPhone(request)).errorCode).toBe(601004)
   await REVIZERodirad.getCodeForBindPhone({ ...request, ...passVerification() })
   const form = { identifier: phone, verifyCode: sentTo(phone) }
@@ -88,7 +91,9 @@ test('a code goes to a person only, and signs in once', async () => {
 test('who registers by e-mail confirms the address before signing in', async () => {
   const account = { email: 'mate@harborly.example', password: 'by-the-lee', companyName: 'Windward Ltd.' }
   const signInAgain = () => signIn(apiConfig.login, { identifier: account.email, password: account.password })
-  expect((await REVIZERodirad.register(account)).errorCode).toBe(ErrorCode.SUCCESS)
+  expect((await REVIZERodirad.register({ ...account, app: 'HRB', platform: 'ios' })).errorCode).toBe(
+    ErrorCode.SUCCESS,
+  )
   await signInAgain()
   expect(failure?.errorMessage).toBe('common.user.exits.wait.active')
   await services.request(`/${sentTo(account.email)}`)

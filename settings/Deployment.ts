@@ -3,7 +3,7 @@
  * do there. What a stage lacks, or has left from the sample, stops each build for it.
  */
 export interface Deployment {
-  /** The name of this file. The Chinese edition has "ch" at its end. */
+  /** The name of this file; only the sample has another. The Chinese edition has "ch" at its end. */
   ENV:
     | 'dev'
     | 'deva'
@@ -152,6 +152,8 @@ export interface Deployment {
     server: string
     /** iOS never asks. */
     asksOnAndroid: boolean
+    /** The operator's own certificate, by which phones know his scripts: "./assets/updates.pem". */
+    certificate: string
   } | null
 }
 

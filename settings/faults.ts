@@ -4,12 +4,18 @@ import { deployment as local } from './local'
 type Tree = Readonly<Record<string, unknown>>
 
 /** What each stage must have, and how its addresses end. */
-const sample = { ...local, updates: { server: 'https://localhost', asksOnAndroid: true } }
+const sample = {
+  ...local,
+  updates: { server: 'https://localhost', asksOnAndroid: true, certificate: 'assets/example.pem' },
+}
 
 const MAY_BE_NULL = ['payee', 'updates', 'store.googleServicesFile']
 
-/** Numbers that are made up in the sample, though they do not look it. */
-const MADE_UP = /^contacts\.|^payee\.accountNumber$/
+/** What is made up in the sample, though it does not look it. */
+const MADE_UP = /^contacts\.|^payee\.(company|bank|account|swift)|^fallbackCompanyId$/
+
+/** Tables of which single entries may be as in the sample, but not all. */
+const MADE_UP_WHOLE = ['endorsement']
 
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null
 
@@ -25,26 +31,41 @@ function faultsOfText(name: string, text: string, model: string, isProduction: b
   ]
 }
 
-const placesIn = (path: string) => path.match(/\{\w+\}/g) ?? []
+interface Known {
+  path: string | null
+  places: readonly string[]
+  isOptional?: boolean
+}
 
-function faultsOfPath(name: string, path: string | null, operation?: { path: string }) {
+function faultsOfPath(name: string, path: string | null, operation?: Known) {
   if (!operation) return [`paths.${name}: there is no such operation`]
-  if (path === '') return [`paths.${name} is empty: write null if these servers lack it`]
-  const missing = path === null ? [] : placesIn(operation.path).filter((place) => !path.includes(place))
-  return missing.map((place) => `paths.${name} lacks the place ${place}: ${path}`)
+  if (path === null)
+    return operation.isOptional ? [] : [`paths.${name} is null, and the application cannot do without it`]
+  if (path === '') return [`paths.${name} is empty`]
+  const named = Array.from(path.matchAll(/\{(\w+)/g), ([, place = '']) => place)
+  const missing = operation.places.filter(
+    (place) => operation.path?.includes(`{${place}}`) && !named.includes(place),
+  )
+  const unknown = named.filter((place) => !operation.places.includes(place))
+  return [
+    ...missing.map((place) => `paths.${name} lacks the place {${place}}: ${path}`),
+    ...unknown.map((place) => `paths.${name} has a place {${place}} that the operation lacks: ${path}`),
+  ]
 }
 
 /** What keeps a stage from working, each with its name. `operations` are those of the application, with their built-in paths. */
 export function faultsOf(
   stage: string,
   deployment: Deployment,
-  operations: Readonly<Record<string, { path: string } | undefined>>,
+  operations: Readonly<Record<string, Known | undefined>>,
 ) {
   const isProduction = stage.startsWith('pro')
   function look(name: string, value: unknown, model: unknown): string[] {
     if (value === null && MAY_BE_NULL.includes(name)) return []
     if (value === undefined || value === null || value === '') return [`${name} is missing`]
     if (isTree(model)) {
+      if (MADE_UP_WHOLE.includes(name) && JSON.stringify(value) === JSON.stringify(model))
+        return [`${name} is left from the sample`]
       const tree = isTree(value) ? value : {}
       return Object.keys(model).flatMap((key) => look(name ? `${name}.${key}` : key, tree[key], model[key]))
     }

@@ -44,7 +44,7 @@ export const deployment = {
   paths: {},
   keys: { IM_AppKey: '', MAP_ACCESS_TOKEN: '', IMAGE_AUTHORIZATION: '' },
   AliOSS: {
-    bucketName: 'harborly',
+    bucketName: 'example-bucket',
     endpoint: `${server}/bucket/`,
     UPLOAD_FOLDER_HRB: 'hrb',
     UPLOAD_FOLDER_IM: 'im',

@@ -1,3 +1,4 @@
+import { refused } from '@services/contract'
 import { clearTrouble } from '@services/trouble'
 import { configure } from '@testing-library/react-native'
 import axios from 'axios'
@@ -51,3 +52,10 @@ const loosely =
 Object.assign(global, { setInterval: loosely(setInterval), setTimeout: loosely(setTimeout) })
 
 afterEach(clearTrouble)
+
+/** Whatever the screen made of it: no real server would have understood these calls. */
+afterEach(() => {
+  const calls = [...refused]
+  refused.clear()
+  expect(calls).toEqual([])
+})

@@ -297,18 +297,22 @@ test('the pages that all lines share take the same steps: quote, accept, deliver
   const rfqId = await send()
   const at = (operation: Operation, query: object) =>
     `${addressOf(operation)}?${new URLSearchParams({ ...query })}`
-  const { paramsObj } = (await supplier.get(at(paths.quotationEditInfo, { rfqId, edit: 'create' }))).data
+  const bunkers = { role: 'BU', subCategory: 'BU' }
+  const asked = { ...bunkers, rfqId, edit: 'create' }
+  const { paramsObj } = (await supplier.get(at(paths.quotationEditInfo, asked))).data
   expect(paramsObj.productList).toMatchObject([{ destKey: 'unitPrice0' }])
   const quotation = { productList: [500], totalQuotationAmount: 100_000, ovDateWithTz: inHours(2) }
-  const quotationId = (await supplier.post(at(paths.createQuotation, { rfqId }), quotation)).data.id
+  const quotationId = (await supplier.post(at(paths.createQuotation, { role: 'BU', rfqId }), quotation)).data
+    .id
   const [row] = (await buyer.get(at(paths.rfqQuotations, { rfqId }))).data
   expect(row).toMatchObject({ quotationId, quotationPrice: 100_000, quotationStatus: 'Q' })
-  const read = async () => (await buyer.get(at(paths.quotation, { quotationId }))).data
+  const read = async () => (await buyer.get(at(paths.quotation, { quotationId, ...bunkers }))).data
   expect((await read()).acceptable).toBe(true)
   await buyer.put(at(paths.acceptOffer, { quotationId }))
   expect((await read()).acceptable).toBe(false)
   await pay(quotationId)
-  const delivery = { quotationId, quantity: '190', document: [{ fileName: 'Note' }] }
+  const note = { fileName: 'Note', fileLabel: 'Note', filePath: 'https://files/1', fileType: 'jpg' }
+  const delivery = { quotationId, module: 'BUBUS', quantity: '190', document: [note] }
   expect((await supplier.post(paths.postDeliveryDetails, delivery)).errorCode).toBe(0)
   const { data } = await buyer.get(at(paths.getDeliveryDetailsByQuotationId, { quotationId }))
   expect(data.data).toMatchObject({ action: 'view', details: { quantity: '190' } })

@@ -50,7 +50,6 @@ prices.on(...route(paths.selectAllPricesByPort), async (c) => {
   })
 })
 
-/** The range follows the port, in nautical miles. */
 prices.on(...route(shared.portDistanceRangePrice), (c) => {
   const port = portOf(c.req.param('portId'))
   if (!port) return refused(c, 'There is no such port')

@@ -26,6 +26,7 @@ const [charterer, owner, stranger, guest] = [
 beforeEach(resetRecords)
 
 const page = { pageNo: 1, pageSize: 100 }
+const homeList = { keyword: '', selection: [], ...page }
 
 const cargo = (more: object = {}) => ({
   ...{ vesselType: 'DRY BULK', charteringType: 'VC', page },
@@ -94,8 +95,8 @@ test('what a guest has posted is for that phone alone, until somebody signs in t
   const vesselId = fleet[0]?.vessel.vessel_id
   const position = { openDate: Date.now() + DAY, openPortId: portAt('SGSIN').id, availability: 1 }
   await guest.post(at(paths.addVesselToFleet), { vesselId, ...position, deviceId })
-  const fleetOf = async (caller: typeof guest, phone?: string) =>
-    (await caller.post(at(shared.fleetAppSample), { page, deviceId: phone })).data.total
+  const fleetOf = async (caller: typeof guest, phone = '') =>
+    (await caller.post(at(shared.fleetAppSample), { ...page, deviceId: phone })).data.total
   expect([await fleetOf(guest, deviceId), await fleetOf(guest, 'phone-two')]).toEqual([1, 0])
 
   const before = await fleetOf(stranger)
@@ -135,8 +136,8 @@ test('whoever stays without a name has none in anything that others get', async 
       await caller.post(at(paths.findOpenVesselList), { vesselType }),
       await caller.post(at(paths.vesselDetails, id)),
       await caller.post(at(paths.matchVesselNew), { ...wanted, tankerInfo: { ...wanted, ...places } }),
-      await caller.post(shared.getCharteringCargo, { keyword: '', pageNo: 1, selection: [] }),
-      await caller.post(shared.getCharteringVessel, { keyword: '', pageNo: 1, selection: [] }),
+      await caller.post(shared.getCharteringCargo, { id: 6, ...homeList }),
+      await caller.post(shared.getCharteringVessel, { id: 7, ...homeList }),
       await caller.post(addressOf(home.homeSearch), {
         keyword: 'singapore',
         module: 'chartering',

@@ -1,5 +1,6 @@
-import type { ChatIds, FleetVesselRow, MatchedVessel, OpenVessel, Poster } from '@/chartering/records'
+import type { ChatIds, MatchedVessel, OpenVessel, Poster } from '@/chartering/records'
 import { BizType } from '@/chat/ChatConstants'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { accountOfUser, deskOf } from '../chat/accounts'
 import { aliasIn } from '../chat/aliases'
 import { companies } from '../records/companies'

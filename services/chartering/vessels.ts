@@ -130,28 +130,28 @@ for (const name of [paths.addVesselToFleet, paths.updateVessel, fleetPaths.fixVe
     return save(c, readerOf(c, deviceId), form)
   })
 
-interface FleetQuery {
-  page?: PageQuery
-  availability?: 0 | 1
-  keyword?: string
-  deviceId?: string
-}
-
 const newestFirst = (a: FleetVessel, b: FleetVessel) =>
   Number(b.isOnMarket) - Number(a.isOnMarket) || b.updated - a.updated
 
-openVessels.on(...route(shared.fleetAppSample), async (c) => {
-  const { page, availability, keyword = '', deviceId } = await c.req.json<FleetQuery>()
-  const wanted = keyword.trim().toUpperCase()
-  const rows = fleet
+const ownFleet = (c: Context, deviceId?: string) =>
+  fleet
     .filter(({ owner }) => isOwn(owner, readerOf(c, deviceId)))
     .sort(newestFirst)
     .map(fleetRow)
-    .filter((row) => availability === undefined || row.availability === availability)
-    .filter(({ vesselName = '', imo = '', mmsi = '' }) =>
-      [vesselName, imo, mmsi].some((text) => text.includes(wanted)),
-    )
-  return done(c, portsIn(c, pageOf(rows, page)))
+
+openVessels.on(...route(shared.fleetAppSample), async (c) => {
+  const { deviceId, ...page } = await c.req.json<PageQuery & { deviceId?: string }>()
+  return done(c, portsIn(c, pageOf(ownFleet(c, deviceId), page)))
+})
+
+openVessels.on(...route(paths.getFleetList), async (c) => {
+  const { page, availability, deviceId } = await c.req.json<{
+    page?: PageQuery
+    availability?: 1
+    deviceId?: string
+  }>()
+  const rows = ownFleet(c, deviceId).filter((row) => !availability || row.availability === availability)
+  return done(c, portsIn(c, { fleet: pageOf(rows, page) }))
 })
 
 openVessels.on(...route(fleetPaths.fleetDetails), (c) => {

@@ -24,8 +24,7 @@ registration.on(...route(paths.getCOD), (c) => done(c, userOf(c).companyId === c
 
 registration.on(...route(paths.joinCompany), async (c) => {
   const user = userOf(c)
-  const { company: chosen } = await c.req.json<{ company: string | { name: string } }>()
-  const name = typeof chosen === 'string' ? chosen : chosen.name
+  const { name } = await c.req.json<{ name: string }>()
   if (user.companyId) return refused(c, 'You already belong to a company')
   if (!companies.some((entry) => entry.name === name)) return refused(c, 'This company is not registered')
   return done(c)

@@ -1,9 +1,8 @@
 import { type Context, Hono } from 'hono'
-import type { ReceivedReview } from '@/core/api/reviews'
 import { paths } from '@/mybusiness/endpoints'
 import type { ReviewMessage } from '@/mybusiness/ReviewMessageApi'
 import { accountOfUser, contactOf } from '../chat/accounts'
-import { saidOf, writerOf } from '../market/reviews'
+import { saidOf, type WholeReview, writerOf } from '../market/reviews'
 import { companies } from '../records/companies'
 import { onReset } from '../records/lists'
 import { type User, users } from '../records/users'
@@ -24,7 +23,7 @@ onReset(() => {
 const markOf = (user: User, reviewId: string) => `${user.id} ${reviewId}`
 
 /** Who answers for a review: its writer, or somebody of the company in whose name it stands. */
-function senderOf({ id, anonymous, userCompanyName }: ReceivedReview) {
+function senderOf({ id, anonymous, userCompanyName }: WholeReview) {
   const writer = writerOf(id)
   if (anonymous || writer?.isClosed) return {}
   const company = companies.find(({ name }) => name === userCompanyName)

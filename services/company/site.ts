@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/mybusiness/endpoints'
-import type { CompanyDetails, CompanyNews, CoveragePort, SupplierReviews } from '@/mybusiness/MiniSiteApi'
+import type { CompanyDetails, CompanyNews, CoveragePort } from '@/mybusiness/MiniSiteApi'
 import { figuresOf, saidOf } from '../market/reviews'
 import { outbox } from '../outbox'
 import type { BusinessCode, Company } from '../records/companies'
@@ -91,15 +91,14 @@ site.on(...route(paths.supplierXReviews), (c) => {
   const size = Number(c.req.param('pageSize'))
   const from = (Number(c.req.param('pageNo')) - 1) * size
   const reviews = saidOf(c, company.id).slice(from, from + size)
-  const reply: SupplierReviews = {
+  return done(c, {
     ...figuresOf(company.id),
     verifiedTime: company.registerDate,
     reviews: reviews.map(({ id, userCompanyLogoUrl, userCompanyName, createTime, review, rating }) => ({
       ...{ id, logo: userCompanyLogoUrl, userCompanyName, review, rating },
       completeTime: new Date(createTime).toISOString(),
     })),
-  }
-  return done(c, reply)
+  })
 })
 
 interface Message {

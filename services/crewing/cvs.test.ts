@@ -12,7 +12,7 @@ type Caller = ReturnType<typeof callerFor>
 const told = async (caller: Caller) =>
   JSON.stringify([
     await caller.get(`${addressOf(paths.getAllCrewCV)}?limit=2`),
-    await caller.post(shared.getCrewCV, {}),
+    await caller.post(shared.getCrewCV, { id: 10, keyword: '', selection: [], pageNo: 1, pageSize: 10 }),
     await caller.get(`${addressOf(paths.getRecommendedCvs)}?limit=2`),
     await caller.post(addressOf(paths.getSavedCvs)),
     await caller.get(addressOf(withIds(paths.getCVDetail, agencys))),

@@ -54,7 +54,7 @@ test('only the two sides read an enquiry, the agency quotes, and the owner confi
   expect((await confirm(owner, id)).errorCode).toBe(0)
   expect((await quote(agency, id)).errorCode).not.toBe(0)
   expect((await read(agency, id)).data.status).toBe('QUOTATION_CONFIRMED')
-  const { data: reviews } = await owner.post(addressOf(shared.queryForReview), {})
+  const { data: reviews } = await owner.post(addressOf(shared.queryForReview), { pageNo: 1, pageSize: 10 })
   expect(reviews.content[0].companyId).toBe(userNamed('manning').companyId)
 })
 

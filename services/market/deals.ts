@@ -121,3 +121,15 @@ export function open(deal: Deal, side: Side) {
     read[side] = history.length
   }
 }
+
+/** What servers call a record by besides its `id`. There can be eight. */
+const OTHER_IDS = ['quotationId', 'supplyId', 'orderId', 'realRfqId', 'chatBizId'] as const
+type OtherId = (typeof OTHER_IDS)[number]
+
+/** Each name has a value of its own, in which another first digit stands: whoever sends the wrong one finds nothing. */
+export const idAs = (name: OtherId, { id }: Deal) =>
+  `${((Number(id[0]) + OTHER_IDS.indexOf(name)) % 9) + 1}${id.slice(1)}`
+
+/** By the id of that name alone. */
+export const dealBy = <Details extends object>(name: OtherId, id: unknown) =>
+  deals.find((deal) => idAs(name, deal) === String(id)) as Deal<Details> | undefined

@@ -1,8 +1,8 @@
 import type { Context } from 'hono'
-import type { ReceivedReview } from '@/core/api/reviews'
 import { badgeOf } from '../pictures'
 import type { Company } from '../records/companies'
 import { nameIn } from '../reply'
+import type { WholeReview } from './reviews'
 
 const DAY = 24 * 3600_000
 
@@ -88,7 +88,7 @@ function ratingsFor(rating: number, count: number) {
 }
 
 /** What was said of a sample company before the first order here. */
-export function earlierReviews(c: Context | undefined, company: Company, rating: number): ReceivedReview[] {
+export function earlierReviews(c: Context | undefined, company: Company, rating: number): WholeReview[] {
   if (!rating) return []
   const doing = doingOf(company)
   const said = SAID[doing]

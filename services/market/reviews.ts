@@ -14,7 +14,12 @@ import { touch } from './steps'
 
 const LEAST_TEXT = 5
 
-interface Review extends ReceivedReview {
+/** Here, nothing of it is missing. */
+export interface WholeReview extends Required<ReceivedReview> {
+  createTime: number
+}
+
+interface Review extends WholeReview {
   /** The order that it is about, or the invitation to write it. */
   about: string
   companyId: string
@@ -22,7 +27,7 @@ interface Review extends ReceivedReview {
 }
 
 /** As others read it: whoever wrote without a name stays without one. */
-const shown = ({ about: _about, companyId: _company, userId: _user, ...review }: Review): ReceivedReview =>
+const shown = ({ about: _about, companyId: _company, userId: _user, ...review }: Review): WholeReview =>
   review
 
 /** Newest first. */
@@ -137,7 +142,7 @@ export function writerOf(reviewId: string) {
 }
 
 /** What a company has received here, of one line of business or of all. */
-export const received = (company?: string, line?: string): ReceivedReview[] =>
+export const received = (company?: string, line?: string): WholeReview[] =>
   reviews
     .filter(({ companyId, category }) => companyId === company && (!line || category === line))
     .map(shown)

@@ -14,7 +14,8 @@ const productOf = (good: Good) => {
     ...{ id: good.id, name: good.name, nameZh: good.nameZh, url: good.image, rating: store.company.rating },
     ...{ priceType: priceType ?? 'QUOTE', price, maxPrice, uom: unit },
     ...{ companyName: store.name, isByHRB: store.isOwn ? 1 : 0 },
-    ...(store.isOwn && { storeId: store.id, storeName: store.name, storeRating: store.company.rating }),
+    storeId: store.id,
+    ...(store.isOwn && { storeName: store.name, storeRating: store.company.rating }),
   }
 }
 

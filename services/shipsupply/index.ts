@@ -1,4 +1,5 @@
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { paths } from '@/shipsupply/endpoints'
 import type { Business } from '../market/business'
 import { addressBook } from './addresses'
 import { catalogue } from './catalogue'
@@ -7,6 +8,7 @@ import { companyOrdering } from './catalogueorders'
 import { companyOrders } from './catalogueorders/steps'
 import { companyCart } from './companyCart'
 import { companyProducts } from './companyProducts'
+import * as contract from './contract'
 import { hits, listsAtHome } from './home'
 import { matching } from './match'
 import { ordering } from './orders'
@@ -25,6 +27,7 @@ export const business: Business = {
     'shipsupply.companyorder': companyOrders,
   },
   requests: { SS: requests },
+  agreed: { paths, ...contract },
   paths: [
     catalogue,
     cart,

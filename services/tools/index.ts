@@ -8,7 +8,7 @@ import { findVessels } from '../records/vessels'
 import { done, nameIn, refused, route, status } from '../reply'
 import { currencies, currencyOfCountry } from './currencies'
 import { COMMENTS, costsOf, estimate, fieldsOf, particulars, total } from './portCosts'
-import { formOf, TYPES, valueRange, vesselsToValue } from './valuation'
+import { formOf, TYPES, valueRange } from './valuation'
 import { bunkerPrices, type Voyage, voyageReport } from './voyage'
 
 /** The calculators. Anybody may use them. */
@@ -117,7 +117,7 @@ tools.on(...route(paths.tce_data), async (c) => c.json(voyageReport(await c.req.
 
 tools.on(...route(paths.valuation), async (c) => {
   const { imo = '', dwt, yearBuild, iceClass } = await c.req.json<Record<string, string>>()
-  const [vessel] = vesselsToValue(imo)
+  const [vessel] = findVessels(imo)
   if (!vessel) return status(c, 404, 'There is no such vessel')
   const { lowestValue, highestValue } = valueRange({
     sector: vessel.sector,

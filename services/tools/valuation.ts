@@ -1,4 +1,4 @@
-import { findVessels, type Vessel } from '../records/vessels'
+import type { Vessel } from '../records/vessels'
 
 /** Of a new vessel: US dollars for each, and for each tonne of deadweight. */
 const VALUES: Record<string, [base: number, perTonne: number]> = {
@@ -31,7 +31,7 @@ export function valueRange({ sector, dwt, yearBuild, iceClass }: Particulars) {
 }
 
 /** The vessel as the valuation knows it. A few special ones have no sub-type, and cannot be valued. */
-const asFound = (vessel: Vessel) => ({
+export const toValue = (vessel: Vessel) => ({
   ...vessel,
   standard_subtype: /YACHT|RESEARCH/.test(vessel.sector) ? '' : vessel.ship_type,
   other_info: {
@@ -40,8 +40,6 @@ const asFound = (vessel: Vessel) => ({
     gearless: vessel.deadweight > 65_000 ? 'Y' : 'N',
   },
 })
-
-export const vesselsToValue = (keyword: string) => findVessels(keyword).slice(0, 50).map(asFound)
 
 /** The kinds of vessel of the valuation by hand, with their sectors. */
 export const TYPES: Record<string, string> = {

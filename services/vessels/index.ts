@@ -1,9 +1,12 @@
 import { Hono } from 'hono'
 import { MAP_URL, MAPBOX_URL, PORT_LAYER_URL } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/vessels/endpoints'
+import { heldTo } from '../contract'
 import { findPorts } from '../records/ports'
 import { vessels } from '../records/vessels'
 import { at, done, route } from '../reply'
+import * as contract from './contract'
+import { graph } from './graph'
 import { inPort } from './inPort'
 import { mapSource, mapStyle } from './mapStyle'
 import { calls } from './portCalls'
@@ -14,7 +17,8 @@ import { weatherAt } from './weather'
 /** Ships on the map and in searches, ports with what is in them, and the map itself. Anybody may ask. */
 export const vesselServices = new Hono()
 
-for (const part of [ships, calls, searches, inPort]) vesselServices.route('/', part)
+vesselServices.route('/', heldTo({ paths, ...contract }))
+for (const part of [ships, calls, searches, graph, inPort]) vesselServices.route('/', part)
 
 vesselServices.on(...route(paths.weather), async (c) => {
   const { lon, lat } = await c.req.json<{ lon: number; lat: number }>()

@@ -1,10 +1,9 @@
 import { Hono } from 'hono'
 import { paths } from '@/vessels/endpoints'
 import { findPorts, type Port } from '../records/ports'
-import { findVessels, type Vessel, vessels } from '../records/vessels'
+import { findVessels, type Vessel } from '../records/vessels'
 import { done, refused, route } from '../reply'
-import { vesselsToValue } from '../tools/valuation'
-import { isSilent, ofMMSI, point, reportOf, sectorOnMap } from './features'
+import { isSilent, ofMMSI, point, sectorOnMap } from './features'
 
 /** Ships and ports by what a user types. */
 export const searches = new Hono()
@@ -51,21 +50,6 @@ searches.on(...route(paths.vesselFind), async (c) => {
       isBetween(vessel.deadweight, query.minDwt, query.maxDwt),
   )
   return c.json(found.slice(0, query.pageSize ?? 10).map(foundOnMap))
-})
-
-/** The questions of the graph: ships by a word, also to value them, and one ship with all its particulars. */
-searches.on(...route(paths.graph), async (c) => {
-  const { query, variables } = await c.req.json<{ query: string; variables: Record<string, string> }>()
-  const text = variables.text?.replaceAll('%', '') ?? ''
-  if (query.includes('standard_subtype')) return done(c, { data: { search_vessel: vesselsToValue(text) } })
-  const data = query.includes('vessels_ihs')
-    ? {
-        vessels_ihs: vessels
-          .filter(({ vessel_id }) => vessel_id === variables.id)
-          .map((vessel) => ({ ...vessel, ais: reportOf(vessel) })),
-      }
-    : { search_vessel: findVessels(text).slice(0, 100) }
-  return done(c, { data })
 })
 
 interface KeywordQuery {

@@ -168,7 +168,10 @@ test('a registration keeps the form for the next screen, without the password', 
 })
 
 test('who registers again, since the answer was lost, is signed in', async () => {
-  const form = { email: 'mate@harborly.example', password: 'by-the-lee', source: 'GUEST' }
+  const form = {
+    ...{ email: 'mate@harborly.example', password: 'by-the-lee' },
+    ...{ companyName: 'Windward Ltd.', source: 'GUEST' },
+  }
   makeTrouble('u/register', { lost: true, times: 1 })
   await UserStore.registerAndLogin(form)
   expect(UserStore.isLogin).toBe(false)
@@ -190,6 +193,7 @@ test('a number of the mainland registers, and is signed in with one message', as
   await UserStore.registerAndLoginInChina({
     email: 'bosun@harborly.example',
     password: 'by-the-lee',
+    companyName: 'Windward Ltd.',
     phoneNumber,
     verifyCode: sentTo(phoneNumber),
   })

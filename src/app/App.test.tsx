@@ -6,8 +6,12 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { HomeStore, KEY_SET_LANGUAGE, KEY_SET_PRIVACY_POLICY } from '@/home'
 import * as locale from '@/platform/locale'
+// A guest chats too.
+import '../../tests/chatLine'
 import { App } from './App'
 import { initApplication } from './startUp'
+
+jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 beforeAll(async () => {
   await StorageManager.saveHomeScreenAlertsStatus({

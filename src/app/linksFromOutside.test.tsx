@@ -41,3 +41,25 @@ test('a link of the application itself brings whole records', async () => {
   await act(async () => URLRouter.routeWithURL(URLRouter.getRnURLParams('newsDetail', news)))
   expect(top()).toEqual(['newsDetail', news])
 })
+
+const product = { id: '8', storeId: '2', name: 'Rope' }
+
+test.each<[string, given: object, string, taken: object]>([
+  ['MyFleetNavigator', { componentType: 'ALL' }, 'MyFleetScreen', { showAll: true }],
+  ['Feedback', {}, 'ComprehensiveFeedback', { bizType: 'me' }],
+  ['VesselSearchScreen', {}, 'VesselSearchDrawerNavigator', {}],
+  ['RecentlyViewed', {}, 'SNPNavigator', { page: 'favoritesTabSNP', kept: 'viewed' }],
+  ['MarineProductDetailScreen', { item: product, oldCart: true }, 'ShipSupplyProductDetailScreen', product],
+])('%s %j leads to %s from a chat, a banner, a page link and by name', async (name, given, route, taken) => {
+  const link = URLRouter.getRnURLParams(name, given)
+  for (const follow of [
+    () => URLRouter.followFromOutside(link),
+    () => URLRouter.routeWithURL(link),
+    () => openHomeLink(pageLink(name, given)),
+    () => NavigationService.openByName(name, given),
+  ]) {
+    await act(async () => follow())
+    expect(top()).toEqual([route, expect.objectContaining(taken)])
+    await act(async () => NavigationService.popToTop())
+  }
+})

@@ -1,4 +1,4 @@
-import { send, silent, unseen, withIds } from '@/core/api/calls'
+import { send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import { paths } from './endpoints'
 import { readOffer, type WrittenOffer } from './readOffer'
 import type {
@@ -49,7 +49,7 @@ export const BunkerApi = {
     deviceId: string
     isApp: true
   }) =>
-    send<{ records: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
+    send<{ records?: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
       paths.selectAllPricesByPort,
       query,
       silent,
@@ -78,7 +78,7 @@ export const BunkerApi = {
       send<WrittenOffer>(
         paths.bunkerSupplierOfferDetail,
         { quotationId, readAck },
-        readAck ? unseen : { ...silent, background: true },
+        readAck ? unseen : unasked,
       ),
     ),
   /** The form for a supplier's first offer. */

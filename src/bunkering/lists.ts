@@ -1,5 +1,5 @@
-import { fillPort, type Port } from '@/components/select/ports'
 import { listsApi } from '@/core/api/lists'
+import { fillPort, type Port } from '@/core/api/ports'
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeListKind, HomeLists } from '@/rfq'
 

@@ -15,8 +15,9 @@ export async function readOffer(
 ): Promise<Result<OfferRecord>> {
   const { data, ...answer } = await call
   if (!data) return answer
-  const { ovDateWithTz: end } = data.details
+  const details = { ...data.details, productList: data.details?.productList ?? [] }
+  const { ovDateWithTz: end } = details
   const quotationValidityDttm = data.quotationValidityDttm ?? (end ? newDate(end, true).getTime() : undefined)
   const ids = { id: quotationId, quotationId: isUnquoted(data) ? undefined : quotationId }
-  return { ...answer, data: { ...data, ...ids, quotationValidityDttm } }
+  return { ...answer, data: { ...data, ...ids, details, quotationValidityDttm } }
 }

@@ -1,5 +1,5 @@
 import type { PickedVessel } from '@/components/named/VesselNameField'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { OfferKey } from './offers/BunkeringOfferEditorStore'
 import type { EnquiryRecord, InvitationRecord, OfferEntry } from './records'

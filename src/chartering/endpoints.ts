@@ -1,6 +1,4 @@
-// Cargoes, open vessels, matching and charter offers. Ids follow after a "/".
-
-// Cargoes
+// Cargoes, open vessels, matching and charter offers.
 
 import { get, named, post } from '@/core/settings/operations'
 
@@ -34,6 +32,7 @@ export const paths = named({
   editVesselAnonymous: post('chartering', 'vessels/anonymous'),
   addVesselToFleet: post('chartering', 'fleet/add'),
   updateVessel: post('chartering', 'fleet/update'),
+  getFleetList: post('chartering', 'fleet/list'),
   yachtEnquiry: post('chartering', 'yachts/enquiry'),
 
   // Offers, and the deals that come of them
@@ -52,7 +51,7 @@ export const paths = named({
   queryOfferedList: post('chartering', 'quotations'),
   soCountOffered: post('chartering', 'quotations/count'),
 
-  // The cards that chats show of a cargo, an offer and a vessel. The business service has them.
+  // The cards that chats show of a cargo, an offer and a vessel. The main API has them.
   charteringEnquiryTemplateMessage: get('base', 'chat/cards/chartering-enquiry'),
   charteringOfferTemplateMessage: get('base', 'chat/cards/chartering-offer'),
   charteringVesselTemplateMessage: get('base', 'chat/cards/chartering-vessel'),

@@ -316,34 +316,6 @@ export interface OpenVessel extends Poster, ChatIds {
   lat?: number
 }
 
-/** A vessel of the user's company, or of a guest's phone. */
-export interface FleetVesselRow {
-  /** Of the entry in the fleet, and of its listing on the market. */
-  id: string
-  vesselId: string
-  vesselName?: string
-  vesselType?: string
-  shipType?: string
-  vesselFlagCode2d?: string
-  imo?: string
-  mmsi?: string
-  dwt?: number
-  volume?: number
-  buildYear?: number
-  lon?: number
-  lat?: number
-  /** 1: on the market. */
-  availability: number
-  anonymous?: number
-  charteringType?: CharteringType | 'ALL'
-  openDate?: number
-  openPortId?: string
-  openPortName?: string
-  /** Where it goes now. */
-  destinationPort?: string
-  eta?: number
-}
-
 /** A vessel that could carry a cargo. */
 export interface MatchedVessel {
   /** 1: its owner stays without a name. The ids then lead to no ship and no company, but the owner can be invited. */

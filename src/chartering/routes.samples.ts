@@ -7,6 +7,7 @@ export const samples = {
   FindVesselDetail: { id: '1871000000000000003' },
   FindCargoDetail: { enquiryId: cargo(20) },
   MakeOfferScreen: offerFor(138),
+  EditSendOfferScreen: { rfqId: cargo(138), quotationId: cargo(139) },
   CharteringShipownerOffersScreen: { enquiryId: cargo(196) },
   CharteringShipownerOfferTermsScreen: offerFor(196),
   CharteringUploadRecapScreen: offerFor(133),

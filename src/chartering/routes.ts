@@ -113,6 +113,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       QuotationManagementScreen: ['tab'],
       QuotationDetailsScreen: DEAL,
     },
+    secondNames: { MyFleetNavigator: () => ['MyFleetScreen', { showAll: true }] },
     ids: {
       FindVesselDetail: ({ id }) => id,
       FindCargoDetail: ({ enquiryId }) => enquiryId,

@@ -1,16 +1,11 @@
-import type { Page } from '@/core/api/calls'
-import { send } from '@/core/api/calls'
+import { type Page, send, silent, unasked } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
+import type { Call } from '@/core/request/serverApi'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
 import { paths } from './endpoints'
 import { withMembers } from './messages/names'
 import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
-
-/** The callers show what went wrong, if anything is to be shown. */
-const quiet = { loading: false, errors: false }
-/** Asked for by the chat itself, again and again: a refusal concerns nobody but the chat. */
-const unasked = { ...quiet, background: true }
 
 type Named = Pick<ChatUser, 'imUserName'>
 
@@ -105,12 +100,12 @@ export const IMBrokerApi = {
   getIMUserInfos: (imUserNames: string[]) =>
     send<ChatUser[]>(paths.imbrokerGetIMUserInfos, imUserNames, unasked),
   getIMUserContacts: (imUserName: string) =>
-    send<ChatUser[]>(paths.imbrokerGetIMUserContacts, { imUserName }, quiet),
+    send<ChatUser[]>(paths.imbrokerGetIMUserContacts, { imUserName }, silent),
   /** The customer service of a line of business. */
-  getIMChatWith: (form: { bizType: string }) => send<string[]>(paths.imbrokerGetIMChatWith, form, quiet),
-  getIMIdByBizUserId: (userId: string) => send<Named>(paths.imbrokerIMIdByBizUserId, { userId }, quiet),
+  getIMChatWith: (form: { bizType: string }) => send<string[]>(paths.imbrokerGetIMChatWith, form, silent),
+  getIMIdByBizUserId: (userId: string) => send<Named>(paths.imbrokerIMIdByBizUserId, { userId }, silent),
   getImByAppNameAndUserId: (appName: string, userId: string) =>
-    send<Named>(paths.getImByAppNameAndUserId, { appName, userId }, quiet),
+    send<Named>(paths.getImByAppNameAndUserId, { appName, userId }, silent),
 
   getConversations: (imUserName: string) =>
     groupsOf(send(paths.imbrokerConversations, { imUserName }, unasked)),
@@ -124,30 +119,30 @@ export const IMBrokerApi = {
     const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
     return { ...answer, data: answer.data && asShown(answer.data) }
   },
-  addChatGroupMember: (change: GroupChange) => send(paths.imbrokerAddChatGroupMember, change, quiet),
-  removeChatGroupMember: (change: GroupChange) => send(paths.imbrokerRemoveChatGroupMember, change, quiet),
-  updateChatGroupInfo: (change: GroupChange) => send(paths.imbrokerUpdateChatGroup, change, quiet),
+  addChatGroupMember: (change: GroupChange) => send(paths.imbrokerAddChatGroupMember, change, silent),
+  removeChatGroupMember: (change: GroupChange) => send(paths.imbrokerRemoveChatGroupMember, change, silent),
+  updateChatGroupInfo: (change: GroupChange) => send(paths.imbrokerUpdateChatGroup, change, silent),
   updateChatGroupMemberAnonymous: (change: GroupChange) =>
-    send(paths.imbrokerUpdateChatGroupMemberAnonymous, change, quiet),
+    send(paths.imbrokerUpdateChatGroupMemberAnonymous, change, silent),
   deleteChatGroup: (groupId: string, groupOwner: string) =>
-    send(paths.imbrokerDeleteChatGroup, { groupId, groupOwner }, quiet),
+    send(paths.imbrokerDeleteChatGroup, { groupId, groupOwner }, silent),
   leaveChatGroup: (groupId: string, imUserName: string) =>
-    send(paths.imbrokerLeaveChatGroup, { groupId, imUserName }, quiet),
+    send(paths.imbrokerLeaveChatGroup, { groupId, imUserName }, silent),
 
-  getImChatmessage: (form: { msgIds: string[] }) => send<MessageRecord[]>(paths.imChatmessage, form, quiet),
+  getImChatmessage: (form: { msgIds: string[] }) => send<MessageRecord[]>(paths.imChatmessage, form, silent),
   report: (report: ChatReport) => send(paths.feedbackMessages, report, { errors: false }),
 
   getIMIdSNPUserId: (form: { id: string; templateName: CardCode }) =>
-    send<ChatCard>(paths.imbrokerGetIMSendTemplateMsg, form, quiet),
+    send<ChatCard>(paths.imbrokerGetIMSendTemplateMsg, form, silent),
   imSendTemplateMsg: (form: { id: string; templateName: CardCode }) =>
-    send<ChatCard>(paths.imSendTemplateMsg, form, quiet),
+    send<ChatCard>(paths.imSendTemplateMsg, form, silent),
 
-  getPushMessage: (query: PushMessageQuery) =>
-    send<Page<PushMessage> & { current: number; size: number }>(paths.imbrokerPushMessagePage, query, quiet),
-  getPushMessageDetail: (id: string) => send<PushMessage>(paths.imbrokerPushMessageId, { id }, quiet),
+  getPushMessage: (query: PushMessageQuery, call: Call = silent) =>
+    send<Page<PushMessage> & { current: number; size: number }>(paths.imbrokerPushMessagePage, query, call),
+  getPushMessageDetail: (id: string) => send<PushMessage>(paths.imbrokerPushMessageId, { id }, silent),
   /** By source: "System" and "Promotion". */
   getSystemAndPromotionUnreadCount: (form: { imUserName: string }) =>
     send<Partial<Record<string, number>>>(paths.imbrokerPushMessageImUserNameStats, form, unasked),
   setSystemAndPromotionRead: (form: { imUserName: string; messageSource: string }) =>
-    send(paths.imbrokerPushMessageRead, form, quiet),
+    send(paths.imbrokerPushMessageRead, form, silent),
 }

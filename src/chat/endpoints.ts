@@ -34,8 +34,6 @@ export const paths = named({
   imbrokerGetIMSendTemplateMsg: post('base', 'imbroker/cards'),
   imSendTemplateMsg: post('base', 'imbroker/cards/send'),
 
-  /** In the object storage, for videos without a picture of their own. */
-
   imChatmessage: post('base', 'chat/messages'),
 
   chatMessageRead: post('base', 'chat/messages/read'),

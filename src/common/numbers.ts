@@ -190,18 +190,26 @@ interface PricedProduct {
   maxPrice?: NumberText
 }
 
-const ASK_FOR_QUOTE = 'Ask for Quote'
+/**
+ * What a record has for a price: one, the lowest of several, or none, which has to be asked for. Nothing where it says
+ * neither. Servers write the type in either case, or leave it out.
+ */
+export function kindOfPrice({ priceType, price }: PricedProduct): 'price' | 'lowest' | 'asked' | undefined {
+  const type = priceType?.toUpperCase()
+  if (type === PRODUCT_PRICE_TYPE.QUOTE || /Quote|询价/.test(String(price))) return 'asked'
+  if (!type) return isEmpty(price) || Number(price) === 0 ? undefined : 'price'
+  if (isEmpty(price)) return 'asked'
+  return type === PRODUCT_PRICE_TYPE.RANGE ? 'lowest' : 'price'
+}
 
 export function getProductPrice(product?: PricedProduct | null) {
   const { priceType, price, maxPrice } = product ?? {}
-  if (priceType) {
-    const type = priceType.toUpperCase()
-    if (type === PRODUCT_PRICE_TYPE.QUOTE) return ASK_FOR_QUOTE
-    const lowest = `USD ${formatCurrency(price)}`
-    return type === PRODUCT_PRICE_TYPE.RANGE && maxPrice ? `${lowest} ~ ${formatCurrency(maxPrice)}` : lowest
-  }
-  if (!price) return ''
-  return /Quote|询价/.test(String(price)) ? ASK_FOR_QUOTE : `USD ${price}`
+  const kind = kindOfPrice({ priceType, price })
+  if (!kind) return ''
+  if (kind === 'asked') return 'Ask for Quote'
+  if (!priceType) return `USD ${price}`
+  const highest = kind === 'lowest' && maxPrice ? ` ~ ${formatCurrency(maxPrice)}` : ''
+  return `USD ${formatCurrency(price)}${highest}`
 }
 
 export const checkNumberAndDot = (text: string, cut = true, decimals = 2) =>

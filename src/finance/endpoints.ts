@@ -45,7 +45,6 @@ export const paths = named({
   applyFinanceApplication: post('general', 'finance/repay'),
   getSettlementList: get('general', 'finance/settlements'),
 
-  // A company name or an application id follows directly.
   preAssessedCompany: get('base', 'ledra/pre-assessed/{name}'),
   resetCredit: post('base', 'ledra/reassess/{applicationId}'),
 

@@ -1,12 +1,10 @@
 import type { Banner } from '@/core/api/banners'
-import { type Page, send, silent } from '@/core/api/calls'
+import { type Page, send, silent, unasked } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { paths } from './endpoints'
 
 const withoutErrors = { errors: false }
-/** The home screen asks by itself: a session that is over is no news for the user then. */
-const unasked = { ...silent, background: true }
 
 /** Something the operator wants users to know: a banner, and how often it comes up. */
 export interface Activity extends Banner {
@@ -78,7 +76,7 @@ const NEWS_PAGE = 10
 
 export const HomeApi = {
   /** The first call after each sign-in: what was sent as a guest is the user's from then on. */
-  getHomeMyTasksInfo: () => afterClaim(() => send<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked)),
+  getHomeMyTasksInfo: () => afterClaim(() => send<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked), 'all'),
   getMarineActivitys: (form: object) => send<{ records: Activity[] }>(paths.activityPage, form, unasked),
   /** Its one element is the page. */
   mallProductCustomRecommend: (pageNum: number) => {
@@ -106,5 +104,5 @@ export const HomeApi = {
       ...silent,
     }),
   getNewsJava: (form: object) => send<Page<NewsRecord>>(paths.newsSearch2, form, silent),
-  markNewsViewed: (form: object) => send(paths.newsHistory, form, silent),
+  markNewsViewed: (form: object) => send(paths.newsHistory, form, unasked),
 }

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
-import { type LanguageEntry, offeredLanguages } from '@/core/language/languages'
+import { offeredLanguages, readLanguages } from '@/core/language/languages'
 
 class Home {
   /** The operator can switch the vessel search off. */
@@ -15,8 +15,9 @@ class Home {
   }
 
   async getLanguageList() {
-    const { data } = await BasicDataApi.fetchLanguageList<LanguageEntry[]>({})
-    if (data?.length) runInAction(() => offeredLanguages.set(data))
+    const { data } = await BasicDataApi.fetchLanguageList({})
+    const offered = readLanguages(data)
+    if (offered.length) runInAction(() => offeredLanguages.set(offered))
   }
 
   async loadSettings() {

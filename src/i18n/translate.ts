@@ -63,8 +63,8 @@ function textOf(key: string, texts = dictionary.get()): string | undefined {
   return text?.[0] === '=' ? textOf(text.slice(1), texts) : text && withContacts(text)
 }
 
-/** The text of a key in the current language. Components that call it draw again when the language changes. */
-export const translate = (key: string): string => textOf(key) ?? `[missing "${key}"]`
+/** The text of a key in the current language, and none of a word that a server has left out. Components that call it draw again when the language changes. */
+export const translate = (key: string): string => textOf(key) ?? (key ? `[missing "${key}"]` : '')
 
 /** The same for a language that the user has not chosen. */
 export async function translatorOf(code: string) {

@@ -1,6 +1,6 @@
 import { send } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
-import { isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { isRefused, type Result } from '@/core/request/ErrorCode'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
 import type {
@@ -15,8 +15,9 @@ import type {
 /** The desk has what has arrived there, unless it says otherwise: its reply need not have the envelope. */
 async function tell(desk: Operation<'POST'>, enquiry: object): Promise<Result> {
   const { data, ...arrived } = await send<Partial<Result> | null>(desk, enquiry, { raw: true })
-  const answer = data?.errorCode ? { errorCode: data.errorCode, errorMessage: data.errorMessage } : arrived
-  if (isRefused(answer) && !isSessionOver(answer)) Toast.fail(answer.errorMessage)
+  const { errorCode = 0, errorMessage } = data ?? {}
+  const answer = errorCode ? { ...arrived, errorCode, errorMessage } : arrived
+  if (isRefused(answer)) Toast.fail(answer.errorMessage)
   return answer
 }
 

@@ -1,6 +1,6 @@
-import { type Nested, send, silent, unseen } from '@/core/api/calls'
+import { type Nested, readAs, send, silent, unasked, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import type { ReceivedReview } from '@/core/api/reviews'
+import { readReview, type WrittenReview } from '@/core/api/reviews'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
@@ -70,11 +70,7 @@ export const MarineServiceApi = {
   getMaineServicesRecentPort: (userId: string) =>
     send<ServicePort>(paths.getMaineServicesRecentPort, { ...silent, parameters: { userId } }),
   msByCodes: () =>
-    send<CodedService[]>(
-      paths.msByCodes,
-      { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] },
-      { ...silent, background: true },
-    ),
+    send<CodedService[]>(paths.msByCodes, { serviceCodes: ['1-OS', '1-TB', '1-D', '3-CS'] }, unasked),
   async getMaineServicesDetails(serviceId: string, portId: string) {
     const call = { serviceId, portId }
     const answer = await send<ServiceDetails>(paths.getMaineServicesDetails, call, silent)
@@ -129,13 +125,8 @@ export const MarineServiceApi = {
   getMSCancalOrder: (rfqId: string) => send(paths.getMSCancalOrder, { rfqId }),
 
   async getOrderList(query: OrderQuery) {
-    return afterClaim(() =>
-      send<ListedOrders>(
-        paths.getOrderList,
-        { keyword: '', ...query, deviceId: getUniqueID(), includePanama: '1' },
-        silent,
-      ),
-    )
+    const asked = { keyword: '', ...query, deviceId: getUniqueID(), includePanama: '1' }
+    return afterClaim(() => send<ListedOrders>(paths.getOrderList, asked, silent), 'marineServices')
   },
   /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
   async getOrderDetailNew(rfqId: string, supplierId?: string) {
@@ -146,11 +137,12 @@ export const MarineServiceApi = {
   acceptV3: ({ orderInfo, ...acceptance }: Acceptance) =>
     send<{ realRfqId?: string }>(paths.acceptV3, { ...acceptance, orderInfo: dated(orderInfo) }),
   confirmCompleted: (rfqId: string) => send(paths.confirmCompleted, { rfqId, status: 'Closed' }),
-  getOrderReview: (reviewId: string) => send<ReceivedReview>(paths.getOrderReview, { reviewId }, silent),
+  getOrderReview: (reviewId: string) =>
+    readAs(send<WrittenReview>(paths.getOrderReview, { reviewId }, silent), readReview),
 
   /** Of the first generation alone. */
   async getOrderDetail(rfqId: string) {
-    return afterClaim(() => send<FirstOrder>(paths.getOrderDetail, { rfqId }, silent))
+    return afterClaim(() => send<FirstOrder>(paths.getOrderDetail, { rfqId }, silent), 'marineServices')
   },
   /** Of the first generation, before its quotation is accepted. */
   correctRfq: (rfqId: string, details: FirstDetails) =>

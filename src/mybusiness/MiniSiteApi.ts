@@ -1,4 +1,5 @@
-import { type Nested, send, silent, unseen, withIds } from '@/core/api/calls'
+import { type Nested, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
+import { type ReceivedReview, readReview, type WrittenReview } from '@/core/api/reviews'
 import { paths } from './endpoints'
 
 export interface ContactPerson {
@@ -70,14 +71,7 @@ export interface SupplierReviews {
   priceRating: number
   total: number
   verifiedTime: string
-  reviews: {
-    id: string
-    logo: string
-    userCompanyName: string
-    completeTime: string
-    review: string
-    rating: number
-  }[]
+  reviews: ReceivedReview[]
 }
 
 export interface CoveragePort {
@@ -144,5 +138,11 @@ export const MiniSiteApi = {
     send<BusinessCoverage>(withIds(paths.supplierXBusinessCoverage, companyId), silent),
   editBusinessCoverage: (coverage: BusinessCoverage) => send(paths.supplierXEditBusinessCoverage, coverage),
   getSupplierReviews: (companyId: string, pageSize: number, pageNo: number) =>
-    send<SupplierReviews>(withIds(paths.supplierXReviews, companyId, pageSize, pageNo), unseen),
+    readAs(
+      send<Omit<SupplierReviews, 'reviews'> & { reviews?: WrittenReview[] }>(
+        withIds(paths.supplierXReviews, companyId, pageSize, pageNo),
+        unseen,
+      ),
+      ({ reviews = [], ...figures }): SupplierReviews => ({ ...figures, reviews: reviews.map(readReview) }),
+    ),
 }

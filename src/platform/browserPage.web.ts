@@ -32,6 +32,20 @@ function chooseWithArrows(event: KeyboardEvent) {
   next?.click()
 }
 
+let pressed: Element | null = null
+
+const isOutOfReach = (element: Element) =>
+  !element.checkVisibility() ||
+  element.closest('[inert]') !== null ||
+  getComputedStyle(element).pointerEvents === 'none'
+
+/** The second half of a double click is not meant for what has taken the place of what the first has pressed. */
+function dropLateClick(event: MouseEvent) {
+  if (!(event.target instanceof Element)) return
+  if (event.detail < 2) pressed = event.target.closest('[tabindex="0"]')
+  else if (pressed && isOutOfReach(pressed)) event.stopPropagation()
+}
+
 /** What browsers keep from pages that come over plain http: file names and signed uploads need it. */
 function completeCrypto() {
   if (!crypto.subtle) {
@@ -52,6 +66,7 @@ export function completePage() {
   completeCrypto()
   document.addEventListener('keydown', pressWithSpace)
   document.addEventListener('keydown', chooseWithArrows)
+  document.addEventListener('click', dropLateClick, true)
 }
 
 const currentEntry = () => Number(history.state?.screen ?? 0)

@@ -24,11 +24,11 @@ function workOf({ cargoOperationsJobInfo, bunkeringOperationsJobInfo, husbandryJ
   const { cargoes = [] } = cargoOperationsJobInfo ?? {}
   return {
     CARGO_OPERATIONS: cargoes.map(
-      ({ cargoType, quantity, operation }) =>
+      ({ cargoType = '', quantity, operation }) =>
         `${cargoType} ${tonnes(quantity)}, ${translate(operation === 'LOADING' ? 'lang_Loading' : 'lang_Discharging')}`,
     ),
     BUNKERING_OPERATIONS: (bunkeringOperationsJobInfo?.bunkers ?? []).map(
-      ({ bunkerType, quantity }) => `${bunkerType} ${tonnes(quantity)}`,
+      ({ bunkerType = '', quantity }) => `${bunkerType} ${tonnes(quantity)}`,
     ),
     HUSBANDRY: (husbandryJobInfo?.services ?? []).map(serviceText),
   }

@@ -1,4 +1,4 @@
-// Port agency requests, quotations and final accounts. Where a path ends in "/", an id follows directly.
+// Port agency requests, quotations and final accounts.
 
 import { get, named, post, put } from '@/core/settings/operations'
 

@@ -52,7 +52,7 @@ export interface HomeListKind {
   /** What it can be narrowed by. */
   filter(allCategories?: boolean): Promise<Result<FilterSection[]>>
   /** What a row leads to, unless that is the page of a company or of a product. */
-  page?(row: { id: string }): RouteLink
+  page?(row: { id: string; storeId?: string }): RouteLink
   /** What the button of a row does. `renew` loads the list again. */
   act?(row: { id: string }, renew: () => void): unknown
   /** A page that stands before the lists, under the same tabs. `title` is the key of a text. */

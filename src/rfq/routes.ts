@@ -113,6 +113,7 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
       quotationEdit: 'closed',
       AdditionalCostScreen: 'closed',
     },
+    secondNames: { Feedback: () => ['ComprehensiveFeedback', { bizType: 'me' }] },
     ids: {
       BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem, suppliers = [] }) =>
         [Role, subRole, rfqId, selectedItem?.id, ...suppliers.map(({ id }) => id)].join(' '),

@@ -1,7 +1,6 @@
 import { inNumbers } from '@/common/numbers'
-import { type Nested, type Page, send, silent, unseen, unwrapped, withIds } from '@/core/api/calls'
+import { type Nested, type Page, send, silent, unasked, unseen, unwrapped, withIds } from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
-import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
@@ -10,7 +9,7 @@ import { guest, heedListings, keptListings, listings, readVessel, thisPhone } fr
 import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './own/records'
 import type { EnquiryForm, Listing, PastSale, PostingForm, PostingState } from './records'
 import { readPosting, type WrittenPosting } from './sell/readPosting'
-import type { FleetVessel, PhotoLabel, PostingPage } from './sell/records'
+import type { PhotoLabel, PostingPage } from './sell/records'
 import type { SimilarSales } from './vessel/records'
 
 interface PageQuery {
@@ -58,12 +57,6 @@ export interface ShipSalesBanner {
   bannerNameZh?: string
 }
 
-/** Servers have two names for the page. */
-interface Fleet {
-  fleet?: FleetVessel[]
-  content?: FleetVessel[]
-}
-
 const enquiries = listedRows<EnquiryRow>()
 
 interface OwnPage {
@@ -109,12 +102,12 @@ export const SNPApi = {
     return send<{ id?: string }>(paths.addOrCancelFavouriteEnquiryForm, mark, unseen)
   },
   /** Whether the platform offers to look for a vessel: the id of its offer. */
-  askForService: () => send<string>(paths.recommendService, guest(), { ...silent, background: true }),
+  askForService: () => send<string>(paths.recommendService, guest(), unasked),
   acceptService: (id: string, email?: string) =>
     send(paths.acceptRecommendedService, { id, ...guest(), ...(email && { email }) }),
 
   /** Answers how often she has been looked at. */
-  addVesselView: (id: string) => send<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, silent),
+  addVesselView: (id: string) => send<{ view: number }>(paths.addVesselView, { id, ...thisPhone() }, unasked),
   /** For her seller before she is on sale, too. */
   async getVesselDetail(id: string) {
     return afterClaim(() => readVessel(id))
@@ -161,11 +154,6 @@ export const SNPApi = {
       send<WrittenPosting>(withIds(paths.vesselDetailNew, id), { ...silent, parameters: guest() }),
     )
     return { ...answer, data: answer.data && readPosting(answer.data) }
-  },
-  /** The user's own vessels, in whatever line of business they were entered. */
-  async getMyFleet(page: PageQuery) {
-    const answer = await afterClaim(() => send<Fleet>(shared.fleetAppSample, { page, ...thisPhone() }))
-    return { ...answer, data: answer.data?.fleet ?? answer.data?.content }
   },
   withdrawSellForm: (sellFormId: string) => send(paths.withdrawSellForm, { sellFormId, ...thisPhone() }),
   repostSellForm: (sellFormId: string) => send(paths.repostSellForm, { sellFormId, ...thisPhone() }),

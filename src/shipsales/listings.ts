@@ -1,4 +1,4 @@
-import { type Page, send, silent, unseen } from '@/core/api/calls'
+import { type Page, send, silent, unasked, unseen } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { Operation } from '@/core/settings/operations'
@@ -46,7 +46,7 @@ async function readDetail(id: string) {
   const about = { vesselFormId: id, ...guest() }
   const [answer, mark] = await Promise.all([
     send<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent),
-    send<{ isFavourite?: boolean }>(paths.isFavourite, about, { ...silent, background: true }),
+    send<{ isFavourite?: boolean }>(paths.isFavourite, about, unasked),
   ])
   const { data } = answer
   // Some servers say these only in lists.

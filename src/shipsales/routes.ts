@@ -1,4 +1,5 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { SNPTabArray } from '@/core/status/tabs'
 import type { EnquiryParams } from './enquiries/AddEnquiryScreen'
 import type { ShipSalesParams } from './home/SNPNavigator'
 import type { PastTransactionsParams } from './market/PastTransactionsScreen'
@@ -64,7 +65,7 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
   },
   {
     links: {
-      SNPNavigator: ['page'],
+      SNPNavigator: ['page', 'kept'],
       VesselOnSale: ['keyword'],
       PastTransactions: ['vesselType'],
       SNPVessselDetailScreenNew: ['id'],
@@ -78,6 +79,9 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       SNPPurchaseDetailScreen: ['id'],
       AddSaleScreen: ['id'],
       AddPurchaseScreen: ['id'],
+    },
+    secondNames: {
+      RecentlyViewed: () => ['SNPNavigator', { page: SNPTabArray.favoritesTabSNP, kept: 'viewed' }],
     },
     ids: {
       // Her seller comes from it to what he previews, and goes back there.

@@ -10,8 +10,8 @@ export const paths = named({
   getRecommendationsNew: get('mall', 'product/recommendations/{productId}'),
   getShipSupplyProductDetail: post('mall', 'product/detail/ship-supply'),
   getStoreInfo: get('mall', 'store/info/{storeId}'),
-  mallProductCustomSearch: post('mall', 'mall/product/search'),
-  productRecommend: post('mall', 'mall/product/recommend'),
+  mallProductCustomSearch: post('base', 'mall/product/search'),
+  productRecommend: post('base', 'mall/product/recommend'),
 
   // The catalogue of supplies.
   mallCategoryRecommend: post('mall', 'mall/categories'),

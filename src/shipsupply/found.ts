@@ -3,7 +3,7 @@ import { SearchTypes } from '@/kit/found/searchTypes'
 
 export const found: FoundKind = {
   module: SearchTypes.supply,
-  page: (_, id) => ['ShipSupplyProductDetailScreen', { id }],
+  page: ({ storeId }, id) => ['ShipSupplyProductDetailScreen', { id, storeId }],
   report: async (id, keyword) =>
     (await import('./api/CatalogueApi')).CatalogueApi.syncUserSearchProduct(id, keyword),
 }

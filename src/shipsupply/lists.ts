@@ -7,7 +7,7 @@ export const lists: HomeLists = {
   0: {
     from: paths.getShipSupplyProduct,
     filter: () => listsApi.getShipSupplySellingFilter(),
-    page: ({ id }) => ['ShipSupplyProductDetailScreen', { id }],
+    page: ({ id, storeId }) => ['ShipSupplyProductDetailScreen', { id, storeId }],
     hasStore: true,
   },
   // Their suppliers.

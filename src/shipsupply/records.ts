@@ -60,8 +60,6 @@ export interface ProductSummary {
   priceId?: string
   storeId: string
   storeName?: string
-  /** 1: the platform's own store sells it. */
-  isByHRB: number
   /** It is sold at the chosen port. */
   isByPort: boolean
   promotion?: Promotion
@@ -105,7 +103,7 @@ export interface Store {
   registerCity?: string
   /** Whom a chat is with. */
   chatUserId?: string
-  isByHRB: number
+  isByHRB?: number
   /** 1: it takes payment by credit. */
   hrbCreditAcceptable?: number
   promotion?: string
@@ -116,7 +114,7 @@ export interface Store {
 }
 
 export interface StorePort {
-  portId: string
+  id: string
   portName: string
   countryCode: string
 }
@@ -163,7 +161,7 @@ export interface Banner {
   linkedUrl?: string
 }
 
-/** A line of the cart, for one delivery port. */
+/** A line of the cart, as it can be had at the delivery port. */
 export interface CartLine {
   cartItemId: string
   /** Of the product. */

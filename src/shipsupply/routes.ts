@@ -158,6 +158,10 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       ProductItemScreen: 'closed',
       PackageItemScreen: 'closed',
     },
+    secondNames: {
+      // Its links bring the product as a list has it.
+      MarineProductDetailScreen: ({ item }) => ['ShipSupplyProductDetailScreen', item as ProductDetailParams],
+    },
     ids: {
       PaymentDelivery: ({ productIds }) => productIds?.join(),
       SupplyStartOrderScreen: ({ lines }) => lines,

@@ -1,4 +1,4 @@
-// The market tools. Where a path ends in "/", a kind follows directly.
+// The market tools.
 
 import { get, named, post } from '@/core/settings/operations'
 

@@ -1,7 +1,8 @@
-import { type Nested, type Page, send, silent, withIds } from '@/core/api/calls'
+import { type Page, send, silent, withIds } from '@/core/api/calls'
 import { environmentName } from '@/core/settings/deployment'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
+import { graph } from './graph'
 import type {
   Agency,
   AISReport,
@@ -16,7 +17,6 @@ import type {
   Valuation,
   VesselFeatures,
   VesselRecord,
-  VesselToValue,
   Weather,
 } from './records'
 
@@ -51,33 +51,6 @@ export interface ExpectedCallsQuery {
   dwts: string[]
 }
 
-const SEARCH = `query ($text: String!) {
-  search_vessel(limit: 100, text: $text) { vessel_id mmsi imo name_of_ship ship_type sector country_code flag }
-}`
-const DETAILS = `query ($id: String!) {
-  vessels_ihs(vessel_id: $id) {
-    vessel_id mmsi imo name_of_ship exname callsign country_code flag class_name ship_type sector deadweight year
-    country_of_build length breadth depth draught
-    vesselType { main_category }
-    ais {
-      lon lat hdg cog sog nav_status draught pos_update_time source eta etd_time match_start_port match_end_port
-      port_uncatd_start { unctad }
-      port_uncatd_end { unctad }
-    }
-  }
-}`
-
-/** What a value goes by. */
-const TO_VALUE = `query ($text: String!) {
-  search_vessel(limit: 50, text: $text) {
-    vessel_id imo name_of_ship deadweight standard_subtype year country_of_build
-    other_info { ldt ice_capable gearless }
-  }
-}`
-
-const ask = <Data>(query: string, variables: object) =>
-  send<Nested<Data>>(paths.graph, { query, variables }, silent)
-
 const ANY_VESSEL = {
   sector: null,
   flag: null,
@@ -91,7 +64,7 @@ const ANY_VESSEL = {
 const search = <Found>(where: Operation<'POST'>, keyword: string) =>
   send<Found[]>(where, { limit: 100, keyword, env: environmentName }, silent)
 
-/** Ships on the map, their voyages, and what is around them. What the user types is a variable, and no part of a query. */
+/** Ships on the map, their voyages, and what is around them. */
 export const MapDataApi = {
   queryVesselsByConditionNew: (conditions: VesselConditions & { limit: number }) =>
     send<{ status?: string; errorCode?: number; errorMessage?: string; data?: VesselFeatures }>(
@@ -107,14 +80,11 @@ export const MapDataApi = {
     ),
   vesselOnRouteStatus: (mmsi: string) => send<Passage>(paths.onRouteStatus, { mmsi, bestFitting: true }, raw),
   getPortHistoryList: (query: PortCallsQuery) =>
-    send<Page<PortCall> & { current: number }>(paths.portCalls, query, silent),
+    send<Partial<Page<PortCall>>>(paths.portCalls, query, silent),
   getFuturePortCallsOnPortList: (query: ExpectedCallsQuery) =>
-    send<Page<ExpectedCall> & { current: number }>(paths.futurePortCalls, query, silent),
+    send<Partial<Page<ExpectedCall>>>(paths.futurePortCalls, query, silent),
 
-  queryVessel: (text: string) => ask<{ search_vessel?: VesselRecord[] }>(SEARCH, { text: `%${text}%` }),
-  queryVesselToValue: (text: string) =>
-    ask<{ search_vessel?: VesselToValue[] }>(TO_VALUE, { text: `%${text}%` }),
-  queryVesselDetails: (id: string) => ask<{ vessels_ihs?: VesselRecord[] }>(DETAILS, { id }),
+  ...graph,
   getVesselValuation: (vessel: VesselRecord) =>
     send<Valuation>(withIds(paths.vesselValuation, vessel.ship_type ?? ''), { mmsi: vessel.mmsi }, silent),
   getWeatherInfo: ({ lon, lat }: AISReport) => send<Weather>(paths.weather, { lon, lat }, raw),

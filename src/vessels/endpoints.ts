@@ -8,18 +8,18 @@ export const paths = named({
   onRouteStatus: post('portCalls', 'vessel/onroutestatusbymmsi'),
   portCalls: post('portCalls', 'vessel/vesselportcalls'),
   futurePortCalls: post('portCalls', 'vessel/futureportcallsonport'),
-  vesselValuation: post('base', 'vessel_valuation/vessel/valuation/{shipType}'),
+  vesselValuation: post('base', 'vessel_valuation/vessel/valuation/{subtype}'),
   weather: post('map', 'weather/list'),
 
-  // The searches of the map. Some paths go on with the environment and an id.
+  // The searches of the map.
   vesselFind: post('vessels', 'vessel/searchfilter'),
   graph: post('vessels', 'v1/graphql'),
   portFind: post('data', 'hrbdata/ports/page/search'),
   vesselSearch: post('data', 'hrbdata/vessel/search'),
   portSearch: post('data', 'hrbdata/port/search'),
   vesselDetail: post('data', 'data/vesselDetal'),
-  terminals: get('data', 'hrbdata/port/terminals/{environmentName}/{portId}'),
-  berths: get('data', 'hrbdata/port/berth/{environmentName}/{terminalId}'),
+  terminals: get('data', 'hrbdata/port/terminals/{environment}/{portId}'),
+  berths: get('data', 'hrbdata/port/berth/{environment}/{terminalId}'),
   agencies: post('data', 'company/entity/search'),
 
   // The company's own ships.

@@ -57,6 +57,7 @@ export const VesselRouters = defineRoutes<VesselRoutes>(
       PortCallsScreen: ['tabIndex', 'item.vessel_id', 'item.mmsi', 'item.vesselType'],
       VESSEL_PORT_SEARCH: ['vesselId', 'query', 'hidesSearch', 'intent'],
     },
+    secondNames: { VesselSearchScreen: () => ['VesselSearchDrawerNavigator'] },
     ids: {
       VESSEL_PORT_SEARCH: ({ action, vesselId, query, place }) =>
         vesselId ?? query ?? String(place?.id ?? action),

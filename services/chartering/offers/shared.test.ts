@@ -9,6 +9,11 @@ import { portAt } from '../../records/ports'
 const at = (operation: Operation, query: Record<string, string> = {}) =>
   `${addressOf(operation)}?${new URLSearchParams(query)}`
 
+const cargoOffer = { role: 'CH', subCategory: 'CHCVC' }
+const edited = (id: string, details: Record<string, unknown>) => ({
+  ...{ id, details, rfqId: details.rfqId ?? '', channel: 'HRB', platform: 'MOBILE' },
+})
+
 test('a cargo and an offer that were written in the shared form are read there as they were changed', async () => {
   const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
   const cargo = {
@@ -22,25 +27,27 @@ test('a cargo and an offer that were written in the shared form are read there a
   expect(asked.request).toMatchObject({ ...cargo, quantity: 14_000 })
   expect(JSON.stringify(asked.details)).toMatch(/14,000 MT.*DRY - Heavylifts|DRY - Heavylifts.*14,000 MT/)
 
-  const unknown = await owner.post(at(paths.sendOffer), { rfqId: '12', laytime: '72 hours' })
-  expect(unknown.errMsg).toMatch(/no longer on the market/)
   const offer = {
-    ...{ rfqId: data.id, priceIndicationFreeText: '38.50 per tonne', laytime: '72 hours' },
-    ...{ vesselId: '5', vesselName: 'Bright Tern' },
+    ...{ rfqId: data.id, priceIndicationFreeText: '38.50 per tonne', laytime: '72 hours', demurrage: 18_000 },
+    ...{ createQuotationOnlyQuotationTerm: ['quotationTerm'], priceIndication: 0, totalQuotationAmount: 0 },
+    ...{ vesselId: '5', vesselName: 'Bright Tern', laycan: '2031-05-06', laycanEnd: '2031-05-09' },
+    ...{ ovDateWithTz: writeTime(Date.now() + DAY), agree: true },
   }
+  const unknown = await owner.post(at(paths.sendOffer), { ...offer, rfqId: '12' })
+  expect(unknown.errMsg).toMatch(/no longer on the market/)
   const { id } = (await owner.post(at(paths.sendOffer), offer)).data
-  await owner.post(at(paths.editSendOffer), { id, details: { ...offer, laytime: '60 hours' } })
+  await owner.post(at(paths.editSendOffer), edited(id, { ...offer, laytime: '60 hours' }))
   const { data: form } = await owner.get(at(paths.getLogisticsByQuotationId, { quotationId: id }))
   expect(form.details).toMatchObject({ priceIndicationFreeText: '38.50 per tonne', laytime: '60 hours' })
 
-  const read = await charterer.get(at(paths.quotation, { quotationId: id }))
+  const read = await charterer.get(at(paths.quotation, { quotationId: id, ...cargoOffer }))
   expect(read.data.acceptable).toBe(true)
   expect(JSON.stringify(read.data.details)).toContain('60 hours')
   expect((await charterer.put(at(paths.acceptOffer, { quotationId: id }))).errorCode).toBe(0)
-  const late = await owner.post(at(paths.editSendOffer), { id, details: offer })
+  const late = await owner.post(at(paths.editSendOffer), edited(id, offer))
   expect(late.errMsg).toMatch(/accepted an offer/)
 
-  const role = { role: 'CH', roleType: 'BUYER', status: 'A', limit: '50' }
+  const role = { role: 'CH', roleType: 'BUYER', status: 'A', offset: '0', limit: '50' }
   const { data: orders } = await charterer.get(at(paths.orderList, role))
   expect(orders).toContainEqual(
     expect.objectContaining({ rfqId: data.id, quotationId: id, orderStatus: 'A' }),
@@ -102,13 +109,13 @@ test.each([
       (await charterer.get(chartering(charteringPaths.charteringOfferDetail, offerId))).data
     const before = await read()
 
-    const shared = await charterer.get(at(paths.quotation, { quotationId: offerId }))
+    const shared = await charterer.get(at(paths.quotation, { quotationId: offerId, ...cargoOffer }))
     for (const said of [row.says, /3.75 %/, /Subjects Due/, /Q88.pdf/])
       expect(JSON.stringify(shared.data.details)).toMatch(said)
 
     const { data: form } = await owner.get(at(paths.getLogisticsByQuotationId, { quotationId: offerId }))
     const details = { ...form.details, remarks: 'Geared' }
-    expect((await owner.post(at(paths.editSendOffer), { id: offerId, details })).errorCode).toBe(0)
+    expect((await owner.post(at(paths.editSendOffer), edited(offerId, details))).errorCode).toBe(0)
     const { subjectDueTime } = offer
     const day = ({ deliveryLaycan, offerLaycanFrom }: CharterOffer) =>
       new Date(deliveryLaycan ?? offerLaycanFrom ?? 0).toDateString()

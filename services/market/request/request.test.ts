@@ -49,7 +49,10 @@ type Step = (ids: Ids) => Promise<{ errorCode: number; errMsg?: string }>
 const offering =
   (form: object = {}, who: 'supplier' | 'agency' = 'supplier'): Step =>
   ({ rfqId }) =>
-    parties[who].post(at(paths.createQuotation, { rfqId }), { totalQuotationAmount: 1200, ...form })
+    parties[who].post(at(paths.createQuotation, { role: who === 'agency' ? 'CW' : 'SS', rfqId }), {
+      totalQuotationAmount: 1200,
+      ...form,
+    })
 
 const steps = {
   interest: ({ rfqId }) => parties.supplier.put(at(paths.showInterest, { id: rfqId })),
@@ -61,17 +64,23 @@ const steps = {
     return parties.buyer.post(at(financePaths.applyRFQPay), payment)
   },
   deliver: ({ quotationId: logisticsId }) =>
-    parties.supplier.post(at(paths.putLogisticsBylogisticsId), { logisticsId, airwayBillNumber: 'T1' }),
+    parties.supplier.post(at(paths.putLogisticsBylogisticsId), {
+      ...{ logisticsId, airwayBillNumber: 'T1', desc: '', estDeliveryDate: new Date().toISOString() },
+      ...{ request: 'BookPURequest', hasPayment: 1, hasEvent: 0, status: 'On-going Delivery' },
+    }),
   confirm: ({ rfqId }) => parties.buyer.put(at(paths.confirmDelivery, { rfqId })),
   review: ({ rfqId: orderId }) =>
     parties.buyer.post(addressOf(paths.addOrderReview), {
-      ...{ orderId, category: 'SS', review: 'On time', priceRating: 5, qualityRating: 4, serviceRating: 5 },
+      ...{ orderId, orderNo: '', category: 'SS', review: 'On time', anonymous: true, pictures: [] },
+      ...{ priceRating: 5, qualityRating: 4, serviceRating: 5 },
     }),
 } satisfies Record<string, Step>
 
+const ALL = { offset: '0', limit: '99' }
+
 async function row(roleType: '0' | '1', { rfqId }: Ids, role = 'SS') {
   const caller = roleType === '0' ? parties.buyer : role === 'CW' ? parties.agency : parties.supplier
-  const { data } = await caller.get(at(paths.orderList, { role, roleType, limit: '99' }))
+  const { data } = await caller.get(at(paths.orderList, { role, roleType, status: 'ALL', ...ALL }))
   return (data as OrderRow[]).find((each) => each.rfqId === rfqId)
 }
 
@@ -100,7 +109,10 @@ test('a request for supplies runs to its end, and both sides read the same at ev
   expect(typeof content === 'function' && content()).toMatch(/update on your order/)
   expect((await steps.review(ids)).errorCode).toBe(0)
   expect((await steps.review(ids)).errMsg).toMatch(/already/)
-  const { data } = await parties.supplier.post(addressOf(withIds(paths.getCompanyReviewHistory)))
+  const { data } = await parties.supplier.post(addressOf(withIds(paths.getCompanyReviewHistory)), {
+    pageNo: 1,
+    pageSize: 10,
+  })
   expect(data.content[0]).toMatchObject({ review: 'On time', userName: '' })
 })
 
@@ -189,7 +201,7 @@ test('crew comes without a delivery form: what was agreed can be confirmed', asy
   const matchedSuppliers = [{ id: companyNamed('Seven Ropes') }]
   const productList = [{ rank: 'Master', vacancy: 1, contractMths: 6 }]
   const ids = await send({ category: 'CW', paymentMethod: 'dts', productList, matchedSuppliers })
-  const call = { rfqId: ids.rfqId, role: 'CW', edit: 'create' }
+  const call = { rfqId: ids.rfqId, role: 'CW', subCategory: 'CW', edit: 'create' }
   const { data } = await parties.agency.get(at(paths.quotationEditInfo, call))
   expect(data.paramsObj.productList).toMatchObject([{ vacancy: 1, monthlyCrewWage: 'monthlyCrewWage0' }])
   await offering({ totalQuotationAmount: undefined, totalYearlyCost: 90_000 }, 'agency')(ids)
@@ -202,8 +214,11 @@ test('crew comes without a delivery form: what was agreed can be confirmed', asy
 test('both write into the timeline of an order, and delete only what is their own', async () => {
   const ids = await send()
   await steps.offer(ids)
-  const [buyers, sellers] = [{ id: ids.rfqId }, { id: ids.quotationId }]
-  const text = { content: 'Alongside at six' }
+  const [buyers, sellers] = [
+    { id: ids.rfqId, roleType: '0' },
+    { id: ids.quotationId, roleType: '1' },
+  ]
+  const text = { content: 'Alongside at six', attachments: [] }
   expect((await parties.buyer.post(at(paths.sendTimeline, buyers), text)).errorCode).not.toBe(0)
   await steps.accept(ids)
   expect((await parties.buyer.post(at(paths.sendTimeline, buyers), text)).errorCode).toBe(0)
@@ -223,7 +238,7 @@ test.each([
 ] as const)('the samples of %s show every status', async (role, account, statuses) => {
   const roleType = account === 'supplier' ? '1' : '0'
   for (const status of statuses) {
-    const { data } = await parties[account].get(at(paths.orderList, { role, roleType, status }))
+    const { data } = await parties[account].get(at(paths.orderList, { role, roleType, status, ...ALL }))
     expect(data.length).toBeGreaterThan(0)
   }
 })

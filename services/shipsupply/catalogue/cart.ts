@@ -6,6 +6,7 @@ import type { CartGroup, CartLine, CartPrice, PriceRow, Promotion } from '@/ship
 import { userNamed } from '../../market/parties'
 import { newId, sampleList } from '../../records/lists'
 import { portAt, ports } from '../../records/ports'
+import { users } from '../../records/users'
 import { done, nameIn, refused, route } from '../../reply'
 import { signedIn } from '../../session'
 import { type Good, inLanguage, priceById } from './goods'
@@ -17,8 +18,6 @@ interface Kept {
   owner: string
   priceId: string
   qty: number
-  /** Where it is to be delivered: the price may be of another port, and has to be asked for then. */
-  portId: string
 }
 
 /** Every buyer has something with a price, something that has to be asked for, and something that is sold out. */
@@ -33,9 +32,7 @@ function sampleLines(): Kept[] {
   ]
   return (['buyer', 'both', 'cargoOwner'] as const).flatMap((account) =>
     wanted.flatMap((row, index) =>
-      row
-        ? [{ id: newId(), owner: userNamed(account).id, priceId: row.id, qty: 12 - 4 * index, portId }]
-        : [],
+      row ? [{ id: newId(), owner: userNamed(account).id, priceId: row.id, qty: 12 - 4 * index }] : [],
     ),
   )
 }
@@ -51,9 +48,7 @@ function ownerOf(c: Context, { deviceId = '' }: Asked) {
   const user = signedIn(c)
   if (!user || !deviceId) return user?.id ?? deviceId
   for (const line of lines.filter(({ owner }) => owner === deviceId)) {
-    const same = lines.find(
-      (one) => one.owner === user.id && one.priceId === line.priceId && one.portId === line.portId,
-    )
+    const same = lines.find((one) => one.owner === user.id && one.priceId === line.priceId)
     if (!same) line.owner = user.id
     else {
       same.qty += line.qty
@@ -65,14 +60,15 @@ function ownerOf(c: Context, { deviceId = '' }: Asked) {
 
 const qtyOf = (qty: unknown) => Math.max(1, Math.min(99_999, Math.trunc(Number(qty)) || 1))
 
-function lineOf(c: Context, kept: Kept): CartLine | undefined {
+/** The price may be of another port than it is to be delivered at, and has to be asked for then. */
+function lineOf(c: Context, kept: Kept, portId: string): CartLine | undefined {
   const found = priceById.get(kept.priceId)
   if (!found) return undefined
   const { good, price } = found
   const row = priceIn(currencyOf(c), price, good.promotions[0])
-  const isHere = row.portId === kept.portId
+  const isHere = row.portId === portId
   const say = (text: string) => inLanguage(c.req.header('language') === 'zh', text)
-  const port = ports.find(({ portId }) => portId === kept.portId)
+  const port = ports.find((each) => each.portId === portId)
   return {
     ...{ cartItemId: kept.id, id: good.id, name: nameIn(c, good), defaultImage: good.image, qty: kept.qty },
     ...{ priceId: row.id, storeId: good.store.id, companyId: good.store.company.id, impa: row.impa },
@@ -84,7 +80,7 @@ function lineOf(c: Context, kept: Kept): CartLine | undefined {
     ...{
       currency: row.costCurrency,
       uom: say(row.uom),
-      portId: kept.portId,
+      portId,
       portName: port ? nameIn(c, port) : '',
     },
     specs: row.specs.map((spec) => ({ ...spec, specName: say(spec.specName), itemName: say(spec.itemName) })),
@@ -93,15 +89,12 @@ function lineOf(c: Context, kept: Kept): CartLine | undefined {
 
 const isSold = ({ priceId }: Kept) => priceById.get(priceId)?.price.activeStatus === '1'
 
-const ownLines = (owner: string, portId: string) =>
-  lines.filter((line) => line.owner === owner && line.portId === portId)
-
 function groupsOf(c: Context, owner: string, portId: string): CartGroup[] {
-  const own = ownLines(owner, portId)
+  const own = lines.filter((line) => line.owner === owner)
   const stores = new Map<string, CartGroup>()
   for (const kept of own.filter(isSold)) {
     const store = priceById.get(kept.priceId)?.good.store
-    const line = lineOf(c, kept)
+    const line = lineOf(c, kept, portId)
     if (!store || !line) continue
     const group: CartGroup = stores.get(store.id) ?? {
       ...{ isByHrb: store.isOwn ? 1 : 0, sectionId: store.id, sectionTitle: nameIn(c, store) },
@@ -110,7 +103,7 @@ function groupsOf(c: Context, owner: string, portId: string): CartGroup[] {
     group.data.push(line)
     stores.set(store.id, group)
   }
-  const gone = own.filter((line) => !isSold(line)).flatMap((line) => lineOf(c, line) ?? [])
+  const gone = own.filter((line) => !isSold(line)).flatMap((line) => lineOf(c, line, portId) ?? [])
   const rest: CartGroup = { isByHrb: -1, sectionId: '', sectionTitle: '', data: gone }
   return [...stores.values(), ...(gone.length ? [rest] : [])]
 }
@@ -229,17 +222,19 @@ function on(operations: readonly Operation[], answer: (c: Context, asked: never,
     })
 }
 
-const ownLine = (owner: string, id: string) => lines.find((line) => line.id === id && line.owner === owner)
+const isOfGuest = ({ owner }: Kept) => !users.some(({ id }) => id === owner)
+/** Guests name their lines, and not themselves. */
+const ownLine = (owner: string, id: string) =>
+  lines.find((line) => line.id === id && (owner ? line.owner === owner : isOfGuest(line)))
 const GONE = 'This is no longer in your cart'
 
 on(
   [paths.supplyAddToCart, paths.addToGuestCart],
-  (c, line: { priceId: string; qty: number; portId: string }, owner) => {
-    const { priceId, qty, portId } = line
+  (c, { priceId, qty }: { priceId: string; qty: number }, owner) => {
     if (!priceById.has(priceId)) return refused(c, 'This product is no longer sold')
-    const same = lines.find((one) => one.owner === owner && one.priceId === priceId && one.portId === portId)
+    const same = lines.find((one) => one.owner === owner && one.priceId === priceId)
     if (same) same.qty = qtyOf(same.qty + qtyOf(qty))
-    else lines.push({ id: newId(), owner, priceId, qty: qtyOf(qty), portId })
+    else lines.push({ id: newId(), owner, priceId, qty: qtyOf(qty) })
     // This call alone says so when it has gone well.
     return c.json({ errorCode: 200, errorMessage: '', data: null })
   },
@@ -262,14 +257,12 @@ on(
 
 on(
   [paths.updateCartItemSpec, paths.updateGuestCartItemSpec],
-  (c, { id, priceId, qty, portId }: Pick<Kept, 'id' | 'priceId' | 'qty' | 'portId'>, owner) => {
+  (c, { id, priceId, qty }: Pick<Kept, 'id' | 'priceId' | 'qty'>, owner) => {
     const line = ownLine(owner, id)
     if (!line) return refused(c, GONE)
     if (!priceById.has(priceId)) return refused(c, 'This product is no longer sold')
-    const same = lines.find(
-      (one) => one !== line && one.owner === owner && one.priceId === priceId && one.portId === portId,
-    )
-    Object.assign(line, { priceId, portId, qty: qtyOf(qty) + (same?.qty ?? 0) })
+    const same = lines.find((one) => one !== line && one.owner === line.owner && one.priceId === priceId)
+    Object.assign(line, { priceId, qty: qtyOf(qty) + (same?.qty ?? 0) })
     if (same) lines.splice(lines.indexOf(same), 1)
     return done(c)
   },
@@ -290,7 +283,7 @@ on(
   [paths.cartCalculationPrice],
   (c, { deliveryPort, cartIds }: { deliveryPort: string; cartIds: string[] }, owner) => {
     const currency = currencyOf(c)
-    const ticked = ownLines(owner, deliveryPort).filter((line) => cartIds.includes(line.id) && isSold(line))
+    const ticked = cartIds.flatMap((id) => ownLine(owner, id) ?? []).filter(isSold)
     const priced = ticked.flatMap(
       ({ priceId, qty }) => pricedLine(currency, priceId, qty, deliveryPort) ?? [],
     )

@@ -10,7 +10,7 @@ const buyer = signedIn('buyer')
 const search = async (query: object) =>
   (
     await buyer.post(paths.mallProductCustomSearch, {
-      portId,
+      ...{ portId, isProduct: 1, channel: 'APP', name: '' },
       page: { pageNo: 1, pageSize: 500 },
       ...query,
     })
@@ -31,16 +31,23 @@ test('what is sold at the port stands before all else, in the order that was ask
 test('the cart adds up in cents, and keeps one line for one choice', async () => {
   const good = goods.find(({ promotions }) => promotions[0]?.minQuantityDiscount)
   const row = good?.prices.find((price) => price.portId === portId && price.activeStatus === '1')
-  const line = { productId: good?.id, priceId: row?.id, storeId: good?.store.id, portId, deviceId: 'phone' }
+  const line = { productId: good?.id, priceId: row?.id, storeId: good?.store.id, cartType: 'SS' }
   // Buyers have something in their carts.
   const buyer = signedIn('supplier')
   await buyer.post(paths.supplyAddToCart, { ...line, qty: 4 })
   await buyer.post(paths.supplyAddToCart, { ...line, qty: 6 })
-  const asked = { deliveryPort: portId, deviceId: 'phone' }
+  const asked = {
+    deliveryPort: portId,
+    channel: 'APP',
+    needFlushCart: true,
+    deviceId: 'phone',
+    cartType: 'SS',
+  }
   const [group] = (await buyer.post(paths.supplyGetCartList, asked)).data as CartGroup[]
   expect(group?.data).toMatchObject([{ qty: 10, price: row?.price }])
   const cartIds = group?.data.map(({ cartItemId }) => cartItemId)
-  const price = (await buyer.post(paths.cartCalculationPrice, { ...asked, cartIds })).data as CartPrice
+  const price = (await buyer.post(paths.cartCalculationPrice, { deliveryPort: portId, cartIds }))
+    .data as CartPrice
   const whole = Math.round((row?.price ?? 0) * 1000) / 100
   const rate = good?.promotions[0]?.minQuantityDiscount?.discountRate ?? 0
   expect(price.totalAmount).toBe(whole)

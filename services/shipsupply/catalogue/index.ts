@@ -41,7 +41,7 @@ export function summaryOf(c: Context, good: Good, portId?: string): ProductSumma
     ...{ id: good.id, title: nameIn(c, good), defaultImage: good.image, currency },
     ...{ price: price?.price, priceMax: price?.maxPrice, priceType: price?.priceType ?? 'QUOTE' },
     ...{ uom: inLanguage(isChinese(c), good.unit), priceId: price?.id },
-    ...{ storeId: good.store.id, storeName: nameIn(c, good.store), isByHRB: good.store.isOwn ? 1 : 0 },
+    ...{ storeId: good.store.id, storeName: nameIn(c, good.store) },
     isByPort: Boolean(portId) && row?.portId === portId,
     promotion: promotion && { ...promotionIn(currency, promotion), discountPrice: price?.promotePrice },
     sold: good.sold,
@@ -321,7 +321,7 @@ catalogue.on(...route(paths.getRecommendations), (c) => {
   const best = others.sort(
     (one, other) => likeness(good, other) - likeness(good, one) || other.sold - one.sold,
   )
-  return c.json(best.slice(0, 10).map((other) => summaryOf(c, other, c.req.query('portId'))))
+  return c.json(best.slice(0, 10).map((other) => summaryOf(c, other)))
 })
 
 catalogue.on(...route(paths.productRecommend), async (c) => {
@@ -340,8 +340,8 @@ catalogue.on(...route(paths.productRecommend), async (c) => {
 })
 
 catalogue.on(...route(paths.calculatePortsDistance), async (c) => {
-  const { portId, toPortIds } = await c.req.json<{ portId: string; toPortIds: string[] }>()
-  const from = ports.find((port) => port.portId === portId)
+  const { fromPortNames, toPortIds } = await c.req.json<{ fromPortNames: string[]; toPortIds: string[] }>()
+  const from = ports.find(({ name, nameZh }) => [name, nameZh].includes(fromPortNames[0]))
   const milesTo = (id: string) => {
     const to = ports.find((port) => port.portId === id)
     if (!from || !to) return Number.MAX_SAFE_INTEGER
@@ -351,10 +351,10 @@ catalogue.on(...route(paths.calculatePortsDistance), async (c) => {
       Math.cos(lat) * Math.cos(otherLat) * Math.cos(((from.lon - to.lon) * Math.PI) / 180)
     return Math.round(Math.acos(Math.min(1, turn)) * 3440)
   }
-  const ways = [...new Set(toPortIds)].map((port2Id) => ({ port2Id, distance: milesTo(port2Id) }))
+  const nearestFirst = [...new Set(toPortIds)].sort((one, other) => milesTo(one) - milesTo(other))
   return done(
     c,
-    ways.sort((one, other) => one.distance - other.distance),
+    nearestFirst.map((port2Id) => ({ port2Id })),
   )
 })
 
@@ -402,7 +402,7 @@ catalogue.on(...route(paths.getStorePorts), async (c) => {
   const { page } = await c.req.json<{ page: PageQuery }>()
   const delivered = (storeWith(c.req.param('storeId'))?.ports ?? []).map(portAt)
   const shown = delivered.map((port) => ({
-    ...{ portId: port.portId, portName: nameIn(c, port), countryCode: port.countryCode },
+    ...{ id: port.portId, portName: nameIn(c, port), countryCode: port.countryCode },
   }))
   return done(c, pageOf(shown, page))
 })

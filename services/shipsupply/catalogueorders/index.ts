@@ -47,7 +47,7 @@ companyOrdering.on(...route(paths.newPayment), async (c) => {
       ...{ buyer: { userId: user.id }, seller: { companyId }, details: { ...form, lines } },
     })
     tell(order, 'seller', 'Order_Checkout')
-    return { id: order.id, orderId: order.id, category: line }
+    return { id: order.id, category: line }
   })
   return done(c, orders)
 })

@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import type { CatalogueOrder } from '@/core/api/orders'
 import type { CompanyOrderStatus, TransactionOrder } from '@/shipsupply/catalogueorders/records'
-import type { Deal, Side } from '../../market/deals'
+import { type Deal, idAs, type Side } from '../../market/deals'
 import { isFinished } from '../../market/orders'
 import { buyerOf, sellerOf, usersOf } from '../../market/parties'
 import { isReviewable } from '../../market/reviews'
@@ -52,7 +52,7 @@ export function orderRecord(c: Context, order: Order, side: Side): TransactionOr
   const { company, name, logoUrl } = otherParty(order, side)
   return {
     ...portsIn(c, form),
-    ...{ id: order.id, orderId: order.id, status: order.status as CompanyOrderStatus },
+    ...{ id: order.id, orderId: idAs('orderId', order), status: order.status as CompanyOrderStatus },
     ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
     rating: side === 'buyer' ? company?.rating : undefined,
     chatUserId: partnerOf(order, side),

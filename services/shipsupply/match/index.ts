@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { paths } from '@/shipsupply/endpoints'
 import type { MatchAnswer, MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
 import { fileAddress } from '../../files'
-import { findDeal, open } from '../../market/deals'
+import { dealBy, findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
 import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
@@ -40,11 +40,13 @@ const isInvoiced = (order: Order) => ['DELIVERING', 'COMPLETED'].includes(status
 function matchRecord(c: Context, request: Enquiry, offerId?: string): MatchAnswer {
   const order = orderBehind(request)
   const told = enquiryRecord(c, request, offerId)
-  const { rfqNo: matchId, remarks: enquiryRemarks, pdfUrl: ossQuotationUrl, ...match } = told
+  const { remarks: enquiryRemarks, pdfUrl: ossQuotationUrl, ...match } = told
   const { deliveryFeeTotalAmount: deliveryFee, ...rest } = match
   return {
     ...rest,
-    ...{ matchId, enquiryRemarks, ossQuotationUrl, deliveryFee },
+    // Once an offer is accepted, the match goes on under the id of that.
+    ...{ id: order?.id ?? request.id, enquiryId: request.id },
+    ...{ enquiryRemarks, ossQuotationUrl, deliveryFee },
     order: order && orderRecord(c, order),
     purchase: order?.details.purchase,
     generateStatus: order && isInvoiced(order) ? 3 : undefined,
@@ -66,7 +68,7 @@ matching.on(...route(paths.matchOfferDetail), async (c) => {
 
 matching.on(...route(paths.rejectOffer), async (c) => {
   const { id, quotationId } = await c.req.json<MatchCall>()
-  const offer = findDeal(quotationId)
+  const offer = dealBy('quotationId', quotationId)
   const isOffered = offer && offer.requestId === matchFor(c, id)?.id
   return isOffered ? doneUnless(c, take(userOf(c), offer, 'reject')) : refused(c, UNKNOWN)
 })

@@ -3,7 +3,7 @@ import type { EnquiryStatus } from '@/shipsupply/common/supplyStatus'
 import { paths } from '@/shipsupply/endpoints'
 import type { EnquiryTab, GuestInfo, RequestForm } from '@/shipsupply/requests/records'
 import { sellersIn } from '../../home/offered'
-import { dealsOf, findDeal, isNew, open, type Party } from '../../market/deals'
+import { dealBy, dealsOf, findDeal, isNew, open, type Party } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
 import { belongTo, readsAsBuyer } from '../../market/parties'
@@ -155,9 +155,9 @@ export function accept(c: Context, request?: Enquiry, quotationId?: string) {
   if (!request) return refused(c, UNKNOWN)
   const { guestEmail } = request.details.guest ?? {}
   if (guestEmail && !hasEmail(user, guestEmail)) return refused(c, 'Please sign in as the user who sent it')
-  const offer = findDeal<Terms>(quotationId ?? enquiryRecord(c, request).quotationId) as Order | undefined
+  const offer = dealBy<Terms>('quotationId', quotationId ?? enquiryRecord(c, request).quotationId)
   if (offer?.requestId !== request.id) return refused(c, 'The supplier has not made an offer yet')
-  return doneUnless(c, take(user, offer, 'accept'), offer.id)
+  return doneUnless(c, take(user, offer as Order, 'accept'), offer.id)
 }
 
 asking.on(...route(paths.acceptQuotation), async (c) => {

@@ -17,13 +17,15 @@ const sold = (company: string, count: number) =>
   goods
     .filter(({ store, prices }) => store.company.id === companyNamed(company) && prices[0]?.specs.length)
     .slice(0, count)
-    .map(({ prices: [price], store }) => ({
-      ...{ priceId: price?.id, quantity: 3, companyId: store.company.id, storeId: store.id },
+    .map(({ id, prices: [price], store }, index) => ({
+      ...{ no: index + 1, id, productId: id, priceId: price?.id, qty: 3, quantity: 3 },
+      ...{ companyId: store.company.id, storeId: store.id, mallStoreId: store.id },
     }))
 
 const form = (more: object) => ({
   ...{ productList: [], documents: [], channel: 'MALL', deliverTo: 'Onboard_Ship', remarks: 'By launch' },
-  ...{ deliveryPort: 'Singapore', deliveryPortId: '193815923449200000' },
+  ...{ deliveryPort: 'Singapore', deliveryPortId: '193815923449200000', currency: 'USD' },
+  deliveryType: 'Onboard_Ship',
   boardShip: {
     ...{
       vesselName: 'Lantern Grace',
@@ -42,7 +44,7 @@ const form = (more: object) => ({
 })
 
 const quote = (seller: Caller, rfqId: string, unitPrice: number, holds = DAY) =>
-  seller.post(`${addressOf(shared.createQuotation)}?rfqId=${rfqId}`, {
+  seller.post(`${addressOf(shared.createQuotation)}?role=SS&rfqId=${rfqId}`, {
     productList: [{ unitPrice, qtnRemarks: 'Same maker' }],
     ...{
       subtotal: unitPrice * 3,
@@ -58,7 +60,7 @@ const send = async (buyer: Caller, more: object) =>
   (await buyer.post(addressOf(paths.loginStartOrder), form(more))).data.map(({ id }: { id: string }) => id)
 
 const accept = (caller: Caller, enquiryId: string, more: object = {}) =>
-  caller.post(addressOf(paths.acceptQuotation), { enquiryId, ...more })
+  caller.post(addressOf(paths.acceptQuotation), { enquiryId, deviceId: 'some-phone', ...more })
 
 test('each store reads what is asked of it, and the buyer accepts the prices that he has read', async () => {
   const [buyer, supplier, fairlead] = [signedIn('buyer'), signedIn('supplier'), hire('Fairlead')]
@@ -93,10 +95,14 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
     deviceId: 'some-phone',
     guestEmail: userNamed('both').email.toUpperCase(),
     guestName: 'Mara',
+    ...{ guestContactNoCountry: '65', guestContactCountryCode2d: 'SG', guestContactCountryCode3d: 'SGP' },
+    guestCountryId: '192953746743673984',
   }
   const list = { name: 'Stores.xlsx', ossUrl: 'https://files/1', type: 'XLSX' }
   const asked = form({ guestInfo, documents: [list], channel: 'MATCH' })
-  const [{ id }] = (await guest.post(addressOf(paths.guestStartOrder), asked)).data
+  await guest.post(addressOf(paths.guestStartOrder), asked)
+  const listed = { status: 'RFQ', keyword: '', page: { pageNo: 1, pageSize: 10 }, deviceId: 'some-phone' }
+  const [{ id }] = (await guest.post(addressOf(paths.matchEnquiryList), listed)).data.content
   for (const seller of [supplier, fairlead])
     expect(JSON.stringify(await seller.get(`${addressOf(shared.RFQ)}?rfqId=${id}`))).toContain('Stores.xlsx')
 
@@ -115,7 +121,9 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
   expect((await accept(stranger, id, claim)).errorMessage).toMatch(/sign in as/)
   expect((await read(stranger, id)).guestEmail).toBe(guestInfo.guestEmail)
   expect((await stranger.post(addressOf(paths.withdrawEnquiry), { enquiryId: id })).errorCode).not.toBe(0)
-  expect((await accept(signedIn('both'), id, claim)).data).toBe(other)
+  const owner = signedIn('both')
+  expect((await accept(owner, id, claim)).errorCode).toBe(0)
+  expect(await read(owner, id)).toMatchObject({ status: 'Quotation_Accepted', grandTotalAmount: 90 })
   const tooLate = await quote(fairlead, id, 10)
   expect(tooLate.errorMessage).toMatch(/accepted another offer/)
 })

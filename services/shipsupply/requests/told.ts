@@ -2,10 +2,10 @@ import { Big } from 'big.js'
 import type { Context } from 'hono'
 import type { DeliveryRecord } from '@/shipsupply/common/DeliveryDetails'
 import type { SupplyLine } from '@/shipsupply/common/SupplyLines'
-import type { PriceOfOffer, RequestDocument, SupplyEnquiry } from '@/shipsupply/requests/records'
+import type { EnquiryAnswer, PriceOfOffer, RequestDocument } from '@/shipsupply/requests/records'
 import { fileAddress } from '../../files'
 import { partnerId } from '../../market/chats'
-import { bidsOf, timeOf } from '../../market/deals'
+import { bidsOf, idAs, timeOf } from '../../market/deals'
 import { sellerOf } from '../../market/parties'
 import { filesOf } from '../../market/request/groups'
 import { readTime } from '../../market/times'
@@ -125,7 +125,7 @@ function storeOf(bid: Order) {
 const endOf = ({ details }: Order) => readTime(details.ovDateWithTz) || undefined
 
 /** A request as its buyer reads it: with its order, the offer that was asked for, or else the best one. */
-export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): SupplyEnquiry {
+export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): EnquiryAnswer {
   const { details: wanted, id, no } = request
   const bids = bidsOf<Terms>(request)
   const order = orderBehind(request)
@@ -133,11 +133,15 @@ export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): S
     .filter((offer) => offer.status === 'Q' && (endOf(offer) ?? Number.POSITIVE_INFINITY) > Date.now())
     .sort((one, other) => pricesOf(one.details).grandTotalAmount - pricesOf(other.details).grandTotalAmount)
   const hasTerms = ({ details }: Order) => Object.keys(details).length > 0
-  const bid = order ?? offers.find((offer) => offer.id === offerId) ?? offers[0] ?? bids.findLast(hasTerms)
+  const bid =
+    order ??
+    offers.find((offer) => idAs('quotationId', offer) === offerId) ??
+    offers[0] ??
+    bids.findLast(hasTerms)
   // Of one store it was asked by name.
   const partner = bid ?? (bids.length === 1 ? bids[0] : undefined)
   return {
-    ...{ id, rfqNo: no, status: enquiryStatusOf(request), channel: wanted.channel },
+    ...{ id, matchId: no, status: enquiryStatusOf(request), channel: wanted.channel },
     createTime: request.history[0]?.time ?? 0,
     ...deliveryOf(c, wanted),
     ...wanted.guest,
@@ -146,13 +150,21 @@ export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): S
     ...(partner && { ...storeOf(partner), chatUserId: partnerId(partner, 'seller') }),
     ...(bid && {
       ...pricesOf(bid.details),
-      ...{ quotationId: bid.id, sellerRemarks: bid.details.remarks, expiredTime: endOf(bid) },
+      ...{
+        quotationId: idAs('quotationId', bid),
+        sellerRemarks: bid.details.remarks,
+        expiredTime: endOf(bid),
+      },
       quotationCreateTime: timeOf(bid, 'requote') ?? timeOf(bid, 'offer'),
       pdfUrl: fileAddress(`supplies/Quotation ${no}.pdf`),
     }),
     quotationDocuments: documentsOf(bid?.details.attachment),
     offers: offers.map((offer) => ({
-      ...{ quotationId: offer.id, storeName: sellerOf(offer)?.name ?? '', expiredTime: endOf(offer) },
+      ...{
+        quotationId: idAs('quotationId', offer),
+        storeName: sellerOf(offer)?.name ?? '',
+        expiredTime: endOf(offer),
+      },
       grandTotalAmount: pricesOf(offer.details).grandTotalAmount,
     })),
     orderId: order?.id,

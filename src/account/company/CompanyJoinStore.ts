@@ -5,7 +5,7 @@ import type { FoundCompany } from '@/core/api/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { isDone } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { sendOnce } from '../operation'
@@ -13,7 +13,7 @@ import { sendOnce } from '../operation'
 /** The server's offset counts the page that is asked for. */
 const PAGE = 10
 
-export const nameOf = (company: FoundCompany) => (typeof company === 'string' ? company : company.name)
+export const nameOf = (company: FoundCompany) => (typeof company === 'string' ? company : company.name) ?? ''
 
 /** The companies that a user can join. The search stays from one visit to the next. */
 class CompanyJoin {
@@ -43,6 +43,7 @@ class CompanyJoin {
 
   joinCompany = once(async (company: FoundCompany, navigation: ScreenNavigation) => {
     const answer = await sendOnce('join', () => REVIZERodirad.joinCompany(company))
+    if (answer.errorCode === ErrorCode.REPEATED) return
     if (!isDone(answer)) return Toast.fail(answer.errorMessage)
     Toast.success(translate('account_join_success'))
     if (navigation.isFocused()) navigation.navigate('registerFinish', { CompanyName: nameOf(company) })

@@ -1,5 +1,5 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
-import { isDone } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { accountState } from '../accountState'
 import { sendOnce, showRefusal } from '../operation'
 import { thisSession } from '../session/session'
@@ -22,6 +22,7 @@ export const companyOperations = {
       isOne: true,
       find: hasCompany,
     })
+    if (answer.errorCode === ErrorCode.REPEATED) return false
     if (!isDone(answer)) showRefusal(answer.errorMessage, refusalsOfCompany)
     return isDone(answer)
   },

@@ -23,6 +23,7 @@ export const emailOperations = {
       return data && data.userEmail === form.email
     }
     const answer = await sendOnce('email', () => REVIZERodirad.changeEmail(form), { find })
+    if (answer.errorCode === ErrorCode.REPEATED) return
     if (isDone(answer)) callback?.(answer.data)
     else showRefusal(answer.errorMessage, { 'Email exist': 'change_email_exis' })
   },

@@ -5,6 +5,7 @@ import type { TextBoxProps } from '@/components/inputs/TextBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
+import { readNumber } from '@/components/select/writtenNumber'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { isMainlandNumber } from './mainland'
@@ -30,7 +31,7 @@ export const MainlandPhoneRow = observer(function MainlandPhoneRow({ value, requ
       input={{
         value,
         keyboardType: 'number-pad',
-        filter: (typed) => typed.replace(/\D/g, ''),
+        filter: (typed) => readNumber(typed, { phonecode: '86' }, false).number,
         maxLength: 11,
         clear: true,
         returnKeyType: 'next',

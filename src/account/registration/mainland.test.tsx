@@ -54,6 +54,9 @@ test('a mobile number is proved at registration, and can be changed with the pas
   await press('Sign Up')
   expect(await screen.findByText('Please enter your mobile number')).toBeTruthy()
 
+  // As phones fill it in.
+  await type('Mobile Number', '+86 139 0000 0071')
+  expect(screen.getByDisplayValue('13900000071')).toBeTruthy()
   const code = await getCode('13900000071')
   await type('Verification code', code === '000000' ? '000001' : '000000')
   await press('Sign Up')

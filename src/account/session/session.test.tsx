@@ -121,7 +121,8 @@ test('a refused renewal ends only the session that it was for, and says so', asy
 test('who registers while another is signed in gets a session without a trace of them', async () => {
   await signInAs('buyer')
   const email = 'mate@harborly.example'
-  await UserStore.registerAndLogin({ email, password: 'by-the-lee', source: 'GUEST' })
+  const form = { email, password: 'by-the-lee', companyName: 'Windward Ltd.', source: 'GUEST' }
+  await UserStore.registerAndLogin(form)
   await waitFor(() => expect(UserStore.userInformation.userEmail).toBe(email))
   expect([UserStore.userInformation.companyId, UserStore.isRequest]).toEqual(['', false])
 })

@@ -1,6 +1,7 @@
 import { reaction, runInAction } from 'mobx'
 import { isChinaChannel } from '@/common/device'
 import type { UserInformation } from '@/core/api/account'
+import { unasked } from '@/core/api/calls'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
@@ -160,7 +161,7 @@ export const session = {
     if (!hasUserToken()) return
     const lasts = thisSession()
     const known = changes
-    const answer = await REVIZERodirad.userInformation()
+    const answer = await REVIZERodirad.userInformation(unasked)
     const user = answer.data
     if (!isDone(answer) || !user || !lasts() || !hasUserToken()) return
     if (known !== changes) return session.getUserInformation(callback)

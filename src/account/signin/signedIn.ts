@@ -55,10 +55,7 @@ export async function signedIn({ functionName, ...params }: SignInOptions = {}) 
   return true
 }
 
-/**
- * The same for a form whose call, made with `background`, found the session over: it stays open, and its user signs in
- * once more.
- */
+/** The same for a form that has found the session over while it was sending: it stays open, and its user signs in once more. */
 export async function signedInAgain(options?: SignInOptions) {
   const key = NavigationService.getCurrentRoute()?.key ?? ''
   waiting.add(key)

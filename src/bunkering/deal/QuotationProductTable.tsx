@@ -9,12 +9,12 @@ import { AmountTable } from '@/kit/prices/AmountTable'
 import type { Amount } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import type { GradeLine } from '../records'
-import { subtotalOf } from './amounts'
+import { rangeOf, subtotalOf } from './amounts'
 import { makeTotal } from './BunkerCardHelpers'
 
 /** Beside what was delivered stands what was paid for. */
-const orderedText = ({ actualQty, minQty, maxQty }: GradeLine) =>
-  isEmpty(actualQty) ? `${minQty}-${maxQty}` : String(maxQty)
+const orderedText = ({ actualQty, ...asked }: GradeLine) =>
+  isEmpty(actualQty) ? rangeOf(asked) : String(asked.maxQty ?? '')
 
 export interface QuotationProductTableProps {
   title?: string

@@ -3,6 +3,10 @@ import { isChinese } from '@/core/language/language'
 import { type Amount, inCents, product, sum } from '@/kit/prices/money'
 import type { GradeLine } from '../records'
 
+/** What was asked for, as "100-200". */
+export const rangeOf = ({ minQty, maxQty }: Pick<GradeLine, 'minQty' | 'maxQty'>) =>
+  [minQty, maxQty].filter((quantity) => !isEmpty(quantity)).join('-')
+
 /** What counts for the price: after the delivery what came, before it the most that was asked for. */
 export const quantityOf = ({ actualQty, maxQty }: GradeLine) => (isEmpty(actualQty) ? maxQty : actualQty)
 

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
-import type { Port } from '@/components/select/ports'
 import { type GradePrice, MarketDataApi } from '@/core/api/MarketDataApi'
+import type { Port } from '@/core/api/ports'
 
 /** The prices at one port, of which the user ticks those to ask for. */
 export class SelectedPortStore {

@@ -60,7 +60,7 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
   makeTrouble('bunkering/enquiry', { status: 500, times: 1 })
   await act(() => signInAs('buyer'))
   await act(async () => NavigationService.goBack())
-  await waitFor(() => expect(Toast.current?.message).toMatch(/only once/))
+  await waitFor(() => expect(Toast.current?.message).toMatch(/check that first/))
   expect(route()).toBe(FORM)
   expect((await maximum()).props.value).toBe('25.5')
 
@@ -122,7 +122,7 @@ test.each([
   const before = enquiries()
   makeTrouble('bunkering/enquiry', { lost: true, times: 1 })
   await press('Send Enquiry')
-  await waitFor(() => expect(Toast.current?.message).toMatch(/only once/))
+  await waitFor(() => expect(Toast.current?.message).toMatch(/check that first/))
   await press('Back')
   await openAt('AEFJR')
   jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(day)

@@ -145,7 +145,7 @@ test.each([{ status: 500 }, { cut: true }, { garbled: true }])(
     makeTrouble(paths.bunkerRfqDetails, trouble)
     await press('Send Offer')
     expect(await screen.findByText(/went wrong|network|error/i)).toBeTruthy()
-    expect(screen.queryByText(/only once/)).toBeNull()
+    expect(screen.queryByText(/check that first/)).toBeNull()
     expect([route(), await typed(price('LSMGO')), invitation.status]).toEqual([
       'BunkeringOfferEditor',
       '702',

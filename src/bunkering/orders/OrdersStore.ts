@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
@@ -57,8 +57,7 @@ export class OrdersStore<Row extends { rfqNo: string }> {
 
 export const buyOrders = new OrdersStore<EnquiryRecord>(async (query) => {
   if (!currentUser.isLogin) return getGuestOrders(query)
-  await claimGuestRecords()
-  return BunkerApi.getBuyOrders(query)
+  return afterClaim(() => BunkerApi.getBuyOrders(query))
 })
 
 export const sellOrders = new OrdersStore<InvitationRecord>(BunkerApi.getSellOrders)

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { SelectPortStore } from '@/components/named/SelectPortStore'
 import { openDialog } from '@/components/overlay/Dialog'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 

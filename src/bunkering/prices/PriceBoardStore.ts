@@ -3,7 +3,7 @@ import { SelectPortStore } from '@/components/named/SelectPortStore'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { PortGradePricesStore } from '@/components/prices/PortGradePricesStore'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { inDays } from '../enquiry/inDays'
 import type { PortPrices } from '../records'
@@ -41,7 +41,7 @@ export class PriceBoardStore {
     const kept = await ToolsStorage.loadBoardPorts()
     runInAction(() => SelectPortStore.setSelectedItems(kept ?? []))
     await this.load()
-    const first = bunkeringPricesStore.prices.data?.records[0]
+    const first = bunkeringPricesStore.prices.data?.records?.[0]
     if (first && !this.portStore.selectedPort) await this.portStore.open(portOf(first))
   }
 

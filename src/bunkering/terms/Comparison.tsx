@@ -5,26 +5,32 @@ import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type ComparedLine, OfferComparison } from '@/kit/prices/OfferComparison'
+import { rangeOf } from '../deal/amounts'
 import type { GradeLine, OfferEntry } from '../records'
 import type { SupplierOffersStore } from './SupplierOffersStore'
 
 export interface ComparisonProps {
   store: SupplierOffersStore
   offers: readonly OfferEntry[]
-  grades: readonly GradeLine[]
+  grades?: readonly GradeLine[]
   onOpen(offer: OfferEntry): void
 }
 
 /** What each supplier wants for each grade. */
-export const Comparison = observer(function Comparison({ store, offers, grades, onOpen }: ComparisonProps) {
+export const Comparison = observer(function Comparison({
+  store,
+  offers,
+  grades = [],
+  onOpen,
+}: ComparisonProps) {
   const termsOf = ({ quotationId }: OfferEntry) => store.terms[quotationId]
   const hasExtra = offers.some((offer) => Number(termsOf(offer)?.extraCost) > 0)
   const pricesOf = (offer: OfferEntry) =>
     pairUp(grades, termsOf(offer)?.productList ?? [], (priced, { grade }) => priced.grade === grade)
   const lines: (ComparedLine<OfferEntry> | false)[] = [
-    ...grades.map(({ grade, minQty, maxQty }, index) => ({
+    ...grades.map(({ grade, ...asked }, index) => ({
       title: grade,
-      note: `${minQty}-${maxQty} MT`,
+      note: `${rangeOf(asked)} MT`,
       amount: (offer: OfferEntry) => pricesOf(offer)[index]?.unitPrice,
     })),
     hasExtra && { title: translate('BU_extra_cost'), amount: (offer) => termsOf(offer)?.extraCost },

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { Loaded } from '@/components/page/Loaded'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
@@ -15,11 +15,12 @@ interface Offers {
 
 async function load(enquiryId: string): Promise<Result<Offers>> {
   const { getOrderDetails, getGuestOrderDetails, getOfferList } = BunkerEnquiryApi
-  await claimGuestRecords()
-  const [enquiry, offers] = await Promise.all([
-    (currentUser.isLogin ? getOrderDetails : getGuestOrderDetails)(enquiryId),
-    getOfferList(enquiryId),
-  ])
+  const [enquiry, offers] = await afterClaim(() =>
+    Promise.all([
+      (currentUser.isLogin ? getOrderDetails : getGuestOrderDetails)(enquiryId),
+      getOfferList(enquiryId),
+    ]),
+  )
   const failed = [enquiry, offers].find((answer) => !isDone(answer))
   if (failed || !enquiry.data) return { errorCode: ErrorCode.SUCCESS, ...failed, data: undefined }
   return {

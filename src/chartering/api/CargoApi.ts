@@ -1,10 +1,10 @@
-import { type Page, send, silent, unseen, withIds } from '@/core/api/calls'
+import { type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
 import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, PlaceOfCall } from '../records'
 import { getOwn, type PageQuery, withDevice } from './calls'
-import { readAs, readCargoRecord, readMatches, type WrittenCargo, type WrittenMatches } from './readRecords'
+import { readCargoRecord, readMatches, type WrittenCargo, type WrittenMatches } from './readRecords'
 
 /** Of the lists of one's own deals. What is not chosen stays away. */
 export interface DealFilter {
@@ -154,7 +154,6 @@ export const CargoApi = {
   /** How many own deals have something new, on either side. */
   charteringRedCount: () =>
     send<{ myOrderRedCnt: number; myCargoRedCnt: number }>(paths.charteringRedCount, withDevice({}), {
-      ...silent,
-      background: true,
+      ...unasked,
     }),
 }

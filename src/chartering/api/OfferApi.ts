@@ -1,4 +1,4 @@
-import { type Page, send, silent, unseen, withIds } from '@/core/api/calls'
+import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
 import { paths } from '../endpoints'
@@ -13,7 +13,7 @@ import type {
 } from '../records'
 import { CargoApi, type DealFilter, type TabCounts } from './CargoApi'
 import { getOwn, type PageQuery, withDevice } from './calls'
-import { readAs, readOfferRecord, type WrittenOffer } from './readRecords'
+import { readOfferRecord, type WrittenOffer } from './readRecords'
 
 /** The tabs of the offers that an owner has made, in the order of their counts. */
 export const QUOTATION_TABS = ['offered', 'onsub', 'fixed', 'delivered', 'all'] as const

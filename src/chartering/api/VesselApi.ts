@@ -1,11 +1,10 @@
-import { type Page, send, unseen, withIds } from '@/core/api/calls'
+import { type Page, readAs, send, unseen, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { type FleetVesselRow, readFleet, type WrittenFleet } from '@/core/api/vessels'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
-import type { CommValue, FleetVesselRow, OpenVessel } from '../records'
+import type { CommValue, OpenVessel } from '../records'
 import { type PageQuery, withDevice } from './calls'
-import { readAs, readFleet, type WrittenFleet } from './readRecords'
 
 /** A vessel that is put on the market, and who does it. */
 export interface VesselForm {
@@ -57,12 +56,11 @@ export const VesselApi = {
       availability: 0 | 1
     },
   ) => send(paths.updateVessel, withDevice(vessel), unseen),
-  /** The company's, or what a guest has posted from this phone. */
-  getFleetList: (query: { page: PageQuery; availability?: 0 | 1; keyword?: string }) =>
+  /** Those of the own vessels that are on the market. */
+  getFleetList: (page: PageQuery) =>
     afterClaim(() =>
-      // Some servers look for the page among the other fields.
       readAs(
-        send<WrittenFleet>(shared.fleetAppSample, withDevice({ ...query, ...query.page }), unseen),
+        send<WrittenFleet>(paths.getFleetList, withDevice({ page, availability: 1 }), unseen),
         readFleet,
       ),
     ),

@@ -1,12 +1,9 @@
-import type { Page } from '@/core/api/calls'
-import type { Result } from '@/core/request/ErrorCode'
 import {
   type CargoEnquiry,
   CargoStatus,
   type CharteringType,
   type CharterOffer,
   type CharterStatus,
-  type FleetVesselRow,
   type Matches,
 } from '../records'
 
@@ -66,22 +63,3 @@ export const readMatches = ({ vesselList, ...matches }: WrittenMatches): Matches
     shipOwnerName: vessel.shipOwnerName ?? shipownerName,
   })),
 })
-
-type WrittenVessel = Omit<FleetVesselRow, 'availability'> & { availability: number | string }
-
-/** A fleet comes alone, or as a part of its company. */
-export type WrittenFleet = Partial<Page<WrittenVessel>> & { fleet?: Partial<Page<WrittenVessel>> }
-
-export function readFleet({ fleet, ...alone }: WrittenFleet): Page<FleetVesselRow> {
-  const { content = [], total } = fleet ?? alone
-  return { content: content.map((row) => ({ ...row, availability: Number(row.availability) })), total }
-}
-
-/** The same answer, with its data as the pages read it. */
-export async function readAs<From, Data>(
-  call: Promise<Result<From>>,
-  read: (data: From) => Data,
-): Promise<Result<Data>> {
-  const answer = await call
-  return { ...answer, data: answer.data ? read(answer.data) : undefined }
-}

@@ -4,6 +4,7 @@ import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { getVesselTypeNameByCode } from '@/common/VesselTypes'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { CharteringTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
@@ -12,7 +13,6 @@ import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { openPositionForm } from '@/vessels'
 import { CardTitle } from '../market/CardTitle'
-import type { FleetVesselRow } from '../records'
 
 interface FleetVesselCardProps {
   vessel: FleetVesselRow

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { AppStorage } from '@/common/AppStorage'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { ownKey } from '@/core/user/ownKey'
-import type { FleetVesselRow } from '../records'
 
 const KEPT = 5
 

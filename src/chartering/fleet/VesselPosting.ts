@@ -2,7 +2,8 @@ import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
@@ -12,7 +13,7 @@ import { sendWritten } from '@/rfq'
 import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
 import { VesselApi, type VesselForm } from '../api/VesselApi'
 import { contactFault } from '../common/posterContact'
-import { COMM_VALUE, type CommValue, type FleetVesselRow } from '../records'
+import { COMM_VALUE, type CommValue } from '../records'
 
 /** A vessel that is put on the market, by a user or a guest. */
 export class VesselPosting {

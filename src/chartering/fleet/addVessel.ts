@@ -1,8 +1,7 @@
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
-import { openPositionForm } from '@/vessels'
-import { VesselApi } from '../api/VesselApi'
+import { CharteringFleetApi, openPositionForm } from '@/vessels'
 import { openVesselPicker } from './openVesselPicker'
 
 /** A vessel joins the fleet with its open position: off the market, and its owner unnamed, unless the user says otherwise. */
@@ -12,8 +11,8 @@ export async function addVessel() {
   const vessel = await openVesselPicker()
   if (!vessel) return
   // It may have joined since it was last chosen.
-  const known = await VesselApi.getFleetList({ keyword: vessel.imo, page: { pageNo: 1, pageSize: 10 } })
+  const { companyId } = currentUser.userInformation
+  const known = await CharteringFleetApi.getFleetDetails(vessel.vesselId, companyId)
   if (!isDone(known)) return
-  const entry = known.data?.content.find(({ vesselId }) => vesselId === vessel.vesselId)
-  openPositionForm(entry ?? { ...vessel, id: undefined, availability: 0, anonymous: 1 })
+  openPositionForm(known.data ?? { ...vessel, id: undefined, availability: 0, anonymous: 1 })
 }

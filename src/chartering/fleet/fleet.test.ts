@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { startSignOn } from '../../../tests/signOn'
-import type { FleetVesselRow } from '../records'
 import { PositionSearch } from './PositionSearch'
 import { RecentVessels } from './RecentVessels'
+import { VesselChoice } from './VesselChoice'
 
 const vessel = (vesselId: string, more: Partial<FleetVesselRow> = {}): FleetVesselRow => ({
   id: '',
@@ -36,4 +38,12 @@ test('a vessel brings the position that it has, and leaves the rest as it was', 
   expect(search.charteringType).toBe('TC')
   search.toggleTime()
   expect(search.charteringType).toBe('ALL')
+})
+
+test('a vessel of the register is found by a part of its name', async () => {
+  const { search } = new VesselChoice()
+  search.search('jade her')
+  await waitFor(() => expect(search.results.rows).toHaveLength(1))
+  const [found] = search.results.rows
+  expect(found).toMatchObject({ vesselId: expect.stringMatching(/^\d{18}$/), vesselName: 'JADE HERON' })
 })

@@ -1,7 +1,7 @@
 import { Pages } from '@/components/lists/Pages'
+import { type FleetVesselRow, vesselsApi } from '@/core/api/vessels'
 import { isDone } from '@/core/request/ErrorCode'
 import { VesselApi } from '../api/VesselApi'
-import type { FleetVesselRow } from '../records'
 
 const PAGE = 10
 
@@ -9,10 +9,8 @@ const PAGE = 10
 export const fleetPages = (isOnMarket = false) =>
   new Pages<FleetVesselRow>(
     async ({ page }) => {
-      const answer = await VesselApi.getFleetList({
-        page: { pageNo: page, pageSize: PAGE },
-        ...(isOnMarket && { availability: 1 }),
-      })
+      const load = isOnMarket ? VesselApi.getFleetList : vesselsApi.getFleetNew
+      const answer = await load({ pageNo: page, pageSize: PAGE })
       return isDone(answer) ? { rows: answer.data?.content ?? [], total: answer.data?.total } : undefined
     },
     { idOf: ({ vesselId }) => vesselId },

@@ -11,10 +11,10 @@ import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/Com
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openSheet } from '@/components/overlay/Sheet'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { translate } from '@/i18n/translate'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { getShipType } from '../common/shipTypes'
-import type { FleetVesselRow } from '../records'
 import { VesselChoice } from './VesselChoice'
 
 interface RowProps {

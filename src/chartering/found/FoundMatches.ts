@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx'
 import type { Page } from '@/core/api/calls'
+import { type FleetVesselRow, vesselsApi } from '@/core/api/vessels'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { sendStep } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
-import { VesselApi } from '../api/VesselApi'
-import type { CargoEnquiry, FleetVesselRow, MatchedVessel } from '../records'
+import type { CargoEnquiry, MatchedVessel } from '../records'
 import { Listings } from './Listings'
 
 /** Few have more, and whoever opens the page for one vessel finds it. */
@@ -27,7 +27,7 @@ export class FoundMatches {
 
   readonly vessels = new Listings<FleetVesselRow, CargoEnquiry>(
     ({ vesselId }) => vesselId,
-    async ({ page }) => pageIn(await VesselApi.getFleetList({ page: { pageNo: page, pageSize: PAGE } })),
+    async ({ page }) => pageIn(await vesselsApi.getFleetNew({ pageNo: page, pageSize: PAGE })),
     CargoApi.matchByVesselId,
   )
   readonly cargoes = new Listings<CargoEnquiry, MatchedVessel>(

@@ -7,6 +7,7 @@ import { type Said, valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { BusinessType } from '@/core/roles/roles'
@@ -28,7 +29,6 @@ import {
   type CharterOffer,
   cargoTerms,
   type DealDocument,
-  type FleetVesselRow,
   type OfferForm,
 } from '../records'
 import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { type Fault, missing } from '@/components/forms/Check'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
 import { phrase } from '@/i18n/phrase'

@@ -1,4 +1,4 @@
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser } from '@/core/user/currentUser'

@@ -1,4 +1,4 @@
-import { send, silent } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 
 /** A vessel that looks for a cargo. */
@@ -19,11 +19,11 @@ export interface OpenCargo {
   details?: { cargoName?: string; potentialLoadingPort?: string; laycan?: string }
 }
 
+/** The first page of a list of the home screen, whose number goes along. */
 const NEWEST = { pageNo: 1, pageSize: 10, keyword: '', selection: [] }
-/** The home screen asks by itself: a session that is over is no news for the user then. */
-const unasked = { ...silent, background: true }
 
 export const NewestApi = {
-  newestVessels: () => send<{ list?: OpenVessel[] }>(paths.getCharteringVessel, NEWEST, unasked),
-  newestCargoes: () => send<{ list?: OpenCargo[] }>(paths.getCharteringCargo, NEWEST, unasked),
+  newestVessels: () =>
+    send<{ list?: OpenVessel[] }>(paths.getCharteringVessel, { id: 7, ...NEWEST }, unasked),
+  newestCargoes: () => send<{ list?: OpenCargo[] }>(paths.getCharteringCargo, { id: 6, ...NEWEST }, unasked),
 }

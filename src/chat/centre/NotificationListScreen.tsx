@@ -56,7 +56,7 @@ export default observer(function NotificationListScreen({ navigation }: ScreenPr
   const open = async (notification: Notification) => {
     const { id } = notification
     navigation.navigate('NotificationDetailScreen', { Data: notification })
-    if (notification.isRead || read.includes(id)) return
+    if (!id || notification.isRead || read.includes(id)) return
     setRead([...read, id])
     await NotificationStore.readNotification([id])
     void NotificationStore.getUnreadCountAll()
@@ -69,12 +69,12 @@ export default observer(function NotificationListScreen({ navigation }: ScreenPr
         <GridRefreshList
           ref={list}
           onRequest={loadPage}
-          keyExtractor={({ id }) => id}
+          keyExtractor={({ id }, index) => id ?? String(index)}
           extraData={read}
           renderItem={({ item }) => (
             <NotificationRow
               notification={item}
-              isRead={item.isRead || read.includes(item.id)}
+              isRead={item.isRead || read.includes(item.id ?? '')}
               onPress={() => void open(item)}
             />
           )}

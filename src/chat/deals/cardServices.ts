@@ -1,16 +1,13 @@
-import type { Nested } from '@/core/api/calls'
-import { send } from '@/core/api/calls'
+import { type Nested, send, silent } from '@/core/api/calls'
 import { paths } from '../endpoints'
 import { cardOfLine } from '../lines'
 import type { ChatCard } from '../records'
-
-const quiet = { loading: false, errors: false }
 
 /** The card of a business record, from the business that it belongs to. */
 export async function loadCard(template: string, id?: string) {
   const from = cardOfLine(template)?.from
   if (!from || !id) return undefined
-  const { data } = await send<Nested<ChatCard | null>>(from, { ...quiet, parameters: { id } })
+  const { data } = await send<Nested<ChatCard | null>>(from, { ...silent, parameters: { id } })
   return data?.data ?? undefined
 }
 

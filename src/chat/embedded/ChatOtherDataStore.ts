@@ -1,5 +1,5 @@
 import { Loaded } from '@/components/page/Loaded'
-import { send, silent } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { getOfferById } from '@/core/api/offers'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
@@ -33,7 +33,7 @@ export const ChatOtherDataStore = {
   async readChatMessage(conversationId: string, messageId: string, side?: DealSide) {
     const { userId } = currentUser.userInformation
     const { sendRole } = side ?? ChatOtherDataStore.data ?? {}
-    if (sendRole) await send(paths.chatMessageRead, { conversationId, messageId, userId, sendRole }, silent)
+    if (sendRole) await send(paths.chatMessageRead, { conversationId, messageId, userId, sendRole }, unasked)
   },
 
   clearData() {

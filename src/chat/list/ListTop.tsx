@@ -21,7 +21,10 @@ const CHANNELS = [
 ] as const
 
 const latestOf = (message?: PushMessage) =>
-  message && { content: `${message.title}. ${replaceContent(message)}`, time: message.createTime }
+  message && {
+    content: [message.title, replaceContent(message)].filter(Boolean).join('. '),
+    time: message.createTime,
+  }
 
 /** Above the conversations: the search, what the platform has to say, and its news. */
 export const ListTop = observer(function ListTop({ navigation }: { navigation: ScreenNavigation }) {

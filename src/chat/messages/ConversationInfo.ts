@@ -118,7 +118,9 @@ export class ConversationInfo {
       if (info) this.takeInfo(info)
       const users = info?.users ?? []
       ChatListStore.setGroupMembers(users)
-      this.isRemovedGroup = !users.some(({ imUserName }) => imUserName === myChatId())
+      // A group that comes without its members says nothing of who has left.
+      const hasMembers = !info || info.users !== undefined
+      this.isRemovedGroup = hasMembers && !users.some(({ imUserName }) => imUserName === myChatId())
       this.showCustomerServiceApplication =
         WITH_CUSTOMER_SERVICE.includes(info?.bizType ?? '') &&
         users.every(({ userType }) => userType === CUSTOMER)

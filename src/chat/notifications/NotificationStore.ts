@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { unasked } from '@/core/api/calls'
 import type { NotificationReply, PushMessage as PushNotification } from '@/core/api/notifications'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
@@ -153,12 +154,10 @@ class Notifications {
   async getSystemAndPromotionContents() {
     const currentImUserName = myChatId()
     const newest = (messageSource: string) =>
-      IMBrokerApi.getPushMessage({
-        page: { pageNo: 1, pageSize: 1 },
-        status: 'Published',
-        currentImUserName,
-        messageSource,
-      })
+      IMBrokerApi.getPushMessage(
+        { page: { pageNo: 1, pageSize: 1 }, status: 'Published', currentImUserName, messageSource },
+        unasked,
+      )
     const [promotion, system] = await Promise.all([newest('Promotion'), newest('System')])
     if (!isDone(promotion) || !isDone(system)) return
     runInAction(() => {

@@ -30,7 +30,7 @@ test('a notification that was read counts no more, and a signed-out user has non
   // With the promotions that are unread.
   expect(NotificationStore.unreadTotal).toBe(3)
   const { list = [] } = (await api.pushNotificationList()).data ?? {}
-  await api.readNotification(list.map(({ id }) => id))
+  await api.readNotification(list.map(({ id = '' }) => id))
   await NotificationStore.loadRows()
   expect(NotificationStore.unreadTotal).toBe(2)
 

@@ -36,7 +36,7 @@ test('of many days twelve are named, and a new year says which', () => {
 })
 
 test('a period ends today by the time of the server, and a day alone is whole', () => {
-  hearServerTime('Tue, 31 Mar 2026 12:00:00 GMT')
+  hearServerTime(new Date(2026, 2, 31, 12).toUTCString())
   const days = (span: { startDate: number; endDate: number }) =>
     [span.startDate, span.endDate].map((time) => new Date(time).toDateString())
   expect(days(spanOf(DateUnit.WEEK))).toEqual(['Wed Mar 25 2026', 'Tue Mar 31 2026'])

@@ -13,7 +13,8 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 
 export interface TabsProps {
-  labels: readonly string[]
+  /** Servers name some of them, and may forget to. */
+  labels: readonly (string | undefined)[]
   selected: number
   onSelect(index: number): void
   /** `joined`: "Open 3" on the brand colour; `stacked`: the count over the label; `segments`: a switch without counts. */
@@ -88,7 +89,8 @@ function Bar({
 }
 
 /** The one row of tabs. It does not choose: pages may change by a swipe too. */
-export function Tabs({ labels, selected, onSelect, look, counts, marked, style, ...props }: TabsProps) {
+export function Tabs({ selected, onSelect, look, counts, marked, style, ...props }: TabsProps) {
+  const labels = props.labels.map((label = '') => label)
   const { bar, tab, activeTab, text, activeText } = looks[look]
   const hasCounts = look === 'joined' || (look === 'stacked' && counts !== undefined)
   const scrolls = look === 'stacked' && !hasRoom(labels)

@@ -148,8 +148,10 @@ test('a grid hands each cell its own position', async () => {
 test('a price reads as an amount, or asks for a quotation', async () => {
   const { rerender } = await render(<MSProductPriceComponent price={1234.5} uom="MT" isDef />)
   expect(screen.getByText('USD 1,234.50 + / MT')).toBeTruthy()
-  await rerender(<MSProductPriceComponent price={1234.5} isRFQ />)
-  expect(screen.getByText('Ask for Quote')).toBeTruthy()
+  for (const none of [{ price: 1234.5, isRFQ: true }, { price: 5, priceType: 'Quote' }, { isDef: true }]) {
+    await rerender(<MSProductPriceComponent {...none} uom="MT" />)
+    expect(screen.getByText('Ask for Quote')).toBeTruthy()
+  }
 })
 
 test('a download shows and reports whole percentages, up to the end', async () => {
@@ -177,6 +179,12 @@ test('tabs and chips with one text come and go by their place', async () => {
   await render(group(['Open', 'Open', 'Closed']))
   await screen.rerender(group(['Closed']))
   expect(screen.queryByText('Open')).toBeNull()
+})
+
+test('a tab that has come without its name takes nothing from the others', async () => {
+  await render(<Tabs look="stacked" labels={[undefined, 'Deck']} selected={0} onSelect={() => undefined} />)
+  expect(screen.getAllByRole('tab')).toHaveLength(2)
+  screen.getByText('Deck')
 })
 
 test('an article links to web pages and mail, and to nothing else', async () => {

@@ -18,6 +18,8 @@ export const PaymentRequement = {
   OTHER: entry('oth', 'OTHER', 'lang_Pay_from_other_holder'),
 }
 
+const storedTerms = new Map(Object.entries(PaymentRequement))
+
 interface ChosenPayment {
   code?: string
   label?: string
@@ -36,9 +38,15 @@ export function paymentText({ code, label = '', labelKey, title, description, li
   return lineDays ? `${name}${translate('rfq_payment_for')}${lineDays}${translate('rfq_payment_days')}` : name
 }
 
-/** The term of an order, by its second code; the server's own words stay. */
+/** The term that an order is stored under: it has two codes for "directly". */
+export function storedMethod(requirement?: string | null) {
+  const code2 = storedTerms.get((requirement ?? '').toUpperCase())?.code2
+  return PaymentMethods.find((method) => method.code2 === code2)
+}
+
+/** Its name; the server's own words stay. */
 export function payMethod(requirement?: string | null) {
-  const method = PaymentMethods.find(({ code2 }) => code2 === requirement)
+  const method = storedMethod(requirement)
   return method ? translate(method.labelKey) : (requirement ?? '')
 }
 

@@ -24,6 +24,8 @@ export interface TextBoxProps extends TextInputProps {
   counter?: boolean
   /** What the box takes of a typed text. `maxLength` counts that alone. */
   filter?: (typed: string) => string
+  /** Gets the whole typed text, before `onChangeText` gets what the filter has left of it. */
+  onTyped?: (typed: string) => void
 }
 
 export const TextBox = observer(function TextBox(props: TextBoxProps) {
@@ -32,6 +34,7 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
     defaultValue = '',
     onChangeText,
     filter,
+    onTyped,
     clear,
     counter,
     style,
@@ -54,6 +57,7 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
     const taken = take(changed)
     setTyped(taken)
     noteEntered()
+    onTyped?.(changed)
     onChangeText?.(taken)
   }
   const input = (

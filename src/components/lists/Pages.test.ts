@@ -1,3 +1,4 @@
+import { scriptErrors } from '@/platform/scriptErrors'
 import { type LoadedPage, type LoadPage, Pages } from './Pages'
 
 interface Row {
@@ -32,15 +33,19 @@ test('a failed page is asked for again, and none is skipped', async () => {
   expect(ids(pages)).toEqual([1, 2, 3, 4])
 })
 
-test('a failed refresh keeps the rows, and an error does not leave it loading', async () => {
+test.each([
+  ['that cannot be read', () => Promise.reject(new Error('no list'))],
+  ['without a list', async () => ({ rows: undefined, total: 1 })],
+])('a reply %s has failed, and the rows of before stay', async (_, reply) => {
+  scriptErrors.setHandler(() => {})
   const load = jest.fn<Promise<LoadedPage<Row>>, []>().mockResolvedValueOnce({ rows: rows(1), total: 1 })
-  load.mockRejectedValue(new Error('no network'))
+  load.mockImplementation(reply)
   const pages = new Pages(load)
   await pages.refresh()
-  await expect(pages.refresh()).rejects.toThrow('no network')
+  expect(await pages.pull()).toBe(false)
   expect([ids(pages), pages.status]).toEqual([[1], 'end'])
   const empty = new Pages(load)
-  await expect(empty.refresh()).rejects.toThrow()
+  await empty.refresh()
   expect(empty.status).toBe('failed')
 })
 

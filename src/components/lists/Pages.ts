@@ -1,8 +1,10 @@
 import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
+import { scriptErrors } from '@/platform/scriptErrors'
 
 export interface LoadedPage<Row> {
-  rows: readonly Row[]
+  /** Without them, the page has not come. */
+  rows: readonly Row[] | undefined
   /** How many rows, or pages, there are in all, where the server says so. */
   total?: number
   totalPage?: number
@@ -121,15 +123,18 @@ export class Pages<Row> {
     let answer: LoadedPage<Row> | undefined
     try {
       answer = await this.load({ loaded: status === 'more' ? this.list.length : 0, page })
-    } finally {
-      if (mine === this.newest) runInAction(() => this.take(page, before, answer))
+    } catch (error) {
+      // What cannot be read has not come: the next answer may be whole.
+      scriptErrors.getHandler()(error, false)
     }
-    return answer !== undefined || mine !== this.newest
+    if (mine !== this.newest) return true
+    runInAction(() => this.take(page, before, answer))
+    return answer?.rows !== undefined
   }
 
   private take(page: number, before: this['status'], answer?: LoadedPage<Row>) {
     const isNext = this.status === 'more'
-    if (!answer) {
+    if (!answer?.rows) {
       if (this.isOutdated) this.list = []
       // The rows of before a failed refresh are still good.
       this.status = isNext || this.list.length === 0 ? 'failed' : before === 'end' ? 'end' : 'idle'

@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets'
 import { ImageUploadUtils } from '@/common/files/ImageUploadUtils'
 import { once } from '@/common/once'
+import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { adjustable } from '@/platform/adjustable'
 import { ImageButton } from '../buttons/ImageButton'
@@ -42,6 +43,7 @@ const saveToAlbum = once(async (url: string) => {
     if (await ImageUploadUtils.save2Album(url)) SavePrompt.showPrompt()
   } catch (error) {
     console.log('[ImageManager] catch', error)
+    Toast.fail((error as Error).message)
   }
 })
 

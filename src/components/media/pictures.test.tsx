@@ -17,7 +17,7 @@ const outside = 'https://pictures.example/a.png'
 test.each([
   ['a record without uri', { uri: '', url: outside }, `${outside}?${resize}`],
   ['an address with a query', { uri: `${outside}?v=2` }, `${outside}?v=2&${resize}`],
-  ['a stored file', { uri: 'https://x.example/f?path=/a/b.png' }, `${FILE_BUCKET_URL}a/b.png?${resize}`],
+  ['a stored file', { uri: 'https://x.example/f?path=/a/b.png' }, `${FILE_BUCKET_URL}/a/b.png?${resize}`],
   ['an observable text', observable.box(outside), outside],
   ['a picked file', { uri: 'file:///a.jpg' }, 'file:///a.jpg'],
   ['a path alone', { uri: '/a/b.png' }, undefined],
@@ -48,6 +48,10 @@ test('the viewer opens at its picture, and confirms only what was saved', async 
   await fireEvent.press(screen.getByLabelText('Save'))
   expect(save).toHaveBeenCalledWith(`${outside}?2`)
   expect(Toast.current).toBeUndefined()
+  jest.spyOn(console, 'log').mockImplementation()
+  save.mockRejectedValue(new Error('No network connection'))
+  await fireEvent.press(screen.getByLabelText('Save'))
+  expect(Toast.current?.message).toBe('No network connection')
   save.mockResolvedValue(true)
   await fireEvent.press(screen.getByLabelText('Save'))
   expect(Toast.current?.message).toBe('Saved to system album')

@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx'
+import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { type Country, countryOfCode } from '../select/countries'
@@ -66,18 +66,21 @@ export const ContactNumberInput = observer(function ContactNumberInput({
   onValueChange,
   ...props
 }: ContactNumberInputProps) {
-  const [phone, setPhone] = useState(() => phoneOf(defValue ?? profile))
+  const [phone] = useState(() => observable(phoneOf(defValue ?? profile), { country: observable.ref }))
   const [disabled, setDisabled] = useState(props.disable)
   useImperativeHandle(ref, () => ({
     initDefValue(start, enabled = true) {
-      setPhone(phoneOf(start))
+      runInAction(() => Object.assign(phone, phoneOf(start)))
       setDisabled(!enabled)
     },
   }))
 
-  const change = (country: Partial<Country>, number: string, written: PhoneProfile) => {
-    setPhone({ country, number })
-    if (profile) runInAction(() => Object.assign(profile, written))
+  const change = (changed: Partial<Phone>, written: PhoneProfile) => {
+    runInAction(() => {
+      Object.assign(phone, changed)
+      if (profile) Object.assign(profile, written)
+    })
+    const { country, number } = phone
     onValueChange?.({
       countryCode: code2D ? country.iso : country.iso3,
       phoneDialingCode: country.phonecode,
@@ -92,12 +95,9 @@ export const ContactNumberInput = observer(function ContactNumberInput({
       countryTitle={props.regionTitle}
       disabled={disabled}
       onCountry={(country) =>
-        change(country, phone.number, {
-          phoneDialingCode: country.phonecode,
-          phoneCountryCode: country.iso3,
-        })
+        change({ country }, { phoneDialingCode: country.phonecode, phoneCountryCode: country.iso3 })
       }
-      onNumber={(phoneNumber) => change(phone.country, phoneNumber, { phoneNumber })}
+      onNumber={(phoneNumber) => change({ number: phoneNumber }, { phoneNumber })}
     />
   )
 })

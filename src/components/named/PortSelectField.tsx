@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import type { Port } from '@/core/api/ports'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import type { Port } from '../select/ports'
 import { SelectRow, type SelectRowProps } from './SelectRow'
 
 export interface PortSelectFieldProps extends Omit<SelectRowProps, 'ref' | 'text' | 'onPress'> {

@@ -1,17 +1,19 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, kindOfPrice } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 
 export interface PriceTextProps {
   price?: number | string | null
+  /** "FIXED", "RANGE" or "QUOTE", where the record has it. It then says what `isDef` and `isRFQ` say. */
+  priceType?: string
   /** What the price is for one of. */
   uom?: string
   /** A lowest price: a "+" follows it. */
   isDef?: boolean
-  /** There is no price yet; the text invites to ask for one. */
+  /** There is no price yet; the text invites to ask for one. So it does where the price is missing. */
   isRFQ?: boolean
   currency?: string
   numberOfLines?: number
@@ -22,6 +24,7 @@ export interface PriceTextProps {
 
 export const MSProductPriceComponent = observer(function MSProductPriceComponent({
   price,
+  priceType,
   uom,
   isDef,
   isRFQ,
@@ -31,14 +34,15 @@ export const MSProductPriceComponent = observer(function MSProductPriceComponent
   currencyStyle,
   uomStyle,
 }: PriceTextProps) {
+  const kind = kindOfPrice({ priceType, price })
   return (
     <Text numberOfLines={numberOfLines} style={[styles.price, Style]}>
-      {isRFQ ? (
+      {isRFQ || !kind || kind === 'asked' ? (
         translate('search_askForQuote')
       ) : (
         <>
           <Text style={currencyStyle}>{currency || translate('lang_USD')}</Text> {formatCurrency(price)}
-          {isDef && ' +'}
+          {(isDef || kind === 'lowest') && ' +'}
           {uom ? <Text style={[styles.unit, uomStyle]}>{` /\u00a0${uom}`}</Text> : null}
         </>
       )}

@@ -1,11 +1,10 @@
 import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
+import { fillPort, type Port, PortApi } from '@/core/api/ports'
 import { getLanguage } from '@/core/language/language'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { PortApi } from '../select/PortApi'
 import { loadPortList } from '../select/portLists'
 import { portSections } from '../select/portSections'
-import { fillPort, type Port } from '../select/ports'
 
 /** Under it the price board keeps its ports. */
 export const BunrkerPricePortSelectedKey = 'BunrkerPricePortSelectedKey'
@@ -93,7 +92,7 @@ class BunkerPorts {
   }
 
   loadPortInfos(ports: readonly Partial<Port>[]): PortSection[] {
-    const named = ports.filter(({ name }) => name).map(fillPort)
+    const named = ports.map(fillPort).filter(({ name }) => name)
     return portSections(named, NO_LETTER)
       .filter(({ key }) => key !== NO_LETTER)
       .map(({ key, data }) => ({ title: key, portList: data }))

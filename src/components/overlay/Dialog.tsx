@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import * as AppColors from '@/components/look/AppColors'
 import * as AppDimens from '@/components/look/AppDimens'
 import type { AlertButton } from '@/core/feedback/alerts'
+import { translate } from '@/i18n/translate'
 import { Backdrop } from './Backdrop'
 import { stack } from './layers'
 import { type OverlayHandle, overlays, useAppearance } from './overlays'
@@ -17,6 +18,8 @@ export interface DialogOptions {
   buttons?: (AlertButton & { style?: StyleProp<TextStyle> })[]
   /** What closes it besides its buttons: a tap beside the box, or one anywhere. */
   closes?: 'anywhere' | 'outside' | 'buttons'
+  /** Called when it has closed, before its button calls back. */
+  onClose?: () => void
   textLeft?: boolean
   contentStyle?: StyleProp<TextStyle>
 }
@@ -28,12 +31,16 @@ let asked: { words: string; dialog: OverlayHandle } | undefined
  * before the question is drawn does not ask it twice.
  */
 export function openDialog(options: DialogOptions): OverlayHandle {
-  const { title, message, buttons = [], closes = 'buttons' } = options
+  const { title, message, buttons = [], closes = 'buttons', onClose } = options
   const words = `${title}\n${message}`
-  if (asked?.words === words && stack.open.at(-1) === asked.dialog) return asked.dialog
+  if (asked?.words === words && stack.open.at(-1) === asked.dialog) {
+    onClose?.()
+    return asked.dialog
+  }
   const isNotice = closes === 'buttons' && buttons.length === 1
   const wayOut = isNotice ? buttons[0] : buttons.find(({ kind }) => kind === 'cancel')
   const dialog = overlays.open((close) => <DialogBox {...options} close={close} />, {
+    onClose,
     back() {
       if (closes === 'buttons' && buttons.length > 0 && !wayOut) return
       dialog.close()
@@ -43,6 +50,26 @@ export function openDialog(options: DialogOptions): OverlayHandle {
   asked = { words, dialog }
   return dialog
 }
+
+interface Question extends Pick<DialogOptions, 'title' | 'message'> {
+  /** What the buttons say: "Confirm" and "Cancel" without that. */
+  yes?: string
+  no?: string
+}
+
+/** Asks whether to go on. A question that goes without a press, as at a sign-out, is answered no. */
+export const ask = ({ yes, no, ...question }: Question) =>
+  new Promise<boolean>((resolve) => {
+    openDialog({
+      ...question,
+      buttons: [
+        { text: no ?? translate('lang_Cancel'), kind: 'cancel' },
+        { text: yes ?? translate('lang_Confirm'), onPress: () => resolve(true) },
+      ],
+      // It closes before the button does its work.
+      onClose: () => setTimeout(resolve, 0, false),
+    })
+  })
 
 /** Longer messages are read more easily from a straight left edge. */
 const LONG_MESSAGE = 40

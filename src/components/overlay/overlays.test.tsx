@@ -4,7 +4,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { BackHandler, type HardwareBackPressEvent, Text } from 'react-native'
 import { Toast } from '@/core/feedback/Toast'
@@ -12,7 +12,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { forgetUserData } from '@/core/user/userData'
 import { OverlayManager } from '../named/OverlayManager'
 import { nearestIndex } from './BottomSheet'
-import { openDialog } from './Dialog'
+import { ask, openDialog } from './Dialog'
 import { FirstTimeOverlay } from './FirstTimeOverlay'
 import { openChoice } from './openChoice'
 import { OverlayHost, overlays } from './overlays'
@@ -177,6 +177,23 @@ test('a question that is open is not asked twice', async () => {
   expect(screen.toJSON()).toBeNull()
   await open(ask)
   expect(screen.getByText('Sign out?')).toBeTruthy()
+})
+
+test('a question answers yes only to its button: not when it is asked twice, left, or goes with the session', async () => {
+  await render(<OverlayHost />)
+  const answers: boolean[] = []
+  const question = () => void ask({ title: 'Delete?' }).then((answer) => answers.push(answer))
+  const meet = async (end: () => unknown, ...expected: boolean[]) => {
+    await end()
+    await waitFor(() => expect(answers.splice(0)).toEqual(expected))
+  }
+  await open(question)
+  await meet(() => act(async () => question()), false)
+  await meet(() => press('Confirm'), true)
+  await open(question)
+  await meet(pressBack, false)
+  await open(question)
+  await meet(() => act(async () => forgetUserData()), false)
 })
 
 test('a choice answers the position pressed, and nothing when it is closed', async () => {

@@ -12,6 +12,8 @@ import { scriptErrors } from '@/platform/scriptErrors'
 export class Loaded<Args extends unknown[], Data> {
   data: Data | undefined = undefined
   status: 'idle' | 'loading' | 'failed' = 'idle'
+  /** The server has answered, be it that it has no such record. */
+  hasLoaded = false
   /** What the server said when it failed. */
   errorMessage?: string = undefined
   /** Only users may read it. */
@@ -55,7 +57,7 @@ export class Loaded<Args extends unknown[], Data> {
 
   /** Answers the record, and nothing when the call failed or was overtaken. */
   async load(...args: Args) {
-    if (!comparer.structural(args, this.args)) this.data = undefined
+    if (!comparer.structural(args, this.args)) Object.assign(this, { data: undefined, hasLoaded: false })
     // Screens change the record that they ask with, and ask again.
     this.args = deepCopy(args)
     this.status = 'loading'
@@ -89,6 +91,7 @@ export class Loaded<Args extends unknown[], Data> {
     this.newest++
     this.args = undefined
     this.data = undefined
+    this.hasLoaded = false
     this.status = 'idle'
   }
 
@@ -98,6 +101,7 @@ export class Loaded<Args extends unknown[], Data> {
     this.errorMessage = hasCome ? undefined : answer.errorMessage
     this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED
     if (!hasCome) return undefined
+    this.hasLoaded = true
     this.data = answer.data
     if (this.hasData) this.onData?.(this.data as Data)
     return this.data

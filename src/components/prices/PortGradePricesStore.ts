@@ -1,8 +1,8 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { priceDay } from '@/components/charts/days'
 import { daysOf, MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
-import type { Port } from '@/components/select/ports'
 import { MarketDataApi } from '@/core/api/MarketDataApi'
+import type { Port } from '@/core/api/ports'
 import { ToolsStorage } from './ToolsStorage'
 
 /** What the bunker grades cost at one port, now and over a period. */

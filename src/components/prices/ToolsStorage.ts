@@ -1,5 +1,5 @@
 import { BunrkerPricePortSelectedKey, type KeptPort } from '@/components/named/SelectPortStore'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { ownKey } from '@/core/user/ownKey'
 

@@ -2,6 +2,7 @@ import { computed, makeAutoObservable, observable, reaction, runInAction } from 
 import { latest } from '@/common/latest'
 import { hasChina } from '@/common/texts'
 import type { Section } from '@/components/lists/SectionIndexList'
+import { fillPort, type Port, PortApi, type PortSearch } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import { StorageManager } from '@/core/storage/StorageManager'
@@ -9,17 +10,14 @@ import { ownKey } from '@/core/user/ownKey'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { FilterSanctionCountries } from './countries'
-import { PortApi, type PortSearch } from './PortApi'
 import { loadPortList } from './portLists'
 import { portSections } from './portSections'
 import {
-  fillPort,
   type PopularPortType,
   PopularPortTypeBunker,
   PopularPortTypeMS,
   PopularPortTypeNone,
   PopularPortTypeShipSupply,
-  type Port,
 } from './ports'
 
 export const STORAGE_KEY_TOOLS_HISTORICAL_PORTS = 'ToolsHistoricalPorts'

@@ -1,6 +1,6 @@
 import { computed, makeAutoObservable, observable, runInAction } from 'mobx'
 import { groupByLetter } from '@/components/lists/SectionIndexList'
-import { send, silent } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { isChinese } from '@/core/language/language'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { type Country, offeredCountries } from './countries'
@@ -40,19 +40,20 @@ class Countries {
     return this.list.find(({ id, iso, iso3 }) => key === id || key === iso || key === iso3)
   }
 
-  /** For forms that send the id. Without an answer of the server there is none. */
-  async withId(country: Country) {
+  /** For forms that send the id. Without an answer of the server, most countries have none. */
+  async withId<Given extends Partial<Country>>(country: Given): Promise<Given> {
+    if (country.id || !country.iso) return country
     await this.loadIds()
-    return this.find(country.iso) ?? country
+    return { ...country, id: this.find(country.iso)?.id }
   }
 
   async loadIds() {
     if (this.hasIds) return
-    const { data } = await send<Country[]>(paths.countryCodeNew, {}, { raw: true, ...silent })
+    const { data } = await send<Country[]>(paths.countryCodeNew, {}, { raw: true, ...unasked })
     if (!Array.isArray(data)) return
     const ids = new Map(data.map(({ iso, id }) => [iso, id]))
     runInAction(() => {
-      this.list = this.list.map((country) => ({ ...country, id: ids.get(country.iso) }))
+      this.list = this.list.map((country) => ({ ...country, id: ids.get(country.iso) ?? country.id }))
       this.hasIds = true
     })
   }

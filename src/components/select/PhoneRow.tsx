@@ -12,6 +12,7 @@ import { translate } from '@/i18n/translate'
 import { openCountryPicker } from './CountryCodeList'
 import type { Country } from './countries'
 import { countryInWords } from './countryInWords'
+import { readNumber } from './writtenNumber'
 
 export interface PhoneRowProps {
   label?: string
@@ -52,6 +53,8 @@ export const PhoneRow = observer(function PhoneRow({
   const text = code && name && !flag ? `${name} (${code})` : code
   const cannotChoose = props.fixedCountry || props.disabled
 
+  const read = (typed: string) => readNumber(typed, country, !cannotChoose)
+
   const choose = async () => {
     const chosen = await openCountryPicker({
       title: props.countryTitle,
@@ -89,8 +92,12 @@ export const PhoneRow = observer(function PhoneRow({
       input={{
         accessibilityLabel: label || placeholder,
         [props.follow === false ? 'defaultValue' : 'value']: number,
+        onTyped(typed) {
+          const written = read(typed).country
+          if (written) props.onCountry(written)
+        },
         onChangeText: props.onNumber,
-        filter: (typed) => typed.replace(/\D/g, ''),
+        filter: (typed) => read(typed).number,
         maxLength,
         keyboardType: 'number-pad',
         returnKeyType: 'done',

@@ -6,9 +6,10 @@ import type { OverlayHandle } from '@/components/overlay/overlays'
 import { openSheet } from '@/components/overlay/Sheet'
 import { RequestErrorView } from '@/components/page/EmptyView'
 import { DEFAULT_EMPTY_VIEW } from '@/components/select/PortSectionList'
+import { fillPort, type Port } from '@/core/api/ports'
 import { translate } from '@/i18n/translate'
 import store from './CommonSelectPortStore'
-import { fillPort, type PopularPortType, type Port } from './ports'
+import type { PopularPortType } from './ports'
 import { SelectPortDialog } from './SelectPortDialog'
 
 export {
@@ -17,8 +18,8 @@ export {
   PopularPortTypeMS,
   PopularPortTypeNone,
   PopularPortTypeShipSupply,
-  type Port,
 } from './ports'
+export type { Port }
 
 interface Opening {
   /** Whose popular ports stand on top. */

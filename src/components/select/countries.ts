@@ -13,11 +13,14 @@ export interface Country {
   nameZh: string
 }
 
+/** Most forms begin with it, and it has to be there without an answer of the server. */
+const SINGAPORE = '192953746743673984'
+
 export const countries: readonly Country[] = COUNTRY_TABLE.trim()
   .split('\n')
   .map((line) => {
     const [iso = '', iso3 = '', phonecode = '', nameZh = '', ...name] = line.split(' ')
-    return { iso, iso3, phonecode, name: name.join(' '), nameZh }
+    return { id: iso === 'SG' ? SINGAPORE : undefined, iso, iso3, phonecode, name: name.join(' '), nameZh }
   })
 
 const byCode = new Map(

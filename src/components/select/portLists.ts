@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
+import { PortApi, type PortSearch } from '@/core/api/ports'
 import { getLanguage } from '@/core/language/language'
-import { PortApi, type PortSearch } from './PortApi'
 
 const lists = new Map<string, ReturnType<typeof PortApi.getCommonSearchPorts>>()
 

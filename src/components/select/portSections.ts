@@ -1,6 +1,6 @@
 import { groupByLetter } from '@/components/lists/SectionIndexList'
+import type { Port } from '@/core/api/ports'
 import { isChinese } from '@/core/language/language'
-import type { Port } from './ports'
 
 /** Under the first letter of their name, in Chinese of its pinyin; the rest under `rest`. */
 export const portSections = (ports: readonly Port[], rest = '*') =>

@@ -1,17 +1,16 @@
 import { makeTrouble } from '@services/trouble'
 import { when } from 'mobx'
+import { fillPort, type Port } from '@/core/api/ports'
 import { CHINESE, ENGLISH, setLanguage } from '@/core/language/language'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetUserData } from '@/core/user/userData'
 import { SelectPortStore } from '../named/SelectPortStore'
 import { CommonSelectPortStore, STORAGE_KEY_TOOLS_HISTORICAL_PORTS as HISTORY } from './CommonSelectPortStore'
 import {
-  fillPort,
   PopularPortTypeBunker,
   PopularPortTypeMS,
   PopularPortTypeNone,
   PopularPortTypeShipSupply,
-  type Port,
 } from './ports'
 
 const port = (name: string, nameZh?: string) => fillPort({ id: name, name, nameZh })

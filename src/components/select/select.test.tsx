@@ -154,6 +154,26 @@ test('a phone number is written into the profile part by part', async () => {
 })
 
 test.each([
+  ['+65 9123 4567', 'SG', '91234567'],
+  ['0049 (0)40 123456', 'DE', '40123456'],
+  ['+1 (340) 555-0100', 'US', '3405550100'],
+  ['9123 4567', 'NO', '91234567'],
+  ['00 999 123', 'NO', '+999123'],
+])('the number "%s" goes to %s', async (written, countryCode, phoneNumber) => {
+  const onValueChange = jest.fn()
+  await render(
+    <ContactNumberInput
+      profile={{ phoneCountryCode: 'NOR', phoneNumber: '1' }}
+      code2D
+      onValueChange={onValueChange}
+    />,
+  )
+  await fireEvent.changeText(screen.getByDisplayValue('1'), written)
+  expect(onValueChange).toHaveBeenLastCalledWith(expect.objectContaining({ countryCode, phoneNumber }))
+  expect(screen.getByDisplayValue(phoneNumber)).toBeTruthy()
+})
+
+test.each([
   [{ contactCountry: 'Norway', contactNoCountry: '47' }, 'Norway (+47)'],
   [{ contactCountry: 'Norway', contactNoCountry: '47', contactNoCode2d: 'NO' }, '+47'],
   [{ contactNoCountry: 47 }, '+47'],

@@ -1,16 +1,15 @@
-import { send } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { silent } from './calls'
 
 export interface CallingCode {
-  name: string
-  countryCode: string
-  dialingCode: string
+  name?: string
+  countryCode?: string
+  dialingCode?: string
 }
 
 /** A setting that the operator changes at run time. */
 export interface ServerSetting {
-  configContent: string
+  configContent?: string
 }
 
 /** Reference data that several features share. */
@@ -19,8 +18,8 @@ export const BasicDataApi = {
   countryCodeNew: <Data = CallingCode[]>(body: object) =>
     send<Data>(paths.countryCodeNew, body, { raw: true }),
   apiPortV2Calculate: <Data = unknown>(body: object) => send<Data>(paths.apiPortV2Calculate, body),
-  fetchLanguage: <Data = unknown>(body: object) => send<Data>(paths.queryLatestLangPackage, body, silent),
-  fetchLanguageList: <Data = unknown>(body: object) => send<Data>(paths.getLanguageList, body, silent),
+  fetchLanguage: <Data = unknown>(body: object) => send<Data>(paths.queryLatestLangPackage, body, unasked),
+  fetchLanguageList: <Data = unknown>(body: object) => send<Data>(paths.getLanguageList, body, unasked),
   queryConfigByName: (name: string) =>
-    send<ServerSetting>(paths.queryConfigByName, { parameters: { name }, ...silent, background: true }),
+    send<ServerSetting>(paths.queryConfigByName, { parameters: { name }, ...unasked }),
 }

@@ -1,7 +1,8 @@
-import { send, withIds } from '@/core/api/calls'
+import { send, unasked, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { silent } from './calls'
+import { readAs, silent } from './calls'
+import { fillPort } from './ports'
 
 /** The price of one thing on one day. */
 export interface PriceCell {
@@ -40,8 +41,8 @@ export interface PopularPrices {
 /** What a barrel costs now. */
 export interface LatestCrude {
   /** "WTI" or "Brent". */
-  indexType: string
-  index: number | string
+  indexType?: string
+  index?: number | string
   /** Since the value before. */
   indexDifference?: number
 }
@@ -79,11 +80,11 @@ export interface TimeSpan {
 export const MarketDataApi = {
   /** Around a port, within 200 nautical miles. */
   portDistanceRangePrice: (portId: string) =>
-    send<{ portName: string; prices?: GradePrice[] }>(
-      withIds(paths.portDistanceRangePrice, portId, 200),
-      silent,
+    send<{ portName: string; prices?: GradePrice[] }>(withIds(paths.portDistanceRangePrice, portId), silent),
+  selectPopularPortsPrices: () =>
+    readAs(send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent), (grades) =>
+      grades.map((grade) => ({ ...grade, portPrices: grade.portPrices?.map(fillPort) })),
     ),
-  selectPopularPortsPrices: () => send<PopularPrices[]>(paths.selectPopularPortsPrices, {}, silent),
   /** All grades at one port. */
   selectPortGradesPrices: (query: TimeSpan & { portId: string }) =>
     send<{ date: number; gradePrices?: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),
@@ -100,9 +101,10 @@ export const MarketDataApi = {
     ),
   /** Screens ask for it again and again: a refusal is none of the user's business. */
   getLatestWTIBreant: () =>
-    asPrices(
-      send<LatestCrude[]>(paths.newsOilIndex, { ...silent, background: true }),
-      ({ indexType, index, indexDifference }) =>
-        crudePrice(indexType, { indexValue: Number(index), diff: indexDifference }),
+    asPrices(send<LatestCrude[]>(paths.newsOilIndex, unasked), ({ indexType = '', index, indexDifference }) =>
+      crudePrice(indexType, {
+        indexValue: index === undefined ? index : Number(index),
+        diff: indexDifference,
+      }),
     ),
 }

@@ -5,6 +5,7 @@ import { notificationApi } from './notifications'
 import { placesApi } from './places'
 import { reviewsApi } from './reviews'
 import { rfqApi } from './rfq'
+import { vesselsApi } from './vessels'
 
 /** The general API: what several businesses ask of the server. The calls of a single one are in its own folder. */
 export const REVIZERodirad = {
@@ -15,4 +16,5 @@ export const REVIZERodirad = {
   ...placesApi,
   ...reviewsApi,
   ...rfqApi,
+  ...vesselsApi,
 }

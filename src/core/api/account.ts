@@ -1,14 +1,14 @@
 import { Platform } from 'react-native'
 import { CLIENT } from '@/common/device'
-import { send, withIds } from '@/core/api/calls'
+import { send, silent, unasked, withIds } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
+import type { Call } from '@/core/request/serverApi'
 import { apiConfig } from '@/core/session/apiConfig'
 import { Sso, signIn } from '@/core/session/Sso'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { UserRecord } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { silent } from './calls'
 
 const productionID = 'HRB'
 
@@ -48,7 +48,7 @@ export interface GuestContact {
 }
 
 /** A company that a user can join: its name, or a record with it. */
-export type FoundCompany = string | { id?: string; name: string }
+export type FoundCompany = string | { id?: string; name?: string }
 
 export interface Release {
   id?: string
@@ -83,7 +83,7 @@ export const accountApi = {
   loginInChina: (form: object) => void signIn(apiConfig.mobileDomesticLogin, form),
   logout: () => send(paths.logout, undefined, silent),
   register: (form: object) => send<object>(paths.register, form, silent),
-  userInformation: () => send<UserInformation>(paths.userInformation, silent),
+  userInformation: (call: Call = silent) => send<UserInformation>(paths.userInformation, call),
   updateUserInfo: (profile: ProfileForm) => send(paths.updateUserInfo, profile, silent),
   updateAvatar: (avatar: string) => send(paths.updateAvatar, { avatar }, silent),
   findPassword: (form: object) => send(paths.findPassword, form, silent),
@@ -106,14 +106,15 @@ export const accountApi = {
     send(paths.guestContact, { ...contact, deviceId: getUniqueID() }, silent),
 
   doSearchCompany: (form: { offset: number; companyName: string }) =>
-    send<{ companyList: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
+    send<{ companyList?: FoundCompany[] }>(paths.searchCompany, form, { loading: false }),
   createCompany: (form: object) => send(paths.createCompany, form, silent),
   /** Whether the company may pay its supplies on delivery. */
   getCOD: (companyId: string) => send<boolean>(paths.getCOD, { parameters: { companyId }, ...silent }),
   /** Whose `sellerId` answers a chat with the company. */
   getCustomerproduct: (companyId: string) =>
     send<{ sellerId?: string }>(paths.getCustomerproduct, { parameters: { companyId }, errors: false }),
-  joinCompany: (company: FoundCompany) => send(paths.joinCompany, { company }, { errors: false }),
+  /** Takes one of those found, as it came. */
+  joinCompany: (company: FoundCompany) => send(paths.joinCompany, company, { errors: false }),
   applyForJoiningAlliance: (form: object) => send(paths.applyForJoiningAlliance, form, { errors: false }),
 
   async verifyPrivilege(category: string) {
@@ -142,12 +143,11 @@ export const accountApi = {
     send(paths.imbrokerPushable, choice),
 
   versionCheckUpdate: (version: string) =>
-    send<Release>(withIds(paths.versionControl, CLIENT, version), { ...silent, background: true }),
+    send<Release>(withIds(paths.versionControl, CLIENT, version), unasked),
   /** The same for the Android build of the China channel. */
   versionCheckUpdate2: (version: string) =>
     send<Release>(paths.appUpgrade, {
       parameters: { platform: CLIENT, version },
-      ...silent,
-      background: true,
+      ...unasked,
     }),
 }

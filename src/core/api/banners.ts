@@ -1,9 +1,6 @@
-import { send } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { isChinese } from '@/core/language/language'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { silent } from './calls'
-
-const unasked = { ...silent, background: true }
 
 export interface Banner {
   id?: string

@@ -15,8 +15,10 @@ export function send<Data>(to: Operation, ...rest: [unknown?, Call?]) {
 
 /** Without the indicator; a failure is told all the same. */
 export const unseen = { loading: false }
-/** For calls that nobody waits for, and for callers that show the indicator and the outcome themselves. */
+/** For callers that show the indicator and the outcome themselves. */
 export const silent = { loading: false, errors: false }
+/** For what starts without a press, and no open page waits for. */
+export const unasked = { unasked: true }
 
 /** Some services wrap their payload once more. */
 export interface Nested<Data> {
@@ -26,6 +28,15 @@ export interface Nested<Data> {
 export async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Promise<Result<Data>> {
   const answer = await call
   return { ...answer, data: answer.data?.data }
+}
+
+/** The same answer, with its data as the pages read it. */
+export async function readAs<From, Data>(
+  call: Promise<Result<From>>,
+  read: (data: From) => Data,
+): Promise<Result<Data>> {
+  const answer = await call
+  return { ...answer, data: answer.data ? read(answer.data) : undefined }
 }
 
 export interface Page<Row> {

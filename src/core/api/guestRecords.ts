@@ -1,36 +1,55 @@
 import { send } from '@/core/api/calls'
-import { isDone } from '@/core/request/ErrorCode'
+import { ErrorCode, isLost } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { silent } from './calls'
+import { unasked } from './calls'
 
-let owner = ''
-forgetAtSignOut(() => {
-  owner = ''
-})
+/** Lines without a claim of their own go by that of bunkers. */
+const operations = { bunkers: paths.belongTo, marineServices: paths.marineServiceBelongTo }
+type Line = keyof typeof operations
 
-/**
- * What a guest has sent from this phone, in any line of business, belongs to whoever signs in here. Whoever lists the
- * user's own records waits for that.
- */
-export async function claimGuestRecords() {
-  const { userId } = currentUser.userInformation
-  if (!userId || userId === owner) return
-  const phone = { deviceId: getUniqueID() }
-  const unasked = { ...silent, background: true }
-  const answers = await Promise.all([
-    send(paths.belongTo, phone, unasked),
-    send(paths.marineServiceBelongTo, phone, unasked),
-  ])
-  if (answers.every(isDone) && userId === currentUser.userInformation.userId) owner = userId
+/** Milliseconds that whoever only reads waits for a claim, from when it went out. */
+const PATIENCE = 3000
+
+interface Claim {
+  answered: Promise<void>
+  /** When it is answered, or late. */
+  settled: Promise<void>
 }
 
-/** Calls once that is done. What is read on the way of a send still belongs to it. */
-export async function afterClaim<Answer>(call: () => Promise<Answer>) {
+/** Of whoever is signed in. */
+const claims = new Map<Line, Claim>()
+forgetAtSignOut(() => claims.clear())
+
+function claim(line: Line): Claim {
+  const phone = { deviceId: getUniqueID() }
+  const answered = send(operations[line], phone, unasked).then((answer) => {
+    const hasArrived = !isLost(answer) && answer.errorCode !== ErrorCode.NETWORK_UNAVAILABLE
+    if (!hasArrived && claims.get(line) === made) claims.delete(line)
+  })
+  const late = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE))
+  const made = { answered, settled: Promise.race([answered, late]) }
+  claims.set(line, made)
+  return made
+}
+
+/** Each sign-in claims once. It is no part of the send for which it may be needed. */
+const claimOf = (line: Line) =>
+  currentUser.userInformation.userId
+    ? (claims.get(line) ?? withSending(undefined, () => claim(line)))
+    : undefined
+
+/** What a guest has sent from this phone belongs to whoever signs in here. Steps on it wait for that. */
+export const claimGuestRecords = async (line: Line = 'bunkers') => claimOf(line)?.answered
+
+/** Lists and pages of the user's own records wait too, but not for long. */
+export async function afterClaim<Answer>(call: () => Promise<Answer>, line: Line | 'all' = 'bunkers') {
   const sending = sendingNow()
-  await withSending(undefined, claimGuestRecords)
+  const lines = line === 'all' ? (Object.keys(operations) as Line[]) : [line]
+  await Promise.all(lines.map((one) => claimOf(one)?.settled))
+  // What is read on the way of a send still belongs to it.
   return withSending(sending, call)
 }

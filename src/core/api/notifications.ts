@@ -1,16 +1,15 @@
 import { Platform } from 'react-native'
-import { send } from '@/core/api/calls'
+import { send, unasked, withUser } from '@/core/api/calls'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { Endpoint, RestClient } from '@/core/request/RestClient'
 import { paths, TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { addressOf, type Operation, withIds } from '@/core/settings/operations'
-import { silent, withUser } from './calls'
 
 export interface PushMessage {
-  id: string
-  content: string
-  createdTime: string
+  id?: string
+  content?: string
+  createdTime?: string
 }
 
 /** The notification service's own envelope. */
@@ -56,11 +55,11 @@ export const notificationApi = {
 
   /** Names this phone as one on which the signed-in user is reached. */
   syncPush: (registrationId: string) =>
-    withUser((userId) => send(paths.syncPush, { ...thisPhone(registrationId), userId }, silent)),
+    withUser((userId) => send(paths.syncPush, { ...thisPhone(registrationId), userId }, unasked)),
   /** Done when it answers true. */
   deletePush: (registrationId: string) =>
     new RestClient({ baseURL: addressOf(paths.deletePush), timeout: TIMEOUT }).call<boolean>(
-      Endpoint('PUT', ''),
+      Endpoint(paths.deletePush.method, ''),
       undefined,
       thisPhone(registrationId),
     ),

@@ -11,7 +11,7 @@ export interface CatalogueOrder {
   /** Who answers there. */
   chatUserId?: string
   /** What was ordered. */
-  items?: { name: string; qty: number }[]
+  items?: { name?: string; qty?: number }[]
   amount?: number
   createdDate?: string
 }

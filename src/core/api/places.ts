@@ -25,32 +25,15 @@ export interface Place {
 }
 
 export interface Country {
-  id: string
-  name: string
-  countryCode?: string
-}
-
-/** As the vessel services send it: names and codes differ with the source, and may stand in `properties`. */
-export interface VesselRecord {
-  mmsi?: string
-  imo?: string
-  vesselId?: string
+  id?: string
   name?: string
-  nameOfShip?: string
-  name_of_ship?: string
-  flagCode?: string
-  flag_code?: string
-  country_code?: string
-  ship_type?: string
-  shipType?: string
-  properties?: VesselRecord
-  [field: string]: unknown
+  countryCode?: string
 }
 
 /** By sea, through ports in their order. Distances are in nautical miles. */
 export interface SeaRoute {
-  Distance: number
-  Legs: { Distance: number }[]
+  Distance?: number
+  Legs?: { Distance?: number }[]
   Waypoints: Position[]
 }
 
@@ -90,7 +73,4 @@ export const placesApi = {
   /** Names only. */
   nationalityList: (_all?: boolean, query: Record<string, unknown> = {}) =>
     send<string[]>(paths.nationalityList, { parameters: query, loading: false, errors: false }),
-
-  vesselSearchGql: (form: KeywordSearch) => send<VesselRecord[]>(paths.vesselSearchGql, form, unseen),
-  vesselDetail: (mmsi: string) => send<VesselRecord>(paths.vesselDetailForMmsi, { parameters: { mmsi } }),
 }

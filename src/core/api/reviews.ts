@@ -1,6 +1,5 @@
-import { send, withIds } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { type Page, silent, unseen } from './calls'
+import { type Page, readAs, send, unasked, unseen, withIds } from './calls'
 
 /** An invitation to review a company. */
 export interface ReviewInvitation {
@@ -11,22 +10,35 @@ export interface ReviewInvitation {
   createTime: number
 }
 
+/** What somebody says of a company. Only some servers tell who, and rate price, quality and service apart. */
 export interface ReceivedReview {
-  id: string
-  userName: string
-  userAvatar: string
-  anonymous: boolean
-  userCompanyName: string
-  userCompanyLogoUrl: string
+  id?: string
+  userName?: string
+  userAvatar?: string
+  anonymous?: boolean
+  userCompanyName?: string
+  userCompanyLogoUrl?: string
   rating: number
-  priceRating: number
-  qualityRating: number
-  serviceRating: number
+  priceRating?: number
+  qualityRating?: number
+  serviceRating?: number
   review: string
   pictures: string[]
-  category: string
-  createTime: number
+  category?: string
+  createTime?: number | string
 }
+
+/** Some servers have other names for the logo and the time. */
+export type WrittenReview = Partial<ReceivedReview> & { logo?: string; completeTime?: number | string }
+
+export const readReview = ({ logo, completeTime, ...review }: WrittenReview): ReceivedReview => ({
+  ...review,
+  rating: review.rating ?? 0,
+  review: review.review ?? '',
+  pictures: review.pictures ?? [],
+  userCompanyLogoUrl: review.userCompanyLogoUrl || logo,
+  createTime: review.createTime ?? completeTime,
+})
 
 interface FeedbackInvitations {
   /** Shown in turn. */
@@ -42,7 +54,14 @@ export const reviewsApi = {
   inviteByEmails: (form: { emailList: string[] }) => send<string[]>(paths.inviteByEmails, form),
   /** Of one line of business, or of all. */
   getCompanyReviewHistory: (pageNo: number, pageSize: number, kind = '') =>
-    send<Page<ReceivedReview>>(withIds(paths.getCompanyReviewHistory, kind), { pageNo, pageSize }, unseen),
+    readAs(
+      send<Partial<Page<WrittenReview>>>(
+        withIds(paths.getCompanyReviewHistory, kind),
+        { pageNo, pageSize },
+        unseen,
+      ),
+      ({ content = [], total }) => ({ content: content.map(readReview), total }),
+    ),
   queryForReview: (pageNo: number, pageSize: number) =>
     send<Page<ReviewInvitation>>(paths.queryForReview, { pageNo, pageSize }, unseen),
   addCompanyReview: (review: object) => send(paths.addCompanyReview, review, unseen),
@@ -50,6 +69,5 @@ export const reviewsApi = {
   addOrderReview: (review: object) => send(paths.addOrderReview, review, unseen),
   /** Whether the user, or a guest, was content with how a request was sent. */
   targetedFeedback: (feedback: object) => send(paths.targetedFeedback, feedback),
-  feedbackInvitations: () =>
-    send<FeedbackInvitations>(paths.feedbackInvitations, { ...silent, background: true }),
+  feedbackInvitations: () => send<FeedbackInvitations>(paths.feedbackInvitations, unasked),
 }

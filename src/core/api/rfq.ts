@@ -137,16 +137,16 @@ export interface DeliveryDetails {
 }
 
 export interface TimelineEntry {
-  id: string
-  avatar: string
-  userName: string
+  id?: string
+  avatar?: string
+  userName?: string
   /** Written by the platform. */
-  admin: boolean
-  content: string
-  attachments?: AttachedFile[]
-  postTime: string
+  admin?: boolean
+  content?: string
+  attachments?: Partial<AttachedFile>[]
+  postTime?: string
   /** Written by the signed-in user. */
-  isPoster: boolean
+  isPoster?: boolean
 }
 
 export interface SupplierChoice {

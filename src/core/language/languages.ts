@@ -29,5 +29,9 @@ export const languages = [
   language('vi', 'Việt nam', 'VN'),
 ]
 
+/** A language without a name could not be chosen. */
+export const readLanguages = (answer: unknown): LanguageEntry[] =>
+  Array.isArray(answer) ? answer.filter((row) => row?.dicKey && row.display) : []
+
 /** Those that a user can choose: the operator may offer others. */
 export const offeredLanguages = observable.box(languages, { deep: false })

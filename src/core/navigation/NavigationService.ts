@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native'
 import type { RouteArguments, RouteFor, RouteLink, RouteName, RouteToOpen } from './AppRoutes'
 import { NAVIGATE_SINGLE, PUSH_ROUTES_FROM_TOP, type RouteRecord } from './router'
+import { routeOf } from './secondNames'
 
 type Navigator = Pick<
   NavigationContainerRef<ParamListBase>,
@@ -66,7 +67,8 @@ export const NavigationService = {
     dispatch(StackActions.push(routeName, params)),
   open: ([routeName, params]: RouteLink) => dispatch(CommonActions.navigate(routeName, params)),
   /** For names that only the running application can check. */
-  openByName: (routeName: string, params?: object) => dispatch(CommonActions.navigate(routeName, params)),
+  openByName: (routeName: string, params?: object) =>
+    dispatch(CommonActions.navigate(...routeOf(routeName, params))),
   goBack: () => dispatch(CommonActions.goBack()),
   popToTop: () => dispatch(StackActions.popToTop()),
 

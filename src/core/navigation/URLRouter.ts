@@ -6,6 +6,7 @@ import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
 import { openLink } from '@/platform/links'
 import { isClosedToLinks, paramsFromOutside } from './linkRules'
 import { NavigationService, type ScreenNavigation } from './NavigationService'
+import { routeOf } from './secondNames'
 
 const urlScheme = 'rozuve'
 
@@ -43,8 +44,9 @@ interface LinkTarget {
 function targetOf(link: string, title: string): LinkTarget | undefined {
   const prefix = [URLRoutePath.prefix, appDomainPrefix].find((start) => start && link.startsWith(start))
   if (prefix) {
-    const [routeName = '', params] = link.slice(prefix.length).split(URLRoutePath.paramsSeparator)
-    return { routeName, params: readParams(params) }
+    const [name = '', given] = link.slice(prefix.length).split(URLRoutePath.paramsSeparator)
+    const [routeName, params] = routeOf(name, readParams(given))
+    return { routeName, params: { ...params } }
   }
   if (/^https?:\/\//.test(link))
     return { routeName: URLRoutePath.WebViewScreen, params: { url: link, title } }

@@ -4,6 +4,7 @@ import type { Load } from './fetchAhead'
 import { type LinkRule, linkRules } from './linkRules'
 import type { ScreenProps } from './NavigationService'
 import { routeIds } from './openScreens'
+import { secondNames } from './secondNames'
 
 type LoadScreen<Params> = () => Promise<{ default: ComponentType<ScreenProps<Params>> }>
 
@@ -20,6 +21,10 @@ type Links<Routes> = {
   [Name in WithParams<Routes>]: 'closed' | 'own' | readonly Paths<NonNullable<Routes[Name]>>[]
 } & { [Name in Exclude<keyof Routes, WithParams<Routes>>]?: 'closed' }
 
+type Link<Routes> = {
+  [Name in keyof Routes & string]: readonly [name: Name, params?: Extract<Routes[Name], object>]
+}[keyof Routes & string]
+
 interface Options<Routes> {
   /** What links may do: see `LinkRule`. Every screen that takes parameters says it. */
   links: Links<Routes>
@@ -28,6 +33,8 @@ interface Options<Routes> {
    * another thing it opens a screen of its own. A link can lack any of the parameters.
    */
   ids?: { [Name in keyof Routes]?: (params: Partial<NonNullable<Routes[Name]>>) => string | undefined }
+  /** Names of screens that these do the work of. Links still use them, with the parameters of then. */
+  secondNames?: Record<string, (given: Record<string, unknown>) => Link<Routes>>
 }
 
 const loads: Record<string, Load | undefined> = {}
@@ -43,6 +50,7 @@ export function defineRoutes<Routes extends object>(
     : [options: Options<Routes>]
 ) {
   for (const [name, rule] of Object.entries<LinkRule>(options?.links ?? {})) linkRules.set(name, rule)
+  for (const [name, leadsTo] of Object.entries(options?.secondNames ?? {})) secondNames.set(name, leadsTo)
   // Without parameters, the one that is open is meant.
   for (const [name, idOf] of Object.entries(options?.ids ?? {}) as [
     string,

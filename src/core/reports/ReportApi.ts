@@ -1,9 +1,6 @@
-import { send } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { axios } from '@/core/request/axios'
 import { CITY_LOOKUP_URL, IP_LOOKUP_URL, paths, TIMEOUT } from '@/core/settings/ApiEndpoints'
-
-/** Nobody waits for a report, so nobody hears of it either. */
-const quiet = { loading: false, errors: false }
 
 export interface CityRecord {
   country?: string
@@ -29,8 +26,8 @@ const unwrap = (script: string) =>
   )
 
 export const ReportApi = {
-  reportData: (batch: object) => send(paths.reportData, batch, quiet),
-  reportDataV2: (batch: object) => send(paths.reportDataV2, batch, quiet),
+  reportData: (batch: object) => send(paths.reportData, batch, unasked),
+  reportDataV2: (batch: object) => send(paths.reportDataV2, batch, unasked),
 
   getIp: (callback: (ip: string) => void) =>
     lookUp<{ ip: string }>(IP_LOOKUP_URL, { format: 'json' }, ({ ip }) => callback(ip)),

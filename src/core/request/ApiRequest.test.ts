@@ -8,7 +8,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ApiRequest, RawApiRequest } from './ApiRequest'
-import { ErrorCode } from './ErrorCode'
+import { ErrorCode, isDone, isLost, isRefused, isSessionOver } from './ErrorCode'
 import { RestClient } from './RestClient'
 import { withSending } from './sendKey'
 
@@ -20,6 +20,10 @@ services.get('/api/within', (c) => c.json({ errorCode: 1001, data: { errMsg: 'no
 services.get('/api/long', (c) =>
   c.body('{"errorCode":0,"data":{"id":1234567890123456789,"text":"1234567890123456789"}}'),
 )
+services.get('/api/said/:status/:code', (c) => {
+  const code = c.req.param('code')
+  return c.json(code === 'none' ? {} : { errorCode: Number(code) }, Number(c.req.param('status')) as 200)
+})
 const DAY = 86_400_000
 services.all('/api/later', (c) => {
   c.header('date', new Date(Date.now() + Number(c.req.query('days')) * DAY).toUTCString())
@@ -62,6 +66,23 @@ test.each([
   expect(Toast.current).toBeUndefined()
   await get(path).request()
   expect(Toast.current).toMatchObject({ loading: false })
+})
+
+const WORDS = { isDone, isRefused, isLost, isSessionOver }
+
+test.each([
+  ['said/200/0', 'isDone'],
+  // Whatever its code, an envelope is the server's word.
+  ['said/200/503', 'isRefused'],
+  ['said/200/-2', 'isRefused'],
+  ['said/404/0', 'isRefused'],
+  ['said/200/401', 'isSessionOver'],
+  ['said/403/0', 'isSessionOver'],
+  ['said/500/1001', 'isLost'],
+  ['said/200/none', 'isLost'],
+])('who says what became of a call, of which there came %s: %s', async (path, word) => {
+  const answer = await get(path).request()
+  expect(Object.entries(WORDS).flatMap(([name, holds]) => (holds(answer) ? name : []))).toEqual([word])
 })
 
 test.each([

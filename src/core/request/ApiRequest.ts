@@ -8,7 +8,7 @@ import { TokenManager } from '@/core/session/TokenManager'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { translate } from '@/i18n/translate'
-import { ErrorCode, type Result } from './ErrorCode'
+import { ErrorCode, type Result, whoSays } from './ErrorCode'
 import { failure } from './failure'
 import { Endpoint, type Method, type Parameters, type RestClient } from './RestClient'
 import { sendingNow, sumOf } from './sendKey'
@@ -36,7 +36,7 @@ abstract class Builder<Data> {
   protected isShowError = true
   protected isShowLoading = true
   private readonly sending = sendingNow()
-  protected isBackground = this.sending?.keepsForm ?? false
+  protected keepsSession = this.sending?.keepsForm ?? false
   protected key?: string
 
   constructor(
@@ -69,10 +69,11 @@ abstract class Builder<Data> {
     return this
   }
 
-  /** Nobody has asked for this call: when it is refused, the session goes on and nothing shows. */
-  setBackground(background: boolean) {
-    this.isBackground ||= background
-    return this
+  /** Nobody has asked for this call: nothing shows, and the session goes on when it is refused. */
+  setUnasked(unasked: boolean) {
+    if (!unasked) return this
+    this.keepsSession = true
+    return this.setShowLoading(false).setShowError(false)
   }
 
   /** What has arrived before, and only its answer was lost, does not go out again. */
@@ -95,19 +96,20 @@ abstract class Builder<Data> {
     })
   }
 
-  protected fail(errorCode: number, errorMessage?: string, data?: Data): Result<Data> {
-    if (this.isShowError) Toast.fail(errorMessage, ERROR_TOAST_SECONDS)
-    return { errorCode, errorMessage, data }
+  protected fail(answer: Result<Data>) {
+    if (this.isShowError) Toast.fail(answer.errorMessage, ERROR_TOAST_SECONDS)
+    return answer
   }
 
   /** The server no longer takes the token that this call was made with. */
   protected expired(token: string | null): Result<Data> {
-    if (!this.isBackground) TokenManager.expire(token)
+    if (!this.keepsSession) TokenManager.expire(token)
     return { errorCode: ErrorCode.LOGIN_EXPIRED, errorMessage: translate('lang_login_status_expired') }
   }
 
   protected unavailable() {
-    return this.fail(ErrorCode.NETWORK_UNAVAILABLE, translate('lang_NETWORK_UNAVAILABLE'))
+    const errorMessage = translate('lang_NETWORK_UNAVAILABLE')
+    return this.fail({ errorCode: ErrorCode.NETWORK_UNAVAILABLE, errorMessage })
   }
 }
 
@@ -124,15 +126,21 @@ export class ApiRequest<Data = unknown> extends Builder<Data> {
       if (!answer) return this.unavailable()
       if (isExpired(answer.status)) return this.expired(token)
       if (!answer.isOk)
-        return this.fail(answer.status, translate('lang_NETWORK_UNKNOWN_ERROR'), answer.data?.data)
-      if (!answer.data || typeof answer.data !== 'object') throw new Error('reply without a body')
+        return this.fail({
+          errorCode: answer.status,
+          errorMessage: translate('lang_NETWORK_UNKNOWN_ERROR'),
+          data: answer.data?.data,
+          from: whoSays(answer.status),
+        })
+      // A page of a proxy, for one, is no envelope.
+      if (answer.data?.errorCode === undefined) throw new Error('reply without an envelope')
       const { data, errorCode, errorMessage } = answer.data as Result<Data>
-      if (errorCode !== ErrorCode.SUCCESS) return this.fail(errorCode, reasonIn(answer.data), data)
-      return { data, errorCode, errorMessage }
+      if (errorCode === ErrorCode.SUCCESS) return { data, errorCode, errorMessage, from: 'server' }
+      return this.fail({ data, errorCode, errorMessage: reasonIn(answer.data), from: 'server' })
     } catch (error) {
       if (this.isShowLoading) Toast.hide()
       if (isExpired((error as { status?: number }).status)) return this.expired(token)
-      return this.fail(ErrorCode.NETWORK_UNKNOWN_ERROR, translate('lang_NETWORK_UNKNOWN_ERROR'))
+      return this.fail({ ...failure(), errorMessage: translate('lang_NETWORK_UNKNOWN_ERROR') })
     }
   }
 }
@@ -153,12 +161,14 @@ export class RawApiRequest<Data = unknown> extends Builder<Data> {
       if (this.isShowLoading) Toast.hide()
       // Who has nothing to say need not say it, and what was sent may be confirmed in a word. A page of a proxy, for one, is
       // no record.
-      if (isOk && (data === '' || (this.key && isWord(data)))) return { errorCode: ErrorCode.SUCCESS }
+      if (isOk && (data === '' || (this.key && isWord(data))))
+        return { errorCode: ErrorCode.SUCCESS, from: 'server' }
       if (isOk && typeof data !== 'object')
-        return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('lang_DATA_ERROR') }
-      if (isOk) return { errorCode: ErrorCode.SUCCESS, data: data as Data }
+        return { ...failure(), errorMessage: translate('lang_DATA_ERROR') }
+      if (isOk) return { errorCode: ErrorCode.SUCCESS, data: data as Data, from: 'server' }
       // HTTP/2 has no status texts.
-      return { errorCode: status, errorMessage: statusText || translate('lang_NETWORK_UNKNOWN_ERROR') }
+      const errorMessage = statusText || translate('lang_NETWORK_UNKNOWN_ERROR')
+      return { errorCode: status, errorMessage, from: whoSays(status) }
     } catch (error) {
       return failure(error)
     } finally {

@@ -34,5 +34,5 @@ test.each([
   [{ cut: true }, ErrorCode.NETWORK_UNKNOWN_ERROR, expect.stringContaining('No network connection')],
 ])('%p is told as %i: %p', async (trouble, errorCode, errorMessage) => {
   if (trouble) makeTrouble('quote', trouble)
-  expect(await http.get('quote', { multipleCalls: true })).toEqual({ errorCode, errorMessage })
+  expect(await http.get('quote', { multipleCalls: true })).toMatchObject({ errorCode, errorMessage })
 })

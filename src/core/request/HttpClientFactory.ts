@@ -1,7 +1,7 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios'
 import { clock } from '@/common/clock'
 import { axios } from './axios'
-import { ErrorCode, type Result } from './ErrorCode'
+import { ErrorCode, type Result, whoSays } from './ErrorCode'
 import { failure } from './failure'
 import { parseReply } from './parseReply'
 
@@ -43,8 +43,8 @@ export const HttpClientFactory = {
       client ??= axios.create({ baseURL, timeout, transformResponse: parseReply, validateStatus: () => true })
       try {
         const { status, data } = await client.request({ ...config, method, url: path })
-        if (status >= 200 && status < 300) return { errorCode: ErrorCode.SUCCESS, data }
-        return { errorCode: status, errorMessage: readable(status, data) }
+        if (status >= 200 && status < 300) return { errorCode: ErrorCode.SUCCESS, data, from: 'server' }
+        return { errorCode: status, errorMessage: readable(status, data), from: whoSays(status) }
       } catch (error) {
         return failure(error)
       }

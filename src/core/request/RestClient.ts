@@ -2,7 +2,7 @@ import type { AxiosInstance } from 'axios'
 import { getToken } from '@/core/session/loginInformation'
 import { hearServerTime } from '@/core/session/serverTime'
 import { axios } from './axios'
-import { ErrorCode, type Result } from './ErrorCode'
+import { ErrorCode, type Result, whoSays } from './ErrorCode'
 import { failure } from './failure'
 import { parseReply } from './parseReply'
 
@@ -53,7 +53,8 @@ export class RestClient {
   async call<Data>(endpoint: EndpointRecord, parameters?: Parameters, body?: unknown): Promise<Result<Data>> {
     try {
       const { status, data } = await this.send(endpoint, parameters, body, {})
-      return isOk(status) ? { errorCode: ErrorCode.SUCCESS, data } : { ...failure(), errorCode: status }
+      if (isOk(status)) return { errorCode: ErrorCode.SUCCESS, data, from: 'server' }
+      return { ...failure(), errorCode: status, from: whoSays(status) }
     } catch (error) {
       return failure(error)
     }

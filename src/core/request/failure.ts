@@ -1,6 +1,6 @@
 import type { AxiosError } from 'axios'
 import { translate } from '@/i18n/translate'
-import { ErrorCode, type Result } from './ErrorCode'
+import { ErrorCode, type Result, whoSays } from './ErrorCode'
 
 const REASONS: Record<string, string | undefined> = {
   ERR_NETWORK: 'lang_NETWORK_UNAVAILABLE',
@@ -15,5 +15,6 @@ export function failure(error?: unknown): Result<never> {
   return {
     errorCode: response?.status ?? ErrorCode.NETWORK_UNKNOWN_ERROR,
     errorMessage: translate(REASONS[code] ?? 'lang_NETWORK_UNKNOWN_ERROR'),
+    from: whoSays(response?.status),
   }
 }

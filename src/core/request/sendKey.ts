@@ -27,6 +27,10 @@ export function withSending<Answer>(sending: Sending | undefined, call: () => An
 
 export const sendingNow = () => current
 
+/** What is only read on the way of a send has no key, and a session that is over there is its sender's to mend. */
+export const readingOnly = <Answer>(call: () => Answer) =>
+  withSending({ keepsForm: true, admit: async () => ({}) }, call)
+
 /**
  * What says nothing of the content. With a new code it is the same withdrawal, and nobody may find a code by the sum, which
  * the phone keeps. A validity that counts its hours from now runs on between two tries.

@@ -12,8 +12,8 @@ export interface Call {
   /** Show the loading indicator, and errors as toasts; both unless switched off. */
   loading?: boolean
   errors?: boolean
-  /** Work that nobody has asked for: a refused token neither ends the session nor shows an alert. */
-  background?: boolean
+  /** Starts without a press, and no open page waits for it: whatever comes of it, nothing shows and the session goes on. */
+  unasked?: boolean
   /** For services without the result envelope: the whole reply is the data. */
   raw?: boolean
   /** Milliseconds that it may take. */
@@ -38,7 +38,7 @@ export async function serverApi<Data>(
   // Whoever can do without it asks `isThere` first.
   if (path === null) {
     const answer = failure()
-    if (call.errors ?? true) Toast.fail(answer.errorMessage)
+    if (!call.unasked && (call.errors ?? true)) Toast.fail(answer.errorMessage)
     return answer
   }
   const Builder = call.raw ? RawApiRequest : ApiRequest
@@ -48,6 +48,6 @@ export async function serverApi<Data>(
     .setData(data)
     .setShowLoading(call.loading ?? true)
     .setShowError(call.errors ?? true)
-    .setBackground(call.background ?? false)
+    .setUnasked(call.unasked ?? false)
     .request()
 }

@@ -1,19 +1,35 @@
 import type { Deployment } from '../../../settings/Deployment'
 import { faultsOf } from '../../../settings/faults'
 import { deployment as local } from '../../../settings/local'
+import { get, optional, withIds } from './operations'
 
 /** The sample as an operator would fill it in. */
-const complete: Deployment = JSON.parse(
+const filledIn: Deployment = JSON.parse(
   JSON.stringify(local)
     .replaceAll(/http:..localhost:\d+/g, 'https://port.sg')
     .replaceAll('example', 'sg')
     .replaceAll('+65', '+86')
-    .replaceAll('003-914427-0', '1')
     .replaceAll('""', '"key"')
     .replace('"dev"', '"pro"'),
 )
-const { addresses, outside, store } = complete
-const operations = { getStoreInfo: { path: 'store/info/{storeId}' }, getOrders: { path: 'orders' } }
+const { addresses, outside, store } = filledIn
+const bank = {
+  companyName: 'Port',
+  companyAddress: 'Quay 1',
+  bankName: 'Bank',
+  bankAddress: 'Quay 2',
+  bankCode: '1',
+}
+const complete: Deployment = {
+  ...filledIn,
+  payee: { ...local.payee, ...bank, swift: 'PORT', accountNumber: '1' },
+  endorsement: { ...filledIn.endorsement, processingFee: 25 },
+  fallbackCompanyId: '7',
+}
+const operations = {
+  getStoreInfo: get('mall', 'store/info/{storeId}'),
+  getOrders: optional(get('mall', 'orders')),
+}
 
 test.each<[fault: string, change: object]>([
   ['addresses.MALL_URL is missing', { addresses: { ...addresses, MALL_URL: undefined } }],
@@ -31,12 +47,24 @@ test.each<[fault: string, change: object]>([
     'store.package is left from the sample: example.harborly.app',
     { store: { ...store, package: 'example.harborly.app' } },
   ],
-  ['payee.accountNumber is left from the sample: 003-914427-0', { payee: local.payee }],
+  [
+    'payee.accountNumber is left from the sample: 003-914427-0',
+    { payee: { ...complete.payee, accountNumber: '003-914427-0' } },
+  ],
+  ['endorsement is left from the sample', { endorsement: local.endorsement }],
   ['fallbackCompanyId is missing', { fallbackCompanyId: null }],
-  ['updates.asksOnAndroid is missing', { updates: { server: 'https://port.sg/updates' } }],
+  [
+    'updates.asksOnAndroid is missing',
+    { updates: { server: 'https://port.sg/updates', certificate: 'own.pem' } },
+  ],
   ['ENV must be "pro", as the file is named', { ENV: 'proch' }],
   ['paths.getStores: there is no such operation', { paths: { getStores: 'stores' } }],
   ['paths.getStoreInfo lacks the place {storeId}: store/', { paths: { getStoreInfo: 'store/' } }],
+  [
+    'paths.getOrders has a place {id} that the operation lacks: orders/{id}',
+    { paths: { getOrders: 'orders/{id}' } },
+  ],
+  ['paths.getStoreInfo is null, and the application cannot do without it', { paths: { getStoreInfo: null } }],
 ])('a stage is not built when %s', (fault, change) => {
   expect(faultsOf('pro', { ...complete, ...change }, operations)).toEqual([fault])
 })
@@ -44,6 +72,12 @@ test.each<[fault: string, change: object]>([
 test('a stage may lack what it need not have, and moves operations', () => {
   const paths = { getStoreInfo: 'shops?id={storeId}', getOrders: null }
   expect(faultsOf('pro', { ...complete, payee: null, updates: null, paths }, operations)).toEqual([])
+})
+
+test('values find their places by name, and one that may be missing goes with its slash', () => {
+  const order = { ...get('general', 'payment/{id}/{userId}'), path: 'pay?user={userId}&order={id}' }
+  expect(withIds(order, '7', 'a b').path).toBe('pay?user=a%20b&order=7')
+  expect(withIds(get('mall', 'reviews/{line?}'), '').path).toBe('reviews')
 })
 
 test('the session goes to the operator alone, also where a stage lies on many hosts', () => {

@@ -77,5 +77,6 @@ export const AliOSS = {
   folder: `${UPLOAD_FOLDER_IM}/`,
   config: { timeout: 60_000 },
   getFileUrl: (name: string) => FILE_BUCKET_URL + AliOSS.folder + name,
-  getFileUrlForPath: (path: string) => FILE_BUCKET_URL + path.replace(/^\//, ''),
+  /** A path with a slash at its beginning is another key than one without. */
+  getFileUrlForPath: (path: string) => FILE_BUCKET_URL + path,
 }

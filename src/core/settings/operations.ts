@@ -28,16 +28,30 @@ export interface Operation<By extends Method = Method> {
    * Null: the servers of this stage lack the operation.
    */
   path: string | null
+  /** The names of these values, in the order in which they are given. A stage may have them in another one. */
+  places: readonly string[]
+  /** The application can do without it: only such a one may be null, and pages ask `isThere` first. */
+  isOptional?: boolean
 }
 
 const by =
   <By extends Method>(method: By) =>
-  (server: Server, path: string): Operation<By> => ({ method, server, path })
+  (server: Server, path: string): Operation<By> => ({
+    method,
+    server,
+    path,
+    places: Array.from(path.matchAll(/\{(\w+)/g), ([, name = '']) => name),
+  })
 
 export const get = by('GET')
 export const post = by('POST')
 export const put = by('PUT')
 export const remove = by('DELETE')
+
+export const optional = <By extends Method>(operation: Operation<By>): Operation<By> => ({
+  ...operation,
+  isOptional: true,
+})
 
 /** Operations by the names under which a stage may give them other paths. */
 export function named<Table extends Record<string, Operation>>(table: Table): Table {
@@ -51,11 +65,10 @@ export function named<Table extends Record<string, Operation>>(table: Table): Ta
 /** Whether the servers have what no operator has to have. */
 export const isThere = ({ path }: Operation) => path !== null
 
-/** Puts values into the places of its path, one after the other. */
+/** Puts values into the places of its path. */
 export function withIds<By extends Method>(operation: Operation<By>, ...ids: (string | number)[]) {
-  const left = [...ids]
-  const path = operation.path?.replace(/(\/?)\{\w+\??\}/g, (_, slash: string) => {
-    const id = left.shift() ?? ''
+  const path = operation.path?.replace(/(\/?)\{(\w+)\??\}/g, (_, slash: string, name: string) => {
+    const id = ids[operation.places.indexOf(name)] ?? ''
     return id === '' ? '' : slash + encodeURIComponent(id)
   })
   return { ...operation, path: path ?? null }

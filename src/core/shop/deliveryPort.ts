@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
-import { send, silent } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { getCurrency, setCurrency } from '@/core/currency/currency'
 import { isDone } from '@/core/request/ErrorCode'
 import { paths } from '@/core/settings/ApiEndpoints'
@@ -27,7 +27,7 @@ class DeliveryPort {
     send<(ShopPort & { currency?: string }) | null>(
       paths.lastDeliveryPort,
       { deviceId: getUniqueID() },
-      { ...silent, background: true },
+      unasked,
     ),
   )
 

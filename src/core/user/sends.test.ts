@@ -1,5 +1,7 @@
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
+import { waitFor } from '@testing-library/react-native'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { inProcess } from '../../../tests/inProcess'
 
 const mockKept = new Map<string, string>()
@@ -20,11 +22,13 @@ function start() {
   const { send } = require('@/core/api/calls')
   const { post } = require('@/core/settings/operations')
   const { alerts } = require('@/core/feedback/alerts')
+  const { AppStatusStore } = require('@/core/status/AppStatusStore')
+  const { paths } = require('@/core/settings/ApiEndpoints')
   return {
     ...require('./sends'),
     currentUser,
     call: (data: object) => send(post('base', PATH), data),
-    alerts,
+    ...{ alerts, AppStatusStore, paths },
     configSessionStorage,
     loadSessionStorage,
   }
@@ -35,19 +39,26 @@ beforeEach(() => mockKept.clear())
 const PATH = 'rfq/none'
 const secret = { amount: '95.50', otpCode: '123456' }
 
-/** A server that takes what is sent, and loses its first answer. */
-function loseFirst(app: ReturnType<typeof start>, whatBecame: { status: number; data?: object }) {
-  const taken: unknown[] = []
+type Answer = { status: number; data?: unknown } | undefined
+
+const arrived = (key: string): Answer => ({ status: 200, data: { errorCode: 0, key } })
+
+/** A server that takes what is sent, by the keys of the sends, and loses its first answer. */
+function loseFirst(app: ReturnType<typeof start>, whatBecame: (key: string) => Answer) {
+  const taken: string[] = []
+  let asked = 0
   const { axios } = require('@/core/request/axios')
-  axios.defaults.adapter = async ({ url, data }: { url: string; data: string }) => {
-    if (url.includes('sends/ask')) return { ...whatBecame, headers: {} }
-    taken.push(data)
-    if (taken.length === 1) throw new Error('cut')
-    return { status: 200, data: '{"errorCode":0}', headers: {} }
+  axios.defaults.adapter = async ({ url, data, headers }: { url: string; data: string; headers: object }) => {
+    const isAsked = url.includes('sends/ask')
+    if (isAsked) asked++
+    else taken.push((headers as Record<string, string>)['Idempotency-Key'] ?? '')
+    const answer = isAsked ? whatBecame(JSON.parse(data).key) : { status: 200, data: { errorCode: 0 } }
+    if (!answer || (!isAsked && taken.length === 1)) throw new Error('cut')
+    return { ...answer, headers: {} }
   }
   const send = (change = {}, more = {}) =>
     app.sendThing('withdrawal', () => app.call({ ...secret, ...change }), more)
-  return { taken, send }
+  return { taken, send, timesAsked: () => asked }
 }
 
 test.each([
@@ -56,7 +67,7 @@ test.each([
 ])(
   'where the answer to the first was lost, %s goes out only if it is another one',
   async (_, change, times) => {
-    const { taken, send } = loseFirst(start(), { status: 200, data: { errorCode: 0 } })
+    const { taken, send } = loseFirst(start(), arrived)
     await send()
     expect((await send(change)).errorCode).toBe(0)
     expect(taken).toHaveLength(times)
@@ -65,7 +76,7 @@ test.each([
 
 /** Presses a button of the question that comes up. */
 async function answerWith(button: string, { alerts }: ReturnType<typeof start>) {
-  while (!alerts.open.length) await new Promise((resolve) => setTimeout(resolve))
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
   const [alert] = alerts.open
   alerts.press(
     alert,
@@ -75,12 +86,12 @@ async function answerWith(button: string, { alerts }: ReturnType<typeof start>) 
 
 test.each([
   ['Send', 0, 2],
-  ['Cancel', -4, 1],
+  ['Cancel', ErrorCode.REPEATED, 1],
 ])(
   'where the first has arrived after all, its user says whether another record is made: %s',
   async (button, errorCode, times) => {
     const app = start()
-    const { taken, send } = loseFirst(app, { status: 200, data: { errorCode: 0 } })
+    const { taken, send } = loseFirst(app, arrived)
     await send()
     const another = send({ amount: '10.00' }, { adds: true })
     await answerWith(button, app)
@@ -91,7 +102,7 @@ test.each([
 
 test('whoever has not made another record after all does not make the first one twice', async () => {
   const app = start()
-  const { taken, send } = loseFirst(app, { status: 200, data: { errorCode: 0 } })
+  const { taken, send } = loseFirst(app, arrived)
   await send()
   const another = send({ amount: '10.00' }, { adds: true })
   await answerWith('Cancel', app)
@@ -100,23 +111,68 @@ test('whoever has not made another record after all does not make the first one 
   expect(taken).toHaveLength(1)
 })
 
-test.each([
-  ['tells it by what can be read anyway', { find: async () => true }, undefined, 1],
-  ['sends again what is not there', { find: async () => false }, undefined, 2],
-  ['lets the user decide: again', {}, 'Send Again', 2],
-  ['lets the user decide: not now', {}, 'Cancel', 1],
-])(
-  'where the server cannot say what became of it, the application %s',
-  async (_, elsewhere, button, times) => {
-    const app = start()
-    const { taken, send } = loseFirst(app, { status: 404 })
-    await send()
-    const again = send({}, elsewhere)
-    if (button) await answerWith(button, app)
-    await again
-    expect(taken).toHaveLength(times)
-  },
-)
+const said = (data: unknown) => ({ status: 200, data })
+
+test.each<[string, (key: string) => Answer]>([
+  ...[400, 401, 403, 404, 405, 500].map((status): [string, () => Answer] => [
+    `${status}`,
+    () => ({ status }),
+  ]),
+  ['a web page', () => said('<html>Not what you expected</html>')],
+  ['1001 without the key', () => said({ errorCode: 1001 })],
+  ['another key', () => said({ errorCode: 0, key: 'another' })],
+  ['another refusal', (key) => said({ errorCode: 500, key })],
+  ['nothing', () => undefined],
+])('what became of a lost send the server does not know: it says %s', async (_, whatBecame) => {
+  const app = start()
+  const { taken, send, timesAsked } = loseFirst(app, whatBecame)
+  await send({}, { title: 'Withdrawal Successful' })
+  const stop = app.tellOwners()
+  await waitFor(() => expect(timesAsked()).toBe(1))
+  await new Promise((resolve) => setTimeout(resolve))
+  stop()
+  // Whoever has pressed nothing is not asked, and nobody is signed out.
+  expect(app.alerts.open).toEqual([])
+
+  const find = async () => false
+  const left = send({}, { find })
+  await answerWith('Cancel', app)
+  expect([(await left).errorCode, taken.length]).toEqual([ErrorCode.REPEATED, 1])
+  const again = send({}, { find })
+  await answerWith('Send Again', app)
+  expect((await again).errorCode).toBe(ErrorCode.SUCCESS)
+  // A server that remembers keys does it once.
+  expect(taken).toEqual([taken[0], taken[0]])
+  expect([app.isUnanswered('withdrawal'), app.alerts.open]).toEqual([false, []])
+})
+
+test('a record that shows it tells enough', async () => {
+  const { taken, send } = loseFirst(start(), () => ({ status: 404 }))
+  await send()
+  expect((await send({}, { find: async () => true })).errorCode).toBe(ErrorCode.SUCCESS)
+  expect(taken).toHaveLength(1)
+})
+
+test('what has not come, and will not be taken any more, goes out under a new key', async () => {
+  const { taken, send } = loseFirst(start(), (key) => said({ errorCode: 1001, key }))
+  await send()
+  await send()
+  expect(new Set(taken).size).toBe(2)
+})
+
+test('a server without the address is not asked, and without a network nobody is', async () => {
+  const app = start()
+  app.paths.whatBecameOf.path = null
+  const { taken, send, timesAsked } = loseFirst(app, arrived)
+  await send()
+  app.AppStatusStore.setServerReachable(false)
+  expect((await send()).errorCode).toBe(ErrorCode.NETWORK_UNKNOWN_ERROR)
+  app.AppStatusStore.setServerReachable(true)
+  const again = send()
+  await answerWith('Send Again', app)
+  await again
+  expect([taken.length, timesAsked()]).toEqual([2, 0])
+})
 
 test('after a restart an open question is still there, for its owner alone, and without what was typed', async () => {
   resetRecords()
@@ -130,10 +186,10 @@ test('after a restart an open question is still there, for its owner alone, and 
 
   app = start()
   app.currentUser.signIn({ userId: 'joost' })
-  expect(await app.askForLast('withdrawal')).toBeUndefined()
+  expect(await app.askForLast({ thing: 'withdrawal' })).toBeUndefined()
   app.currentUser.signOut()
   app.currentUser.signIn({ userId: 'mara' })
-  const last = await app.askForLast('withdrawal')
-  expect(last).toMatchObject({ errorCode: 1001, text: 'USD 95.50' })
-  expect(await app.askForLast('withdrawal')).toBeUndefined()
+  const last = await app.askForLast({ thing: 'withdrawal' })
+  expect(last).toMatchObject({ became: 'notArrived', text: 'USD 95.50' })
+  expect(await app.askForLast({ thing: 'withdrawal' })).toBeUndefined()
 })

@@ -1,14 +1,16 @@
 import { observable, reaction, runInAction } from 'mobx'
-import { send, silent } from '@/core/api/calls'
+import { send, unasked } from '@/core/api/calls'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
 import { ErrorCode, isDone, isLost, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
-import { sumOf, withSending } from '@/core/request/sendKey'
+import { failure } from '@/core/request/failure'
+import { readingOnly, sumOf, withSending } from '@/core/request/sendKey'
 import { serverTime } from '@/core/session/serverTime'
 import { paths } from '@/core/settings/ApiEndpoints'
-import type { Operation } from '@/core/settings/operations'
+import { isThere, type Operation } from '@/core/settings/operations'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { translate } from '@/i18n/translate'
 import { currentUser } from './currentUser'
@@ -16,9 +18,10 @@ import { ownKey } from './ownKey'
 
 // Whatever a user sends is a thing: a withdrawal, the payment of one order, the request of one form. Before the call
 // leaves, the phone writes down a question: what became of it? The answer strikes it out. When none comes, the question
-// stays open, over the screen, the session and a restart. The next press on that thing asks the server first, and the
-// application asks by itself after the owner's next sign-in or start. Guests and other users see nothing of it. What a guest
-// has sent belongs to whoever signs in next, and so does its question.
+// stays open, over the screen, the session and a restart. The next press on that thing asks first: the server, which need
+// not know; then a record that would show it; then the user. The application asks the server by itself after the owner's
+// next sign-in or start. Guests and other users see nothing of it. What a guest has sent belongs to whoever signs in next,
+// and so does its question.
 
 /** What tells the owner of a send about it when its screen has gone. It is kept on the phone, so it holds no secret. */
 export interface Described {
@@ -28,12 +31,21 @@ export interface Described {
   text?: string
 }
 
-/** For servers that cannot say what became of a send. */
-export interface Elsewhere {
-  /** Tells from what can be read anyway, as the record that was paid. Nothing where that leaves a doubt. */
+/** What is sent, with all that finds out about it: its first call, its repeats and each question about it take the same. */
+export interface Thing extends Described {
+  thing: string
+  /** Whether it can be seen to have arrived, as in the record that was paid. What cannot be seen yet may still come. */
   find?(): Promise<boolean | undefined>
   /** Opens the place where the user can see it. */
   look?(): void
+}
+
+/** A call that finds out, where the server cannot tell by the key. */
+interface Asked {
+  to: Operation<'POST'>
+  body: object
+  /** The one code that says that nothing was done, nor will be. After any other refusal it is still not known. */
+  notDone: number
 }
 
 interface Question extends Described {
@@ -44,9 +56,20 @@ interface Question extends Described {
   time: number
   /** Its answer has not come, and will not come by itself. */
   isLost?: boolean
-  /** The call that finds out, where the server cannot tell by the key. */
-  ask?: readonly [to: Operation<'POST'>, body: object]
+  /** Nobody knows what became of it, and its user sends it again: the same under the same key is done once. */
+  isRepeat?: boolean
+  ask?: Asked
 }
+
+interface Found<Data> {
+  /** `again`: nobody knows, and its user sends it again. */
+  became: 'arrived' | 'notArrived' | 'again' | 'unknown'
+  /** What the server said then, or why that is not known. */
+  answer: Result<Data>
+}
+
+/** What became of the last one, and which one it was. */
+export type Last<Data = unknown> = Found<Data> & Described
 
 /** By the thing that was sent. */
 type Questions = Record<string, Question>
@@ -54,10 +77,8 @@ type Questions = Record<string, Question>
 const NAME = 'Unanswered'
 /** The server remembers keys for longer. */
 const A_WEEK = 7 * 86_400_000
-/** The address is new: not every server has it. */
-const NOT_KNOWN = 404
-/** As servers refuse: the way is free. */
-const NOT_CARRIED_OUT = 1001
+/** It has not come, and will not be taken any more. */
+const NOT_ARRIVED = 1001
 
 /** The open questions of each user of this phone, as it keeps them. */
 const questions = observable.map<string, Questions>(undefined, { deep: false })
@@ -98,12 +119,10 @@ function keep(owner: string, thing: string, question?: Question) {
   return saveValue(owner, kept)
 }
 
-/** Only the server's word closes a question that was open. A new one stays open where the call may have arrived. */
+/** It stays open where the call may have arrived. After a repeat that never got there, the first one still may have. */
 function conclude(owner: string, thing: string, question: Question, answer: Result) {
-  const isOpen = question.isLost ? !isSaid(answer) : isLost(answer)
+  const isOpen = question.isRepeat ? !isSaid(answer) : isLost(answer)
   void keep(owner, thing, isOpen ? { ...question, isLost: true } : undefined)
-  // What was said of an earlier try no longer holds.
-  if (question.isLost && isDone(answer)) Toast.clear()
 }
 
 function run<Answer>(id: string, work: () => Promise<Answer>) {
@@ -114,46 +133,58 @@ function run<Answer>(id: string, work: () => Promise<Answer>) {
 
 /** Whether it goes out now is the user's to say, who may look there first. */
 const decide = (why: string, go: string, { text }: Described, look?: () => void) =>
-  new Promise<number>((resolve) => {
+  new Promise<boolean>((resolve) => {
     alerts.show({
       title: text ?? translate('lang_tips'),
       message: translate(why),
       buttons: [
         { text: translate('lang_Cancelled'), kind: 'cancel' },
         ...(look ? [{ text: translate('lang_look_there'), onPress: look }] : []),
-        { text: translate(go), onPress: () => resolve(NOT_CARRIED_OUT) },
+        { text: translate(go), onPress: () => resolve(true) },
       ],
       // It closes before the button does its work.
-      onClose: () => setTimeout(resolve, 0, ErrorCode.REPEATED),
+      onClose: () => setTimeout(resolve, 0, false),
     })
   })
 
-interface Asking extends Elsewhere {
-  /** Nobody has pressed anything, and nobody is disturbed. */
-  isUnasked?: boolean
-  /** A session that is over is the sender's to mend. */
-  keepsForm?: boolean
+/** Only an answer that repeats the key, or the call's own, is meant for it. All else says that this server does not know. */
+async function askServer<Data>({ key, ask }: Question): Promise<Found<Data> | undefined> {
+  const { to, body, notDone } = ask ?? { to: paths.whatBecameOf, body: { key }, notDone: NOT_ARRIVED }
+  if (!isThere(to)) return undefined
+  // The question is no part of the send that it is asked for.
+  const { data: answer } = await withSending(undefined, () =>
+    send<Result<Data> & { key?: string }>(to, body, { ...unasked, raw: true }),
+  )
+  if (!answer || (!ask && answer.key !== key)) return undefined
+  if (isDone(answer)) return { became: 'arrived', answer }
+  return answer.errorCode === notDone ? { became: 'notArrived', answer } : undefined
 }
 
-/** Asks, and sends nothing. */
-async function findOut<Data>(
-  owner: string,
-  thing: string,
+/** Asks whoever can know: the server, the record, and at last the user, where that is who wants to know. */
+async function ask<Data>(
+  { find, look }: Thing,
   question: Question,
-  { find, look, isUnasked = false, keepsForm = false }: Asking,
-): Promise<Result<Data>> {
-  const { key, ask: [to, body] = [paths.whatBecameOf, { key }] } = question
-  const background = isUnasked || keepsForm
-  // The question is no part of the send that it is asked for.
-  let answer = await withSending(undefined, () => send<Data>(to, body, { ...silent, background }))
-  if (answer.errorCode === NOT_KNOWN && !isUnasked) {
-    const isFound = await find?.()
-    if (isFound === undefined)
-      answer = { errorCode: await decide('lang_look_before_sending', 'lang_send_again', question, look) }
-    else answer = { errorCode: isFound ? ErrorCode.SUCCESS : NOT_CARRIED_OUT }
-  }
-  conclude(owner, thing, { ...question, isLost: true }, answer)
-  return answer
+  isPressed: boolean,
+): Promise<Found<Data>> {
+  if (!(await AppStatusStore.getServerReachable())) return { became: 'unknown', answer: failure() }
+  const told = await askServer<Data>(question)
+  if (told) return told
+  if (find && (await readingOnly(find)))
+    return { became: 'arrived', answer: { errorCode: ErrorCode.SUCCESS } }
+  const isAgain = isPressed && (await decide('lang_look_before_sending', 'lang_send_again', question, look))
+  return { became: isAgain ? 'again' : 'unknown', answer: { errorCode: ErrorCode.REPEATED } }
+}
+
+/** Finds out, and sends nothing. */
+async function findOut<Data>(owner: string, sent: Thing, question: Question, isPressed = true) {
+  const found = await ask<Data>(sent, question, isPressed)
+  const { became } = found
+  const isOpen = became === 'unknown' || became === 'again'
+  const open = { ...question, isLost: became === 'unknown', isRepeat: became === 'again' }
+  await keep(owner, sent.thing, isOpen ? open : undefined)
+  // What was said of the lost answer no longer holds.
+  if (became !== 'unknown') Toast.clear()
+  return found
 }
 
 /** What the form in front sends: its screen, and the record that it is for. */
@@ -165,7 +196,7 @@ export function thingInFront() {
 /** Whether the answer to the last one is missing. Observed. */
 export const isUnanswered = (thing: string) => Boolean(questions.get(ownKey(NAME))?.[thing]?.isLost)
 
-export interface SendOptions extends Described, Elsewhere {
+export interface SendOptions extends Omit<Thing, 'thing'> {
   /** What the user has entered and the call does not say in the same words each time, as hours that count from the sending. */
   entered?: string | number
   /** With other content it is still the same: when the last one has arrived, nothing more goes out. */
@@ -175,12 +206,6 @@ export interface SendOptions extends Described, Elsewhere {
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
   signIn?(): Promise<boolean>
 }
-
-/** Whoever has pressed is told that it is still not known. */
-const stillLost = (answer: Result) =>
-  isSessionOver(answer) || answer.errorCode === ErrorCode.REPEATED
-    ? answer
-    : { ...answer, errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR }
 
 /**
  * Sends a thing. Where the answer to the last one is missing, it asks for that first: when the same has arrived, that is the
@@ -195,43 +220,45 @@ export async function sendThing<Data>(
   const id = idOf(owner, thing)
   if (running.has(id)) return { errorCode: ErrorCode.REPEATED }
   return run(id, async () => {
-    const keepsForm = Boolean(signIn)
-    let question: Question = { ...described, key: newKey(), time: serverTime() }
+    const newQuestion = (content?: number): Question => ({
+      ...described,
+      ...{ content, key: newKey(), time: serverTime() },
+    })
+    let question = newQuestion()
     const admit = async (sum: number) => {
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
       if (last?.isLost) {
-        const answer = await findOut(owner, thing, last, { find, look, keepsForm })
-        if (!isSaid(answer)) return { answer: stillLost(answer) }
-        // What was said of the lost answer no longer holds.
-        Toast.clear()
-        if (isDone(answer)) {
+        const { became, answer } = await findOut(owner, { thing, find, look }, last)
+        if (became === 'unknown') return { answer }
+        if (became === 'arrived') {
           if (isOne || (last.content ?? content) === content) return { answer }
-          const errorCode = adds && (await decide('lang_last_has_arrived', 'lang_Send', described, look))
-          if (errorCode === ErrorCode.REPEATED) {
+          if (adds && !(await decide('lang_last_has_arrived', 'lang_Send', described, look))) {
             // Whoever presses again is asked again, and the same is not made twice.
             await keep(owner, thing, last)
-            return { answer: { errorCode } }
+            return { answer: { errorCode: ErrorCode.REPEATED } }
           }
         }
       }
-      question = { ...question, content }
+      const open = questions.get(owner)?.[thing]
+      const isSame = open?.isRepeat && open.content === content
+      question = isSame ? open : newQuestion(content)
       // The application may end before the answer comes.
       await keep(owner, thing, question)
       return { key: question.key }
     }
-    const go = () => withSending({ keepsForm, admit }, call)
+    const go = () => withSending({ keepsForm: Boolean(signIn), admit }, call)
     let answer = await go()
     if (isSessionOver(answer) && (await signIn?.()) && ownKey(NAME) === owner) answer = await go()
     // One that was only asked for has been dealt with.
-    if (questions.get(owner)?.[thing]?.key === question.key) conclude(owner, thing, question, answer)
+    if (questions.get(owner)?.[thing] === question) conclude(owner, thing, question, answer)
     return answer
   })
 }
 
 /** Before something is done elsewhere, as on the page of a payment provider: from now on `ask` finds out about it. */
-export async function expectAnswer(thing: string, ask: Question['ask'], described: Described) {
-  await keep(await ownQuestions(), thing, { ...described, ask, key: newKey(), time: serverTime() })
+export async function expectAnswer({ thing, title, text }: Thing, ask: Asked) {
+  await keep(await ownQuestions(), thing, { title, text, ask, key: newKey(), time: serverTime() })
 }
 
 /** What became of the last one is known from elsewhere, as from its record, or the next is another in any case. */
@@ -244,25 +271,23 @@ export async function forgetSend(thing: string) {
 }
 
 /**
- * Asks what became of the last one, and sends nothing: the server answers it as it did the first time, or that it has not
- * come and will not be taken any more. Answers nothing where no question is open.
+ * Asks what became of the last one, and sends nothing. Answers nothing where no question is open. Whoever has not pressed
+ * anything is not asked: what the server does not know then waits for the next press.
  */
-export async function askForLast<Data>(
-  thing: string,
-  how: Asking = {},
-): Promise<(Result<Data> & Described) | undefined> {
+export async function askForLast<Data>(sent: Thing, isPressed = true): Promise<Last<Data> | undefined> {
   const owner = await ownQuestions()
-  const id = idOf(owner, thing)
+  const id = idOf(owner, sent.thing)
   while (running.has(id)) await running.get(id)
-  const question = questions.get(owner)?.[thing]
+  const question = questions.get(owner)?.[sent.thing]
   if (!question) return undefined
-  const answer = await run(id, () => findOut<Data>(owner, thing, question, how))
-  return { ...answer, title: question.title, text: question.text }
+  const { title, text } = question
+  return { ...(await run(id, () => findOut<Data>(owner, sent, question, isPressed))), title, text }
 }
 
-/** Says what became of it. */
-export function tellLast({ title = '', text = '', ...answer }: Result & Described) {
-  const [heading, message] = isDone(answer) ? [title, text] : [text, translate('lang_not_carried_out')]
+/** Says what became of it, where the server or a record has told. */
+export function tellLast({ became, title = '', text = '' }: Last) {
+  if (became !== 'arrived' && became !== 'notArrived') return
+  const [heading, message] = became === 'arrived' ? [title, text] : [text, translate('lang_not_carried_out')]
   alerts.show({ title: heading, message, buttons: [{ text: translate('lang_OK') }] })
 }
 
@@ -272,9 +297,9 @@ async function tellOwner() {
   for (const [thing, { title }] of Object.entries(questions.get(owner) ?? {})) {
     // What is being sent again tells it by itself.
     if (!title || running.has(idOf(owner, thing))) continue
-    const last = await askForLast(thing, { isUnasked: true })
+    const last = await askForLast({ thing }, false)
     if (ownKey(NAME) !== owner) return
-    if (last && isSaid(last)) tellLast(last)
+    if (last) tellLast(last)
   }
 }
 

@@ -17,7 +17,7 @@ import { wholeLists } from './wholeLists'
 const Course = ({ row }: { row: OfferedRow }) => (
   <RecordCard onPress={() => NavigationService.navigate('productDetailNew', { product_id: row.id })}>
     <PictureRow picture={row.url} title={row.name} lines={[row.companyName]}>
-      <MSProductPriceComponent price={row.price} uom={row.uom} isRFQ={!row.price} />
+      <MSProductPriceComponent price={row.price} uom={row.uom} />
     </PictureRow>
   </RecordCard>
 )

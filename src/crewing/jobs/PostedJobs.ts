@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { alerts } from '@/core/feedback/alerts'
-import { Toast } from '@/core/feedback/Toast'
 import { isDone, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { StatusLists } from '@/kit/lists/StatusLists'
-import { sendOwn } from '@/rfq'
+import { sendOwn, tellFailure } from '@/rfq'
 import { CrewingApi, type JobAction, type JobState } from '../CrewingApi'
 import { Ticks } from '../ticks/Ticks'
 import type { PostedJob } from './records'
@@ -77,7 +76,7 @@ export class PostedJobs {
     const ids = jobs.map(({ id }) => id)
     const answer = await sendOwn(() => CrewingApi.getMyJobs(action, ids), { thing: `jobs ${action}` })
     if (isDone(answer)) this.ticks.clear()
-    else Toast.fail(answer.errorMessage, Toast.LONG)
+    else tellFailure(answer)
     // What has got lost may have been done all the same.
     if (isDone(answer) || isLost(answer)) this.reload()
   })

@@ -1,4 +1,4 @@
-import { send, unseen, withIds } from '@/core/api/calls'
+import { readAs, send, unseen, withIds } from '@/core/api/calls'
 import { paths } from '../endpoints'
 import type {
   ManningCardData,
@@ -11,6 +11,9 @@ import type {
   RankPay,
   StatusCount,
 } from './records'
+
+/** It may come without its crew. */
+type WrittenEnquiry = Omit<ManningEnquiry, 'enquiryDetailList'> & Partial<ManningEnquiry>
 
 /** A whole crew for a ship: asked for by its owner, quoted by an agency, confirmed by the owner. */
 export const CrewManningApi = {
@@ -30,7 +33,10 @@ export const CrewManningApi = {
   /** Answers the id of the enquiry. */
   saveManningEnquiry: (request: ManningRequest) => send<string>(paths.saveManningEnquiry, request, unseen),
   queryManningEnquiryById: (enquiryId: string) =>
-    send<ManningEnquiry>(paths.queryManningEnquiryById, { parameters: { enquiryId }, ...unseen }),
+    readAs(
+      send<WrittenEnquiry>(paths.queryManningEnquiryById, { parameters: { enquiryId }, ...unseen }),
+      ({ enquiryDetailList = [], ...enquiry }): ManningEnquiry => ({ ...enquiry, enquiryDetailList }),
+    ),
   saveManningQuotation: (terms: ManningTerms & { enquiryId: string }) =>
     send(paths.saveManningQuotation, terms, unseen),
   comfirmManningQuotation: (enquiryId: string) =>

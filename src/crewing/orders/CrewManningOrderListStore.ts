@@ -31,7 +31,7 @@ export class CrewManningOrderListStore {
   /** Servers write the statuses as they like. */
   private count(countList: readonly StatusCount[] = []) {
     this.tabCountArray = STATUSES.map(
-      (status) => countList.find((entry) => entry.status.toUpperCase() === status)?.total ?? 0,
+      (status) => countList.find((entry) => entry.status?.toUpperCase() === status)?.total ?? 0,
     )
   }
 

@@ -1,18 +1,17 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { alerts } from '@/core/feedback/alerts'
-import { isDone, isSaid, type Result } from '@/core/request/ErrorCode'
-import { askForLast, type Elsewhere, isUnanswered, tellLast } from '@/core/user/sends'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { askForLast, isUnanswered, type Thing, tellLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 
 /** `isRepeated`: the same call once more, whose answer was lost. */
 type Call = (isRepeated: boolean) => Promise<Result>
 
 /** Asks what became of the last one, and says so. */
-export async function tellWhatBecame(thing: string, elsewhere: Elsewhere, onDone: (text?: string) => void) {
-  const last = await askForLast(thing, elsewhere)
-  if (!last || !isSaid(last)) return
-  if (isDone(last)) onDone(last.text)
-  tellLast(last)
+export async function tellWhatBecame(sent: Thing, onDone: (text?: string) => void) {
+  const last = await askForLast(sent)
+  if (last?.became === 'arrived') onDone(last.text)
+  if (last) tellLast(last)
 }
 
 /** What a screen with a money action shows while its answer is missing. The question itself outlives the screen. */

@@ -2,8 +2,8 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode, isDone, isLost, isRefused, isSaid, type Result } from '@/core/request/ErrorCode'
-import { askForLast, type Elsewhere, tellLast, thingInFront } from '@/core/user/sends'
+import { ErrorCode, isDone, isLost, isRefused, type Result } from '@/core/request/ErrorCode'
+import { askForLast, type Thing, tellLast, thingInFront } from '@/core/user/sends'
 import { noteSent } from '@/core/user/useWritten'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { type Read, sendOwn } from '@/rfq'
@@ -29,7 +29,7 @@ export interface CodeParams {
 }
 
 /** An action that the server carries out only with a one-time code. Its screen makes one for each press. */
-export interface MoneyAction<Data extends object> extends Elsewhere {
+export interface MoneyAction<Data extends object> extends Pick<Thing, 'find' | 'look'> {
   data: Data
   summary?: string
   /** The summary as the phone may keep it, where it names a whole account. */
@@ -87,7 +87,7 @@ function tell<Data extends object>(
     follow(action)
   } else if (isRepeated && isRefused(answer)) SingleAlert.show({ msg: translate('finance_not_done') })
   // The code screen itself says that an answer is missing, and whoever has left the sign-in knows.
-  else if (!action.hasToast && !isLost(answer) && answer.errorCode > 0)
+  else if (!action.hasToast && isRefused(answer))
     SingleAlert.show({ msg: translateServerKeyWithDot(answer.errorMessage), title: action.alertTitle })
 }
 
@@ -102,13 +102,14 @@ export async function startMoneyAction<Data extends object>(
   const { summary, title, text = summary, thing = thingInFront(), find, look = showAccount, answers } = action
   // What has been typed since is another one.
   const onDone = (done?: string) => follow(done === text ? action : { ...action, finish: undefined })
-  const last = await askForLast(thing, { find, look })
-  if (last && isDone(last)) {
+  const sent = { thing, title, text, find, look }
+  const last = await askForLast(sent)
+  if (last?.became === 'arrived') {
     onDone(last.text)
     return tellLast(last)
   }
-  if (last?.errorCode === ErrorCode.REPEATED) return
-  if (last && !isSaid(last)) return Toast.fail(translate('finance_unclear'), Toast.LONG)
+  if (last && isLost(last.answer)) Toast.fail(translate('finance_unclear'), Toast.LONG)
+  if (last?.became === 'unknown') return
 
   const { data: challenge } = await FinanceApi.sendOTP()
   if (!challenge || !navigation.isFocused()) return
@@ -118,10 +119,10 @@ export async function startMoneyAction<Data extends object>(
     parameters: { user, email, reference, timing, ...action.data },
     summary,
     thing,
-    find: () => tellWhatBecame(thing, { find, look }, onDone),
+    find: () => tellWhatBecame(sent, onDone),
     async verifyAction(verification, isRepeated) {
       const confirm = () => action.confirm(verification as OtpVerification<Data>)
-      const answer = await sendOwn(confirm, { thing, title, text, answers })
+      const answer = await sendOwn(confirm, { ...sent, answers })
       tell(action, answer, codeScreen, isRepeated)
       if (isDone(answer)) noteSent(form)
       return answer

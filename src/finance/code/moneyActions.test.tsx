@@ -150,8 +150,9 @@ test('whoever closes the question and confirms again is told what became of it, 
 test('a question outlives the session, and is put to its owner alone', async () => {
   const stop = tellOwners()
   await loseAnswer()
-  makeTrouble(shared.whatBecameOf, { status: 401, times: 1 })
+  for (const path of [shared.whatBecameOf, applyWithdrawal]) makeTrouble(path, { status: 401, times: 1 })
   await press('Check Now')
+  await press('Send Again')
   await waitFor(() => expect(route()).toBe('login'))
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('Home'))

@@ -4,7 +4,7 @@ import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
 import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
-import { when } from 'mobx'
+import { autorun, when } from 'mobx'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { paths } from '@/core/settings/ApiEndpoints'
@@ -89,6 +89,13 @@ async function play(seed: number) {
 
   const store = await write()
   const before = cash()
+  // Whoever is asked looks there, and sends again what is not there.
+  const stop = autorun(() => {
+    const alert = alerts.open.at(-1)
+    const again = alert?.buttons.find(({ text }) => text === 'Send Again')
+    if (alert && again)
+      setTimeout(() => (cash() === before ? alerts.press(alert, again) : alerts.close(alert)))
+  })
   for (let press = 0; press < 12 && store.amount; press++) {
     clearTrouble()
     const [onCall, onQuestion] = [TROUBLES[roll(5)], TROUBLES[roll(5)]]
@@ -111,6 +118,7 @@ async function play(seed: number) {
     }
     alerts.closeAll()
   }
+  stop()
   return { isTold: !store.amount, times: (before - cash()) / cents }
 }
 

@@ -39,7 +39,7 @@ const Choice = observer(function Choice({ financing, repayment }: ChoiceProps) {
     >
       <View style={styles.texts}>
         <Text style={styles.name}>{financeId}</Text>
-        <Text style={textSmallGrey}>{`${charterCompanyName} · ${amount}`}</Text>
+        <Text style={textSmallGrey}>{[charterCompanyName, amount].filter(Boolean).join(' · ')}</Text>
       </View>
     </CheckBox>
   )

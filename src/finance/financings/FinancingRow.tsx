@@ -26,7 +26,9 @@ const unbroken = (count: number | string, key: string) =>
 
 /** The other side, and for how long it was lent. */
 export const termsOf = ({ charterCompanyName, duration }: Financing) =>
-  `${charterCompanyName}  ${unbroken(`(${duration})`, 'lang_quotation_text_days')}`
+  [charterCompanyName, duration && unbroken(`(${duration})`, 'lang_quotation_text_days')]
+    .filter(Boolean)
+    .join('  ')
 
 export function statusColor(status?: string) {
   if (status === FINANCE_TYPE.OST) return AppColors.baseColor

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { URLRoutePath } from '@/core/navigation/URLRouter'
-import { isDone, isLost, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { isDone, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import { askForLast, expectAnswer, forgetSend, isUnanswered } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
@@ -20,6 +20,8 @@ import { paymentOf, payRequest } from './requests'
 /** What a press came to. After `open` it can still be paid, and the page or a message says why. */
 export type Outcome = 'paid' | 'alreadyPaid' | 'otherTotal' | 'open'
 
+/** The provider has not been paid for this order. */
+const NOTHING_PAID = 1001
 const NOT_PAYABLE = 'business.rfq.err.msg.049'
 
 /** Pays one record. Only the server's word counts, and while that is missing nothing is paid again. */
@@ -39,9 +41,10 @@ export class Paying {
   async pay(navigation: ScreenNavigation): Promise<Outcome> {
     const found = await this.look()
     if (found) return found
-    const last = await askForLast(this.thing, this.elsewhere)
+    const last = await askForLast(this.sent)
     // The record tells nothing of a part: what has not come is paid by the same press.
-    if (last && !(this.isPart && isSaid(last) && !isDone(last))) return this.conclude(last)
+    const goesOn = last?.became === 'again' || (this.isPart && last?.became === 'notArrived')
+    if (last && !goesOn) return this.conclude(last.answer)
     const alias = this.choice.paymentMethodSelect?.alias
     if (alias === 'PAYPAL') return this.payAtProvider()
     if (alias !== 'CREDIT') {
@@ -63,11 +66,6 @@ export class Paying {
     return paymentOf(quotationId, this.isPart ? `${paymentDesc} ${isPDA}` : '')
   }
 
-  /** The record has just been looked at, and tells all but a part. */
-  private get elsewhere() {
-    return { find: async () => (this.isPart ? undefined : false) }
-  }
-
   private get sent() {
     const { payment, total, moneySelect } = this.choice
     return {
@@ -82,7 +80,7 @@ export class Paying {
     const { payment, moneySelect } = this.choice
     if (this.isPart) return undefined
     const answer = await PaymentApi.record(payment)
-    if (isLost(answer) || answer.errorCode < 0) return this.refuse(answer)
+    if (!isSaid(answer)) return this.refuse(answer)
     const rows = answer.data?.details ?? []
     if (['PAID', 'PTG'].includes(rows[0]?.status ?? '')) {
       await forgetSend(this.thing)
@@ -130,10 +128,11 @@ export class Paying {
     // Whatever became of this call, nothing has been paid by it.
     if (!isDone(begun) || !order) return this.refuse(begun)
     // The provider's page does not say whether anything was paid there, and this application may end behind it.
-    await expectAnswer(this.thing, [paths.paypalConfirm, { thirdPayOrderId: order }], this.sent)
+    const ask = { to: paths.paypalConfirm, body: { thirdPayOrderId: order }, notDone: NOTHING_PAID }
+    await expectAnswer(this.sent, ask)
     if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix)) {
-      const answer = await askForLast(this.thing)
-      return answer ? this.conclude(answer) : 'open'
+      const last = await askForLast(this.sent, false)
+      return last ? this.conclude(last.answer) : 'open'
     }
     await forgetSend(this.thing)
     return this.refuse({ errorCode: 0, errorMessage: translate('lang_Request_error_please_retry') })

@@ -222,7 +222,7 @@ test('another payment starts anew, also where one is open', async () => {
 
 test.each<[string, Trouble | undefined]>([
   ['the confirmation is lost', { cut: true, times: 1 }],
-  ['the session is over', { status: 401, times: 1 }],
+  ['the confirmation is refused', { status: 401, times: 1 }],
   ['the user never comes back to the page', undefined],
 ])('what was paid at the provider is not paid again when %s', async (_, trouble) => {
   const deal = unpaid('BU')
@@ -236,13 +236,9 @@ test.each<[string, Trouble | undefined]>([
       return new Promise(() => {})
     })
   await press('Proceed to Pay')
-  if (trouble) await screen.findByText(/we do not know yet|session has expired/)
+  if (trouble) await screen.findByText(/we do not know yet/)
   else await waitFor(() => expect(isPaid).toHaveBeenCalled())
   await act(async () => NavigationService.popToTop())
-  if (trouble?.status) {
-    await press('OK')
-    await act(() => signInAs('buyer'))
-  }
 
   await openPayment('BU', deal)
   await choose('Credit from Supplier')

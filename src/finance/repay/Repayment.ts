@@ -3,10 +3,10 @@ import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isDone, isLost, isRefused, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { isDone, isLost, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { payee } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
-import { askForLast, tellLast } from '@/core/user/sends'
+import { askForLast, type Thing, tellLast } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { sum } from '@/kit/prices/money'
 import { sendOwn } from '@/rfq'
@@ -127,9 +127,9 @@ export class Repayment {
     // What was said of the last try no longer holds.
     Toast.clear()
     const call = this.call()
-    const title = translate('CD_submission_successful')
+    const { sent } = this
     await this.sending.send(async (isRepeated) => {
-      const answer = await sendOwn(call, { thing: THING, title, text: this.text })
+      const answer = await sendOwn(call, sent)
       this.conclude(answer, isRepeated)
       return answer
     })
@@ -137,14 +137,23 @@ export class Repayment {
 
   /** The last one may have been made on another day, for other bills. */
   private async find() {
-    const last = await askForLast(THING, { look: () => NavigationService.navigate('TransactionsScreen') })
-    if (!last || !isSaid(last)) return
+    const last = await askForLast(this.sent)
+    if (last?.became !== 'arrived' && last?.became !== 'notArrived') return
     const isThis = last.text === this.text
     runInAction(() => {
       this.isOutdated = true
     })
-    if (isThis && isDone(last)) this.onDone()
+    if (isThis && last.became === 'arrived') this.onDone()
     else tellLast(last)
+  }
+
+  private get sent(): Thing {
+    return {
+      thing: THING,
+      title: translate('CD_submission_successful'),
+      text: this.text,
+      look: () => NavigationService.navigate('TransactionsScreen'),
+    }
   }
 
   private get text() {

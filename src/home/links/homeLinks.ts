@@ -2,6 +2,7 @@ import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { routeOf } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { parseReply } from '@/core/request/parseReply'
 import { launchLink, onLink } from '@/platform/links'
@@ -42,10 +43,12 @@ const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
 
 /** Opens what a link asks for, as far as links from outside may. */
 export function gotoPage({ pageName, data }: PageRequest) {
-  if (typeof pageName !== 'string' || !NavigationService.knows(pageName)) return
-  const given = recordOf(data)
-  const params = paramsFromOutside(pageName, prepared[pageName]?.(given) ?? given)
-  if (params) NavigationService.openByName(pageName, params)
+  if (typeof pageName !== 'string') return
+  const [name, record] = routeOf(pageName, recordOf(data))
+  if (!NavigationService.knows(name)) return
+  const given = recordOf(record)
+  const params = paramsFromOutside(name, prepared[name]?.(given) ?? given)
+  if (params) NavigationService.openByName(name, params)
 }
 
 /** Of the web site: a product of the shop, or a vessel for sale. */

@@ -31,6 +31,8 @@ const PAGE_SIZE = 10
 
 const ENQUIRY = /Enquiry|询价/
 
+const named = (tabs: ListTab[] = []) => tabs.filter(({ value }) => value)
+
 /** The tabs of a line's own screen; nothing on the others, where the server names them. */
 function ownTabs({ tabPageIndex }: HomeListParams): ListTab[] | undefined {
   const own = listsOnScreen(Number(tabPageIndex))
@@ -79,7 +81,7 @@ export class HomeList {
     if (own) return own.length > 1 ? own : []
     const { tabNum = 0 } = this.config ?? {}
     // All ids of servers come as text.
-    const tabs = this.config?.tabs?.map(({ id, value }) => ({ id: Number(id), value })) ?? []
+    const tabs = named(this.config?.tabs).map(({ id, value }) => ({ id: Number(id), value }))
     // A list that stands under none of them is alone.
     const hasPlace = tabs.some(({ id }) => id === this.id)
     if (this.params.needTabs === false || tabNum === 0 || !hasPlace) return []

@@ -40,7 +40,7 @@ test('cargoes come page by page, and the tab beside them is asked with the keywo
   store.search('plover')
   expect(await loaded(store)).toHaveLength(0)
   store.open(CHARTERING_VESSEL)
-  expect(await loaded(store)).toEqual([expect.objectContaining({ name: 'SILVER PLOVER' })])
+  expect(await loaded(store)).toEqual([expect.objectContaining({ openPort: 'Itaqui' })])
   store.close()
 })
 

@@ -2,7 +2,6 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Fragment, lazy, type Ref, Suspense, useEffect, useImperativeHandle } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { getProductPrice } from '@/common/numbers'
 import { patiently } from '@/common/patiently'
 import { Touchable } from '@/components/buttons/Touchable'
 import { ListFailedFooter, ListLoadingFooter } from '@/components/lists/ListLoadingFooter'
@@ -13,6 +12,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { useRetry } from '@/components/media/useRetry'
+import { MSProductPriceComponent } from '@/components/named/PriceText'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import { isChinese } from '@/core/language/language'
@@ -120,10 +120,12 @@ const Product = observer(function Product({ product }: { product: RecommendedPro
         <Text style={styles.name} numberOfLines={2}>
           {name}
         </Text>
-        <Text style={styles.price} numberOfLines={1}>
-          {getProductPrice(product)}
-          {product.uom && <Text style={styles.unit}> / {product.uom}</Text>}
-        </Text>
+        <MSProductPriceComponent
+          numberOfLines={1}
+          price={product.price}
+          priceType={product.priceType}
+          uom={product.uom}
+        />
         <Text style={styles.company} numberOfLines={1}>
           {product.companyName}
         </Text>
@@ -161,8 +163,6 @@ const styles = StyleSheet.create({
     lineHeight: MySize(19),
     color: AppColors.textBlack,
   },
-  price: { fontSize: AppDimens.font_item_title, fontWeight: AppDimens.weight_600, color: AppColors.red },
-  unit: { fontSize: AppDimens.font_size_small, fontWeight: '400', color: AppColors.textLabel },
   company: { fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 52 },
   moreText: { fontSize: AppDimens.font_size_normal, color: AppColors.baseColor },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Suspense } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { PRODUCT_PRICE_TYPE } from '@/common/numbers'
+import { kindOfPrice } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
 import { FlagView } from '@/components/display/CountryFlag'
 import { PictureRow } from '@/components/display/PictureRow'
@@ -65,10 +65,7 @@ export const ResultRow = observer(function ResultRow({ row, keyword, onPress }: 
 const Price = observer(function Price({ row }: { row: FoundRow }) {
   const { currency, price, priceType, priceDisplay, uom } = row
   if (priceDisplay) return <Text style={styles.price}>{priceDisplay}</Text>
-  const isRFQ = priceType?.toUpperCase() === PRODUCT_PRICE_TYPE.QUOTE
-  return price || isRFQ ? (
-    <MSProductPriceComponent currency={currency} price={price} uom={uom} isRFQ={isRFQ} />
-  ) : null
+  return kindOfPrice(row) ? <MSProductPriceComponent {...{ currency, price, priceType, uom }} /> : null
 })
 
 const Tags = observer(function Tags({ row }: { row: FoundRow }) {

@@ -14,7 +14,7 @@ interface Kept {
 }
 
 /** What is kept shows at every start: a group that no card can be drawn from must not get there. */
-const drawable = (tabs: TaskGroup[]) => tabs.filter((group) => Array.isArray(group?.arr))
+const drawable = (tabs: TaskGroup[]) => tabs.filter((group) => group?.type && Array.isArray(group.arr))
 
 const userId = () => currentUser.userInformation.userId
 

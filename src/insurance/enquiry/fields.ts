@@ -1,5 +1,5 @@
 import { NEW_VESSEL_TYPE } from '@/common/VesselTypes'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { CurrencyDictStore } from '@/core/currency/CurrencyDictStore'
 import { translate } from '@/i18n/translate'
 import type { Option } from '@/kit/form/rows'

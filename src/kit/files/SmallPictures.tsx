@@ -6,7 +6,7 @@ import { BrowseImages } from '@/core/feedback/imageViewer'
 import { translate } from '@/i18n/translate'
 
 /** Pictures that go with a text. Each fills the screen at a press. */
-export const SmallPictures = ({ pictures }: { pictures: readonly string[] }) =>
+export const SmallPictures = ({ pictures = [] }: { pictures?: readonly string[] }) =>
   pictures.length > 0 && (
     <View style={styles.strip}>
       {pictures.map((url, index) => (

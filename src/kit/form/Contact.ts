@@ -1,6 +1,7 @@
-import { comparer, makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import type { Fault } from '@/components/forms/Check'
+import { CountryStore } from '@/components/select/CountryStore'
 import { type Country, countryOfCode, countryOfNumber } from '@/components/select/countries'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -20,6 +21,9 @@ export const contactFields = [
   ...(['companyName', 'contactName', 'contactEmail'] as const),
   ...(['contactNo', 'contactNoCountry', 'contactNoCode2d'] as const),
 ]
+
+/** Only some forms have the country's id. */
+type Filled = Partial<ContactRecord> & { contactCountryId?: string }
 
 /** How the other side reaches whoever sends a form. */
 export class Contact {
@@ -56,8 +60,8 @@ export class Contact {
   }
 
   /** Takes what a sent form has, or one that the phone kept. What is not given stays. */
-  fill(record: Partial<ContactRecord>) {
-    const { contactNoCountry, contactNoCode2d } = record
+  fill(record: Filled) {
+    const { contactNoCountry, contactNoCode2d, contactCountryId } = record
     this.companyName = record.companyName ?? this.companyName
     this.contactName = record.contactName ?? this.contactName
     this.contactEmail = record.contactEmail ?? this.contactEmail
@@ -66,16 +70,17 @@ export class Contact {
     if (contactNoCountry)
       this.country = { ...countryOfNumber(contactNoCountry, contactNoCode2d), phonecode: contactNoCountry }
     else if (country) this.country = country
+    if (contactCountryId) this.country = { ...this.country, id: contactCountryId }
     this.filled = this.record
   }
 
   /** From a record in which blanks say nothing, and neither does the country of a number that is not there. */
-  fillGiven({ contactNoCountry, contactNoCode2d, ...record }: Partial<ContactRecord>) {
+  fillGiven({ contactNoCountry, contactNoCode2d, contactCountryId, ...record }: Filled) {
     const { companyName, contactName, contactEmail, contactNo } = record
     this.fill({
       ...{ companyName: companyName || undefined, contactName: contactName || undefined },
       ...{ contactEmail: contactEmail || undefined, contactNo: contactNo || undefined },
-      ...(contactNo && { contactNoCountry, contactNoCode2d }),
+      ...(contactNo && { contactNoCountry, contactNoCode2d, contactCountryId }),
     })
   }
 
@@ -121,6 +126,15 @@ export class Contact {
 
   onCountrySelect(country: Partial<Country>) {
     this.country = country
+  }
+
+  /** Before a form goes out that has the country's id. */
+  async completeCountry() {
+    const { country } = this
+    const complete = await CountryStore.withId(country)
+    runInAction(() => {
+      if (this.country === country) this.country = complete
+    })
   }
 
   /** Of a number that is given. */

@@ -1,12 +1,16 @@
+import { countries } from '@services/records/countries'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Check, missing } from '@/components/forms/Check'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { countryOfCode } from '@/components/select/countries'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { RecordPage } from '../page/RecordPage'
 import { Contact } from './Contact'
 import { ContactBlock } from './ContactBlock'
@@ -46,6 +50,21 @@ test.each([
   const contact = new Contact()
   contact.fill(number)
   expect(contact.country).toMatchObject({ iso, phonecode: number.contactNoCountry })
+})
+
+test('the country of a contact has the id that came with it, or that of the one that was chosen', async () => {
+  const contact = new Contact()
+  const idSent = async () => {
+    await contact.completeCountry()
+    return contact.country.id
+  }
+  makeTrouble(paths.countryCodeNew, { status: 500 })
+  expect(await idSent()).toBe('192953746743673984')
+  clearTrouble()
+  contact.fill({ contactNoCountry: '30', contactNoCode2d: 'GR', contactCountryId: '7' })
+  expect(await idSent()).toBe('7')
+  contact.onCountrySelect(countryOfCode('PH') ?? {})
+  expect(await idSent()).toBe(countries.find(({ iso }) => iso === 'PH')?.id)
 })
 
 test('a removed line takes its typed text along', async () => {

@@ -44,6 +44,8 @@ export interface FoundRow {
   snpLabel?: Label[]
   snpLabelZh?: Label[]
   isByHRB?: number
+  /** Whose product it is. */
+  storeId?: string
   /** Of bunker prices, and of news. */
   createDate?: string
 

@@ -26,7 +26,7 @@ export interface AmountColumn<Line> {
 export interface AmountTableProps<Line> {
   /** The first one, which names the lines, is the widest. */
   columns: readonly AmountColumn<Line>[]
-  lines: readonly Line[]
+  lines?: readonly Line[]
   /** The return key leads down a column, as in a spreadsheet, and from its last box here. */
   onLast?(): void
   /** Gets the first amount that is typed, for what stands before the table. */
@@ -40,7 +40,7 @@ export interface AmountTableProps<Line> {
 /** Lines with their amounts. Without lines there is no table. */
 export const AmountTable = observer(function AmountTable<Line extends object>({
   columns,
-  lines,
+  lines = [],
   onLast,
   first,
   below,

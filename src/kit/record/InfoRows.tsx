@@ -48,9 +48,9 @@ export const InfoRows = ({ rows, empty = EMPTY_PLACEHOLDER, ...look }: InfoRowsP
 
 /** A number that can be called, where there is one. */
 export function phoneRow(leftText: string, number?: string | null, diallingCode?: string | null): DetailRow {
-  // Some servers have it as a number.
-  const code = String(diallingCode ?? '').replace('+', '')
-  const shown = number ? `+${code ? `${code} ` : ''}${number}` : ''
+  // Some servers have them as numbers.
+  const [text, code] = [number, diallingCode].map((part) => String(part ?? ''))
+  const shown = text && code && !text.startsWith('+') ? `+${code.replace('+', '')} ${text}` : text
   return { leftText, rightText: shown, onPress: shown ? () => callPhone(shown) : undefined }
 }
 

@@ -9,13 +9,12 @@ import { translate } from '@/i18n/translate'
 import { SmallPictures } from '../files/SmallPictures'
 import { AvatarImage } from './AvatarImage'
 
-interface Props {
-  review: Pick<ReceivedReview, 'userCompanyName' | 'userCompanyLogoUrl' | 'rating' | 'review' | 'pictures'> &
-    Partial<Pick<ReceivedReview, 'userName' | 'anonymous'>> & { createTime: number | string }
-}
-
 /** What a buyer says of a seller. */
-export const ReceivedReviewView = observer(function ReceivedReviewView({ review }: Props) {
+export const ReceivedReviewView = observer(function ReceivedReviewView({
+  review,
+}: {
+  review: ReceivedReview
+}) {
   const { userName, userCompanyName, anonymous, rating, createTime, review: text, pictures } = review
   const by = anonymous ? '' : userCompanyName || userName
   return (

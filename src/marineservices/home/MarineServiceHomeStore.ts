@@ -45,9 +45,9 @@ export class MarineServiceHomeStore {
     return (this.categories.data ?? [])
       .map(({ id, name, children = [] }) => ({
         ...{ id, name },
-        services: children.filter(({ hasSpu }) => hasSpu === 1),
+        services: children.filter(({ hasSpu, name }) => hasSpu === 1 && name),
       }))
-      .filter(({ services }) => services.length > 0)
+      .filter(({ name, services }) => name && services.length > 0)
   }
 
   /** The category whose services show: also among those of another port. */

@@ -44,7 +44,7 @@ export const ServiceTile = observer(function ServiceTile({
       />
       <View style={styles.texts}>
         <HighlightedText numberOfLines={2} text={serviceName} searchKey={searchText} style={styles.name} />
-        <MSProductPriceComponent isDef isRFQ={isRfq !== 0 || !price} {...{ price, currency, uom }} />
+        <MSProductPriceComponent isDef isRFQ={isRfq !== 0} {...{ price, currency, uom }} />
       </View>
     </Touchable>
   )

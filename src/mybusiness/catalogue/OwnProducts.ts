@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Pages } from '@/components/lists/Pages'
-import { openDialog } from '@/components/overlay/Dialog'
+import { ask } from '@/components/overlay/Dialog'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { sendStep } from '@/rfq'
@@ -11,16 +11,7 @@ import { readOwn } from '../profile/ownCompany'
 const PAGE = 10
 
 const isSure = (name: string) =>
-  new Promise<boolean>((resolve) => {
-    openDialog({
-      title: `${translate('lang_delete')}?`,
-      message: name,
-      buttons: [
-        { text: translate('lang_Cancel'), kind: 'cancel', onPress: () => resolve(false) },
-        { text: translate('lang_delete'), onPress: () => resolve(true) },
-      ],
-    })
-  })
+  ask({ title: `${translate('lang_delete')}?`, message: name, yes: translate('lang_delete') })
 
 /** All that the user's company sells, also what its visitors do not see. */
 export class OwnProducts {

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { openDialog } from '@/components/overlay/Dialog'
+import { ask } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -16,18 +16,11 @@ export function languageFor(described = LANGUAGES) {
   return described.includes(own) ? own : described[0]
 }
 
-const wantsTranslation = (saved: ProductLanguage) =>
-  new Promise<boolean>((resolve) => {
-    const text = (end: string) => translate(`Supplier_EditServiceScreen_Details_Translate${end}`)
-    openDialog({
-      title: text(''),
-      message: text(saved === 'en' ? '_remark_en' : '_remark_ch'),
-      buttons: [
-        { text: text('_no'), kind: 'cancel', onPress: () => resolve(false) },
-        { text: text('_yes'), onPress: () => resolve(true) },
-      ],
-    })
-  })
+function wantsTranslation(saved: ProductLanguage) {
+  const text = (end: string) => translate(`Supplier_EditServiceScreen_Details_Translate${end}`)
+  const message = text(saved === 'en' ? '_remark_en' : '_remark_ch')
+  return ask({ title: text(''), message, no: text('_no'), yes: text('_yes') })
+}
 
 /** A product or a service: each language has a form of its own, and is saved by itself. */
 export class ProductLanguages {

@@ -4,7 +4,7 @@ import { openDialog } from '@/components/overlay/Dialog'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { sendOwn } from '@/rfq'
 
@@ -16,8 +16,9 @@ async function isClosed() {
 
 const close = once(async () => {
   const answer = await sendOwn(() => REVIZERodirad.usercenterApplyCancellation({}), { find: isClosed })
-  if (isSessionOver(answer)) return
-  const success = isLost(answer) ? await isClosed() : isDone(answer)
+  if (isSessionOver(answer) || answer.errorCode === ErrorCode.REPEATED) return
+  // What the record does not show yet may still come.
+  const success = isLost(answer) ? (await isClosed()) || undefined : isDone(answer)
   if (success === undefined) {
     Toast.fail(translate('lang_maybe_sent'), Toast.LONG)
     return

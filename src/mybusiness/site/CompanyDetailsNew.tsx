@@ -24,13 +24,13 @@ import { siteOf } from './CompanySite'
 import { firstWords } from './firstWords'
 import { PortCoverageList } from './PortCoverageList'
 import { ProductGridItem } from './ProductGridItem'
-import { choosePage, type SitePageName, type SiteParams } from './pages'
+import { choosePage, companyAt, type SitePageName, type SiteParams } from './pages'
 import { reviewCount } from './reviewCount'
 import { NothingYet } from './SitePage'
 
 /** The first page of a company: a little of all that the others tell. */
 export default observer(function CompanyDetailsNew({ navigation, route }: ScreenProps<SiteParams>) {
-  const { companyId } = route.params
+  const companyId = companyAt(route)
   const [site] = useState(() => siteOf(companyId))
   useRefresh(site.loadHome, onOpen, onReturn(navigation), onEvent(LANGUAGE_CHANGE))
   const { products, news, ports } = site

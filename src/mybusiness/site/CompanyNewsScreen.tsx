@@ -7,11 +7,11 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { CompanyNewsItem } from './CompanyNewsItem'
 import { newsPages } from './CompanySite'
-import type { SiteParams } from './pages'
+import { companyAt, type SiteParams } from './pages'
 import { SiteList } from './SitePage'
 
 export default observer(function CompanyNewsScreen(screen: ScreenProps<SiteParams>) {
-  const [pages] = useState(() => newsPages(screen.route.params.companyId))
+  const [pages] = useState(() => newsPages(companyAt(screen.route)))
   return (
     <SiteList
       {...screen}

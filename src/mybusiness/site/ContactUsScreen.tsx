@@ -14,12 +14,12 @@ import { Section } from '@/kit/page/Section'
 import { emailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import type { CompanyDetails, ContactPerson } from '../MiniSiteApi'
 import { CompanyMessage } from './CompanyMessage'
-import type { SiteParams } from './pages'
+import { companyAt, type SiteParams } from './pages'
 import { SitePage } from './SitePage'
 
 /** Where a company is, whom to ask there, and a message to it. */
 export default observer(function ContactUsScreen(screen: ScreenProps<SiteParams>) {
-  const store = useWritten(() => new CompanyMessage(screen.route.params.companyId))
+  const store = useWritten(() => new CompanyMessage(companyAt(screen.route)))
   return (
     <SitePage
       {...screen}
@@ -49,7 +49,7 @@ const General = observer(function General({ company }: { company: CompanyDetails
           row('Supplier_ContractUsScreen_Province_label', state),
           row('Supplier_ContractUsScreen_City_label', city),
           row('Supplier_ContractUsScreen_Address_label', [address, postCode].filter(Boolean).join(', ')),
-          telephone && phoneRow(translate('lang_Telephone'), telephone.replace('+', '')),
+          telephone && phoneRow(translate('lang_Telephone'), telephone),
           email && emailRow(translate('lang_Email'), email),
         ]}
       />

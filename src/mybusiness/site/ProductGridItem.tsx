@@ -29,9 +29,8 @@ export const ProductGridItem = observer(function ProductGridItem({ product }: { 
           <MSProductPriceComponent
             numberOfLines={2}
             price={price ?? priceMin}
+            priceType={priceType}
             uom={uom}
-            isDef={priceType === 'RANGE'}
-            isRFQ={priceType === 'QUOTE'}
           />
         </View>
         <Touchable

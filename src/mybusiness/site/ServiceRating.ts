@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
+import type { ReceivedReview } from '@/core/api/reviews'
 import { isDone } from '@/core/request/ErrorCode'
 import { MiniSiteApi, type SupplierReviews } from '../MiniSiteApi'
 
@@ -8,7 +9,7 @@ const PAGE = 10
 /** What a company has been told, with what it comes to. */
 export class ServiceRating {
   figures: Partial<SupplierReviews> = {}
-  readonly pages: Pages<SupplierReviews['reviews'][number]>
+  readonly pages: Pages<ReceivedReview>
 
   constructor(companyId: string) {
     this.pages = new Pages(

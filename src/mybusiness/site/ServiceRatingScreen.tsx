@@ -7,14 +7,14 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RatingSummary } from '@/kit/record/RatingSummary'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
-import type { SiteParams } from './pages'
+import { companyAt, type SiteParams } from './pages'
 import { reviewCount } from './reviewCount'
 import { ServiceRating } from './ServiceRating'
 import { SiteList } from './SitePage'
 
 /** How buyers rated a company, and what they say. */
 export default observer(function ServiceRatingScreen(screen: ScreenProps<SiteParams>) {
-  const [store] = useState(() => new ServiceRating(screen.route.params.companyId))
+  const [store] = useState(() => new ServiceRating(companyAt(screen.route)))
   const { pages, figures } = store
   return (
     <SiteList
@@ -29,11 +29,9 @@ export default observer(function ServiceRatingScreen(screen: ScreenProps<SitePar
           </View>
         ) : undefined
       }
-      renderItem={({ logo, completeTime, ...review }) => (
+      renderItem={(review) => (
         <View style={styles.card}>
-          <ReceivedReviewView
-            review={{ ...review, userCompanyLogoUrl: logo, createTime: completeTime, pictures: [] }}
-          />
+          <ReceivedReviewView review={review} />
         </View>
       )}
     />

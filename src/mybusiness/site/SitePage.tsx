@@ -15,14 +15,14 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { CompanyDetails } from '../MiniSiteApi'
 import { CompanyHead } from './CompanyHead'
 import { siteOf } from './CompanySite'
-import { choosePage, type SitePageName, type SiteParams, titleOf } from './pages'
+import { choosePage, companyAt, type SitePageName, type SiteParams, titleOf } from './pages'
 
 interface Visit extends ScreenProps<SiteParams> {
   page: SitePageName
 }
 
 function useSite({ page, navigation, route }: Visit) {
-  const { companyId } = route.params
+  const companyId = companyAt(route)
   const [site] = useState(() => siteOf(companyId))
   useRefresh(site.loadDetails, onOpen, onReturn(navigation))
   const header = {

@@ -6,12 +6,12 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { productPages } from './CompanySite'
 import { ProductGridItem } from './ProductGridItem'
-import type { SiteParams } from './pages'
+import { companyAt, type SiteParams } from './pages'
 import { SiteList } from './SitePage'
 
 /** All that a company offers. */
 export default observer(function SupplierProductScreen(screen: ScreenProps<SiteParams>) {
-  const [pages] = useState(() => productPages(screen.route.params.companyId))
+  const [pages] = useState(() => productPages(companyAt(screen.route)))
   return (
     <SiteList
       {...screen}

@@ -2,9 +2,9 @@ import { makeAutoObservable } from 'mobx'
 import { signedIn } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
+import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import { claimGuestRecords } from '@/core/api/guestRecords'
-import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -23,18 +23,7 @@ import { askRevise } from './askRevise'
 
 /** Whether the owner takes an estimate for the call as it was before. */
 const takesOutdated = () =>
-  new Promise<boolean>((resolve) => {
-    alerts.show({
-      title: translate('PA_to_be_revised'),
-      message: translate('PA_made_before_change'),
-      buttons: [
-        { text: translate('lang_Cancelled'), kind: 'cancel' },
-        { text: translate('lang_Confirm'), onPress: () => resolve(true) },
-      ],
-      // It closes before the button does its work.
-      onClose: () => setTimeout(resolve, 0, false),
-    })
-  })
+  ask({ title: translate('PA_to_be_revised'), message: translate('PA_made_before_change') })
 
 /** An agency's account as its owner reads it, and what the owner says when taking it. */
 export class OwnerAccount {

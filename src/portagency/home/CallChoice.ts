@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { toggled } from '../purposes'

@@ -122,7 +122,7 @@ test.each([
   await press('Post')
   await waitFor(() => expect(alerts.open).toHaveLength(1))
   const [alert] = alerts.open
-  expect(alert?.message).toContain('only once')
+  expect(alert?.message).toContain('we check that first')
   await act(async () => alert?.buttons[0] && alerts.press(alert, alert.buttons[0]))
   expect([route(), remarks()]).toEqual(['BuildRFQScreen', 'By barge'])
 
@@ -171,7 +171,7 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await press('OK')
 
   await signedIn('supplier').get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
-  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?rfqId=${rfqId}`, {
+  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?role=SS&rfqId=${rfqId}`, {
     totalQuotationAmount: 9,
   })
   await modify()

@@ -33,8 +33,13 @@ const post = jest.spyOn(calls, 'serverApi')
 const Form = observer(function Form() {
   const note = useWritten(() => new Note())
   // The call itself says nothing of sessions.
-  const send = () =>
-    sendWritten(() => call(paths.sendTimeline, { content: note.text }), { answers: 'nothing' })
+  const write = () =>
+    call(
+      paths.sendTimeline,
+      { content: note.text, attachments: [] },
+      { parameters: { id: '1', roleType: '0' } },
+    )
+  const send = () => sendWritten(write, { answers: 'nothing' })
   return (
     <>
       <TextBox accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />

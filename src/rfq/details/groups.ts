@@ -29,8 +29,8 @@ export function factsIn(group: DetailGroup): Facts {
 export const filesIn = (group: DetailGroup) => childrenOf<AttachedFile>(group)
 
 /** What a group is called: its name comes from the server. */
-export const headingOf = (kind: 'RFQHeader' | 'QuotationHeader', group: string) =>
-  translate(`${kind}_${group.replace(/\W/g, '_')}`)
+export const headingOf = (kind: 'RFQHeader' | 'QuotationHeader', group = '') =>
+  group ? translate(`${kind}_${group.replace(/\W/g, '_')}`) : ''
 
 /** What pages show of any group and its parts. */
 const SHOWN = [

@@ -89,6 +89,9 @@ const OrderLists = observer(function OrderLists({ navigation, line, side, counte
   )
 })
 
+const nameWithCount = ({ name, qty }: NonNullable<CatalogueOrder['items']>[number]) =>
+  [name, qty].filter(Boolean).join(' × ')
+
 const OrderCard = observer(function OrderCard({
   order,
   onChat,
@@ -109,7 +112,7 @@ const OrderCard = observer(function OrderCard({
       <PictureRow
         picture={order.companySource}
         placeholder={images.icon.Company_Placeholder}
-        title={items.map(({ name, qty }) => `${name} × ${qty}`).join('\n')}
+        title={items.map(nameWithCount).join('\n')}
         lines={[
           labelled(translate('lang_Order_ID'), order.id),
           order.createdDate && labelled(translate('Crew_Manning_Created_At'), format(order.createdDate)),

@@ -1,7 +1,7 @@
 import { deals } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { screen, waitFor } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import type { OrderRow } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
@@ -74,7 +74,7 @@ test('a buyer confirms a delivery, which then has another status', async () => {
   }
   makeTrouble(paths.confirmDelivery, { status: 500 })
   await confirm()
-  await waitFor(() => expect(screen.getByText(/went wrong|error|unavailable/i)).toBeTruthy())
+  await screen.findByText(/not carried out/)
   expect(screen.getByText('SS000006')).toBeTruthy()
   clearTrouble()
   // It is found out about, and nothing says that it went wrong.

@@ -54,7 +54,10 @@ async function quoted(category: string) {
     portExpenseItem: [{ title: 'Port Dues', pdaUsd: 900, pdaLocal: 1200.06 }],
     ovDateWithTz: '2036-05-10T20:30:00',
   }
-  const offer = await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?rfqId=${rfqId}`, terms)
+  const offer = await signedIn('supplier').post(
+    `${addressOf(paths.createQuotation)}?role=PA&rfqId=${rfqId}`,
+    terms,
+  )
   return { rfqId, rfqNo: data?.rfqNo ?? '', quotationId: offer.data.id as string }
 }
 
@@ -90,7 +93,7 @@ test('whoever revises an offer is told that a colleague has done so meanwhile', 
   await store.requestRFQData()
   await store.requestQuotationData(quotationId, QuotationDisplayStatus.edit, rfqId)
   expect(await store.readRequest.objection()).toBeUndefined()
-  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?rfqId=${rfqId}`, {
+  await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?role=MS&rfqId=${rfqId}`, {
     ...{ totalQuotationAmount: 900, remarks: 'Two divers', ovDateWithTz: '2036-05-10T20:30:00' },
   })
   expect(await store.readRequest.objection()).toMatchObject({ errorCode: ErrorCode.OUTDATED })

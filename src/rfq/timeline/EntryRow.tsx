@@ -34,9 +34,10 @@ interface EntryRowProps {
 /** What one side, or the platform, had to say of an order. */
 export const EntryRow = observer(function EntryRow({ entry, isLast, timeline, navigation }: EntryRowProps) {
   const { id, admin, avatar, userName, content, attachments, isPoster, postTime } = entry
-  const askToDelete = async () => {
+  const askToDelete = async (entryId: string) => {
     const options = [translate('lang_delete'), translate('lang_Cancelled')]
-    if ((await openChoice({ options, destructive: 0, cancel: 1 })) === 0) await timeline.deleteTimeline(id)
+    if ((await openChoice({ options, destructive: 0, cancel: 1 })) === 0)
+      await timeline.deleteTimeline(entryId)
   }
   return (
     <View style={styles.row}>
@@ -60,12 +61,12 @@ export const EntryRow = observer(function EntryRow({ entry, isLast, timeline, na
               </Text>
             </View>
           </View>
-          {isPoster && (
+          {isPoster && id !== undefined && (
             <ImageButton
               icon={images.icon.extraSelected}
               accessibilityLabel={translate('lang_more')}
               style={styles.more}
-              onPress={() => void askToDelete()}
+              onPress={() => void askToDelete(id)}
             />
           )}
         </View>

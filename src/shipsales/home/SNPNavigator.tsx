@@ -1,18 +1,28 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { lazy, useLayoutEffect } from 'react'
+import { createContext, lazy, use, useLayoutEffect } from 'react'
 import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, SNPTabArray, SNPTabbar } from '@/core/status/tabs'
 import { type LineTab, LineTabs } from '@/kit/page/LineTabs'
+import type { Kept } from '../market/FavouritesPage'
 import ShipSalesHomePage from './ShipSalesHomePage'
 
 export interface ShipSalesParams {
   /** A `SNPTabArray`, or the messages. */
   page?: string
+  /** Which of the vessels that the user comes back to: the favourites, or those last looked at. */
+  kept?: Kept
 }
+
+const FavouritesPage = lazy(patiently(() => import('../market/FavouritesPage')))
+const Params = createContext<ShipSalesParams | undefined>(undefined)
+
+const FavouritesTab = ({ navigation }: { navigation: ScreenNavigation }) => (
+  <FavouritesPage navigation={navigation} asked={use(Params)} />
+)
 
 const MessagesTab = ({ navigation }: { navigation: ScreenNavigation }) => (
   <ConversationList navigation={navigation} route={{ params: { showLeftBtn: true } }} />
@@ -29,7 +39,7 @@ const TABS: LineTab[] = [
     id: SNPTabArray.favoritesTabSNP,
     title: 'SP_favorites',
     icon: images.snp.tab_favorites,
-    screen: lazy(patiently(() => import('../market/FavouritesPage'))),
+    screen: FavouritesTab,
   },
   {
     id: HomeTabArray.notificationTab,
@@ -66,5 +76,9 @@ export default observer(function SNPNavigator({
       }),
     [],
   )
-  return <LineTabs tabs={TABS} bar={SNPTabbar} navigation={navigation} />
+  return (
+    <Params value={params}>
+      <LineTabs tabs={TABS} bar={SNPTabbar} navigation={navigation} />
+    </Params>
+  )
 })

@@ -1,14 +1,16 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { SNPTabArray } from '@/core/status/tabs'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
-import { press } from '../../../tests/steps'
+import { open, press } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import ShipSalesHomePage from './ShipSalesHomePage'
+import SNPNavigator from './SNPNavigator'
 
 beforeAll(startSignOn)
 afterEach(clearTrouble)
@@ -25,4 +27,17 @@ test('the first page goes without what does not come, and a type leads to its ve
     routeName: 'VesselOnSale',
     params: { vesselTypes: ['GAS'] },
   })
+})
+
+test('a link leads to the vessels that were last looked at, also from another tab', async () => {
+  await renderScreens({ Home: undefined, SNPNavigator })
+  const viewed = { page: SNPTabArray.favoritesTabSNP, kept: 'viewed' }
+  const tab = () => screen.findByRole('tab', { name: 'Recently Viewed' })
+  await open('SNPNavigator', viewed)
+  expect(await tab()).toBeSelected()
+  const [favourites] = screen.getAllByRole('tab', { name: 'Favourites' })
+  if (favourites) await fireEvent.press(favourites)
+  expect(await tab()).not.toBeSelected()
+  await open('SNPNavigator', { ...viewed })
+  expect(await tab()).toBeSelected()
 })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
@@ -18,7 +18,8 @@ import { ListingCard } from './ListingCard'
 
 const PAGE = 10
 
-type Kept = 'favourites' | 'viewed'
+const TABS = ['favourites', 'viewed'] as const
+export type Kept = (typeof TABS)[number]
 type Load = (page: { pageNo: number; pageSize: number }) => Promise<Result<Page<Listing>>>
 
 const LOADS: Record<Kept, Load> = {
@@ -28,7 +29,7 @@ const LOADS: Record<Kept, Load> = {
 
 const keptVessels = () =>
   new StatusLists<Listing, Kept>(
-    ['favourites', 'viewed'],
+    TABS,
     async (kept, { page }) => {
       const answer = await LOADS[kept]({ pageNo: page, pageSize: PAGE })
       if (!isDone(answer)) return undefined
@@ -37,9 +38,18 @@ const keptVessels = () =>
     { idOf: ({ id }) => id },
   )
 
+interface Props {
+  navigation: ScreenNavigation
+  /** The tab to begin with. Whoever leads here again means another one. */
+  asked?: { kept?: Kept }
+}
+
 /** The vessels that the user follows, and those that were looked at. */
-export default observer(function FavouritesPage({ navigation }: { navigation: ScreenNavigation }) {
+export default observer(function FavouritesPage({ navigation, asked }: Props) {
   const [lists] = useState(keptVessels)
+  useLayoutEffect(() => {
+    if (asked?.kept) lists.show(TABS.indexOf(asked.kept))
+  }, [lists, asked])
   useRefresh(lists.renew, onReturn(navigation), onSignIn)
   // A heart may have been pressed on another tab.
   useShownAgain(lists.renew)

@@ -1,9 +1,7 @@
 import { openSelection } from '@/components/select/openSelection'
-import { placesApi } from '@/core/api/places'
+import { vesselsApi } from '@/core/api/vessels'
 import { isDone } from '@/core/request/ErrorCode'
-import { environmentName } from '@/core/settings/deployment'
 import { translate } from '@/i18n/translate'
-import { SNPApi } from '../SNPApi'
 
 const MOST = 100
 
@@ -14,12 +12,12 @@ export interface NumberedVessel {
   text: string
 }
 
-const vesselOf = (name: unknown, imo: unknown): NumberedVessel | [] =>
-  name && imo ? { name: String(name), imo: String(imo), text: `${name} · ${imo}` } : []
+const vesselOf = (name?: string, imo?: string): NumberedVessel | [] =>
+  name && imo ? { name, imo, text: `${name} · ${imo}` } : []
 
 async function ownVessels() {
-  const answer = await SNPApi.getMyFleet({ pageNo: 1, pageSize: MOST })
-  return (answer.data ?? []).flatMap(({ vesselName, imo }) => vesselOf(vesselName, imo))
+  const answer = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST })
+  return (answer.data?.content ?? []).flatMap(({ vesselName, imo }) => vesselOf(vesselName, imo))
 }
 
 /** The user's own vessels, and by their names all others. Answers the one that is chosen, or nothing. */
@@ -32,7 +30,7 @@ export async function chooseVessel() {
     async find(text) {
       const keyword = text.trim()
       if (!keyword) return own
-      const answer = await placesApi.vesselSearchGql({ limit: MOST, keyword, env: environmentName })
+      const answer = await vesselsApi.vesselSearchGql(keyword)
       return isDone(answer)
         ? (answer.data ?? []).flatMap(({ nameOfShip, imo }) => vesselOf(nameOfShip, imo))
         : undefined

@@ -44,12 +44,6 @@ export interface PostingRecord extends Partial<PostingForm>, Omit<PostingRow, ke
   shipBuilderI18n?: { labelEn: string; labelZh: string }
 }
 
-/** Of the user's own, whether they are for sale or not. */
-export interface FleetVessel {
-  vesselName?: string
-  imo?: string
-}
-
 /** A kind of photo: each is sent under the key of its own. */
 export interface PhotoLabel {
   labelKey: string

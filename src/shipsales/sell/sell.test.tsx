@@ -13,6 +13,7 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { transfers } from '@/common/files/transfers'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import SelectionList from '@/components/select/SelectionList'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -51,6 +52,7 @@ async function start(account?: keyof typeof accounts) {
     NewBuilding: NewBuildingScreen as ComponentType<never>,
     EditVesselSaleForm: EditVesselSaleForm as ComponentType<never>,
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+    SelectionList: SelectionList as ComponentType<never>,
   })
 }
 
@@ -67,6 +69,15 @@ async function choose(row: RegExp, option: string) {
 }
 
 const postings = () => dealsOf<Posted>('shipsales.posting')
+test('a vessel that is found by her name brings her IMO number', async () => {
+  await start('buyer')
+  await open('VesselSaleForm')
+  await press('Select Vessel')
+  await type('Search', 'jade heron')
+  fireEvent.press(await screen.findByText(/^JADE HERON · /))
+  await waitFor(() => expect(screen.getByLabelText('IMO').props.value).toMatch(/^\d{7}$/))
+})
+
 /** A vessel of the buyer that the platform has not checked yet. */
 const pending = () =>
   postings().find(

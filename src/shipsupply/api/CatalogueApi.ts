@@ -1,8 +1,6 @@
-import { type Nested, type Page, send, silent, unseen, withIds } from '@/core/api/calls'
-import type { ReceivedReview } from '@/core/api/reviews'
+import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import { readReview, type WrittenReview } from '@/core/api/reviews'
 import type { Result } from '@/core/request/ErrorCode'
-import { getUniqueID } from '@/core/settings/deviceId'
-import type { ShopPort } from '@/core/shop/deliveryPort'
 import { paths } from '../endpoints'
 import type {
   Banner,
@@ -106,14 +104,10 @@ export const CatalogueApi = {
   getBannerList: () => send<Banner[]>(paths.getBannerList, {}, silent),
   mallRecommendCategoryKeywords: () => send<string[]>(paths.mallRecommendCategoryKeywords, silent),
   elasticSearchProductSuggest: (name: string) =>
-    send<string[]>(paths.elasticSearchProductSuggest, inShop({ name }), silent),
+    send<string[]>(paths.elasticSearchProductSuggest, { name, channel: 'APP' }, silent),
   /** What was opened after a search: the shop learns from it. */
   syncUserSearchProduct: (productId: string, keyword: string) =>
-    send(
-      paths.syncUserSearchProduct,
-      { productId, keyword, deviceId: getUniqueID() },
-      { ...silent, background: true },
-    ),
+    send(paths.syncUserSearchProduct, { productId, keyword }, unasked),
 
   /** Without a product when it is not sold any more. */
   getProductDetail: async (productId: string, storeId?: string) => {
@@ -121,11 +115,10 @@ export const CatalogueApi = {
     const answer = await send<ProductAnswer>(paths.getShipSupplyProductDetail, query, silent)
     return { ...answer, data: answer.data && whole(answer.data, storeId) }
   },
-  getYouMayLikeProducts: async (productId: string, portId: string) => {
-    const call = { parameters: { portId }, raw: true, ...silent }
+  getYouMayLikeProducts: async (productId: string) => {
     const { data, ...answer } = await send<ListedProduct[] | Partial<Nested<ListedProduct[]>>>(
       withIds(paths.getRecommendations, productId),
-      call,
+      { raw: true, ...silent },
     )
     // Some servers answer the bare list.
     const rows = Array.isArray(data) ? data : data?.data
@@ -134,12 +127,11 @@ export const CatalogueApi = {
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
     summaries(send(paths.productRecommend, query, silent)),
-  /** By port, nearest first. */
-  calculatePortsDistance: ({ portId, portName }: ShopPort, toPortIds: string[]) =>
-    send<{ port2Id: string; distance: number }[]>(
+  /** Nearest first. */
+  calculatePortsDistance: (portName: string, toPortIds: string[]) =>
+    send<{ port2Id: string }[]>(
       paths.calculatePortsDistance,
-      // Ports may share a name.
-      { fromPortNames: [portName], portId, toPortIds },
+      { fromPortNames: [portName], toPortIds },
       silent,
     ),
 
@@ -156,5 +148,7 @@ export const CatalogueApi = {
   getStoreLicense: (storeId: string) => send<Licence[]>(withIds(paths.getStoreLicense, storeId), silent),
   /** What its buyers say, newest first. */
   getStoreReviews: (storeId: string) =>
-    send<ReceivedReview[]>(withIds(paths.getStoreReviews, storeId), silent),
+    readAs(send<WrittenReview[]>(withIds(paths.getStoreReviews, storeId), silent), (reviews) =>
+      reviews.map(readReview),
+    ),
 }

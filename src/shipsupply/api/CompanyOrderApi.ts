@@ -1,4 +1,4 @@
-import { send, silent } from '@/core/api/calls'
+import { readAs, send, silent } from '@/core/api/calls'
 import { currentUser } from '@/core/user/currentUser'
 import type { FreightQuote, FreightRequest, TransactionOrder } from '../catalogueorders/records'
 import { paths } from '../endpoints'
@@ -10,6 +10,9 @@ const ID_LENGTH = 12
 
 export const idOf = ({ id, orderId = id }: Pick<TransactionOrder, 'id' | 'orderId'>) =>
   id.length === ID_LENGTH ? id : orderId
+
+/** It may come without its lines. */
+type WrittenOrder = Omit<TransactionOrder, 'transactionItems'> & Partial<TransactionOrder>
 
 interface Pickup {
   pickupDate: number
@@ -25,10 +28,13 @@ interface Delivery {
 /** Orders of what companies sell by themselves. */
 export const CompanyOrderApi = {
   getTransactionOrderDetail: (itemId: string, isBuyer: boolean) =>
-    send<TransactionOrder>(
-      isBuyer ? paths.orderDetailBuyer : paths.orderDetailSeller,
-      { itemId, userId: userId() },
-      silent,
+    readAs(
+      send<WrittenOrder>(
+        isBuyer ? paths.orderDetailBuyer : paths.orderDetailSeller,
+        { itemId, userId: userId() },
+        silent,
+      ),
+      ({ transactionItems = [], ...order }): TransactionOrder => ({ ...order, transactionItems }),
     ),
   doConfirmOrder: (orderId: string) => send(paths.confirmOrder, { orderId, userId: userId() }),
   /** "REJ" rejects, "FIN" finishes. */

@@ -64,7 +64,7 @@ export const CompanyProductApi = {
     if (!data?.data) return { ...answer, data: undefined }
     // A list that the server leaves out is an empty one.
     const { images = [], specs = [], ...product } = data.data
-    return { ...answer, data: { ...product, images, specs } }
+    return { ...answer, data: { ...product, id: productId, images, specs } }
   },
   /** The answer is the bare list. */
   getRecommendations: (productId: string) =>

@@ -3,16 +3,23 @@ import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
 import { paths } from '../endpoints'
 import { readPrice } from '../order/readPrice'
-import type { OrderForm, OrderQuery, PlacedOrder, PriceAnswer } from '../order/records'
+import type { OrderForm, OrderQuery, PlacedOrder, PriceAnswer, PricedLine } from '../order/records'
 import type { OrderTab } from '../orders/orderStatus'
 import { readOrder } from '../orders/readOrder'
 import type { OrderAnswer, OrderCount, OrderRecord } from '../orders/records'
+
+/** A line may bring more along than its price follows from. */
+const pricedLine = ({ gst, priceId, storeId, productId, quantity, ...line }: PricedLine): PricedLine => ({
+  ...{ gst, priceId, storeId, productId, quantity },
+  ...{ unitPrice: line.unitPrice, storeProductId: line.storeProductId, companyId: line.companyId },
+})
 
 /** Orders of supplies at the prices of the shop. */
 export const OrderApi = {
   /** What it costs as it stands, in the currency that was asked for. */
   getOrderPrice: async (query: OrderQuery) => {
-    const { data, ...answer } = await send<PriceAnswer>(paths.getOrderPrice, query, unseen)
+    const asked = { ...query, productList: query.productList.map(pricedLine) }
+    const { data, ...answer } = await send<PriceAnswer>(paths.getOrderPrice, asked, unseen)
     return { ...answer, data: data && readPrice(data, query.currency) }
   },
   /** Each store gets an order of its own. */

@@ -12,18 +12,13 @@ interface Line {
   priceId: string
   storeId: string
   qty: number
-  /** Where it is to be delivered. */
-  portId: string
 }
 
-/** Guests have their cart by their phone, and operations of their own. */
+/** Guests have operations of their own. */
 const forOwner = (ofUser: Operation<'POST'>, ofGuest: Operation<'POST'>) =>
   currentUser.isLogin ? ofUser : ofGuest
-const withOwner = <Query extends object>(query: Query) => ({
-  ...query,
-  ...{ cartType: 'SS', deviceId: getUniqueID() },
-  userId: currentUser.userInformation.userId || undefined,
-})
+const userId = () => currentUser.userInformation.userId || undefined
+const cartType = 'SS'
 
 /** This one call says 200 when it has gone well, which would be told as a failure. */
 function asDone<Data>(answer: Result<Data>) {
@@ -38,28 +33,32 @@ const whole = ({ data = [], ...group }: CartGroup): CartGroup => ({
   data: data.map(({ specs = [], ...line }) => ({ ...line, specs })),
 })
 
-/** The cart of supplies, which the server keeps for each delivery port. */
+/** The cart of supplies. The server keeps it, and prices it for a delivery port. */
 export const SupplyCartApi = {
   addToCart: async (line: Line) =>
-    asDone(await send(forOwner(paths.supplyAddToCart, paths.addToGuestCart), withOwner(line), silent)),
+    asDone(
+      currentUser.isLogin
+        ? await send(paths.supplyAddToCart, { ...line, cartType, userId: userId() }, silent)
+        : await send(paths.addToGuestCart, { ...line, cartType, deviceId: getUniqueID() }, silent),
+    ),
   getCartList: async (deliveryPort: string) => {
     const answer = await send<CartGroup[]>(
       forOwner(paths.supplyGetCartList, paths.getGuestCartList),
-      withOwner({ deliveryPort, channel: 'APP', needFlushCart: true }),
+      { deliveryPort, channel: 'APP', needFlushCart: true, deviceId: getUniqueID(), cartType },
       silent,
     )
     return { ...answer, data: answer.data?.map(whole) }
   },
   updateCartItemQty: ({ cartItemId: id }: CartLine, qty: number) =>
-    send(forOwner(paths.updateCartItemQty, paths.updateGuestCartItemQty), withOwner({ id, qty }), unseen),
+    send(forOwner(paths.updateCartItemQty, paths.updateGuestCartItemQty), { id, qty }, unseen),
   updateCartItemSpec: ({ cartItemId }: CartLine, line: Line) =>
     send(
       forOwner(paths.updateCartItemSpec, paths.updateGuestCartItemSpec),
-      withOwner({ id: cartItemId, ...line }),
+      { id: cartItemId, ...line, userId: userId() },
       unseen,
     ),
   deleteBatchToCart: (cartIds: string[]) =>
-    send(forOwner(paths.deleteBatchToCart, paths.deleteBatchToGuestCart), withOwner({ cartIds }), unseen),
+    send(forOwner(paths.deleteBatchToCart, paths.deleteBatchToGuestCart), { cartIds }, unseen),
   cartCalculationPrice: (deliveryPort: string, cartIds: string[]) =>
-    send<CartPrice>(paths.cartCalculationPrice, withOwner({ deliveryPort, cartIds }), silent),
+    send<CartPrice>(paths.cartCalculationPrice, { deliveryPort, cartIds }, silent),
 }

@@ -33,28 +33,27 @@ function randomFrom(seed: number) {
   }
 }
 
-/** Pieces of each price, by port. */
+/** Pieces of each price. */
 class Expected {
   private pieces = new Map<string, number>()
 
-  add(portId: string, priceId: string, qty: number) {
-    const name = `${portId} ${priceId}`
-    this.pieces.set(name, (this.pieces.get(name) ?? 0) + qty)
+  add(priceId: string, qty: number) {
+    this.pieces.set(priceId, (this.pieces.get(priceId) ?? 0) + qty)
   }
 
-  set(portId: string, priceId: string, qty: number) {
-    this.pieces.set(`${portId} ${priceId}`, qty)
+  set(priceId: string, qty: number) {
+    this.pieces.set(priceId, qty)
   }
 
   join(other: Expected) {
-    for (const [name, qty] of other.pieces) this.pieces.set(name, (this.pieces.get(name) ?? 0) + qty)
+    for (const [priceId, qty] of other.pieces) this.add(priceId, qty)
     other.pieces.clear()
   }
 
-  at(portId: string) {
+  get all() {
     return [...this.pieces]
-      .filter(([name, qty]) => name.startsWith(portId) && qty > 0)
-      .map(([name, qty]) => `${name} ${qty}`)
+      .filter(([, qty]) => qty > 0)
+      .map(([priceId, qty]) => `${priceId} ${qty}`)
       .sort()
   }
 }
@@ -71,11 +70,10 @@ async function play(seed: number) {
       users.join(guests)
     }
     const here = step < signsInAt ? guests : users
-    const { portId } = deliveryPort.port
     const other = PRODUCTS[random(PRODUCTS.length)]
     if (other && random(2)) {
-      await otherPhone.post(addressOf(paths.supplyAddToCart), { ...other, qty: 3, portId })
-      users.add(portId, other.priceId, 3)
+      await otherPhone.post(addressOf(paths.supplyAddToCart), { ...other, qty: 3, cartType: 'SS' })
+      users.add(other.priceId, 3)
     }
     const trouble = TROUBLES[random(TROUBLES.length)]
     if (trouble) makeTrouble('mall/', { ...trouble, times: 1 })
@@ -88,15 +86,15 @@ async function play(seed: number) {
           SupplyCart.add({ ...product, qty }),
           SupplyCart.add({ ...product, qty }),
         ])
-        here.add(portId, priceId, qty * (Number(one) + Number(other)))
+        here.add(priceId, qty * (Number(one) + Number(other)))
       } else if (action === 1 && line) {
         const quick = SupplyCart.setQty(line, line.qty + 1)
         const before = line.qty
         const isTaken = await SupplyCart.setQty(line, before + 2)
-        if (isTaken) here.set(portId, priceId, before + 2)
-        else if (await quick) here.set(portId, priceId, before + 1)
+        if (isTaken) here.set(priceId, before + 2)
+        else if (await quick) here.set(priceId, before + 1)
       } else if (action === 2 && line) {
-        if (await SupplyCart.remove([line])) here.set(portId, priceId, 0)
+        if (await SupplyCart.remove([line])) here.set(priceId, 0)
       }
     })
     if (random(3) === 0)
@@ -104,9 +102,8 @@ async function play(seed: number) {
     await Promise.all(presses)
     clearTrouble()
     await SupplyCart.load()
-    const now = deliveryPort.port.portId
     const shown = SupplyCart.storeGroups.flatMap(({ data }) => data)
-    expect(shown.map((line) => `${now} ${line.priceId} ${line.qty}`).sort()).toEqual(here.at(now))
+    expect(shown.map((line) => `${line.priceId} ${line.qty}`).sort()).toEqual(here.all)
     expect(SupplyCart.count).toBe(shown.length)
   }
 }

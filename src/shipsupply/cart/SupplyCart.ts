@@ -23,8 +23,8 @@ export const isPriced = ({ needQuotation }: Pick<CartLine, 'needQuotation'>) => 
 const linesOf = <Line>(groups: readonly { data: Line[] }[]) => groups.flatMap(({ data }) => data)
 
 /**
- * The cart of supplies at the chosen delivery port. The server keeps it, for guests too; each change is sent after the one
- * before, and what the server then says is the cart.
+ * The cart of supplies, at the prices of the chosen delivery port. The server keeps it, for guests too; each change is sent
+ * after the one before, and what the server then says is the cart.
  */
 class SupplyCartStore {
   /** Of another port or another user, nothing of it stays. */
@@ -162,10 +162,9 @@ class SupplyCartStore {
 
   /** Answers whether it is in the cart. */
   add({ qty, ...line }: Added) {
-    const { portId } = deliveryPort.port
     return this.changes.send(
-      `add ${line.priceId} ${portId}`,
-      () => SupplyCartApi.addToCart({ ...line, qty: Math.max(1, qty), portId }),
+      `add ${line.priceId}`,
+      () => SupplyCartApi.addToCart({ ...line, qty: Math.max(1, qty) }),
       { said: 'SS_add_to_cart_successfully' },
     )
   }
@@ -175,12 +174,11 @@ class SupplyCartStore {
     return this.changes.setQty({ id, qty: known }, qty, () => SupplyCartApi.updateCartItemQty(line, qty))
   }
 
-  /** Another specification, port or unit of the same product. With the port, it goes to the cart there. */
+  /** Another specification, port or unit of the same product. */
   setChoice(line: CartLine, { id: priceId }: Pick<PriceRow, 'id'>, qty: number) {
     const { id: productId, storeId } = line
-    const { portId } = deliveryPort.port
     return this.changes.send(line.cartItemId, () =>
-      SupplyCartApi.updateCartItemSpec(line, { productId, storeId, portId, priceId, qty }),
+      SupplyCartApi.updateCartItemSpec(line, { productId, storeId, priceId, qty }),
     )
   }
 

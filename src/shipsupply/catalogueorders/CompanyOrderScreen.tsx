@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
@@ -12,7 +13,6 @@ import { TabPager } from '@/kit/page/TabPager'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { asRead, sendStep, showMoved } from '@/rfq'
 import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
-import { isSure } from './isSure'
 import { OrderDelivery } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
 import { type NextStep, turnOf } from './orderSteps'
@@ -43,11 +43,11 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   }
   const finish = async (record: TransactionOrder) => {
     const received = isBuyer ? 'SS_order_receipt_question' : 'SS_co_finish_question'
-    if (await isSure(isCourse ? 'SS_co_training_question' : received))
+    if (await ask({ title: translate(isCourse ? 'SS_co_training_question' : received) }))
       await take(() => CompanyOrderApi.rejectTransaction(record, 'FIN'), 'FIN')
   }
   const reject = async (record: TransactionOrder) => {
-    if (await isSure('SS_co_reject_question'))
+    if (await ask({ title: translate('SS_co_reject_question') }))
       await take(() => CompanyOrderApi.rejectTransaction(record, 'REJ'), 'REJ')
   }
 

@@ -33,6 +33,15 @@ export interface AddedCost {
 const numbered = <Line extends object>(lines: readonly Line[], first: number) =>
   lines.map((line, index) => ({ ...line, key: first + index }))
 
+const RETURNED = [
+  ...['status', 'companyId', 'companyName', 'logoUrl', 'avatar', 'name', 'quoterName', 'userId', 'createdBy'],
+  ...['updatedBy', 'isProduct', 'paymentMethod', 'deliveryList'],
+]
+
+/** What the server has said of the order, and wants to hear again with its prices. */
+const returned = (order: TransactionOrder) =>
+  Object.fromEntries(Object.entries(order).filter(([name]) => RETURNED.includes(name)))
+
 /** What a seller asks for an order, and how it gets there, while it is typed. */
 export class OrderOffer {
   readonly order = new Loaded(CompanyOrderApi.getTransactionOrderDetail, (order) => this.fill(order))
@@ -169,11 +178,10 @@ export class OrderOffer {
   async submit() {
     const { order, check, read, isByPlatform, quote } = this
     if (!order.data || !check.passes()) return false
-    // What the server has said of the order goes back with it.
-    const { transactionItems, timelines, isReviewed, chatUserId, ...record } = order.data
+    const { transactionItems } = order.data
     const prices = new Map(this.lines.map((line) => [line.id, line]))
     const terms = {
-      ...record,
+      ...returned(order.data),
       ...{ id: idOf(order.data), edited: true },
       transactionItems: transactionItems.map((item) => {
         const { qty, price } = prices.get(item.id) ?? item

@@ -98,8 +98,11 @@ test('what is finished is reviewed once, by its buyer', async () => {
   const { data } = await CompanyOrderApi.getTransactionOrderDetail(id, true)
   if (!data) throw new Error('There is no such order')
   await CompanyOrderApi.rejectTransaction(data, 'FIN')
-  const review = { orderId: id, category: 'SS', review: 'Well packed', priceRating: 4, qualityRating: 5 }
-  expect(isDone(await REVIZERodirad.addOrderReview({ ...review, serviceRating: 5 }))).toBe(true)
+  const review = {
+    ...{ orderId: id, orderNo: '', category: 'SS', review: 'Well packed', anonymous: true, pictures: [] },
+    ...{ priceRating: 4, qualityRating: 5, serviceRating: 5 },
+  }
+  expect(isDone(await REVIZERodirad.addOrderReview(review))).toBe(true)
   expect(received(findDeal(id)?.seller?.companyId, 'SS')).toHaveLength(1)
   expect((await CompanyOrderApi.getTransactionOrderDetail(id, true)).data?.isReviewed).toBe(true)
 })

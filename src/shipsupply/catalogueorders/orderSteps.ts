@@ -1,4 +1,4 @@
-import { PaymentMethods } from '@/components/forms/paymentMethods'
+import { storedMethod } from '@/components/forms/payments'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import type { CompanyOrderStatus, TransactionOrder } from './records'
@@ -45,7 +45,7 @@ export function turnOf(order: TransactionOrder, isBuyer: boolean, role?: string)
 
 /** "Apply credit line from supplier, 60 days", or the buyer's own words. */
 export function paymentText({ paymentMethod, paymentDescription = '' }: TransactionOrder) {
-  const method = PaymentMethods.find(({ code2 }) => code2 === paymentMethod)
+  const method = storedMethod(paymentMethod)
   if (!method || method.otherInput) return paymentDescription
   const label = translate(method.labelKey)
   return method.numeric && paymentDescription

@@ -8,6 +8,7 @@ test.each([
   [{ priceType: 'RANGE', price: 12, maxPrice: 160, uom: 'PCS' }, 'USD 12.00 ~ 160.00 / PCS'],
   [{ priceType: 'RANGE', price: 12, maxPrice: 0 }, 'USD 12.00'],
   [{ priceType: 'FIXED', price: 0 }, 'USD 0.00'],
+  [{ priceType: 'FIXED', uom: 'PCS' }, 'Ask for Quote'],
   [{ price: 0 }, ''],
   [{ price: '询价' }, 'Ask for Quote'],
   [{ priceType: 'FIXED', price: 1234.5, currency: 'SGD' }, 'SGD 1,234.50'],

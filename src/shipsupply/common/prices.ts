@@ -1,4 +1,4 @@
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, kindOfPrice } from '@/common/numbers'
 import { getCountryCurrencyMap } from '@/core/currency/currency'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
@@ -15,16 +15,15 @@ export interface Priced {
 }
 
 /** Its price has to be asked for. */
-export const isQutationType = ({ priceType = '', price = '' }: Priced) =>
-  priceType.toUpperCase() === 'QUOTE' || /Quote|询价/.test(String(price))
+export const isQutationType = (priced: Priced) => kindOfPrice(priced) === 'asked'
 
 /** "USD 4.80 / TRAY", a range, or that it has to be asked for. */
 export function priceText(priced: Priced) {
-  const { priceType = '', price, maxPrice, currency, uom } = priced
-  if (isQutationType(priced)) return translate('lang_details_askforquote')
-  if (!priceType && !Number(price)) return ''
-  const range =
-    priceType.toUpperCase() === 'RANGE' && Number(maxPrice) ? ` ~ ${formatCurrency(maxPrice)}` : ''
+  const { price, maxPrice, currency, uom } = priced
+  const kind = kindOfPrice(priced)
+  if (!kind) return ''
+  if (kind === 'asked') return translate('lang_details_askforquote')
+  const range = kind === 'lowest' && Number(maxPrice) ? ` ~ ${formatCurrency(maxPrice)}` : ''
   return `${money(price, currency)}${range}${uom ? ` / ${uom}` : ''}`
 }
 

@@ -10,7 +10,7 @@ import { sendWritten } from '@/rfq'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { fieldsFor } from './deliveryFields'
 
-interface Written {
+interface Written extends Record<string, unknown> {
   paymentMethod?: string
   paymentMethodDesc?: string
   creditLineDays?: number
@@ -22,6 +22,9 @@ interface Written {
   remark?: string
   notify?: string
 }
+
+const isSent = (name: string) =>
+  name.startsWith('consignee') || ['deliveryType', 'vesselName', 'portId', 'terminalName'].includes(name)
 
 const timeOf = (text?: string) => (text ? momentOfDay(newDate(text)).getTime() : undefined)
 
@@ -48,13 +51,12 @@ export class CartDelivery {
   async send() {
     const { form, fields, productIds } = this
     if (!checkFields(form, fields)) return undefined
-    const { paymentMethod, paymentMethodDesc, creditLineDays, ...written } = collectFields<Written>(
-      form,
-      fields,
-    )
-    const { optPortName: portName, countryCode, contactNo, eta, etd, notify, remark, ...delivery } = written
+    const written = collectFields<Written>(form, fields)
+    const { paymentMethod, paymentMethodDesc, creditLineDays, notify, remark } = written
+    const { optPortName: portName, countryCode, contactNo, eta, etd } = written
     const order = {
-      ...delivery,
+      // A chosen vessel brings more along than orders know.
+      ...Object.fromEntries(Object.entries(written).filter(([name]) => isSent(name))),
       // Orders have no place of their own for whom to notify.
       remark: [remark, notify && labelled(translate('lang_notify_party_detail'), notify)]
         .filter(Boolean)

@@ -1,8 +1,10 @@
 import '../../../tests/measuredLists'
+import { dealsOf } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { createFields } from '@/components/forms/FormWidgets'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -55,6 +57,34 @@ test('a quantity that was left half typed does not hold up the next checkout', a
   await open('ShoppingCartScreen')
   await press('Checkout (1)')
   await waitFor(() => expect(route()).toBe('PaymentDelivery'))
+})
+
+test('an order of goods says where they are brought, and to whom', async () => {
+  await signInAs('buyer')
+  const [good] = goods
+  await add(good?.id)
+  const delivery = new CartDelivery({ productIds: [good?.id ?? ''], hasGoods: true })
+  createFields(delivery.form, delivery.fields)
+  const filled = {
+    ...{ vesselName: 'Calm Meridian', vesselId: '7', imo: '9301234', mmsi: '563001000' },
+    ...{ optPortName: 'Singapore', portId: '193815923449200000', deliveryType: 'ONSHORE' },
+    ...{
+      eta: '2027-01-04',
+      etd: '2027-01-06',
+      contactNo: '81234567',
+      countryCode: '+65',
+      countryCode2D: 'SG',
+    },
+    ...{ consigneeCountryName: 'Singapore', consigneeCountryCode: 'SG', consigneeCity: 'Singapore' },
+    ...{ consigneePostCode: '629126', consigneeAddress: '18 Jalan Samulun' },
+    ...{ paymentMethod: 'cash', paymentMethodLabel: 'Cash' },
+  }
+  for (const [name, value] of Object.entries(filled)) delivery.form.set(name, value)
+  expect(await delivery.send()).toHaveLength(1)
+  expect(dealsOf('shipsupply.companyorder')[0]?.details).toMatchObject({
+    ...{ vesselName: 'Calm Meridian', portName: 'Singapore', consigneePhoneNumber: '81234567' },
+    consigneeAddress: '18 Jalan Samulun',
+  })
 })
 
 test('an order of which the server says nothing more is placed all the same', async () => {

@@ -22,7 +22,7 @@ import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { CartButton } from '../common/CartButton'
 import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { onShopChange } from '../common/onShopChange'
-import { shelves } from '../list/shelves'
+import { allShelves, shelves } from '../list/shelves'
 import type { Category, Shelf } from '../records'
 import { BrandTiles } from './BrandTiles'
 import { shownBanners } from './shownBanners'
@@ -55,7 +55,8 @@ export default observer(function ShipSupplyCategoryScreen({
       <CartDeliveryPortView />
       <PageContainer safeArea={false}>
         <LoadState store={shelves}>
-          {({ categories }) => {
+          {() => {
+            const categories = allShelves()
             const shown = categories.find(({ id }) => id === chosen) ?? categories[0]
             return (
               <View style={styles.page}>

@@ -92,7 +92,7 @@ test('a list shows the port that holds, also when another one is refused or its 
   expect(screen.queryByText('Elsewhere')).toBeNull()
   expect(titles()).toEqual(here)
 
-  makeTrouble(paths.mallProductCustomSearch, { delay: 200, times: 1 })
+  makeTrouble(paths.mallProductCustomSearch, { delay: 1500, times: 1 })
   await act(() => deliveryPort.choose({ ...elsewhere, portName: 'Elsewhere' }))
   await screen.findByText('Elsewhere')
   expect(screen.queryAllByRole('button', { name: /Add to Cart/ })).toEqual([])

@@ -4,7 +4,8 @@ import { CatalogueApi } from '../api/CatalogueApi'
 /** What the shop is divided into. All its lists share it: once there, it shows at once. */
 export const shelves = new Loaded(CatalogueApi.mallCategoryRecommend)
 
-export const allShelves = () => shelves.data?.categories ?? []
+/** One without a name cannot be chosen. */
+export const allShelves = () => (shelves.data?.categories ?? []).filter(({ display }) => display)
 
 /** The name of a shelf, or of a category on one. */
 export const categoryName = (categoryId?: string) =>

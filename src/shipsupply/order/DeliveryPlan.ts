@@ -10,14 +10,8 @@ import type { Address } from '../api/AddressApi'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
 import type { DeliverTo, Delivery, ShipLocation } from './records'
 
-/** An address that the user has kept, with whoever takes the delivery there. */
-export function savedPlace(address: Address): Delivery {
-  const { addressId, postalCode, contactPerson, email, contactNo, contactNoCountry, countryCode2d } = address
-  return {
-    ...{ addressId, postalCode, contactPerson, contactEmail: email, contactNo, contactNoCountry },
-    contactCountryCode2d: countryCode2d,
-  }
-}
+/** An address that the user has kept. */
+export const savedPlace = ({ addressId, postalCode }: Address): Delivery => ({ addressId, postalCode })
 
 /** Where, when and to whom supplies are brought: what orders and requests ask alike. */
 export class DeliveryPlan {

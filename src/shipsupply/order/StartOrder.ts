@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
-import { ErrorCode, isDone } from '@/core/request/ErrorCode'
+import { isLost } from '@/core/request/ErrorCode'
 import { askForLast, tellLast, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sum, product as times } from '@/kit/prices/money'
@@ -118,8 +118,8 @@ export class StartOrder {
 
   /** An answer was lost, and its form left: whoever orders the same again hears of it first. The next press is another order. */
   private async isOrderedBefore() {
-    const last = await askForLast(thingInFront(), { keepsForm: true })
-    if (!last || !isDone(last)) return last?.errorCode === ErrorCode.REPEATED
+    const last = await askForLast({ thing: thingInFront() })
+    if (last?.became !== 'arrived') return last?.became === 'unknown' && !isLost(last.answer)
     const title = translate('SS_order_Order_Successfully_Placed')
     tellLast({ ...last, title, text: translate('SS_order_arrived_before') })
     return true

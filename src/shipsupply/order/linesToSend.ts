@@ -1,11 +1,11 @@
 import type { OrderedGroup } from '../cart/orderedLines'
-import type { OrderLine } from './records'
+import type { AskedLine, OrderLine } from './records'
 
 /** Quantities change in a form without changing in the cart. */
 export const copyOf = (groups: readonly OrderedGroup[]): OrderedGroup[] =>
   groups.map((group) => ({ ...group, data: group.data.map((line) => ({ ...line })) }))
 
-/** The lines of all stores, as forms send them. */
+/** The lines of all stores, as an order sends them. */
 export const linesToSend = (groups: readonly OrderedGroup[]): Omit<OrderLine, 'gst'>[] =>
   groups
     .flatMap((group) => group.data.map((line) => ({ ...line, storeName: group.sectionTitle })))
@@ -14,4 +14,14 @@ export const linesToSend = (groups: readonly OrderedGroup[]): Omit<OrderLine, 'g
       ...{ storeId: line.storeId, storeProductId: line.storeProductId, companyId: line.companyId },
       ...{ storeName: line.storeName, name: line.name },
       ...{ unitPrice: line.price, impa: line.impa, uom: line.uom, productUrl: line.defaultImage },
+    }))
+
+/** A request tells the stores all that is known of each line. */
+export const linesToAskFor = (groups: readonly OrderedGroup[]): AskedLine[] =>
+  groups
+    .flatMap(({ data }) => data)
+    .map((line, index) => ({
+      ...line,
+      ...{ no: index + 1, mallStoreId: line.storeId, productId: line.id, quantity: line.qty },
+      ...{ unitPrice: line.price, productUrl: line.defaultImage },
     }))

@@ -23,7 +23,11 @@ beforeEach(async () => {
 afterEach(resetRecords)
 
 test('other lines get a form of their own', async () => {
-  const groups = SupplyCart.storeGroups
+  // Nothing is ordered without a price.
+  const groups = SupplyCart.storeGroups.map((group) => ({
+    ...group,
+    data: group.data.map((line) => ({ price: 5, ...line })),
+  }))
   expect(groups.length).toBeGreaterThan(1)
   for (const group of groups) {
     await act(() => startOrder([group]))

@@ -1,3 +1,5 @@
+import type { OrderedLine } from '../cart/orderedLines'
+
 /** How far an order has come, as its buyer reads it. */
 export type SupplyOrderStatus =
   | 'WAIT_FOR_SHIPMENT'
@@ -60,11 +62,27 @@ export interface OrderLine {
   productUrl?: string
 }
 
+/** A line of the cart that is asked for, with the names that orders have for the same. */
+export interface AskedLine extends OrderedLine {
+  no: number
+  mallStoreId: string
+  productId: string
+  quantity: number
+  unitPrice?: number
+  productUrl?: string
+}
+
 /** "Purchase": at the prices of the shop. Otherwise prices are asked for: "MALL" of the shop, "MATCH" for a document. */
 export type OrderChannel = 'Purchase' | 'MALL' | 'MATCH'
 
+/** What the price of a line follows from. */
+export type PricedLine = Pick<
+  OrderLine,
+  'gst' | 'priceId' | 'storeId' | 'productId' | 'quantity' | 'unitPrice' | 'storeProductId' | 'companyId'
+>
+
 export interface OrderQuery {
-  productList: Pick<OrderLine, 'gst' | 'priceId' | 'storeId' | 'productId' | 'quantity' | 'companyId'>[]
+  productList: PricedLine[]
   deliverTo: DeliverTo
   deliveryType: DeliverTo
   boardShip?: Delivery

@@ -1,4 +1,4 @@
-import { openDialog } from '@/components/overlay/Dialog'
+import { ask } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { RoleType } from '@/core/roles/roles'
@@ -24,19 +24,10 @@ export function followShipment({ id: quotationId, matchId: rfqId, orderNo: rfqNo
 }
 
 /** Asks first: the supplier is done with it then. Answers whether it was taken. */
-export const confirmReceipt = ({ id, orderNo }: Pick<OrderRecord, 'id' | 'orderNo'>) =>
-  new Promise<boolean>((resolve) => {
-    const confirm = async () => {
-      const isTaken = await sendStep(() => OrderApi.confirmSupplyDelivery(id), { thing: `receipt ${id}` })
-      if (isTaken) Toast.success(translate('SS_order_received'))
-      resolve(Boolean(isTaken))
-    }
-    openDialog({
-      title: translate('SS_order_receipt_question'),
-      message: orderNo,
-      buttons: [
-        { text: translate('lang_Cancel'), kind: 'cancel', onPress: () => resolve(false) },
-        { text: translate('SS_order_confirm_receipt'), onPress: () => void confirm() },
-      ],
-    })
-  })
+export async function confirmReceipt({ id, orderNo }: Pick<OrderRecord, 'id' | 'orderNo'>) {
+  const title = translate('SS_order_receipt_question')
+  if (!(await ask({ title, message: orderNo, yes: translate('SS_order_confirm_receipt') }))) return false
+  const isTaken = await sendStep(() => OrderApi.confirmSupplyDelivery(id), { thing: `receipt ${id}` })
+  if (isTaken) Toast.success(translate('SS_order_received'))
+  return Boolean(isTaken)
+}

@@ -17,7 +17,7 @@ export interface Shipment {
 export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   /** The request behind it. */
   matchId: string
-  createTime: number
+  createTime?: number
   storeName?: string
   storeLogoUrl?: string
   mallStoreId?: string

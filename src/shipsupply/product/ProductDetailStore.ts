@@ -38,15 +38,14 @@ export class ProductDetailStore {
   }
 
   private loadAround({ id: productId, storeId, priceList }: Product) {
-    const { port } = deliveryPort
-    const { portId } = port
+    const { portId, portName } = deliveryPort.port
     void this.storeInfo.load(storeId)
     void this.storeLicenses.load(storeId)
     void this.storeReviews.load(storeId)
     void this.otherProducts.load({ storeId, productId, portId })
-    void this.youMayLike.load(productId, portId)
+    void this.youMayLike.load(productId)
     if (this.spec.isSoldHere) this.nearest.clear()
-    else void this.nearest.load(port, [...new Set(priceList.filter(isOnSale).map((row) => row.portId))])
+    else void this.nearest.load(portName, [...new Set(priceList.filter(isOnSale).map((row) => row.portId))])
   }
 
   /** The nearest port that has it, where the delivery port has not. */

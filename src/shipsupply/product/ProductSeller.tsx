@@ -35,8 +35,9 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
       {reviews.length > 0 && (
         <Section title={translate('SS_rating_reviews')} padded>
           <View style={styles.reviews}>
-            {reviews.slice(0, SHOWN).map((review) => (
-              <ReceivedReviewView key={review.createTime} review={review} />
+            {reviews.slice(0, SHOWN).map((review, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id
+              <ReceivedReviewView key={index} review={review} />
             ))}
             <TextButton
               buttonText={translate('SS_all_comments')}

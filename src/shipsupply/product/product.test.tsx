@@ -50,7 +50,7 @@ async function confirm(name: string) {
 }
 
 test('what cannot be had together cannot be pressed, and the cart gets what was chosen', async () => {
-  await open('ShipSupplyProductDetailScreen', { id: suit.id })
+  await open('ShipSupplyProductDetailScreen', { id: suit.id, storeId: suit.store.id })
   await press('Add to Cart')
   // M in navy is sold out.
   expect(await chip('Navy')).toBeDisabled()
@@ -74,7 +74,7 @@ test('where it has no price it is asked for, and the nearest port that has one i
   const far = at('BRSSZ')
   const local = goods.find(({ store, prices }) => store.key === 'tide' && prices[0]?.priceType === 'FIXED')
   await deliveryPort.choose(far)
-  await open('ShipSupplyProductDetailScreen', { id: local?.id })
+  await open('ShipSupplyProductDetailScreen', { id: local?.id, storeId: local?.store.id })
   expect(await screen.findByText(/Not priced at this port/)).toBeTruthy()
   await press('Request for Quotation')
   await confirm('Request for Quotation')

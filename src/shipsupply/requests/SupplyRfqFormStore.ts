@@ -20,7 +20,7 @@ import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
 import { openShop } from '../order/afterOrder'
 import { DeliveryPlan } from '../order/DeliveryPlan'
-import { copyOf, linesToSend } from '../order/linesToSend'
+import { copyOf, linesToAskFor } from '../order/linesToSend'
 import type { GuestInfo, RequestForm } from './records'
 import { sentDocuments } from './sentDocuments'
 
@@ -104,7 +104,7 @@ export class SupplyRfqFormStore {
     return {
       guestInfo,
       documents: sentDocuments(documentObservable),
-      productList: linesToSend(groups),
+      productList: linesToAskFor(groups),
       ...plan.record,
       ...{ remarks, channel: this.hasLines ? 'MALL' : 'MATCH', currency: getCurrency() },
     }
@@ -113,6 +113,7 @@ export class SupplyRfqFormStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
+    if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     const lines = this.groups.flatMap(({ data }) => data)
     if (await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))
       await SupplyCart.remove(lines, '')

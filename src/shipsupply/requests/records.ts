@@ -1,7 +1,7 @@
 import type { DeliveryRecord } from '../common/DeliveryDetails'
 import type { SupplyLine } from '../common/SupplyLines'
 import type { EnquiryStatus } from '../common/supplyStatus'
-import type { Delivery, OrderChannel, OrderForm, OrderLine, SupplyOrderStatus } from '../order/records'
+import type { AskedLine, Delivery, OrderChannel, OrderForm, SupplyOrderStatus } from '../order/records'
 
 /** An uploaded file. */
 export interface RequestDocument {
@@ -24,7 +24,7 @@ export interface GuestInfo {
 }
 
 export interface RequestForm extends Omit<OrderForm, 'productList' | 'need2Pay'> {
-  productList: Omit<OrderLine, 'gst'>[]
+  productList: AskedLine[]
   documents: RequestDocument[]
   guestInfo?: GuestInfo
   /** Where it is not known yet how it is brought. */
@@ -47,8 +47,8 @@ export interface SupplyEnquiry
   id: string
   rfqNo: string
   status: EnquiryStatus
-  channel: OrderChannel
-  createTime: number
+  channel?: OrderChannel
+  createTime?: number
   productList?: SupplyLine[]
   /** Of the guest who has sent it: an account of his takes it over. */
   guestContactId?: string

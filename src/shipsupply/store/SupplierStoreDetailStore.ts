@@ -49,6 +49,6 @@ export class SupplierStoreDetailStore {
   /** What all reviews come to. */
   average(rated: Rated) {
     const reviews: ReceivedReview[] = this.storeReviews.data ?? []
-    return reviews.reduce((total, review) => total + review[rated], 0) / Math.max(1, reviews.length)
+    return reviews.reduce((total, review) => total + (review[rated] ?? 0), 0) / Math.max(1, reviews.length)
   }
 }

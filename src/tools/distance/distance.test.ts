@@ -1,7 +1,7 @@
 import { findPorts } from '@services/records/ports'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
-import { fillPort } from '@/components/select/ports'
+import { fillPort } from '@/core/api/ports'
 import { DistanceTableStore } from './DistanceTableStore'
 
 const portCalled = (name: string) => fillPort(findPorts(name)[0] ?? {})

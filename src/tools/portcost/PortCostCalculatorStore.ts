@@ -94,6 +94,7 @@ export class PortCostCalculatorStore {
     }))
     runInAction(() => {
       this.countryList = byName(countries)
+      this.isLoading = false
     })
     if (this.countryList[0]) await this.selectCountry(this.countryList[0])
   }

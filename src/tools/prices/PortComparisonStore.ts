@@ -4,8 +4,8 @@ import { daysOf, MarketIndexChartStore } from '@/components/charts/MarketIndexCh
 import { AppColors } from '@/components/look/AppColors'
 import { BunkerGrade } from '@/components/prices/grades'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
-import { fillPort, type Port } from '@/components/select/ports'
 import { MarketDataApi } from '@/core/api/MarketDataApi'
+import { fillPort, type Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { defaultPorts } from './defaultPorts'
 

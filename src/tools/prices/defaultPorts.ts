@@ -1,4 +1,4 @@
-import { fillPort } from '@/components/select/ports'
+import { fillPort } from '@/core/api/ports'
 
 const PORTS = [
   { portId: '193815923449200000', portCode: 'SGSIN', countryCode: 'SG', name: 'Singapore', nameZh: '新加坡' },

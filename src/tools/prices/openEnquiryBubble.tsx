@@ -5,7 +5,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { Backdrop } from '@/components/overlay/Backdrop'
 import { overlays } from '@/components/overlay/overlays'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 

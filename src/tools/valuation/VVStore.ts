@@ -48,8 +48,7 @@ export function valuation(vessel: VesselToValue): Valuation | undefined {
 
 async function findVessels(keyword: string) {
   const answer = await MapDataApi.queryVesselToValue(keyword)
-  const rows = answer.data?.data?.search_vessel
-  return isDone(answer) && rows ? { rows } : undefined
+  return isDone(answer) ? { rows: answer.data ?? [] } : undefined
 }
 
 /** The two ways to a value: by a vessel that is found, or by a type and what its form asks for. */

@@ -1,10 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { Check, type Fault, missing } from '@/components/forms/Check'
-import { Toast } from '@/core/feedback/Toast'
-import { isDone, isLost } from '@/core/request/ErrorCode'
-import { translate } from '@/i18n/translate'
+import { isDone } from '@/core/request/ErrorCode'
 import { Contact } from '@/kit/form/Contact'
-import { sendOwn } from '@/rfq'
+import { sendOwn, tellFailure } from '@/rfq'
 import { ToolsServiceApi } from '../ToolsServiceApi'
 
 /** Asks the operator's people for a valuation. */
@@ -57,7 +55,7 @@ export class ValuationContact {
       { adds: true },
     )
     if (isDone(answer)) return true
-    Toast.fail(isLost(answer) ? translate('lang_maybe_sent') : answer.errorMessage)
+    tellFailure(answer)
     return false
   }
 }

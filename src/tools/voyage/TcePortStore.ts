@@ -60,7 +60,7 @@ class PortStore {
   Ports: PortStop[] = []
   /** Where it leads. */
   waypoints: Position[] = []
-  legs: SeaRoute['Legs'] = []
+  legs: NonNullable<SeaRoute['Legs']> = []
   /** Copies to change, until they are taken over. */
   displayPortList: PortStop[] = []
 
@@ -112,7 +112,7 @@ class PortStore {
     navigation.goBack()
   })
 
-  savePorts(stops: PortStop[], { Legs, Waypoints }: SeaRoute) {
+  savePorts(stops: PortStop[], { Legs = [], Waypoints }: SeaRoute) {
     this.Ports = stops
     this.legs = Legs
     this.waypoints = Waypoints

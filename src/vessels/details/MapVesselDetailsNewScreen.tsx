@@ -49,7 +49,7 @@ export default observer(function MapVesselDetailsNewScreen({
             <WeatherCard weather={store.weather} />
             <Section padded title={translate('TL_Arrived')}>
               <CallsFilterRow filter={callsFilter} onFilter={(filter) => void loadCalls(filter)} />
-              <LoadState store={calls}>{({ content }) => <PortHistoryList calls={content} />}</LoadState>
+              <LoadState store={calls}>{({ content = [] }) => <PortHistoryList calls={content} />}</LoadState>
             </Section>
           </>
         )

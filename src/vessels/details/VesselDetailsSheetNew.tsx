@@ -98,7 +98,7 @@ export const VesselDetailsSheetNew = observer(function VesselDetailsSheetNew({
               <WeatherCard weather={store.weather} />
               <Section padded title={translate('TL_last_five_port_of_call')}>
                 <LoadState store={store.calls}>
-                  {({ content }) => <PortHistoryList calls={content.slice(0, LAST_CALLS)} />}
+                  {({ content = [] }) => <PortHistoryList calls={content.slice(0, LAST_CALLS)} />}
                 </LoadState>
               </Section>
             </>

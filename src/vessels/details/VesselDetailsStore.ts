@@ -13,11 +13,6 @@ export interface ShownVessel {
   vesselName?: string
 }
 
-export async function loadVessel(vesselId: string): Promise<Result<VesselRecord>> {
-  const { data, ...outcome } = await MapDataApi.queryVesselDetails(vesselId)
-  return { ...outcome, data: data?.data.vessels_ihs?.[0] }
-}
-
 const loadWeather = async (ais?: AISReport): Promise<Result<Weather>> =>
   ais?.lon === undefined ? { errorCode: ErrorCode.SUCCESS } : MapDataApi.getWeatherInfo(ais)
 
@@ -25,7 +20,7 @@ const loadWeather = async (ais?: AISReport): Promise<Result<Weather>> =>
 export class VesselDetailsStore {
   shown?: ShownVessel = undefined
 
-  readonly details = new Loaded(loadVessel, (vessel) => {
+  readonly details = new Loaded(MapDataApi.queryVesselDetails, (vessel) => {
     void this.valuation.load(vessel)
     void this.weather.load(vessel.ais)
     void this.loadCalls()

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
-import { loadVessel } from '../details/VesselDetailsStore'
+import { MapDataApi } from '../MapDataApi'
 import type { PortCall, VesselRecord } from '../records'
 import { type CallsFilter, lastYear, loadCalls } from './callsFilter'
 
@@ -20,7 +20,7 @@ export class VesselCallsStore {
   filter = lastYear()
 
   /** Searches and maps do not know all particulars. */
-  private readonly details = new Loaded(loadVessel)
+  private readonly details = new Loaded(MapDataApi.queryVesselDetails)
   readonly calls = new Pages<PortCall | typeof FILTER>(({ page }) => this.load(page), {
     idOf: (row) => (row === FILTER ? row : `${row.portName} ${row.ata}`),
   })

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { DateUnit, isUnit, type Period } from '@/components/charts/period'
-import type { Port } from '@/components/select/ports'
+import type { Port } from '@/core/api/ports'
 import { serverTime } from '@/core/session/serverTime'
 import { MapDataApi } from '../MapDataApi'
 

@@ -3,7 +3,6 @@ import { latest } from '@/common/latest'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { loadVessel } from '../details/VesselDetailsStore'
 import { MapDataApi } from '../MapDataApi'
 import { type FILTER_VALUE_ALL, OTHER, sectorOnMap } from '../map/constants'
 import { positionOf } from '../map/positionOf'
@@ -37,7 +36,7 @@ export function featureOf(vessel?: VesselRecord): VesselFeature | undefined {
 export class VesselSearchStore {
   vesselFeatures?: VesselFeatures = undefined
   private readonly query = latest(MapDataApi.queryVesselsByConditionNew)
-  private readonly details = latest(loadVessel)
+  private readonly details = latest(MapDataApi.queryVesselDetails)
 
   constructor() {
     makeAutoObservable<this, 'query' | 'details'>(

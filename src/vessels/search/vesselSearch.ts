@@ -9,7 +9,7 @@ import type { VesselRecord } from '../records'
 
 async function find(keyword: string) {
   const answer = await MapDataApi.queryVessel(keyword)
-  return isDone(answer) ? { rows: answer.data?.data.search_vessel ?? [] } : undefined
+  return isDone(answer) ? { rows: answer.data ?? [] } : undefined
 }
 
 /** Ships by name, IMO number or MMSI. Each place keeps its own history. */

@@ -103,7 +103,7 @@ export const ContactNumView: Widget<PhoneField> = {
   },
   View: observer(function ContactNumView({ field, store }: FieldProps<PhoneField>) {
     const phone = read(store, field)
-    const change = (changed: Phone) => write(store, field, { ...phone, ...changed })
+    const change = (changed: Phone) => write(store, field, { ...read(store, field), ...changed })
     const isOpen = isEnabled(store, field)
     return (
       <PhoneRow

@@ -1,3 +1,4 @@
+import { banner } from './firstScreen'
 import { asFunction, blue, grey, ink, onFirstUse, own, pale, white } from './paint'
 
 export const home = onFirstUse({
@@ -5,6 +6,8 @@ export const home = onFirstUse({
   home_activity_icon_bg: () => own(require('@/resource/images/backgrounds/belt.svg')),
   home_activity_icon_new: () => own(require('@/resource/images/labels/new.svg')),
   home_date_blue: () => blue(require('@mdi/svg/svg/calendar-month-outline.svg')),
+  home_default_banner_ch: () => asFunction(banner.chinese),
+  home_default_banner_en: () => asFunction(banner.english),
   home_Mask_Group: () => own(require('@/resource/images/backgrounds/sea.svg')),
   home_my_task_down_arrow: () => blue(require('@mdi/svg/svg/menu-down.svg')),
   home_my_task_next: () => blue(require('@mdi/svg/svg/chevron-right.svg')),

@@ -1,6 +1,6 @@
 // Account and company of the signed-in user, notifications, and the application's own settings and versions.
 
-import { get, named, post, put } from '@/core/settings/operations'
+import { get, named, optional, post, put } from '@/core/settings/operations'
 
 export const account = named({
   register: post('base', 'usercenter/u/register'),
@@ -60,5 +60,5 @@ export const account = named({
   reportDataV2: post('portCalls', 'report/events/v2'),
 
   /** Of something that was sent, by its key. */
-  whatBecameOf: post('base', 'sends/ask'),
+  whatBecameOf: optional(post('base', 'sends/ask')),
 })

@@ -3,8 +3,8 @@
 import { get, named, post } from '@/core/settings/operations'
 
 export const market = named({
-  /** The port and the distance follow. */
-  portDistanceRangePrice: get('base', 'bunker/prices/nearby/{portId}/{range}'),
+  /** Within 200 nautical miles. */
+  portDistanceRangePrice: get('bunker', 'prices/nearby/{portId}/200'),
   selectPopularPortsPrices: post('base', 'bunker/bunkerPrices/selectPopularPortsPrices'),
   selectPortGradesPrices: post('base', 'bunker/bunkerPrices/selectPortGradesPrices'),
   selectGradePortsPrices: post('base', 'bunker/bunkerPrices/selectGradePortsPrices'),

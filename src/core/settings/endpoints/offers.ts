@@ -1,6 +1,5 @@
 import { get, named } from '@/core/settings/operations'
 
 export const offers = named({
-  /** An offer's id follows after a "/". */
-  offerDetailByOfferId: get('general', 'offers/offer/{offerId}'),
+  offerDetailByOfferId: get('chartering', 'offers/offer/{offerId}'),
 })

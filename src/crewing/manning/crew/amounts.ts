@@ -8,4 +8,5 @@ export const payOf = ({ num, salary }: Pick<ManningCrewRow, 'num' | 'salary'>) =
 
 export const totalPay = (crew: readonly ManningCrewRow[]) => sum(crew.map(payOf))
 
-export const headCount = (crew: readonly ManningCrewRow[]) => crew.reduce((count, { num }) => count + num, 0)
+export const headCount = (crew: readonly ManningCrewRow[]) =>
+  crew.reduce((count, { num = 0 }) => count + num, 0)

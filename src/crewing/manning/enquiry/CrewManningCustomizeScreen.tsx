@@ -5,7 +5,7 @@ import { AddButton } from '@/components/buttons/AddButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
-import { openDialog } from '@/components/overlay/Dialog'
+import { ask } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -23,15 +23,11 @@ import { openRankPicker } from './openRankPicker'
 
 /** Whoever has changed a crew is asked before another one takes its place. */
 const mayReplace = () =>
-  new Promise<boolean>((resolve) => {
-    openDialog({
-      title: translate('Crew_Manning_packge_config'),
-      message: translate('Crew_Manning_packge_config_tips'),
-      buttons: [
-        { text: translate('Crew_Manning_Custom_Cancel'), kind: 'cancel', onPress: () => resolve(false) },
-        { text: translate('Crew_Manning_Custom_OK'), onPress: () => resolve(true) },
-      ],
-    })
+  ask({
+    title: translate('Crew_Manning_packge_config'),
+    message: translate('Crew_Manning_packge_config_tips'),
+    no: translate('Crew_Manning_Custom_Cancel'),
+    yes: translate('Crew_Manning_Custom_OK'),
   })
 
 /** The crew that an owner has chosen, to be changed rank by rank and asked for. */

@@ -80,7 +80,9 @@ export default observer(function CrewManningScreen({
                   isChosen={chosen?.packetId === packetId}
                   onPress={() => choice.choose(vesselSpecific)}
                 >
-                  <Text style={textSmallGrey}>{phrase(translate('Crew_Manning_Total'), String(total))}</Text>
+                  <Text style={textSmallGrey}>
+                    {phrase(translate('Crew_Manning_Total'), String(total ?? ''))}
+                  </Text>
                   <Text style={styles.cost}>
                     {money(totalMonthly)}
                     <Text style={styles.unit}>{translate('Crew_Manning_per_Mounth')}</Text>

@@ -16,7 +16,7 @@ export const FilterField = observer(function FilterField({ filter, section }: Pr
   if (!isSelection(section))
     return (
       <TagGroup
-        dataValue={section.buttonOptions}
+        dataValue={section.buttonOptions?.filter(({ name }) => name)}
         multiselect={Boolean(section.multiSelectable)}
         onItemPress={() => void filter.narrow(section)}
       />

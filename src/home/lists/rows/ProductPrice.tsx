@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Text } from 'react-native'
-import { PRODUCT_PRICE_TYPE } from '@/common/numbers'
+import { kindOfPrice } from '@/common/numbers'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { MSProductPriceComponent } from '@/components/named/PriceText'
 
@@ -11,12 +11,11 @@ interface Props {
 }
 
 export const ProductPrice = observer(function ProductPrice({ row, label }: Props) {
-  const { priceType, price, uom } = row
-  const isRFQ = !price || priceType?.toUpperCase() === PRODUCT_PRICE_TYPE.QUOTE
+  const kind = kindOfPrice(row)
   return (
     <Text>
-      {label && !isRFQ ? <Text style={textSmallGrey}>{label} </Text> : null}
-      <MSProductPriceComponent price={price} uom={uom} isRFQ={isRFQ} />
+      {label && kind && kind !== 'asked' ? <Text style={textSmallGrey}>{label} </Text> : null}
+      <MSProductPriceComponent price={row.price} priceType={row.priceType} uom={row.uom} />
     </Text>
   )
 })

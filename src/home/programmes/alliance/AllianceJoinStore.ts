@@ -3,10 +3,10 @@ import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { isDone, isLost } from '@/core/request/ErrorCode'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
-import { sendOwn } from '@/rfq'
+import { sendOwn, tellFailure } from '@/rfq'
 
 /** A ship owner's application to join the alliance. */
 export class AllianceJoinStore {
@@ -36,7 +36,7 @@ export class AllianceJoinStore {
   onSubmit = once(async () => {
     if (!this.isGuestInfoValid) return
     const answer = await sendOwn(() => REVIZERodirad.applyForJoiningAlliance(this.getForm()))
-    if (!isDone(answer)) return Toast.fail(translate(isLost(answer) ? 'lang_maybe_sent' : 'ktr_sumit_fail'))
+    if (!isDone(answer)) return tellFailure(answer, translate('ktr_sumit_fail'))
     Toast.success(translate('ktr_sumit_success'))
     this.clear()
   })

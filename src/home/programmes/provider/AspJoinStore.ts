@@ -2,10 +2,11 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
 import { Toast } from '@/core/feedback/Toast'
-import { ErrorCode, isDone, isLost, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { failure } from '@/core/request/failure'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { sendOwn } from '@/rfq'
+import { sendOwn, tellFailure } from '@/rfq'
 import { AspJoinApi } from './AspJoinApi'
 
 const REFUSED = 400
@@ -81,10 +82,7 @@ export class AspJoinStore {
     Toast.loading(translate('lang_loading_s'), 0)
     const answer = await sendOwn(() => this.send())
     Toast.hide()
-    if (!isDone(answer))
-      return Toast.fail(
-        answer.errorMessage || translate(isLost(answer) ? 'lang_maybe_sent' : 'ktr_sumit_fail'),
-      )
+    if (!isDone(answer)) return tellFailure(answer, translate('ktr_sumit_fail'))
     Toast.success(translate('ktr_sumit_success'))
     runInAction(() => {
       this.inputs = empty()
@@ -96,9 +94,10 @@ export class AspJoinStore {
   private async send(): Promise<Result> {
     try {
       const { success, data } = await AspJoinApi.request(this.inputs.map((text) => text.trim()))
-      return success ? { errorCode: ErrorCode.SUCCESS } : { errorCode: REFUSED, errorMessage: data?.message }
-    } catch {
-      return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR }
+      if (success) return { errorCode: ErrorCode.SUCCESS }
+      return { errorCode: REFUSED, errorMessage: data?.message, from: 'server' }
+    } catch (error) {
+      return failure(error)
     }
   }
 }

@@ -51,7 +51,7 @@ function itemsAndPlaceOf({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
 }
 
 /** An order of the first generation, in the words of the current ones. */
-export function asServiceOrder({ details, quotationFiles, ...order }: FirstOrder): ServiceOrder {
+export function asServiceOrder({ details = {}, quotationFiles, ...order }: FirstOrder): ServiceOrder {
   const { rfqId, rfqNo, type, status, allowableReview, timelines = [] } = order
   const { currency, subTotal, promotion: discount, totalAmount, invoiceUrl, promotionType } = details
   const { serviceId = '', serviceCode, serviceName = '', attachments = [] } = details

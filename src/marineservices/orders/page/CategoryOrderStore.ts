@@ -4,7 +4,7 @@ import { once } from '@/common/once'
 import { type Said, valuesOf } from '@/common/said'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
-import { claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
@@ -77,8 +77,7 @@ export class CategoryOrderStore {
   }
 
   async load() {
-    await claimGuestRecords()
-    return this.order.load(this.rfqId)
+    return afterClaim(() => this.order.load(this.rfqId), 'marineServices')
   }
 
   choose(supplierId: string) {
@@ -151,6 +150,7 @@ export class CategoryOrderStore {
       orderInfo: { ...call, ...place, debunkering },
       contactInfo: Papers ? order.details.contactInfo : this.call.contactInfo,
     }
+    await claimGuestRecords('marineServices')
     const answer = await sendStep(() => this.calls.accept(acceptance), {
       ...{ thing: this.thing('accept'), isOne: true, answers: asRead(this.order, offered) },
     })

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isRefused, isSessionOver } from '@/core/request/ErrorCode'
+import { isRefused } from '@/core/request/ErrorCode'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -11,12 +11,12 @@ import type { CategoryOrderStore } from './CategoryOrderStore'
 
 /** A guest has signed in on the page. What somebody else has sent from this phone waits for its owner. */
 export async function leaveToOwner(page: CategoryOrderStore) {
-  await claimGuestRecords()
+  await claimGuestRecords('marineServices')
   const answer = await page.order.peek()
   if (!answer) return
   const { userId } = currentUser.userInformation
   const { visitorCreatedBy: owner = userId } = answer.data?.details.orderInfo ?? {}
-  if (owner === userId && (!isRefused(answer) || isSessionOver(answer))) return
+  if (owner === userId && !isRefused(answer)) return
   runInAction(() => {
     MarineServiceTabbar.selectedTab = MarineServiceTabArray.homeTabMarineService
   })

@@ -28,6 +28,11 @@ beforeEach(async () => {
   })
 })
 
+const stars = {
+  ...{ priceRating: 4, qualityRating: 5, serviceRating: 4 },
+  ...{ pictures: [], category: 'INVITATION' },
+}
+
 test('an invitation takes one review, which is in the rating wherever that shows', async () => {
   await signInAs('buyer')
   const [invitation] = (await reviewsApi.queryForReview(1, 10)).data?.content ?? []
@@ -52,7 +57,7 @@ test('an invitation takes one review, which is in the rating wherever that shows
   expect(companies.find(({ id }) => id === companyId)?.rating).toBe(after.data?.rating)
   expect(after.data?.reviews[0]).toMatchObject({ review: 'Nobody came', rating: 1 })
 
-  const again = { priceRating: 5, qualityRating: 5, serviceRating: 5, review: 'Once more', invitationId }
+  const again = { ...stars, review: 'Once more', anonymous: true, companyId, invitationId }
   expect(await reviewsApi.addCompanyReview(again)).not.toMatchObject({ errorCode: 0 })
 })
 
@@ -80,9 +85,9 @@ test('one wrong address keeps all invitations back, and nobody is invited twice'
 
 test('a new review is mail to the company, which leads to its writer unless that has no name', async () => {
   const write = async (review: string, anonymous: boolean) => {
-    const [{ invitationId = '' } = {}] = (await reviewsApi.queryForReview(1, 10)).data?.content ?? []
-    const stars = { priceRating: 4, qualityRating: 5, serviceRating: 4 }
-    await reviewsApi.addCompanyReview({ ...stars, review, anonymous, invitationId })
+    const [invitation] = (await reviewsApi.queryForReview(1, 10)).data?.content ?? []
+    const { invitationId = '', companyId = '' } = invitation ?? {}
+    await reviewsApi.addCompanyReview({ ...stars, review, anonymous, companyId, invitationId })
   }
   await signInToChat('supplier')
   await reviewsApi.inviteByEmails({ emailList: ['cargo@harborly.example'] })

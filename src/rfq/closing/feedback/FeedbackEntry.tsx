@@ -19,7 +19,7 @@ interface Props extends Place {
 /** Long lists have one after each row: it shows where the operator wants to invite to give feedback. */
 export const FeedbackEntry = observer(function FeedbackEntry({ bizType, style, ...place }: Props) {
   useEffect(() => {
-    if (invitations.status === 'idle') void invitations.load()
+    if (invitations.status === 'idle' && !invitations.hasLoaded) void invitations.load()
   }, [])
   const { entryStatus, entryDescriptions = [], afterSlideScreens = 1 } = invitations.data ?? {}
   const position = positionOf(place, afterSlideScreens)

@@ -1,8 +1,12 @@
+import { services } from '@services/app'
 import { feedback } from '@services/feedback'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf } from '@/core/settings/operations'
+import { FeedbackEntry } from './FeedbackEntry'
+import { invitations } from './invitations'
 import { TargetedFeedbackPanel } from './TargetedFeedbackPanel'
 
 test('a remark waits over a failed call, and the panel goes once it was sent', async () => {
@@ -25,4 +29,18 @@ test('a remark waits over a failed call, and the panel goes once it was sent', a
     feedbackComment: 'Dissatisfied',
     feedbackContent: 'Too many fields',
   })
+})
+
+test('the rows of a list ask once how the operator invites to give feedback', async () => {
+  const request = jest.spyOn(services, 'request')
+  const after = (row: number) => (
+    <FeedbackEntry key={row} bizType="crewing" index={row} total={9} screenNum={9} />
+  )
+  const { rerender } = await render(after(1))
+  await waitFor(() => expect(invitations.data).toBeDefined())
+  await rerender(after(2))
+  const asked = request.mock.calls.filter(([to]) =>
+    String(to).startsWith(addressOf(paths.feedbackInvitations)),
+  )
+  expect(asked).toHaveLength(1)
 })

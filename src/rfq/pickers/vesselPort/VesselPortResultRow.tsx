@@ -1,16 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { ITUtoISO } from '@/common/ITUtoISO'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
-import { type FoundVessel, type Hit, isPort } from './hits'
-
-const flagOf = ({ flagCode, flag_code, country_code }: FoundVessel) =>
-  (flagCode ? ITUtoISO[flagCode] : flag_code) || country_code
+import { type Hit, isPort } from './hits'
 
 export interface VesselPortResultRowProps {
   hit: Hit
@@ -23,12 +19,12 @@ export const VesselPortResultRow = observer(function VesselPortResultRow({
   onPress,
 }: VesselPortResultRowProps) {
   if (isPort(hit)) return <FieldRow frame="line" value={hit.portName} end="none" onPress={onPress} />
-  const { nameOfShip, shipType, imo = '', mmsi = '' } = hit
+  const { nameOfShip, country_code, shipType, imo = '', mmsi = '' } = hit
   return (
     <Touchable style={styles.vessel} onPress={onPress}>
       <View style={styles.head}>
         <Text style={styles.name}>{nameOfShip}</Text>
-        <CountryFlag code={flagOf(hit)} style={styles.flag} />
+        <CountryFlag code={country_code} style={styles.flag} />
       </View>
       {shipType ? <Text style={textSmallGrey}>{shipType}</Text> : null}
       <Text style={textSmallGrey}>{`IMO: ${imo}   MMSI: ${mmsi}`}</Text>

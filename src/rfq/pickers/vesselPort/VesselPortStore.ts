@@ -4,10 +4,8 @@ import { Pages } from '@/components/lists/Pages'
 import { FilterSanctionCountries } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { isDone } from '@/core/request/ErrorCode'
-import { environmentName } from '@/core/settings/deployment'
-import { foundPort, foundVessel, type Hit } from './hits'
+import { foundPort, type Hit } from './hits'
 
-const MOST_VESSELS = 100
 const SHORTEST = 3
 
 export interface VesselPortSearch {
@@ -64,12 +62,8 @@ export class VesselPortStore {
   }
 
   private async findVessels() {
-    const answer = await REVIZERodirad.vesselSearchGql({
-      limit: MOST_VESSELS,
-      keyword: this.keyword,
-      env: environmentName,
-    })
-    return isDone(answer) && Array.isArray(answer.data) ? answer.data.map(foundVessel) : undefined
+    const answer = await REVIZERodirad.vesselSearchGql(this.keyword)
+    return isDone(answer) ? answer.data : undefined
   }
 
   private async findPorts() {

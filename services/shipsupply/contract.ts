@@ -1,0 +1,381 @@
+import type { paths } from '@/shipsupply/endpoints'
+import type { Contract } from '../contract'
+
+type Supply = Contract<typeof paths>
+
+const page = 'page { pageNo pageSize }'
+const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
+  minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
+const listed = `id name title url defaultImage price priceMax priceType msrp currency uom promotion { ${promotion} }
+  promote { ${promotion} } categoryId priceId storeId storeIdList storeName supplierName isByPort productTag fixedTag
+  sold viewed`
+const banner = 'bannerUrl bannerUrlZh bannerName bannerNameZh linkedUrl'
+
+/** What a list of products is asked for with. `isProduct` is 1, `channel` "APP", and `name` is empty without a keyword. */
+const wanted = `isProduct channel name categoryIds? itemIds? portId? supplierName? sort? { sortBy sortType } ${page}`
+
+// `cartType` is "SS".
+const cartLine = 'productId qty storeId priceId? userId? cartType'
+const cartChange = 'id productId qty storeId priceId userId?'
+// The port goes by its id here, and `channel` is "APP".
+const wholeCart = 'deliveryPort channel needFlushCart deviceId cartType'
+
+// Times are in milliseconds.
+const onBoard = `boardShip? { eta? etd? shipLocation? vesselName? vesselId? contactPerson? contactEmail? contactNo?
+  contactNoCountry? contactCountryCode2d? }`
+const ashore = 'shoreAddress? { eta? etd? addressId? address? postalCode? vesselName? vesselId? }'
+/** `deliverTo` and `deliveryType` are the same. `deliveryPort` is the name of the port. */
+const delivery = `deliverTo deliveryType ${onBoard} ${ashore} deliveryPort deliveryPortId channel currency`
+const pricedLine = 'gst priceId storeId productId quantity unitPrice storeProductId? companyId'
+/** A request brings all that the cart says of a line. */
+const askedLine = 'no mallStoreId productId quantity unitPrice? productUrl? *'
+const documents = 'documents { name ossUrl type }'
+const guest = `guestEmail? guestPhone? guestContactNoCountry guestContactCountryCode3d guestContactCountryCode2d
+  guestName guestCountryId deviceId`
+
+const costs = `currency subTotalAmount grandTotalAmount deliveryFee deliveryFeeTotalAmount taxAmount taxType taxTypeValue
+  otherFeeAmount otherFeeType totalDiscountAmount totalDiscountType totalDiscountValue onlineDiscountRate
+  onlineDiscountTotal`
+const quoted = `id status generateStatus paymentTerm ${costs} quotationCreateTime expiredTime
+  productList { id index impa name quantity uom price storePrice discount specification { itemName } }`
+const deliveredTo = `deliveryTo address postalCode vesselName deliveryPort countryName onboardType companyName
+  contactPerson contactNo contactNoCountry email`
+const ordered = `impa name quantity uom price storePrice discount specification { itemName } productUrl priceId isOnSale
+  productId`
+/** As lists show an order. */
+const listedOrder = `id matchId status channel currency totalAmountFee
+  productList { supplierName mallStoreId name products { ${ordered} } }`
+
+const item = 'id name imageUrl? uom? qty price subtotal'
+const parcel = `packageMethod weight length width height volume declaredValue isDangerous remark key`
+const sender = `senderContactName senderPhoneCountryCode senderPhoneNumber senderEmailAddress senderCountryName
+  senderCountryCode senderCity senderState? senderPostCode senderAddress senderAddress2?`
+const consignee = `consigneeContactName consigneeCompanyName consigneePhoneCountryCode consigneePhoneNumber
+  consigneeEmailAddress consigneeCountryName consigneeCountryCode consigneeState consigneeCity consigneePostCode
+  consigneeAddress consigneeAddress2 consigneeAddress3`
+const optional = (fields: string) => fields.replace(/(\w+)\??/g, '$1?')
+const companyOrder = `id orderId status companyId companyName logoUrl avatar userId createdBy updatedBy quoterName name
+  isProduct transactionItems { id name imageUrl uom qty price subtotal } productTotal freight
+  additionals { costType amount } amount paymentMethod paymentDescription deliveryType deliveryList isHrbDelivery
+  deliveryCompany wayBillNumber vesselName portName terminalName eta etd ${consignee} remark sellerRemark rejectReason`
+
+/** What the operator's servers are sent, and what they answer. */
+export const contract: Supply = {
+  // The catalogue. `categoryCode` is "SLICPB".
+  mallCategoryRecommend: {
+    sends: 'categoryCode',
+    answers: `categories { id scode display imageApp categories { id display scode imageApp } banners { ${banner} }
+      brands { id name nameZh imageApp specName specNameZh } }`,
+  },
+  // `type` 2 marks the brands.
+  mallCategoryspecCheckedV1: { sends: wanted, answers: 'id name type items { id name ids }' },
+  mallProductCustomSearch: {
+    sends: `${wanted} storeId?`,
+    answers: `current size total totalShow content { ${listed} }`,
+  },
+  // `searchType` is "HOT" or "DISCOUNT".
+  mallStoreProductList: { sends: 'portId searchType pageNum pageSize', answers: listed },
+  getBannerList: { answers: banner },
+  mallRecommendCategoryKeywords: {},
+  elasticSearchProductSuggest: { sends: 'name channel' },
+  getShipSupplyProductDetail: {
+    sends: 'productId storeId?',
+    answers: `id name title imageList { url } promotions { ${promotion} } currency isByHRB hrbCreditAcceptable productTag
+      categoryCode categoryBreadcrumb subCategoryName spuCode impa specs { name itemName } priceId sold viewed fixedTags
+      commodityAttrs { itemLabel itemValue } companyId storeProductId priceList { id activeStatus portId portName
+      countryId countryName uom uomZh specs { specId specName specItemId itemName } costCurrency priceType price maxPrice
+      promotePrice msrp needQuotation imageList skuCode impa }`,
+  },
+  // The answer has no envelope.
+  getRecommendations: { answers: listed },
+  productRecommend: { answers: listed },
+  // From the name of a port to the ids of others, nearest first.
+  calculatePortsDistance: { sends: 'fromPortNames toPortIds', answers: 'port2Id' },
+  getStoreInfo: {
+    answers: `storeId mallStoreId storeName storeLogoUrl storeType rating countryCode countryName registerCity
+      chatUserId`,
+  },
+  getStorePorts: { sends: page, answers: 'content { id countryCode portName }' },
+  getStoreLicense: { answers: 'licenseImageUrl licenseName' },
+
+  // Its cart. Adding answers 200 when it has gone well, all others 0. Lines go by their `cartItemId`.
+  supplyAddToCart: { sends: cartLine },
+  addToGuestCart: { sends: cartLine },
+  supplyGetCartList: { sends: wholeCart },
+  getGuestCartList: { sends: wholeCart },
+  updateCartItemQty: { sends: 'id qty' },
+  updateGuestCartItemQty: { sends: 'id qty' },
+  updateCartItemSpec: { sends: cartChange },
+  updateGuestCartItemSpec: { sends: cartChange },
+  deleteBatchToCart: { sends: 'cartIds' },
+  deleteBatchToGuestCart: { sends: 'cartIds' },
+  // `storeTip` holds a list of { tip } for each store, by its id.
+  cartCalculationPrice: {
+    answers: `totalAmount totalPromotionDiscountAmount totalPaymentAmount currency storeTip { * }
+      discountDetail { totalFullAmount totalFullQuantity totalDiscountAmount totalInstantDiscountAmount }`,
+  },
+
+  // Orders at its prices (`channel` "Purchase"), and requests for prices: "MALL" with lines, "MATCH" without.
+  getOrderPrice: {
+    sends: `productList { ${pricedLine} } ${delivery}`,
+    answers: `itemSubTotal subTotalAmount deliveryFee discountTotal grandTotalAmount exchangeRate
+      orderList { storeId companyId subTotalAmount deliveryFee taxAmount onlineDiscountRate onlineDiscountTotal
+        promoteDiscount promoteInstantDiscount promoteMinSpendDiscount promoteMinQuantityDiscount freeShippingAmount
+        ruleFreight }`,
+  },
+  // One operation for both: what only one of them has may be missing.
+  loginStartOrder: {
+    sends: `${delivery} remarks? productList { ${optional(pricedLine)} ${optional(askedLine)} }
+      need2Pay? subTotalAmount? deliveryFee? grandTotalAmount? paymentType? documents? { name ossUrl type }`,
+    answers: 'id can2Pay',
+  },
+  guestStartOrder: {
+    sends: `guestInfo { ${guest} } ${documents} productList { ${askedLine} } ${delivery} remarks?`,
+  },
+  getSupplyOrderDetail: {
+    sends: 'orderId',
+    answers: `${listedOrder} ${costs} enquiryId orderNo ownerId paymentStatus createTime paymentMethod orderPayTime
+      adminCharge discount promoteDiscount promoteInstantDiscount promoteMinSpendDiscount promoteMinQuantityDiscount
+      otherFeeList { otherFeeName otherFeeTotalAmount } grandTotalAmountUsd isByHRB isByHrb companyPaymentTerm
+      countryCode2d quotationCreateTime onboardType`,
+  },
+  // `status` is "RFQ" for all requests of a buyer or a phone, and "ALL" for matches.
+  matchEnquiryList: {
+    sends: `status keyword ${page} deviceId?`,
+    answers: `current size total content { id matchId status lastUpdated eta expiredTime deliveryTo chatUserId
+      timelines { remarks createTime updateTime documentName documentUrl } }`,
+  },
+  matchEnquiryDetail: {
+    answers: `${quoted} onboardType guestEmail guestPhone guestContactNoCountry guestName guestCountryId guestContactId`,
+  },
+  // The answer is the id of the new order.
+  acceptQuotation: { sends: 'enquiryId deviceId' },
+  matchQuotationSend: { sends: 'enquiryId' },
+
+  // The card itself lies in `data` within the data.
+  supplyOrderTemplateMessage: { answers: 'data { * }' },
+  supplyRFQTemplateMessage: { answers: 'data { * }' },
+
+  // What the platform finds. `generateStatus` 3: the invoice is there.
+  matchListCount: { answers: 'OPEN IN_PROGRESS COMPLETED ALL' },
+  matchOfferDetail: {
+    answers: `${quoted} ${deliveredTo} enquiryId updateTime enquiryRemarks productSource documents { ossUrl }
+      attachment { documentName documentUrl } ossQuotationUrl`,
+  },
+
+  getAddressList: {
+    answers: `id addressId address postalCode contactPerson companyName email contactNoCountry contactNo countryCode2d
+      isDefault`,
+  },
+
+  // What companies sell by themselves. The record lies in `data` within the data.
+  getDetail: {
+    answers: `data { name categoryCode descLink images { url } specs { specId name itemName } price priceType priceMax
+      priceMin priceId priceForShow uom companyId companyName companyLocation logoUrl rating total flag verifiedTime
+      chatData { unreadMessageNum } addToCart { addNum } }`,
+  },
+  getRecommendationsNew: { answers: 'id url name categoryName price' },
+  newPayment: {
+    sends: `productIds paymentMethod paymentDescription? deliveryType? vesselName? portId? portName? terminalId?
+      terminalName? eta? etd? ${optional(consignee)} remark?`,
+  },
+  orderDetailBuyer: { sends: 'itemId userId', answers: companyOrder },
+  orderDetailSeller: { sends: 'itemId userId', answers: companyOrder },
+  getFreight: {
+    sends: `map { ${parcel} } ${sender} senderAddress3? packingCompany orderId`,
+    answers: 'freight logisticsId',
+  },
+  // What the server has told of the order goes back with its new prices.
+  editTransactionInfo: {
+    sends: `id status edited transactionItems { ${item} } productTotal freight additionals { costType amount key } amount
+      remark isHrbDelivery logisticsId? packingCompany? map? { ${parcel} } ${optional(sender)} companyId companyName
+      logoUrl? avatar? name? quoterName? userId? createdBy? updatedBy? isProduct? paymentMethod? deliveryList?`,
+  },
+  getMyOrderList: { sends: 'productType status startPage pageSize userId? companyId?' },
+  // "REJ" rejects, "FIN" finishes.
+  rejectTransaction: { sends: 'companyId id status' },
+  submitPickupInfo: { sends: 'pickupDate readyByTime closeTime orderId userId' },
+  submitDeliveryInfo: { sends: 'deliveryDate wayBillNumber orderId userId' },
+}
+
+const about = (...names: (keyof typeof paths)[]): Supply =>
+  Object.fromEntries(names.map((name) => [name, {}]))
+
+const cart = `isByHrb sectionId sectionTitle sectionImage data { cartItemId id name defaultImage qty priceId storeId
+  storeProductId companyId price priceMax priceType currency uom specs { specId specName specItemId itemName } portId
+  portName impa needQuotation }`
+const review = `id userName userAvatar anonymous userCompanyName userCompanyLogoUrl rating priceRating qualityRating
+  serviceRating review pictures category createTime`
+const savedAddress = `addressId? address postalCode? contactPerson? companyName? email? contactNoCountry? contactNo?
+  countryCode2d? isDefault?`
+const count = '{ count }'
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Supply> = {
+  'Do these lie on the server given here, and is the method right?': {
+    ...about('mallCategoryRecommend', 'mallCategoryspecCheckedV1', 'mallStoreProductList', 'getBannerList'),
+    ...about('mallRecommendCategoryKeywords', 'elasticSearchProductSuggest', 'syncUserSearchProduct'),
+    ...about('calculatePortsDistance', 'getStorePorts', 'getStoreLicense', 'getStoreReviews'),
+    ...about('supplyAddToCart', 'addToGuestCart', 'supplyGetCartList', 'getGuestCartList'),
+    ...about('updateCartItemQty', 'updateGuestCartItemQty', 'updateCartItemSpec', 'updateGuestCartItemSpec'),
+    ...about('deleteBatchToCart', 'deleteBatchToGuestCart', 'cartCalculationPrice', 'getOrderPrice'),
+    ...about('loginStartOrder', 'guestStartOrder', 'getSupplyOrderDetail', 'getMyOrderList', 'payOrder'),
+    ...about('confirmSupplyDelivery', 'matchOrderSendOrderId', 'matchEnquiryList', 'matchEnquiryDetail'),
+    ...about(
+      'acceptQuotation',
+      'withdrawEnquiry',
+      'matchQuotationSend',
+      'matchListCount',
+      'matchOfferDetail',
+    ),
+    ...about('rejectOffer', 'acceptMatchOffer', 'confirmMatchOffer', 'invoice', 'getAddressList'),
+    ...about('saveAddress', 'deleteAddress', 'editTransactionInfo', 'rejectTransaction', 'confirmOrder'),
+    ...about('getFreight', 'submitPickupInfo', 'submitDeliveryInfo'),
+    ...about('supplyOrderTemplateMessage', 'supplyRFQTemplateMessage'),
+  },
+  'The search for products by a keyword lies on the main API. Are a category and a store searched there, too?':
+    about('mallProductCustomSearch'),
+
+  'Are the popular search words, and what is suggested while somebody types, lists of plain texts?': about(
+    'mallRecommendCategoryKeywords',
+    'elasticSearchProductSuggest',
+  ),
+  'Does this take the product that was opened, and the words by which it was found, under these names?': {
+    syncUserSearchProduct: { sends: 'productId keyword' },
+  },
+  'When the filters are asked for, does each option that is ticked already go along with these fields?': {
+    mallCategoryspecCheckedV1: { sends: 'checkedItems? { id name? }' },
+  },
+  'Are the categories above a product listed from the widest to its own, and with these fields?': {
+    getShipSupplyProductDetail: { answers: 'categoryBreadcrumb { id display }' },
+  },
+  'Is the whole answer the list of products, or does the list lie in its `data`?':
+    about('getRecommendations'),
+  'Is this how other products of the same store are asked for?': {
+    productRecommend: { sends: 'storeId productId portId' },
+  },
+  'Can the products on offer at a port be asked for of one store alone?': {
+    mallStoreProductList: { sends: 'storeId?' },
+  },
+  'Are the reviews of a store asked for by its id alone, and has each of them these fields?': {
+    getStoreReviews: { answers: review },
+  },
+
+  'When a guest puts something into the cart, does this id of the phone say whose cart it is?': {
+    addToGuestCart: { sends: 'deviceId' },
+  },
+  'Does the cart come as a list of stores, with their lines in `data`? We take `isByHrb` as 1 for your own store, 0 for others, and -1 for one last group of what is no longer sold.':
+    { supplyGetCartList: { answers: cart }, getGuestCartList: { answers: cart } },
+  'Is this how the ticked lines of a cart are priced, for guests too? `deliveryPort` is the id of the port, `cartIds` are those of the lines.':
+    {
+      cartCalculationPrice: { sends: 'deliveryPort cartIds' },
+    },
+
+  'Is a list of what a ship needs, for which you find the supplier (a “match”), sent by this operation too? Does the berth then go as `type`, and the country as `tba`, where it is not known yet how it will be delivered?':
+    {
+      loginStartOrder: {
+        sends: 'boardShip? { type? } tba? { vesselName? vesselId? countryCode2d? countryName? }',
+      },
+    },
+  'Does the answer to a request have the number that the buyer reads under this name?': {
+    loginStartOrder: { answers: 'orderNo' },
+  },
+  'Do these take the id of a request under this name?': {
+    matchEnquiryDetail: { sends: 'enquiryId' },
+    withdrawEnquiry: { sends: 'enquiryId' },
+  },
+  'Does a request say under these names where it is to be delivered, what the buyer has written, and which files came along?':
+    { matchEnquiryDetail: { answers: `${deliveredTo} eta etd remarks documents { name ossUrl type }` } },
+  'Does an order say under these names where it is delivered, and what the buyer has written?': {
+    getSupplyOrderDetail: { answers: `${deliveredTo} eta etd remarks` },
+  },
+  'Does a request say in this field where the PDF of its quotation is?': {
+    matchEnquiryDetail: { answers: 'pdfUrl' },
+  },
+
+  'Do these take the id of a match, or of the offer in it, under this name?': {
+    matchOfferDetail: { sends: 'id' },
+    rejectOffer: { sends: 'id' },
+    acceptMatchOffer: { sends: 'id' },
+    confirmSupplyDelivery: { sends: 'id' },
+    invoice: { sends: 'id' },
+  },
+  'Before the buyer has accepted an offer, which of these reads a match by the `id` of its row in the list?':
+    about('matchOfferDetail', 'matchEnquiryDetail'),
+  'Can matches be listed by the `status` values “OPEN”, “IN_PROGRESS” and “COMPLETED”, as they are counted?':
+    about('matchEnquiryList'),
+  'Is this all that confirms the purchase order of a match: its id, the buyer’s own reference (`po`) and remarks?':
+    {
+      confirmMatchOffer: { sends: 'id po? remarks?' },
+    },
+
+  'Does this list a buyer’s orders of supplies, by the `status` values “WAIT_FOR_SHIPMENT”, “PAID_PENDING_CONFIRM”, “DELIVERING”, “APP_COMPLETED” and “APP_ALL”? Does it also say how many there are of each?':
+    {
+      getMyOrderList: {
+        answers: `list { ${listedOrder} } total orderCount { WAIT_FOR_SHIPMENT ${count} PAID_PENDING_CONFIRM ${count}
+          DELIVERING ${count} COMPLETED ${count} ALL ${count} }`,
+      },
+    },
+  'Does an order have its `orderNo` in lists, too?': { getMyOrderList: { answers: 'list { orderNo }' } },
+  'Is this how a buyer asks to pay an order on delivery? We send its `id` as `salesOrderId`, and not its `enquiryId`.':
+    {
+      payOrder: { sends: 'salesOrderId paymentType feeAmount currency' },
+    },
+  'Does this confirm the receipt of any order, or only that of a match?': about('confirmSupplyDelivery'),
+  'Does this take the id of the order that is sent to the buyer by e-mail under this name?': {
+    matchOrderSendOrderId: { sends: 'orderId' },
+  },
+  'Do these take the id of the order, or of the request, that a chat shows as a card, under this name?': {
+    supplyOrderTemplateMessage: { sends: 'id' },
+    supplyRFQTemplateMessage: { sends: 'id' },
+  },
+
+  'Is the id of a delivery address called `addressId`, and not `id`?': about('getAddressList'),
+  'Is this how a delivery address is saved, and how it is deleted? Without an id it is a new one.': {
+    saveAddress: { sends: savedAddress, answers: savedAddress },
+    deleteAddress: { sends: 'addressId' },
+  },
+
+  'Does the answer list the orders that were placed, one for each company, with the code of its line of business (“SS”, “CW”) as `category`?':
+    { newPayment: { answers: 'id category' } },
+  'Does this take the order that its buyer confirms, and the buyer, under these names?': {
+    confirmOrder: { sends: 'orderId userId' },
+  },
+}
+
+const offer = 'quotationId storeName grandTotalAmount expiredTime'
+const ownWords = `createTime chatUserId storeId storeName isByHRB quotationId sellerRemarks
+  quotationDocuments { name ossUrl type } offers { ${offer} } orderId orderStatus`
+
+/** What the application still sends or needs against the contract. */
+export const owed: Supply = {
+  // The text lies behind an address, as with what companies sell by themselves.
+  getShipSupplyProductDetail: { answers: 'description' },
+  // Another operation tells of the store itself.
+  getStoreInfo: { answers: 'isByHRB hrbCreditAcceptable storeDesc promotion since goodAt' },
+  // A request has one offer, and its id is enough.
+  acceptQuotation: { sends: 'quotationId?' },
+  matchEnquiryDetail: {
+    sends: 'quotationId?',
+    answers: `${ownWords} matchId productList { productId productUrl sellerRemarks }`,
+  },
+  matchOfferDetail: {
+    sends: 'quotationId?',
+    answers: `${ownWords} matchId eta etd documents { name type } productList { productId productUrl sellerRemarks }
+      order { * } purchase { po remarks }`,
+  },
+  rejectOffer: { sends: 'quotationId?' },
+  acceptMatchOffer: { sends: 'quotationId?' },
+  // Rows say little: the rest stands in the request.
+  matchEnquiryList: {
+    answers: `content { isNew createTime vesselName deliveryPort documents { name } productList { name } currency
+      grandTotalAmount orderId orderStatus }`,
+  },
+  // Its PDF is asked for by itself.
+  getSupplyOrderDetail: {
+    answers: `storeName storeLogoUrl mallStoreId chatUserId pdfUrl isReviewed
+      shipment { airwayBillNumber desc estDeliveryDate shippedTime receivedTime }`,
+  },
+  orderDetailBuyer: { answers: 'chatUserId isReviewed rating deliveryDate timelines { status time }' },
+  orderDetailSeller: { answers: 'chatUserId isReviewed timelines { status time }' },
+}

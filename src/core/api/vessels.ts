@@ -1,0 +1,113 @@
+import { ITUtoISO } from '@/common/ITUtoISO'
+import { paths } from '@/core/settings/ApiEndpoints'
+import { environmentName } from '@/core/settings/deployment'
+import { getUniqueID } from '@/core/settings/deviceId'
+import { type Page, readAs, send, unseen } from './calls'
+import { afterClaim } from './guestRecords'
+
+/** The services name a vessel's fields differently, and some put them into `properties`. */
+interface WrittenVessel {
+  name?: string
+  nameOfShip?: string
+  name_of_ship?: string
+  vesselId?: string
+  vessel_id?: string
+  otherId?: string
+  shipType?: string
+  ship_type?: string
+  /** The maritime identification digits. */
+  flagCode?: string
+  /** Two letters, as in `country_code`. */
+  flag_code?: string
+  country_code?: string
+  imo?: string
+  mmsi?: string
+  /** Its particulars. */
+  [field: string]: unknown
+}
+
+/** A vessel of the register, under every name by which forms read its fields. */
+export interface FoundVessel extends WrittenVessel {
+  name: string
+  nameOfShip: string
+  name_of_ship: string
+}
+
+const textOf = (value: unknown) => (value ? String(value) : undefined)
+
+function readVessel(record: WrittenVessel & { properties?: WrittenVessel }): FoundVessel {
+  const vessel = record.properties ?? record
+  const name = vessel.name || vessel.nameOfShip || vessel.name_of_ship || ''
+  const type = vessel.shipType || vessel.ship_type
+  const id = vessel.vesselId || vessel.vessel_id
+  const flag = vessel.flagCode ? ITUtoISO[vessel.flagCode] : vessel.flag_code
+  return {
+    ...vessel,
+    ...{ name, nameOfShip: name, name_of_ship: name },
+    ...{ shipType: type, ship_type: type },
+    ...{ vesselId: id, vessel_id: id, otherId: vessel.otherId || id },
+    country_code: flag || vessel.country_code,
+    ...{ imo: textOf(vessel.imo), mmsi: textOf(vessel.mmsi) },
+  }
+}
+
+/** A vessel of the user's company, or of a guest's phone. */
+export interface FleetVesselRow {
+  /** Of the entry in the fleet, and of its listing on the market. */
+  id: string
+  vesselId: string
+  vesselName?: string
+  vesselType?: string
+  shipType?: string
+  vesselFlagCode2d?: string
+  imo?: string
+  mmsi?: string
+  dwt?: number
+  volume?: number
+  buildYear?: number
+  lon?: number
+  lat?: number
+  /** 1: on the market. */
+  availability: number
+  anonymous?: number
+  charteringType?: 'VC' | 'TC' | 'ALL'
+  openDate?: number
+  openPortId?: string
+  openPortName?: string
+  /** Where it goes now. */
+  destinationPort?: string
+  eta?: number
+}
+
+type WrittenRow = Omit<FleetVesselRow, 'availability'> & { availability: number | string }
+type Rows = Partial<Page<WrittenRow>>
+
+/** A fleet comes alone or as a part of its company, and there page by page or as a whole. */
+export type WrittenFleet = Rows & { fleet?: Rows | WrittenRow[] }
+
+export function readFleet({ fleet, ...alone }: WrittenFleet): Page<FleetVesselRow> {
+  const { content = [], total } = Array.isArray(fleet) ? { ...alone, content: fleet } : (fleet ?? alone)
+  return { content: content.map((row) => ({ ...row, availability: Number(row.availability) })), total }
+}
+
+const MOST = 100
+
+export const vesselsApi = {
+  /** By name, IMO number or MMSI. */
+  vesselSearchGql: (keyword: string) =>
+    readAs(
+      send<WrittenVessel[]>(paths.vesselSearchGql, { limit: MOST, keyword, env: environmentName }, unseen),
+      (found) => found.map(readVessel),
+    ),
+  vesselDetail: (mmsi: string) =>
+    readAs(send<WrittenVessel>(paths.vesselDetailForMmsi, { parameters: { mmsi } }), readVessel),
+
+  /** One page of the own vessels, whatever has been entered where. */
+  getFleetNew: (page: { pageNo: number; pageSize: number }) =>
+    afterClaim(() =>
+      readAs(
+        send<WrittenFleet>(paths.fleetAppSample, { ...page, deviceId: getUniqueID() }, unseen),
+        readFleet,
+      ),
+    ),
+}
