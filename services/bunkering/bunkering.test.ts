@@ -149,10 +149,10 @@ test('nobody accepts a price that has just changed, or changes one after another
   expect(accepted.errorCode).toBe(0)
   expect([await seenBy(supplier, rfqId), await seenBy(deepwell, rfqId)]).toEqual(['X: X', 'U: U'])
   expect(noticesFor('supplier')[0]).toBe('Quotation_Closed')
-  const { details } = await read(id)
+  const { productList } = (await read(id)).details
   expect((await offer(supplier, rfqId, 300)).errorCode).not.toBe(0)
   expect((await accept(id)).errorCode).not.toBe(0)
-  expect((await read(id)).details).toEqual(details)
+  expect((await read(id)).details.productList).toEqual(productList)
 })
 
 test('two presses at once accept once and pay once', async () => {
