@@ -39,10 +39,13 @@ export class ProductDetailStore {
 
   private loadAround({ id: productId, storeId, priceList }: Product) {
     const { portId, portName } = deliveryPort.port
-    void this.storeInfo.load(storeId)
-    void this.storeLicenses.load(storeId)
-    void this.storeReviews.load(storeId)
-    void this.otherProducts.load({ storeId, productId, portId })
+    // Nobody sells what is gone.
+    if (storeId) {
+      void this.storeInfo.load(storeId)
+      void this.storeLicenses.load(storeId)
+      void this.storeReviews.load(storeId)
+      void this.otherProducts.load({ storeId, productId, portId })
+    }
     void this.youMayLike.load(productId)
     if (this.spec.isSoldHere) this.nearest.clear()
     else void this.nearest.load(portName, [...new Set(priceList.filter(isOnSale).map((row) => row.portId))])
