@@ -183,9 +183,9 @@ export class OrderOffer {
     const terms = {
       ...returned(order.data),
       ...{ id: idOf(order.data), edited: true },
-      transactionItems: transactionItems.map((item) => {
-        const { qty, price } = prices.get(item.id) ?? item
-        return { ...item, qty, price: Number(price), subtotal: product(qty, price) }
+      transactionItems: transactionItems.map(({ id, name, imageUrl, uom, ...item }) => {
+        const { qty, price } = prices.get(id) ?? item
+        return { id, name, imageUrl, uom, qty, price: Number(price), subtotal: product(qty, price) }
       }),
       ...{ productTotal: this.productTotal, freight: String(this.freight ?? 0), amount: this.total },
       additionals: numbered(this.filledCosts, 1562407732227),
