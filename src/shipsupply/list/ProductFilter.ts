@@ -42,7 +42,10 @@ export class ProductFilter {
     CatalogueApi.mallCategoryspecCheckedV1({
       ...this.options.query(),
       ...this.within(this.ticked),
-      checkedItems: this.ticked.itemIds.map((id) => this.known.find((option) => option.id === id) ?? { id }),
+      checkedItems: this.ticked.itemIds.map((id) => ({
+        id,
+        name: this.known.find((option) => option.id === id)?.name,
+      })),
     }),
   )
 
