@@ -86,7 +86,8 @@ export const CatalogueApi = {
   /** The shelves, with their categories and the brands that are asked for most. */
   mallCategoryRecommend: () =>
     send<{ categories: Shelf[] }>(paths.mallCategoryRecommend, { categoryCode: 'SLICPB' }, silent),
-  mallCategoryspecCheckedV1: async (query: GroupsQuery) => {
+  /** Those of all stores, also for the list of one. */
+  mallCategoryspecCheckedV1: async ({ storeId: _, ...query }: GroupsQuery) => {
     const asked = inShop({ ...query, page: { pageNo: 1, pageSize: 20 } })
     const answer = await send<FilterGroup[]>(paths.mallCategoryspecCheckedV1, asked, unseen)
     return { ...answer, data: answer.data?.map(({ items = [], ...group }) => ({ ...group, items })) }
