@@ -153,7 +153,7 @@ export const PRODUCT_PRICE_TYPE = { FIXED: 'FIXED', RANGE: 'RANGE', QUOTE: 'QUOT
 
 /** The number of an amount as shown or typed; 0 when it is none. */
 function read(value: NumberText) {
-  const number = Number(typeof value === 'string' ? value.replace(/[,\s]/g, '') : value)
+  const number = Number(typeof value === 'string' ? value.replace(/^[A-Z]{3}(?=\s)|[,\s]/g, '') : value)
   return Number.isFinite(number) ? number : 0
 }
 
@@ -207,7 +207,7 @@ export function getProductPrice(product?: PricedProduct | null) {
   const kind = kindOfPrice({ priceType, price })
   if (!kind) return ''
   if (kind === 'asked') return 'Ask for Quote'
-  if (!priceType) return `USD ${price}`
+  if (!priceType) return `USD ${String(price).replace('USD ', '')}`
   const highest = kind === 'lowest' && maxPrice ? ` ~ ${formatCurrency(maxPrice)}` : ''
   return `USD ${formatCurrency(price)}${highest}`
 }

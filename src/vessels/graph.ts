@@ -46,7 +46,8 @@ async function ask<Row>(query: string, variables: object): Promise<Result<Row[]>
   })
   const { data } = answer.data ?? {}
   if (!isDone(answer) || !data) return isDone(answer) ? failure() : { ...answer, data: undefined }
-  return { ...answer, data: Object.values(data)[0] ?? [] }
+  const [rows] = Object.values(data)
+  return rows ? { ...answer, data: rows } : failure()
 }
 
 const holding = (text: string) => ({ search: `%${text}%` })

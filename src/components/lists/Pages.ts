@@ -123,6 +123,7 @@ export class Pages<Row> {
     let answer: LoadedPage<Row> | undefined
     try {
       answer = await this.load({ loaded: status === 'more' ? this.list.length : 0, page })
+      if (!Array.isArray(answer?.rows)) answer = undefined
     } catch (error) {
       // What cannot be read has not come: the next answer may be whole.
       scriptErrors.getHandler()(error, false)

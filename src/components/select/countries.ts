@@ -32,11 +32,14 @@ const byName = new Map(
 
 /** By two or three letters, in any case. */
 export const countryOfCode = (code?: string | null) => byCode.get((code ?? '').toUpperCase())
-/** Nothing where several countries share the code. */
-function countryOfDialling(phonecode: string) {
-  const [country, ...others] = countries.filter((each) => each.phonecode === phonecode)
-  return others.length ? undefined : country
-}
+
+/** Whom a dialling code means that several countries share. */
+const MAIN = ['US', 'RU', 'GB', 'AU', 'IT', 'NO', 'FI', 'MA', 'RE', 'GP', 'CW'].map(countryOfCode)
+export const mainOf = (sharing: readonly Country[]) =>
+  sharing.find((country) => MAIN.includes(country)) ?? sharing[0]
+
+const countryOfDialling = (phonecode: string) =>
+  mainOf(countries.filter((each) => each.phonecode === phonecode))
 /** Whoever lives in one country may have a number in another. */
 export function countryOfNumber(phonecode: string, code?: string | null) {
   const country = countryOfCode(code)

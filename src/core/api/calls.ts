@@ -1,7 +1,9 @@
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { failure } from '@/core/request/failure'
 import { type Call, serverApi } from '@/core/request/serverApi'
 import { getIdentity } from '@/core/session/loginInformation'
 import type { Operation } from '@/core/settings/operations'
+import { scriptErrors } from '@/platform/scriptErrors'
 
 export { withIds } from '@/core/settings/operations'
 
@@ -36,7 +38,12 @@ export async function readAs<From, Data>(
   read: (data: From) => Data,
 ): Promise<Result<Data>> {
   const answer = await call
-  return { ...answer, data: answer.data ? read(answer.data) : undefined }
+  try {
+    return { ...answer, data: answer.data ? read(answer.data) : undefined }
+  } catch (error) {
+    scriptErrors.getHandler()(error, false)
+    return failure()
+  }
 }
 
 export interface Page<Row> {

@@ -24,9 +24,10 @@ interface Claim {
 const claims = new Map<Line, Claim>()
 forgetAtSignOut(() => claims.clear())
 
+/** No text says what these answer: whatever comes has arrived. */
 function claim(line: Line): Claim {
   const phone = { deviceId: getUniqueID() }
-  const answered = send(operations[line], phone, unasked).then((answer) => {
+  const answered = send(operations[line], phone, { ...unasked, raw: true }).then((answer) => {
     const hasArrived = !isLost(answer) && answer.errorCode !== ErrorCode.NETWORK_UNAVAILABLE
     if (!hasArrived && claims.get(line) === made) claims.delete(line)
   })

@@ -15,10 +15,10 @@ interface WrittenVessel {
   otherId?: string
   shipType?: string
   ship_type?: string
-  /** The maritime identification digits. */
+  /** The maritime identification digits, or two letters. */
   flagCode?: string
-  /** Two letters, as in `country_code`. */
   flag_code?: string
+  countryCode?: string
   country_code?: string
   imo?: string
   mmsi?: string
@@ -40,13 +40,13 @@ function readVessel(record: WrittenVessel & { properties?: WrittenVessel }): Fou
   const name = vessel.name || vessel.nameOfShip || vessel.name_of_ship || ''
   const type = vessel.shipType || vessel.ship_type
   const id = vessel.vesselId || vessel.vessel_id
-  const flag = vessel.flagCode ? ITUtoISO[vessel.flagCode] : vessel.flag_code
+  const flag = vessel.flagCode || vessel.flag_code || ''
   return {
     ...vessel,
     ...{ name, nameOfShip: name, name_of_ship: name },
     ...{ shipType: type, ship_type: type },
     ...{ vesselId: id, vessel_id: id, otherId: vessel.otherId || id },
-    country_code: flag || vessel.country_code,
+    country_code: (ITUtoISO[flag] ?? flag.match(/^\D+$/)?.[0]) || vessel.country_code || vessel.countryCode,
     ...{ imo: textOf(vessel.imo), mmsi: textOf(vessel.mmsi) },
   }
 }

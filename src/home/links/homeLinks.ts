@@ -2,7 +2,7 @@ import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { routeOf } from '@/core/navigation/secondNames'
+import { routeOf, secondNames } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { parseReply } from '@/core/request/parseReply'
 import { launchLink, onLink } from '@/platform/links'
@@ -29,11 +29,11 @@ const idOfItem = (data: Fields) => {
   return { id: id ?? vesselFormId, ...data }
 }
 
-/** The parameters of screens that take others than the link gives. */
-const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
+/** The parameters of screens that take others than links give, wherever these stand. */
+const prepared: Record<string, (data: Fields) => Fields> = {
   ShipSupplyFilterScreen(data) {
     const item = recordOf(data.item)
-    return { categoryId: item.categoryId, brandItem: item.brand }
+    return { categoryId: item.categoryId, brandItem: item.brand, ...data }
   },
   CVDetailScreen: (data) => ({ cv_id: recordOf(data.item).id, ...data }),
   MarineProductDetailScreenNew: idOfItem,
@@ -41,13 +41,15 @@ const prepared: Record<string, ((data: Fields) => Fields) | undefined> = {
   SNPVessselDetailScreenNew: idOfItem,
 }
 
+for (const [name, prepare] of Object.entries(prepared))
+  secondNames.set(name, (given) => [name, prepare(given)])
+
 /** Opens what a link asks for, as far as links from outside may. */
 export function gotoPage({ pageName, data }: PageRequest) {
   if (typeof pageName !== 'string') return
   const [name, record] = routeOf(pageName, recordOf(data))
   if (!NavigationService.knows(name)) return
-  const given = recordOf(record)
-  const params = paramsFromOutside(name, prepared[name]?.(given) ?? given)
+  const params = paramsFromOutside(name, recordOf(record))
   if (params) NavigationService.openByName(name, params)
 }
 
