@@ -99,7 +99,7 @@ export const accountApi = {
   getCodeForBindPhone: (form: object) => send(paths.getCodeForBindPhone, form, silent),
   /** Answers 1 when the number is bound. */
   bindPhone: (form: object) => send<number>(paths.bindPhone, form, silent),
-  getBindPhone: () => send<{ phone?: string } | null>(paths.getBindPhone, silent),
+  getBindPhone: () => send<{ phone?: string } | null>(paths.getBindPhone, unasked),
   /** Answers 1 when the code matches. */
   verificationCode: (form: object) => send<number>(paths.verificationCode, form, silent),
   leaveContactDetails: (contact: GuestContact) =>

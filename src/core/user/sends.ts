@@ -4,7 +4,7 @@ import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
-import { ErrorCode, isDone, isLost, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isLost, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
 import { readingOnly, sumOf, withSending } from '@/core/request/sendKey'
 import { serverTime } from '@/core/session/serverTime'
@@ -59,6 +59,8 @@ interface Question extends Described {
   /** Nobody knows what became of it, and its user sends it again: the same under the same key is done once. */
   isRepeat?: boolean
   ask?: Asked
+  /** The last one, with other content, of which nobody knows either. It counts again when this one is refused. */
+  before?: Question
 }
 
 interface Found<Data> {
@@ -119,10 +121,11 @@ function keep(owner: string, thing: string, question?: Question) {
   return saveValue(owner, kept)
 }
 
-/** It stays open where the call may have arrived. After a repeat that never got there, the first one still may have. */
+/** It stays open where the call may have arrived. A refusal of what was sent again says nothing of the first try. */
 function conclude(owner: string, thing: string, question: Question, answer: Result) {
-  const isOpen = question.isRepeat ? !isSaid(answer) : isLost(answer)
-  void keep(owner, thing, isOpen ? { ...question, isLost: true } : undefined)
+  const isOpen = question.isRepeat ? !isDone(answer) : isLost(answer)
+  const open = isOpen || isDone(answer) ? isOpen && question : question.before
+  void keep(owner, thing, open ? { ...open, isLost: true } : undefined)
 }
 
 function run<Answer>(id: string, work: () => Promise<Answer>) {
@@ -203,6 +206,8 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
   isOne?: boolean
   /** Each one makes a record of its own. When the last one has arrived after all, another goes out only if its user says so. */
   adds?: boolean
+  /** Why it may not go out now, though it may have before its answer was lost: what it stands on can have changed since. */
+  objection?(): Promise<Result | undefined>
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
   signIn?(): Promise<boolean>
 }
@@ -214,7 +219,7 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
 export async function sendThing<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
-  { signIn, find, look, entered, isOne, adds, ...described }: SendOptions = {},
+  { signIn, find, look, entered, isOne, adds, objection, ...described }: SendOptions = {},
 ): Promise<Result<Data>> {
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
@@ -239,17 +244,21 @@ export async function sendThing<Data>(
             return { answer: { errorCode: ErrorCode.REPEATED } }
           }
         }
+        const changed = became !== 'arrived' && objection && (await readingOnly(objection))
+        if (changed) return { answer: changed }
       }
       const open = questions.get(owner)?.[thing]
-      const isSame = open?.isRepeat && open.content === content
-      question = isSame ? open : newQuestion(content)
+      const before = open?.isRepeat ? open : undefined
+      question = before?.content === content ? before : { ...newQuestion(content), before }
       // The application may end before the answer comes.
       await keep(owner, thing, question)
       return { key: question.key }
     }
     const go = () => withSending({ keepsForm: Boolean(signIn), admit }, call)
     let answer = await go()
-    if (isSessionOver(answer) && (await signIn?.()) && ownKey(NAME) === owner) answer = await go()
+    // What a guest has sent belongs to whoever signs in there.
+    if (isSessionOver(answer) && (await signIn?.()) && [NAME, ownKey(NAME)].includes(owner))
+      answer = await go()
     // One that was only asked for has been dealt with.
     if (questions.get(owner)?.[thing] === question) conclude(owner, thing, question, answer)
     return answer

@@ -90,7 +90,7 @@ export class AccountPayment {
       thing: paymentOf(id),
       answers: asRead(this.record, ({ paymentMethod, details }) => [
         paymentMethod,
-        details?.map(({ amount, currency }) => [amount, currency]),
+        details?.map(({ amount, currency, status }) => [amount, currency, status]),
       ]),
       find: async () => (await this.record.reload()) && this.paySuccess,
       summary: text,

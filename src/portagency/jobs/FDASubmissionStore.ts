@@ -13,6 +13,7 @@ import { CostSheet } from '../costs/CostSheet'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountForm, UsualCosts } from '../records'
+import { accountSaid } from '../said'
 import { withRate } from './withRate'
 
 const MOST_FILES = 10
@@ -37,7 +38,7 @@ async function loadJob(quotationId: string, rfqId: string): Promise<Result<Job>>
 export class FDASubmissionStore {
   readonly page = new Loaded(loadJob, (job) => this.fill(job))
   /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
-  readonly read = asRead(this.page, ({ account }) => [account.status, account.updateTime])
+  readonly read = asRead(this.page, ({ account }) => [account.status, accountSaid(account.details)])
   readonly sheet = new CostSheet(true)
   ata?: Date = undefined
   atd?: Date = undefined

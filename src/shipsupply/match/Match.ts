@@ -82,7 +82,11 @@ export class Match {
     const purchase = { po: this.po.trim(), remarks: this.remarks.trim() }
     const sent = {
       thing: `purchase ${this.id}`,
-      answers: asRead(this.offer, ({ grandTotalAmount, status }) => [grandTotalAmount, status]),
+      answers: asRead(this.offer, ({ grandTotalAmount, currency, status }) => [
+        grandTotalAmount,
+        currency,
+        status,
+      ]),
     }
     if (await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), sent)) await this.load()
   })
