@@ -44,7 +44,7 @@ type Answer = { status: number; data?: unknown } | undefined
 const arrived = (key: string): Answer => ({ status: 200, data: { errorCode: 0, key } })
 
 /** A server that takes what is sent, by the keys of the sends, and loses its first answer. */
-function loseFirst(app: ReturnType<typeof start>, whatBecame: (key: string) => Answer) {
+function loseFirst(app: ReturnType<typeof start>, whatBecame: (key: string) => Answer, errorCode = 0) {
   const taken: string[] = []
   let asked = 0
   const { axios } = require('@/core/request/axios')
@@ -52,7 +52,7 @@ function loseFirst(app: ReturnType<typeof start>, whatBecame: (key: string) => A
     const isAsked = url.includes('sends/ask')
     if (isAsked) asked++
     else taken.push((headers as Record<string, string>)['Idempotency-Key'] ?? '')
-    const answer = isAsked ? whatBecame(JSON.parse(data).key) : { status: 200, data: { errorCode: 0 } }
+    const answer = isAsked ? whatBecame(JSON.parse(data).key) : { status: 200, data: { errorCode } }
     if (!answer || (!isAsked && taken.length === 1)) throw new Error('cut')
     return { ...answer, headers: {} }
   }
@@ -158,6 +158,28 @@ test('what has not come, and will not be taken any more, goes out under a new ke
   await send()
   await send()
   expect(new Set(taken).size).toBe(2)
+})
+
+test('a refusal of what was sent again, or of another one, says nothing of the first', async () => {
+  const app = start()
+  const { taken, send } = loseFirst(app, () => ({ status: 404 }), 1001)
+  await send()
+  for (const change of [{}, { amount: '10.00' }, {}]) {
+    const again = send(change)
+    await answerWith('Send Again', app)
+    expect((await again).errorCode).toBe(1001)
+    expect(app.isUnanswered('withdrawal')).toBe(true)
+  }
+  const [first, , other] = taken
+  expect([taken, first === other]).toEqual([[first, first, other, first], false])
+})
+
+test('after a lost answer nothing goes out on what has changed since', async () => {
+  const { taken, send } = loseFirst(start(), (key) => said({ errorCode: 1001, key }))
+  await send()
+  const objection = async () => ({ errorCode: ErrorCode.OUTDATED })
+  expect((await send({}, { objection })).errorCode).toBe(ErrorCode.OUTDATED)
+  expect(taken).toHaveLength(1)
 })
 
 test('a server without the address is not asked, and without a network nobody is', async () => {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { askForLast, isUnanswered, type Thing, tellLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
@@ -7,10 +8,11 @@ import { translate } from '@/i18n/translate'
 /** `isRepeated`: the same call once more, whose answer was lost. */
 type Call = (isRepeated: boolean) => Promise<Result>
 
-/** Asks what became of the last one, and says so. */
+/** Asks what became of the last one, and says so. Nothing can be sent again from here, so that the user is not asked. */
 export async function tellWhatBecame(sent: Thing, onDone: (text?: string) => void) {
-  const last = await askForLast(sent)
+  const last = await askForLast(sent, false)
   if (last?.became === 'arrived') onDone(last.text)
+  if (last?.became === 'unknown') Toast.info(translate('finance_unclear'), Toast.LONG)
   if (last) tellLast(last)
 }
 

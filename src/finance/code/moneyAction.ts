@@ -3,7 +3,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, isLost, isRefused, type Result } from '@/core/request/ErrorCode'
-import { askForLast, type Thing, tellLast, thingInFront } from '@/core/user/sends'
+import { askForLast, isUnanswered, type Thing, tellLast, thingInFront } from '@/core/user/sends'
 import { noteSent } from '@/core/user/useWritten'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { type Read, sendOwn } from '@/rfq'
@@ -66,6 +66,7 @@ function follow<Data extends object>({ isPayment, finish }: MoneyAction<Data>) {
 
 function tell<Data extends object>(
   action: MoneyAction<Data>,
+  thing: string,
   answer: Result,
   codeScreen?: string,
   isRepeated?: boolean,
@@ -85,7 +86,10 @@ function tell<Data extends object>(
     if (isStuck) NavigationService.goBack()
     if (isStuck || !isHere) Toast.success(action.title, Toast.LONG)
     follow(action)
-  } else if (isRepeated && isRefused(answer)) SingleAlert.show({ msg: translate('finance_not_done') })
+  }
+  // A used code is refused though it has done its work.
+  else if (isRefused(answer) && isUnanswered(thing)) SingleAlert.show({ msg: translate('finance_unclear') })
+  else if (isRepeated && isRefused(answer)) SingleAlert.show({ msg: translate('finance_not_done') })
   // The code screen itself says that an answer is missing, and whoever has left the sign-in knows.
   else if (!action.hasToast && isRefused(answer))
     SingleAlert.show({ msg: translateServerKeyWithDot(answer.errorMessage), title: action.alertTitle })
@@ -123,7 +127,7 @@ export async function startMoneyAction<Data extends object>(
     async verifyAction(verification, isRepeated) {
       const confirm = () => action.confirm(verification as OtpVerification<Data>)
       const answer = await sendOwn(confirm, { ...sent, answers })
-      tell(action, answer, codeScreen, isRepeated)
+      tell(action, thing, answer, codeScreen, isRepeated)
       if (isDone(answer)) noteSent(form)
       return answer
     },

@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, isLost, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { payee } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
-import { askForLast, type Thing, tellLast } from '@/core/user/sends'
+import { askForLast, isUnanswered, type Thing, tellLast } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { sum } from '@/kit/prices/money'
 import { sendOwn } from '@/rfq'
@@ -137,7 +137,9 @@ export class Repayment {
 
   /** The last one may have been made on another day, for other bills. */
   private async find() {
-    const last = await askForLast(this.sent)
+    // Nothing can be sent again from here, so that the user is not asked.
+    const last = await askForLast(this.sent, false)
+    if (last?.became === 'unknown') Toast.info(translate('finance_unclear'), Toast.LONG)
     if (last?.became !== 'arrived' && last?.became !== 'notArrived') return
     const isThis = last.text === this.text
     runInAction(() => {
@@ -204,7 +206,8 @@ export class Repayment {
     // The page itself says that an answer is missing, and whoever has left the sign-in knows.
     if (isLost(answer) || isSessionOver(answer)) return
     const isCodeSpent = isRepeated && isRefused(answer) && this.debitAccountIsChecked
-    const text = isCodeSpent ? translate('finance_not_done') : translateServerKeyWithDot(answer.errorMessage)
+    const spent = translate(isUnanswered(THING) ? 'finance_unclear' : 'finance_not_done')
+    const text = isCodeSpent ? spent : translateServerKeyWithDot(answer.errorMessage)
     Toast.fail(text, Toast.LONG)
   }
 }

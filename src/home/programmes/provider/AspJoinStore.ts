@@ -4,6 +4,7 @@ import { isEmail, isPhoneNumber } from '@/common/texts'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
+import { sendingNow, sumOf } from '@/core/request/sendKey'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendOwn, tellFailure } from '@/rfq'
@@ -90,10 +91,13 @@ export class AspJoinStore {
     })
   })
 
-  /** The news site answers in its own way. */
+  /** The news site answers in its own way, and no call of the request layer goes there. */
   private async send(): Promise<Result> {
+    const inputs = this.inputs.map((text) => text.trim())
+    const admitted = await sendingNow()?.admit(sumOf(inputs))
+    if (admitted && 'answer' in admitted) return admitted.answer
     try {
-      const { success, data } = await AspJoinApi.request(this.inputs.map((text) => text.trim()))
+      const { success, data } = await AspJoinApi.request(inputs)
       if (success) return { errorCode: ErrorCode.SUCCESS }
       return { errorCode: REFUSED, errorMessage: data?.message, from: 'server' }
     } catch (error) {
