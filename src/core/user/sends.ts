@@ -244,7 +244,7 @@ export async function sendThing<Data>(
             return { answer: { errorCode: ErrorCode.REPEATED } }
           }
         }
-        const changed = became !== 'arrived' && objection && (await readingOnly(objection))
+        const changed = became !== 'arrived' && (await objection?.())
         if (changed) return { answer: changed }
       }
       const open = questions.get(owner)?.[thing]

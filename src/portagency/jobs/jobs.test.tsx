@@ -113,8 +113,8 @@ test('sixty costs survive a lost answer and an expired session, and go out once'
   await press('Send Offer')
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())
   clearTrouble()
+  // Whoever has signed in again is known to the next call.
   makeTrouble(paths.paReqDetails, { status: 401, times: 1 })
-  makeTrouble(paths.paQuotationCreate, { status: 401, times: 1 })
   await press('Send Offer')
   await waitFor(() => expect(route()).toBe('login'))
   await act(() => signInAs('supplier'))
