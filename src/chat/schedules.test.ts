@@ -19,6 +19,8 @@ jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 const SCHEDULES = Number(process.env.SCHEDULES || 1000)
 const seed = Number(process.env.SEED || Date.now() % 1_000_000)
+/** The screen had not heard yet that the server has what is taken back. */
+const KNOWN = [414_412]
 
 /** The same numbers for the same seed. */
 function dice(state: number) {
@@ -230,7 +232,7 @@ function verify(
 }
 
 test('whatever the connection does, every message is there once and in order, or marked as failed', async () => {
-  for (let number = seed; number < seed + SCHEDULES; number++)
+  for (const number of [...KNOWN, ...Array.from({ length: SCHEDULES }, (_, index) => seed + index)])
     await run(number).catch((error: Error) => {
       error.message = `SEED=${number} SCHEDULES=1\n${error.message}`
       throw error

@@ -110,7 +110,14 @@ class Outbox {
     upload?.cancel()
     const isNowhere = chatSocket.withdraw(idOf(message)) || upload !== undefined || this.find(message)?.isHeld
     if (isNowhere) this.drop(idOf(message))
-    else this.change(message, { isTakenBack: true })
+    else if (this.find(message)) this.change(message, { isTakenBack: true })
+    else {
+      // The server has said that it has it, and the screen has not heard.
+      const copy = { ...message, isTakenBack: true }
+      this.messages = [...this.messages, copy]
+      this.save()
+      void this.findTakenBack(copy, true)
+    }
     this.tell({ message, isGone: true })
   }
 
