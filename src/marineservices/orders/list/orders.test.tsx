@@ -87,6 +87,7 @@ test('whoever confirms an order finds it in the tab that it has moved to', async
   await open('MSMyOrderScreen', { currentTab: 'Completed' })
   await open('NewCategoryDetails', { rfqId: order.id })
   await press('Acknowledge')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   await press('Back')
   await screen.findByRole('tab', { name: /^Closed/, selected: true })
   expect(await screen.findByText(order.no)).toBeTruthy()
