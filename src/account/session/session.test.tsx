@@ -68,7 +68,7 @@ test('who leaves a sign-in is not signed in by its late answer, nor is it mixed 
 })
 
 test('nobody is signed in whose session ends before the record has come', async () => {
-  makeTrouble('/account/user', { delay: 50, times: 1 })
+  makeTrouble('/account/user', { delay: 500, times: 1 })
   const signingIn = signInAs('buyer')
   await waitFor(() => expect(getToken()).not.toBeNull())
   // Coming back to the application reads the record too, and frees no button.
