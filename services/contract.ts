@@ -11,6 +11,19 @@ interface Told {
 /** What the servers are sent and what they answer, by the names of the operations. */
 export type Contract<Paths> = { [Name in keyof Paths]?: Told }
 
+/** For the contract of one line of business. */
+export function namesOf<Paths>() {
+  type Names = (keyof Paths & string)[]
+  /** The same of several operations. */
+  const each = (told: Told, ...names: Names) =>
+    Object.fromEntries(names.map((name) => [name, told])) as Contract<Paths>
+  return {
+    each,
+    /** Operations that a question is about as a whole, and not for one of their fields. */
+    about: (...names: Names) => each({}, ...names),
+  }
+}
+
 type Operations = Record<string, Operation>
 
 /** What one part of the application and the operator's servers are agreed on. */

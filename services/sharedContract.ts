@@ -1,7 +1,8 @@
 import type { paths } from '@/core/settings/ApiEndpoints'
-import type { Contract } from './contract'
+import { type Contract, namesOf } from './contract'
 
 type Shared = Contract<typeof paths>
+const { each, about } = namesOf<typeof paths>()
 
 const user = `userId userName userAvatar userAvatarStatus userStatus userType userEmail nicknameStatus
   userContact { contactName phoneNumber phoneDialingCode phoneCountryCode phoneCountryCode2D }
@@ -326,13 +327,6 @@ export const contract: Shared = {
 }
 
 type Names = (keyof typeof paths)[]
-
-/** The same of several operations. */
-const each = (told: NonNullable<Shared['RFQ']>, ...names: Names): Shared =>
-  Object.fromEntries(names.map((name) => [name, told]))
-
-/** Operations that a question is about as a whole, and not for one of their fields. */
-const about = (...names: Names) => each({}, ...names)
 
 const companyLists: Names = [
   ...(['getShipSupplySupplier', 'getServiceProvider', 'getBunkeringSupplier', 'getSupplierLocal'] as const),

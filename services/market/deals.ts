@@ -90,8 +90,10 @@ export function addDeal<Details extends object>(
 export const dealsOf = <Details extends object>(kind: string) =>
   deals.filter((deal) => deal.kind === kind).reverse() as Deal<Details>[]
 
-export const findDeal = <Details extends object>(id: unknown) =>
-  deals.find((deal) => deal.id === String(id)) as Deal<Details> | undefined
+export function findDeal<Details extends object>(id: unknown) {
+  const wanted = String(id)
+  return deals.find((deal) => deal.id === wanted) as Deal<Details> | undefined
+}
 export const requestOf = <Details extends object>(bid: Deal) =>
   deals.find(({ id }) => id === bid.requestId) as Deal<Details> | undefined
 export const bidsOf = <Details extends object>(request: Deal) =>

@@ -71,8 +71,13 @@ export function seaLane(from: Position, to: Position) {
   // Nearest to the end first: what has been sailed, and at least the straight way that is left.
   const open = new Map([[start, milesBetween(start.at, end.at)]])
   while (open.size > 0) {
-    let [node, least] = [start, Number.POSITIVE_INFINITY]
-    for (const [candidate, miles] of open) if (miles < least) [node, least] = [candidate, miles]
+    let node = start
+    let least = Number.POSITIVE_INFINITY
+    open.forEach((miles, candidate) => {
+      if (miles >= least) return
+      node = candidate
+      least = miles
+    })
     if (node === end) break
     open.delete(node)
     const sailed = reached.get(node)?.miles ?? 0

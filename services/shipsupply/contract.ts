@@ -1,7 +1,8 @@
 import type { paths } from '@/shipsupply/endpoints'
-import type { Contract } from '../contract'
+import { type Contract, namesOf } from '../contract'
 
 type Supply = Contract<typeof paths>
+const { about } = namesOf<typeof paths>()
 
 const page = 'page { pageNo pageSize }'
 const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
@@ -197,9 +198,6 @@ export const contract: Supply = {
   submitPickupInfo: { sends: 'pickupDate readyByTime closeTime orderId userId' },
   submitDeliveryInfo: { sends: 'deliveryDate wayBillNumber orderId userId' },
 }
-
-const about = (...names: (keyof typeof paths)[]): Supply =>
-  Object.fromEntries(names.map((name) => [name, {}]))
 
 const cart = `isByHrb sectionId sectionTitle sectionImage data { cartItemId id name defaultImage qty priceId storeId
   storeProductId companyId price priceMax priceType currency uom specs { specId specName specItemId itemName } portId

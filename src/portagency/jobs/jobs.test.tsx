@@ -110,7 +110,9 @@ test('sixty costs survive a lost answer and an expired session, and go out once'
   await press('Send Offer')
   await waitFor(() => expect(Toast.text).toMatch(/try again|connection/))
   makeTrouble(paths.paQuotationCreate, { cut: true })
+  const send = jest.spyOn(PortAgencyApi, 'paQuotationCreate')
   await press('Send Offer')
+  await waitFor(() => expect(send).toHaveBeenCalled())
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())
   clearTrouble()
   // Whoever has signed in again is known to the next call.
