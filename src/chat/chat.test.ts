@@ -33,7 +33,7 @@ import { recalls } from './messages/Recalls'
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 const chatIdOf = (name: keyof typeof accounts) => accountOfUser(findUser(accounts[name]) as User).imUserName
-const textOf = ({ body }: { body: { text?: string } }) => body.text
+const textOf = ({ body }: { body: { text?: string } }) => body.text ?? ''
 const statusOf = (store: ChatStore) => store.messages?.at(-1)?.status
 const says = (conversation: Conversation, speaker: string, text: string) =>
   send(conversation, speaker, { body: { type: MessageType.text, text } })
