@@ -90,10 +90,7 @@ export const IMBrokerApi = {
   getConversations: (imUserName: string) =>
     groupsOf(send(paths.imbrokerConversations, { imUserName }, unasked)),
   getChatGroupInfos: (ids: string[], imUserName = '') =>
-    groupsOf(
-      send(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }),
-      true,
-    ),
+    groupsOf(send(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }), true),
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
     const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })

@@ -7,7 +7,13 @@ import { readConversation, readConversations } from '../messages/readMessage'
 import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendReply } from '../records'
 import { ChatError, chatSocket, WsSendRequest } from './ChatSocket'
 import { deliveries } from './deliveries'
-import { ChatType, MessageFileName, MessagerCMDType, type MessageSearchDirection, MessageType } from './IMConstant'
+import {
+  ChatType,
+  MessageFileName,
+  MessagerCMDType,
+  type MessageSearchDirection,
+  MessageType,
+} from './IMConstant'
 import { loadPage } from './pages'
 
 interface Size {

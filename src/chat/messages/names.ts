@@ -33,7 +33,14 @@ function readMember(member: ChatUser, isOfThisChat: boolean): ChatUser {
   if (!anonymous) return member
   // A record of one chat can give the name that stands for somebody there as the nickname alone.
   const anonymousName = member.anonymousName || (isOfThisChat && member.imNickName) || ''
-  return { imUserName, anonymous, anonymousName, imNickName: anonymousName, nickName: anonymousName, userType }
+  return {
+    imUserName,
+    anonymous,
+    anonymousName,
+    imNickName: anonymousName,
+    nickName: anonymousName,
+    userType,
+  }
 }
 
 type Told = Partial<GroupInfo> & Partial<ChatUser>
