@@ -354,7 +354,7 @@ test('the pages of a chat end where nothing new comes, however long they are', a
   store.close()
   store = new ChatStore({ conversationId: talk.id, type: 0 })
   await store.open()
-  expect(store.messages).toHaveLength(19)
+  await when(() => store.hasOlder)
   for (let page = 0; page < 9 && store.hasOlder; page++) await store.loadMessages()
   expect([store.messages?.length, store.hasOlder]).toEqual([talk.messages.length - 2, false])
 })

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, runInAction } from 'mobx'
+import { MESSAGE_COUNT_PER_BATCH } from '../ChatConstants'
 import { ChatManager } from '../client/ChatManager'
 import type { ChatError } from '../client/ChatSocket'
 import { MessageSearchDirection } from '../client/IMConstant'
@@ -96,7 +97,9 @@ export class MessagePages {
       if (shown !== this.shown) return
       runInAction(() => {
         const hasNews = chat.takePage(page, isNewer)
-        if (!isNewer) this.hasOlder = hasNews
+        const isShort = !start && page.length < MESSAGE_COUNT_PER_BATCH
+        if (!isNewer) this.hasOlder = hasNews && !isShort
+        if (hasNews && isShort) void this.lookFurther(page[0]?.messageId)
       })
     } catch (error) {
       console.warn('[ChatStore] loadMessages', (error as Error).message)
@@ -111,5 +114,15 @@ export class MessagePages {
     const { wish } = this
     this.wish = undefined
     if (wish !== undefined && this.isWanted) await this.load({ searchDirection: wish })
+  }
+
+  /** A short chat is mostly all there is: nobody is offered older messages before the server has named some. */
+  private async lookFurther(oldest?: string) {
+    const { chat, shown } = this
+    const page = await ChatManager.loadMessages(chat.conversationId, chat.type, oldest).catch(() => undefined)
+    if (shown !== this.shown) return
+    runInAction(() => {
+      this.hasOlder = !page || chat.takePage(page, false)
+    })
   }
 }

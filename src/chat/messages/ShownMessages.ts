@@ -149,11 +149,10 @@ export class ShownMessages extends ConversationInfo {
     this.messages = withReadMarks(messages, this.isSeen)
   }
 
-  /** The server says it once, and not again with the messages. In a chat between two, whoever answers has read. */
+  /** The server tells it once, and not again with the messages. Whoever answers has read what stands before. */
   private isSeen = ({ direction, timestamp, messageId }: ChatMessage) =>
     messageId !== undefined &&
-    (timestamp <= recentChats.of(this.conversationId).readTo ||
-      (!this.isGroup && direction === MessageDirection.receive))
+    (direction === MessageDirection.receive || timestamp <= recentChats.of(this.conversationId).readTo)
 
   /** A message that was gone shows again. */
   protected bringBack(message: ChatMessage) {
