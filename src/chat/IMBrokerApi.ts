@@ -66,9 +66,9 @@ type CardCode = (typeof MessageTemplate)[keyof typeof MessageTemplate] extends i
     : never
   : never
 
-async function groupsOf(call: Promise<Result<GroupInfo[]>>, isOfThisChat = false) {
+async function groupsOf(call: Promise<Result<GroupInfo[]>>, chat?: string) {
   const answer = await call
-  return { ...answer, data: answer.data?.map((info) => readMembers(info, isOfThisChat)) }
+  return { ...answer, data: answer.data?.map((info) => readMembers(info, chat)) }
 }
 
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
@@ -89,8 +89,11 @@ export const IMBrokerApi = {
 
   getConversations: (imUserName: string) =>
     groupsOf(send(paths.imbrokerConversations, { imUserName }, unasked)),
-  getChatGroupInfos: (ids: string[], imUserName = '') =>
-    groupsOf(send(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }), true),
+  /** Groups have an id of their own at the broker, beside that of their conversation. */
+  getChatGroupInfos(ids: [string], imUserName = '', conversationId = ids[0]) {
+    const call = { ...unasked, parameters: { imUserName } }
+    return groupsOf(send(paths.imbrokerGetChatGroupInfos, ids, call), conversationId)
+  },
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
     const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })

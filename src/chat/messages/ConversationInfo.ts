@@ -141,7 +141,7 @@ export class ConversationInfo {
   }
 
   private load = async (id: string) => {
-    const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId())
+    const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId(), this.conversationId)
     this.isInfoCurrent = isDone(answer)
     return answer
   }

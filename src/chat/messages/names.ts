@@ -45,16 +45,16 @@ function readMember(member: ChatUser, isOfThisChat: boolean): ChatUser {
 
 type Told = Partial<GroupInfo> & Partial<ChatUser>
 
-/** Whatever tells who takes part in a conversation is read here, and nowhere else. */
-export function readMembers<Info extends Told>(info: Info, isOfThisChat = false): Info {
+/** Whatever tells who takes part in a conversation is read here, and nowhere else. `chat` is the one that was asked for. */
+export function readMembers<Info extends Told>(info: Info, chat?: string): Info {
   const { groupId = '', conversationId = groupId, imUserName, imNickName = '' } = info
   const me = { imUserName: '', imNickName: '', ...chatAccount.get() }
   // Of a chat between two, the broker may tell the partner alone.
   const isOfPartner = !info.users?.length && imUserName
   const members = isOfPartner ? [{ ...info, imUserName, imNickName }, me] : info.users
-  const users = members?.map((member) => readMember(member, isOfThisChat))
+  const users = members?.map((member) => readMember(member, chat !== undefined))
   const self = users?.find((member) => member.imUserName === myChatId())
-  if (self) own.set(conversationId, self)
+  if (self) own.set(chat ?? conversationId, self)
   return { ...info, users }
 }
 
