@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as companyPaths } from '@/mybusiness/endpoints'
 import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
@@ -9,6 +10,7 @@ import { businesses } from './businesses'
 import { chat } from './chat'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
+import * as companyContract from './company/contract'
 import { type Agreed, heldTo, refused } from './contract'
 import { control } from './control'
 import { drawings } from './drawings'
@@ -49,6 +51,7 @@ export { leftOut }
 /** What the application and the operator's servers are agreed on. */
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
+  { name: 'Companies and their pages', paths: companyPaths, ...companyContract },
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
   ...joined.agreed,
 ]

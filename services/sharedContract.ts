@@ -479,6 +479,11 @@ export const assumed: Record<string, Shared> = {
   'Has a value that is a date, in the rows of this list, its `format` “date” and a `pattern`, as in the details of a request?':
     { orderList: { answers: 'info { format pattern }' } },
   'Do marine services ask for their suppliers without a `subCategory`?': about('getSupRFQ'),
+  'Has a received review the name of its writer where it was written without one?':
+    about('getCompanyReviewHistory'),
+  'Does a received review also say under these names how its writer can be reached?': {
+    getCompanyReviewHistory: { answers: 'content { email chatId }' },
+  },
   'Which requests of a guest become those of the user who has signed in: bunkers alone, or also chartering, port agency, crewing and ship sales?':
     about('belongTo'),
   'Do these know by the `deviceId` which guest it was?': each(

@@ -32,18 +32,22 @@ const tick = async (name: string) => fireEvent.press(await screen.findByRole('ch
 
 test('business coverage: one list is replaced, and all else goes back as a colleague has left it', async () => {
   const profile = await start('manning')
-  profile.coverage = { nationalities: ['PHL'], vesselTypes: ['TANKER'], flags: ['LR'] }
+  // Not all that companies have stored is offered here.
+  const stored = 'Tanker (Oil/Product)'
+  profile.coverage = { nationalities: ['PHL'], vesselTypes: ['TANKER', stored], flags: ['LR'] }
   await open('EditBusinessCoverScreen', { type: 'vesselTypes' })
   await tick('Oil Tanker')
+  await tick(stored)
   await press('Update')
-  expect(profile.coverage.vesselTypes).toEqual(['TANKER'])
+  expect(profile.coverage.vesselTypes).toEqual(['TANKER', stored])
+  await tick(stored)
   await tick('Gas Carrier')
   await tick('Dry Bulk')
   profile.coverage.nationalities = ['PHL', 'IND']
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(profile.coverage).toEqual({
-    ...{ nationalities: ['PHL', 'IND'], vesselTypes: ['DRY_BULK', 'GAS'], flags: ['LR'] },
+    ...{ nationalities: ['PHL', 'IND'], vesselTypes: ['DRY_BULK', 'GAS', stored], flags: ['LR'] },
   })
 })
 

@@ -16,7 +16,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { emailRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { ReviewMessageApi } from '../../ReviewMessageApi'
+import { findMessage, markReview } from './ReviewMessages'
 
 export interface ReviewMessageParams {
   messageId: string
@@ -30,8 +30,8 @@ export default observer(function MyReviewMessageDetailScreen({
   const { messageId } = route.params
   const [page] = useState(
     () =>
-      new Loaded(ReviewMessageApi.find, ({ id, isRead }) => {
-        if (!isRead) void ReviewMessageApi.markRead(id)
+      new Loaded(findMessage, ({ id, isRead }) => {
+        if (!isRead) void markReview(id, 'read')
       }),
   )
   useRefresh(() => page.load(messageId), onOpen)

@@ -9,7 +9,7 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
-import type { ReviewMessage } from '../../ReviewMessageApi'
+import type { ReviewMessage } from './ReviewMessages'
 
 interface Props {
   message: ReviewMessage
