@@ -11,7 +11,8 @@ const section = 'name json'
 const ratings = 'rating serviceRating qualityRating priceRating'
 const coverage = 'nationalities vesselTypes *'
 const inLanguage = 'id content { detailLocale }'
-const product = 'id name images { url uid } priceType priceMin priceMax uom'
+const product = 'name images { url uid } priceType priceMin priceMax uom'
+const written = `${product} languageType descLink categoryId companyId specs { specId specItemId } standardProductId?`
 
 /** What the pages of companies, their catalogues and the feedback of users are sent, and what they answer. */
 export const contract: Own = {
@@ -51,15 +52,13 @@ export const contract: Own = {
   // The long description lies behind `descLink`.
   supplierXGetProductContentForLanguage: {
     sends: inLanguage,
-    answers: `${product} price descLink details categories categoryCode categoryId subCategory standardProductId specs
+    answers: `id ${product} price descLink details categories categoryCode categoryId subCategory standardProductId specs
       companyId companyName companyLocation logoUrl hrbCreditAcceptable addToCart`,
   },
   supplierXProductDelete: { sends: 'productId' },
   setProductVisible: { sends: 'productId visible' },
   // A fixed price goes out as both ends of a range.
-  editProduct: {
-    sends: `${product} languageType descLink categoryId companyId specs { specId specItemId } standardProductId?`,
-  },
+  editProduct: { sends: `id ${written}` },
   getUomList: { sends: 'detailLocale', answers: 'uom description' },
   getProductContentCategoryspec: { sends: inLanguage },
   // For the highest level, `id` is the user's.
@@ -96,14 +95,12 @@ export const assumed: Record<string, Own> = {
   'Has a product these fields in the list of its company? `category` is its kind, as `ITEM_TYPE` in settings/codes.ts has it.':
     {
       supplierXProducts: {
-        answers: `content { ${product} price category categoryCode companyName commencementDate duration
+        answers: `content { id ${product} price category categoryCode companyName commencementDate duration
           minimumAttendee }`,
       },
     },
   'Is a new product sent as a changed one is, as the one entry of `addArrays`?': {
-    addProduct: {
-      sends: `userId addArrays { ${product} languageType descLink categoryId companyId specs { specId specItemId } }`,
-    },
+    addProduct: { sends: `userId addArrays { ${written} }` },
   },
   'Has a specification its choices as `items`, and is the chosen one called `specItemId` in a product, or `id`?':
     {
