@@ -32,7 +32,7 @@ export const ProductGridItem = observer(function ProductGridItem({ product, comp
           {name}
         </Text>
         {productFacts(product).map((fact) => (
-          <Text key={fact} style={textSmallGrey}>
+          <Text key={fact} style={styles.fact}>
             {fact}
           </Text>
         ))}
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: MySize(110), borderRadius: AppDimens.space_min },
   name: { ...textNormalBlack, minHeight: 40, marginTop: AppDimens.space_min, lineHeight: 20 },
+  fact: { ...textSmallGrey, marginTop: AppDimens.space_2 },
   foot: { flexDirection: 'row', alignItems: 'center' },
   price: { flex: 1 },
   cart: {

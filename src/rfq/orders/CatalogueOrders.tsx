@@ -80,7 +80,10 @@ const OrderLists = observer(function OrderLists({ navigation, line, side, counte
             order={order}
             onChat={partnerChat(order, { line, isBuyer, status: statuses[tab] ?? '' })}
             onPress={() =>
-              navigation.navigate('MyOrderDetails', { id: order.id, role: line, roleType: side })
+              navigation.navigate('MyOrderDetails', {
+                ...{ id: order.id, role: line, roleType: side },
+                tabLabel: statuses[tab],
+              })
             }
           />
         ),

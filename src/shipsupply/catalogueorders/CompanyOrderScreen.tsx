@@ -5,7 +5,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import type { Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isRefused, type Result } from '@/core/request/ErrorCode'
 import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
@@ -17,6 +17,7 @@ import { OrderDelivery } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
 import { type NextStep, turnOf } from './orderSteps'
 import type { CompanyOrderStatus, TransactionOrder } from './records'
+import { SummaryOrder } from './SummaryOrder'
 
 export interface CompanyOrderParams {
   id?: string
@@ -24,7 +25,15 @@ export interface CompanyOrderParams {
   role?: string
   /** The reader's side: the buyer's without one. */
   roleType?: string
+  /** The status under which a list has it. */
+  tabLabel?: string
   roleParams?: object
+}
+
+/** The order summary also lists orders that are not known here. */
+async function findOrder(id: string, isBuyer: boolean): Promise<Result<TransactionOrder>> {
+  const answer = await CompanyOrderApi.getTransactionOrderDetail(id, isBuyer)
+  return isRefused(answer) ? { errorCode: ErrorCode.SUCCESS } : answer
 }
 
 /** An order of what a company sells by itself, for either side, with what that may do now. */
@@ -32,7 +41,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   const { id = '', role = Role.ShipSupply, roleType } = route.params
   const isBuyer = roleType !== RoleType.Seller
   const isCourse = role === Role.Crewing
-  const [order] = useState(() => new Loaded(CompanyOrderApi.getTransactionOrderDetail))
+  const [order] = useState(() => new Loaded(findOrder))
   useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation), onSignIn)
 
   const take = async (call: () => Promise<Result<unknown>>, status: CompanyOrderStatus) => {
@@ -100,6 +109,8 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     ),
     (record: TransactionOrder) => <OrderDelivery order={record} />,
   ]
+  if (order.hasLoaded && order.isEmpty)
+    return <SummaryOrder navigation={navigation} id={id} isBuyer={isBuyer} tabLabel={route.params.tabLabel} />
   return (
     <>
       <HeaderBar title={translate('MS_order_details')} navigation={navigation} />

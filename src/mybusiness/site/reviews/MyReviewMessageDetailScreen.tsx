@@ -17,6 +17,7 @@ import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { emailRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { findMessage, markReview } from './ReviewMessages'
+import { writerOf } from './writerOf'
 
 export interface ReviewMessageParams {
   messageId: string
@@ -53,11 +54,11 @@ export default observer(function MyReviewMessageDetailScreen({
         )
       }
     >
-      {({ userName, userCompanyName, userCompanyLogoUrl, email, ...message }) => (
+      {({ userCompanyName, userCompanyLogoUrl, email, ...message }) => (
         <>
           <PartyCard
             logo={userCompanyLogoUrl}
-            name={userName || translate('lang_anonymous_buyer')}
+            name={writerOf({ userCompanyName, ...message })}
             under={userCompanyName ? <Text style={textSmallGrey}>{userCompanyName}</Text> : undefined}
             rows={[email && emailRow(translate('lang_Email'), email)]}
           />

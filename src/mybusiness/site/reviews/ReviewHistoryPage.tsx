@@ -33,10 +33,10 @@ export const ReviewHistoryPage = observer(function ReviewHistoryPage({ line }: {
   )
 })
 
-/** In whose name it was written; nothing where that is not to be known. */
+/** For whom its writer wrote it; nothing where that is not to be known. */
 function WriterCompany({ review }: { review: ReceivedReview }) {
-  const { anonymous, userCompanyName, userCompanyLogoUrl } = review
-  if (anonymous || !userCompanyName) return null
+  const { anonymous, userName, userCompanyName, userCompanyLogoUrl } = review
+  if (anonymous || !userName || !userCompanyName) return null
   return (
     <View style={styles.company}>
       <AvatarImage size={28} source={userCompanyLogoUrl} />
