@@ -1,12 +1,14 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
+import { paths as chatPaths } from '@/chat/endpoints'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
 import { businesses } from './businesses'
 import { chat } from './chat'
+import * as chatContract from './chat/contract'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import { type Agreed, heldTo, refused } from './contract'
@@ -50,6 +52,7 @@ export { leftOut }
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
+  { name: 'Chat', paths: chatPaths, ...chatContract },
   ...joined.agreed,
 ]
 
@@ -67,6 +70,7 @@ services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
 services.route('/', heldTo({ paths: shared, ...sharedContract }))
+services.route('/', heldTo({ paths: chatPaths, ...chatContract }))
 for (const open of [files, pictures, drawings, links, provider, reporting, verification, signon])
   services.route('/', open)
 

@@ -185,7 +185,6 @@ export const contract: Shared = {
   },
 
   // Offers and orders.
-  offerDetailByOfferId: { answers: '*' },
   // Buyers by `userId` with `isBuyer`, sellers by `companyId` alone.
   supplierOrderList: {
     sends: 'offset limit productType status userId? isBuyer? companyId?',

@@ -1,6 +1,6 @@
 import { BizType } from '@/chat/ChatConstants'
 import { deskIds, hasNewChat, partnerId } from '../market/chats'
-import { bidsOf, type Deal, isNew, type Side, since, timeOf } from '../market/deals'
+import { bidsOf, type Deal, idAs, isNew, type Side, since, timeOf } from '../market/deals'
 import { sellerOf } from '../market/parties'
 import { isReviewable } from '../market/reviews'
 import {
@@ -35,7 +35,7 @@ function chatFields(bid: Deal | undefined, reader: Side) {
       : { buyerChatId: partnerId(bid, 'buyer'), isVisiterBuyer: Boolean(bid.buyer?.deviceId) }
   return {
     ...partner,
-    chatBizId: bid.id,
+    chatBizId: idAs('chatBizId', bid),
     platFormServicerChatIds: deskIds(BizType.BUNKERING),
     isAnonymousBuyer: Boolean(enquiryOf(bid).details.anonymous),
   }
@@ -111,7 +111,7 @@ export function invitationRecord(bid: Deal) {
     ...(isQuoted(bid) && { ...bid.details, ...paymentOf(bid), quotationId: bid.id }),
     ...idsOf(enquiry),
     id: enquiry.id,
-    supplyId: bid.id,
+    supplyId: idAs('supplyId', bid),
     rfqNo: bid.no,
     status: bid.status,
     companyName: 'companyName' in form ? form.companyName : '',
@@ -162,7 +162,7 @@ export function offerRecord(bid: Deal, reader: Side) {
     ...idsOf(enquiry),
     id: bid.id,
     quotationId: terms && bid.id,
-    supplyId: bid.id,
+    supplyId: idAs('supplyId', bid),
     rfqNo: bid.no,
     rfqCreatedBy: form.anonymous && reader === 'seller' ? undefined : enquiry.buyer?.userId,
     status: bid.status,

@@ -5,10 +5,9 @@ import { ChatType } from '@/chat/client/IMConstant'
 import { paths } from '@/chat/endpoints'
 import type { ChatUser, GroupInfo } from '@/chat/records'
 import type { Operation } from '@/core/settings/operations'
-import { paths as supplyPaths } from '@/shipsupply/endpoints'
-import { dealCard, dealChat, dealIds } from '../market/chats'
-import { findDeal } from '../market/deals'
-import { isUnderWay, orderOf } from '../market/orders'
+import { dealCard, dealChat, dealIds, dealInChat } from '../market/chats'
+import { type Deal, findDeal } from '../market/deals'
+import { isUnderWay } from '../market/orders'
 import { sideOf } from '../market/parties'
 import { newId } from '../records/lists'
 import { findUser, users } from '../records/users'
@@ -195,7 +194,7 @@ broker.on(...route(paths.imbrokerCreateChatGroup), async (c) => {
     anonymous: anonymous || isAlias(imUserName),
   }))
   const me = callerOf(c, groupOwner).imUserName
-  const dealt = dealChat(signedIn(c), form.bizId)
+  const dealt = dealChat(signedIn(c), dealInChat('chatBizId', form.bizId))
   if (dealt) {
     const { groupId, users: people } = infoOf(dealt.conversation, me)
     return done(c, { groupId, users: people, newGroup: dealt.isNew })
@@ -339,7 +338,7 @@ broker.on(...route(paths.imChatmessage), async (c) => {
 
 const reports: { id: string; report: object }[] = []
 
-broker.on(...route(paths.feedbackMessages), async (c) => {
+broker.on(...route(paths.report), async (c) => {
   const report = await c.req.json<{ reportContent?: string }>()
   // This service has a field of its own for the message.
   if (!report.reportContent) return c.json({ errorCode: 1001, errMsg: 'Please describe what happened' })
@@ -348,17 +347,6 @@ broker.on(...route(paths.feedbackMessages), async (c) => {
 })
 
 // Cards of business records
-
-const CARDS: [from: Operation, code: string][] = [
-  [supplyPaths.supplyRFQTemplateMessage, MessageTemplate.Supply.RFQ],
-  [supplyPaths.supplyOrderTemplateMessage, MessageTemplate.Supply.ORDER],
-]
-
-for (const [from, code] of CARDS)
-  broker.on(...route(from), (c) => {
-    const id = c.req.query('id') ?? ''
-    return done(c, { data: dealCard(c, code, id) ?? cardOf(code, id) })
-  })
 
 for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
   broker.on(...route(name), async (c) => {
@@ -438,19 +426,15 @@ broker.on(...route(paths.imServerConversationMessageSearch), async (c) => {
   return done(c, wanted ? hits.slice(0, count) : [])
 })
 
-broker.on(...route(paths.createOrderConversations), async (c) => {
-  const { supplyId } = await c.req.json<{ supplyId: string }>()
-  const found = dealChat(signedIn(c), supplyId)
-  if (!found) return refused(c, 'There is no such supply')
-  return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
-})
+/** The chat about a record, by the id under which its business knows it. */
+const opens = (operation: Operation, find: (form: Record<string, string>) => Deal | undefined) =>
+  broker.on(...route(operation), async (c) => {
+    const found = dealChat(signedIn(c), find(await c.req.json()))
+    if (!found) return refused(c, 'There is no such order')
+    return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
+  })
 
-/** Buyers name the request, sellers their offer. */
-broker.on(...route(paths.createMallConversations), async (c) => {
-  const { transactionId } = await c.req.json<{ transactionId: string }>()
-  const deal = findDeal(transactionId)
-  const order = deal && orderOf(deal)
-  const found = order && dealChat(signedIn(c), order.id)
-  if (!found) return refused(c, 'There is no such order')
-  return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
-})
+opens(paths.createOrderConversations, ({ supplyId = '' }) => dealInChat('supplyId', supplyId))
+opens(paths.createMallConversations, ({ transactionId }) => findDeal(transactionId))
+opens(paths.charteringCreateConversations, ({ offerId }) => findDeal(offerId))
+opens(paths.shipSupplyCreateProductConversations, ({ sourceId }) => findDeal(sourceId))

@@ -75,6 +75,12 @@ export interface Kind<Details extends object = object> {
   notice?(deal: Deal<Details>, kind: NoticeKind): object | undefined
 }
 
+export interface ChatIds {
+  supplyId: string
+  quotationId: string
+  chatBizId: string
+}
+
 /** The chat of the two sides of a deal. */
 export interface DealChat {
   bizType: string
@@ -82,6 +88,8 @@ export interface DealChat {
   withDesk?: boolean
   /** The seller may not know who buys. */
   isAnonymous?: boolean
+  /** By what its records name it to the chat, where each name has an id of its own. */
+  ids?: Partial<ChatIds>
   /** The two talk alone, in one chat about all their deals. With the desk, each talks to that in place of the other. */
   isPrivate?: boolean
 }

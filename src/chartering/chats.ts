@@ -10,6 +10,9 @@ import {
   warn,
 } from '@/chat'
 import { isDone } from '@/core/request/ErrorCode'
+import { OfferApi } from './api/OfferApi'
+
+export const { getOfferById } = OfferApi
 
 export const chats = {
   async getCharteringCustomerService() {

@@ -54,8 +54,8 @@ export const chartering: Line = {
     },
   },
   negotiations: {
-    CHARTERING: ({ messageInfo: { offerId, bizId } = {} }) =>
-      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: bizId }] : undefined,
+    CHARTERING: ({ messageInfo: { offerId, rfqId } = {} }) =>
+      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: rfqId }] : undefined,
   },
   lists,
   orders: {

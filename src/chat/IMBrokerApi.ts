@@ -4,7 +4,7 @@ import type { Call } from '@/core/request/serverApi'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
 import { paths } from './endpoints'
-import { withMembers } from './messages/names'
+import { hearMembers, withMembers } from './messages/names'
 import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
 
 type Named = Pick<ChatUser, 'imUserName'>
@@ -88,7 +88,16 @@ const namedInChat = (info: GroupInfo): GroupInfo => ({
 
 async function groupsOf(call: Promise<Result<GroupInfo[]>>, read = (info: GroupInfo) => info) {
   const answer = await call
-  return { ...answer, data: answer.data?.map((info) => asShown(withMembers(read(info)))) }
+  const data = answer.data?.map((info) => asShown(withMembers(read(info))))
+  for (const { conversationId, groupId, users } of data ?? []) hearMembers(conversationId ?? groupId, users)
+  return { ...answer, data }
+}
+
+/** Whoever was asked in without a name has none, also where the answer does not say so. */
+function marked({ users, ...group }: CreatedGroup, { groupMembers }: CreateForm): CreatedGroup {
+  const isNameless = ({ imUserName, anonymous }: ChatUser) =>
+    anonymous ?? groupMembers.find((member) => member.imUserName === imUserName)?.anonymous
+  return { ...group, users: users?.map((user) => ({ ...user, anonymous: isNameless(user) })) }
 }
 
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
@@ -117,7 +126,9 @@ export const IMBrokerApi = {
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
     const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
-    return { ...answer, data: answer.data && asShown(answer.data) }
+    const data = answer.data && asShown(marked(answer.data, form))
+    if (data?.groupId) hearMembers(data.groupId, data.users)
+    return { ...answer, data }
   },
   addChatGroupMember: (change: GroupChange) => send(paths.imbrokerAddChatGroupMember, change, silent),
   removeChatGroupMember: (change: GroupChange) => send(paths.imbrokerRemoveChatGroupMember, change, silent),
@@ -130,7 +141,7 @@ export const IMBrokerApi = {
     send(paths.imbrokerLeaveChatGroup, { groupId, imUserName }, silent),
 
   getImChatmessage: (form: { msgIds: string[] }) => send<MessageRecord[]>(paths.imChatmessage, form, silent),
-  report: (report: ChatReport) => send(paths.feedbackMessages, report, { errors: false }),
+  report: (report: ChatReport) => send(paths.report, report, { errors: false }),
 
   getIMIdSNPUserId: (form: { id: string; templateName: CardCode }) =>
     send<ChatCard>(paths.imbrokerGetIMSendTemplateMsg, form, silent),

@@ -7,7 +7,7 @@ import { saysMore } from '../../market/request/steps'
 import type { Quotation, Request } from '../../market/request/terms'
 import { take } from '../../market/steps'
 import { companyOf, type User } from '../../records/users'
-import { done, doneUnless, refused, route, status } from '../../reply'
+import { done, doneUnless, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { offersFor } from '../deals/enquiries'
 import { invite } from '../invitations'
@@ -82,11 +82,4 @@ sharedForm.on(...route(paths.getLogisticsByQuotationId), (c, next) => {
   if (!isOffer(offer)) return next()
   if (!sideOf(offer, userOf(c))) return refused(c, 'There is no such offer')
   return done(c, { status: offer.status, details: asQuotation(offer) })
-})
-
-/** For the chat in which it is negotiated. */
-sharedForm.on(...route(paths.offerDetailByOfferId), (c) => {
-  const offer = findDeal<OfferDetails>(c.req.param('offerId'))
-  if (!isOffer(offer) || !sideOf(offer, signedIn(c))) return status(c, 404, 'There is no such offer')
-  return done(c, { ...offer.details, shared: undefined, offerId: offer.id, enquiryId: offer.requestId })
 })

@@ -11,16 +11,16 @@ import { openReviseOffer } from '../offers/ReviseOfferModal'
 import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
 
 interface BunkerDealBarProps {
-  dealId: string
+  quotationId: string
   navigation: ScreenNavigation
 }
 
 /** In the chat about an offer, its supplier changes the prices. */
-export default observer(function BunkerDealBar({ dealId, navigation }: BunkerDealBarProps) {
+export default observer(function BunkerDealBar({ quotationId, navigation }: BunkerDealBarProps) {
   const { offerData: offer, isBuyer } = BunkerNegotidateStore
   const revision = useWritten(() => new BunkeringOfferEditorStore())
-  useRefresh(() => BunkerNegotidateStore.follow(dealId), onOpen, onReturn(navigation), onReconnect)
-  useEffect(() => () => BunkerNegotidateStore.leave(dealId), [dealId])
+  useRefresh(() => BunkerNegotidateStore.follow(quotationId), onOpen, onReturn(navigation), onReconnect)
+  useEffect(() => () => BunkerNegotidateStore.leave(quotationId), [quotationId])
 
   if (!offer || isBuyer || offer.status !== 'Q') return null
   const revise = async () => {

@@ -2,6 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -19,9 +20,11 @@ class Negotiation {
     forgetAtSignOut(() => this.leave(this.offerId))
   }
 
-  /** A buyer's record names the seller, and a seller's the buyer. */
+  /** The offer names the company that sells. Without one, a buyer's record tells with whom to talk there. */
   get isBuyer() {
-    return Boolean(this.offerData?.sellerChatId)
+    if (!this.offerData) return false
+    const { companyId, sellerChatId } = this.offerData
+    return companyId ? companyId !== currentUser.userInformation.companyId : Boolean(sellerChatId)
   }
 
   /** "O" while the user may accept the offer. Its supplier never may, and nobody once it has run out. */

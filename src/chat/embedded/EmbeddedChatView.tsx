@@ -13,7 +13,7 @@ import { ChatOtherDataStore, type DealSide } from './ChatOtherDataStore'
 import { DealChatStore } from './DealChatStore'
 import { DealComposer } from './DealComposer'
 import { announce, closeDeal, showDeal } from './dealChats'
-import { type DealParams, keyOf } from './dealConversation'
+import { type DealParams, openingOf } from './dealConversation'
 import { useDealCards } from './dealParts'
 import { LoadEarlier } from './LoadEarlier'
 import { WhenSeen } from './WhenSeen'
@@ -38,11 +38,9 @@ export default observer(function EmbeddedChatView({
 }: EmbeddedChatViewProps) {
   const [deal] = useState(() => new DealChatStore(true))
   useImperativeHandle(ref, () => deal)
-  const offerId = params?.offerId
   const { sendRole, supplyId } = side
 
   useEffect(() => {
-    deal.offerId = offerId
     deal.side = { sendRole, supplyId }
     showDeal(deal)
     const stop = navi.addListener('focus', () => showDeal(deal))
@@ -50,10 +48,10 @@ export default observer(function EmbeddedChatView({
       stop()
       closeDeal(deal)
     }
-  }, [deal, navi, offerId, sendRole, supplyId])
+  }, [deal, navi, sendRole, supplyId])
   useEffect(() => {
-    const key = keyOf(params)
-    if (key) void deal.order.load(key)
+    const opening = openingOf(params)
+    if (opening) void deal.order.load(opening)
   }, [deal, params])
 
   return (

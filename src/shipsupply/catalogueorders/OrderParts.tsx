@@ -65,16 +65,17 @@ export const OrderHead = observer(function OrderHead({
 /** The company on the other side. */
 export const OtherSide = observer(function OtherSide({
   order,
-  role,
   isBuyer,
-}: Ordered & { isBuyer: boolean }) {
-  const { companyName, logoUrl, rating, status } = order
+  isAboutOrder,
+}: Ordered & { isBuyer: boolean; isAboutOrder: boolean }) {
+  const { id, companyName, companyId, logoUrl, rating, status } = order
+  const chat = { id, company: companyName, companyId: isAboutOrder ? undefined : companyId }
   return (
     <PartyCard
       name={companyName}
       logo={logoUrl}
       under={rating ? <Stars value={rating} size={14} /> : undefined}
-      onChat={partnerChat(order, { line: role, isBuyer, status })}
+      onChat={partnerChat(chat, isBuyer, status)}
     />
   )
 })

@@ -66,7 +66,6 @@ export interface TransactionOrder {
   companyName: string
   logoUrl?: string
   rating?: number
-  chatUserId?: string
   transactionItems: PricedLine[]
   productTotal: number
   freight: number
