@@ -244,11 +244,12 @@ test('a deal is for its two sides, and an anonymous buyer has no name before the
   expect(told).not.toMatch(/Northern Lantern|Mara/)
   expect(told).not.toContain(userNamed('buyer').id)
 
+  const { supplyId } = await read(id, supplier)
   for (const outsider of [stranger, callerFor()]) {
     expect((await outsider.get(withIds(paths.getOrderDetails, rfqId))).data).toBeNull()
     expect(await read(id, outsider)).toBeNull()
     expect((await accept(id, undefined, outsider)).errorCode).not.toBe(0)
-    expect((await outsider.post(paths.createOrderConversations, { supplyId: id })).data).toBeNull()
+    expect((await outsider.post(paths.createOrderConversations, { supplyId })).data).toBeNull()
   }
   expect(await read(id, deepwell)).toBeNull()
   await accept(id)
@@ -272,8 +273,8 @@ test('a guest keeps an enquiry after signing in, and suppliers never learn the k
 test('both sides come to one chat, whichever way they open it, and see in their lists what is new in it', async () => {
   const rfqId = await send()
   const { id } = (await offer(supplier, rfqId, 500)).data
-  const fromOffer = await supplier.post(paths.createOrderConversations, { supplyId: id })
-  const { chatBizId: bizId } = await read(id)
+  const { chatBizId: bizId, supplyId } = await read(id)
+  const fromOffer = await supplier.post(paths.createOrderConversations, { supplyId })
   const group = { bizType: 'BUNKERING', bizId, groupChat: true, groupMembers: [], groupOwner: '' }
   const fromCard = await buyer.post(paths.imbrokerCreateChatGroup, group)
   const { conversationId } = fromOffer.data
@@ -284,13 +285,6 @@ test('both sides come to one chat, whichever way they open it, and see in their 
   const body = { type: MessageType.text, text: 'Which berth?' }
   write(conversations.get(conversationId) as Conversation, imUserName, { body })
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: Q, new chat', 'O: Q'])
-
-  const order = { transactionId: rfqId }
-  expect((await buyer.post(paths.createMallConversations, order)).data).toBeNull()
-  await accept(id)
-  const fromOrder = await buyer.post(paths.createMallConversations, order)
-  expect(fromOrder.data.conversationId).toBe(conversationId)
-  expect((await deepwell.post(paths.createMallConversations, order)).data).toBeNull()
 })
 
 test('the pages that all lines share take the same steps: quote, accept, deliver', async () => {

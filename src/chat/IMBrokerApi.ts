@@ -4,7 +4,7 @@ import type { Call } from '@/core/request/serverApi'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
 import { paths } from './endpoints'
-import { hearMembers, withMembers } from './messages/names'
+import { withMembers } from './messages/names'
 import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
 
 type Named = Pick<ChatUser, 'imUserName'>
@@ -88,9 +88,7 @@ const namedInChat = (info: GroupInfo): GroupInfo => ({
 
 async function groupsOf(call: Promise<Result<GroupInfo[]>>, read = (info: GroupInfo) => info) {
   const answer = await call
-  const data = answer.data?.map((info) => asShown(withMembers(read(info))))
-  for (const { conversationId, groupId, users } of data ?? []) hearMembers(conversationId ?? groupId, users)
-  return { ...answer, data }
+  return { ...answer, data: answer.data?.map((info) => asShown(withMembers(read(info)))) }
 }
 
 /** Whoever was asked in without a name has none, also where the answer does not say so. */
@@ -126,9 +124,8 @@ export const IMBrokerApi = {
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
     const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
-    const data = answer.data && asShown(marked(answer.data, form))
-    if (data?.groupId) hearMembers(data.groupId, data.users)
-    return { ...answer, data }
+    const group = answer.data && marked(answer.data, form)
+    return { ...answer, data: group && asShown(group) }
   },
   addChatGroupMember: (change: GroupChange) => send(paths.imbrokerAddChatGroupMember, change, silent),
   removeChatGroupMember: (change: GroupChange) => send(paths.imbrokerRemoveChatGroupMember, change, silent),

@@ -2,7 +2,7 @@ import { addressOf } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import type { Enquiry } from '@services/bunkering/terms'
 import { conversations } from '@services/chat/conversations'
-import { bidsOf, type Deal, deals, findDeal, requestOf } from '@services/market/deals'
+import { bidsOf, type Deal, deals, findDeal, idAs, requestOf } from '@services/market/deals'
 import { companyNamed, isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { makeTrouble } from '@services/trouble'
@@ -53,7 +53,7 @@ const showScreens = () =>
 async function openChat(account: 'buyer' | 'supplier') {
   await signInToChat(account)
   await showScreens()
-  await open('BunkerNegotiateScreen', { supplyId: offer.id })
+  await open('BunkerNegotiateScreen', { supplyId: idAs('supplyId', offer), quotationId: offer.id })
   await waitFor(() => expect(route()).toBe('ChatScreen'))
 }
 
@@ -129,7 +129,7 @@ test('a guest signs in to accept an offer in the chat', async () => {
   const productList = [{ grade: 'VLSFO', unitPrice: 500 }]
   apply(bid, 'offer', { ...details, productList })
   await signInToChat('supplier')
-  await postOffer(bid.id, productList)
+  await postOffer(idAs('supplyId', bid), productList)
   await waitFor(() => expect(cards(bid)).toHaveLength(1))
 
   await act(async () => UserStore.resetData())

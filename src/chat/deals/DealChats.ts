@@ -57,7 +57,7 @@ export interface DealChatArgs {
   getSNPChat: [chat: ShipSaleChat]
   getPortAgencyChat: [chat: EnquiryChat]
   getBunkeringChat: [chat: BunkerChat]
-  crewingCourses: [companyId?: string, userId?: string]
+  crewingCourses: [companyId?: string]
   getCrewingChat: [card?: ChatCard | '', userId?: string, isWithService?: boolean]
   /** Crew members have their accounts in the crewing application. */
   getCrewingDetailChat: [card?: ChatCard | '', userId?: string]
