@@ -84,8 +84,20 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
   await supplier.type('VLSFO, Unit price (USD/MT)', '550')
   await supplier.press('BU_Requote')
   await buyer.sees(/US \$550.00/)
+  await expect(page.getByRole('button', { name: buyer.say('BU_confirm'), exact: true })).toBeVisible()
+
+  // The same chat, by the messages of phones that have been restarted.
+  for (const phone of [supplier.page, page]) {
+    await phone.reload()
+    await phone.getByRole('tab', { name: 'Messages' }).click()
+    await phone.getByText(number, { exact: true }).first().click()
+  }
+  await supplier.press('BU_Requote')
+  await supplier.type('VLSFO, Unit price (USD/MT)', '545')
+  await supplier.press('BU_Requote')
+  await buyer.sees(/US \$545.00/)
   await buyer.press('BU_confirm')
-  await buyer.sees('USD 110,000.00')
+  await buyer.sees('USD 109,000.00')
   await page.getByRole('radio', { name: 'Credit from Supplier' }).click()
   await page.getByRole('checkbox').last().click()
   await buyer.press('BU_Proceed_pay')
@@ -119,7 +131,7 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
     .getByRole('button', { name: buyer.say('BU_Button_Confirm'), exact: true })
     .first()
     .click()
-  await buyer.sees('USD 107,525.00')
+  await buyer.sees('USD 106,547.50')
   await buyer.press('BU_Button_Confirm')
   await buyer.press('BU_Write_Review')
   for (const rating of ['SS_Review_price', 'SS_reviews_quality', 'SS_customer_service'])
