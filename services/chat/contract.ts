@@ -95,6 +95,8 @@ export const assumed: Record<string, Chat> = {
     ),
   'Is the chat that this opens by a `supplyId` the same as the group that the broker makes for the `chatBizId` of that record? A supplier’s new prices go into the one, and the buyer may have opened the other.':
     { createOrderConversations: { sends: 'supplyId' }, ...about('imbrokerCreateChatGroup') },
+  'Is the group about a port call made under its `supplyId`, as we do, or without any `bizId`? Without one, a second call between the same people would go on in the chat about the first.':
+    about('imbrokerCreateChatGroup'),
   'Which ids of the deal do the broker’s records of conversations carry, and does the list say their `bizType`? By `quotationId` a chat that is opened from the list finds the offer that is negotiated there.':
     { imbrokerConversations: { answers: 'bizType' }, ...about('imbrokerGetChatGroupInfos') },
   'Will the broker say of a group that its deal is under way? Without that, the chat of a running deal can be disbanded.':

@@ -29,7 +29,7 @@ async function opened() {
   const params = open.mock.lastCall?.[1] as {
     conversationId: string
     type: ChatType
-    pendingMessage?: { code?: string }
+    pendingMessage?: { code?: string; id?: string }
     title: string
     notificationMessage: unknown
   }
@@ -168,6 +168,9 @@ test.each([
   const chat = await opened()
   expect(chat.people).toBe(people)
   expect(chat.pendingMessage ? chat.pendingMessage.code : undefined).toBe(code)
+  // What was asked for by its id opens by it.
+  const isReadyMade = !code || [Supply.PRODUCT, 'manning.service'].includes(code as never)
+  expect(Boolean(chat.pendingMessage?.id)).toBe(!isReadyMade)
   // Two people have one chat, whatever they talk about.
   if (chat.type === ChatType.group) expect(chat.bizType).toBe(bizType)
   else
