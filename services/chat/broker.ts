@@ -16,7 +16,6 @@ import { signedIn } from '../session'
 import { type Account, accountOfDevice, accountOfUser, deskOf, findAccount, publicRecord } from './accounts'
 import { idFor, isAlias, nameWithoutName, personBehind } from './aliases'
 import { broadcasts, inLanguage, markBroadcastsRead, unreadBroadcasts } from './broadcasts'
-import { cardOf } from './cards'
 import * as chats from './conversations'
 
 /** The caller's own account: a guest is whom the call names, but never somebody who has to sign in. */
@@ -351,12 +350,11 @@ broker.on(...route(paths.report), async (c) => {
 for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
   broker.on(...route(name), async (c) => {
     const { id, templateName } = await c.req.json<{ id: string; templateName: string }>()
-    return done(c, dealCard(c, templateName, id) ?? cardOf(templateName, id))
+    return done(c, dealCard(c, templateName, id))
   })
 
 broker.on(...route(paths.marineServiceOrderInfo), (c) => {
-  const [code, rfqId] = [MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '']
-  const card = dealCard(c, code, rfqId) ?? cardOf(code, rfqId)
+  const card = dealCard(c, MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '')
   return card ? done(c, { ext: card }) : refused(c, 'There is no such order')
 })
 
