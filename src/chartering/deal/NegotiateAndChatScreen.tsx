@@ -1,7 +1,7 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Suspense, useEffect, useState } from 'react'
-import { EmbeddedChatView } from '@/chat'
+import { BizType, EmbeddedChatView } from '@/chat'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
@@ -50,6 +50,7 @@ export default observer(function NegotiateAndChatScreen({ navigation, route }: S
                   ref={setChat}
                   route={route}
                   navi={navigation}
+                  bizType={BizType.CHARTERING}
                   side={{ sendRole: isOwnCargo(record) ? SendRole.CH_BUYER : SendRole.CH_SELLER }}
                 />
               </Suspense>

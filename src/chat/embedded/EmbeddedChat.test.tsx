@@ -54,7 +54,12 @@ const unread = (supplyId: string) =>
 
 /** A business that negotiates on a screen of its own. */
 const Host = ({ route, navigation }: ScreenProps<DealParams & { sendRole: string }>) => (
-  <EmbeddedChatView route={route} navi={navigation} side={{ sendRole: route.params.sendRole }} />
+  <EmbeddedChatView
+    route={route}
+    navi={navigation}
+    bizType="SUPPLY"
+    side={{ sendRole: route.params.sendRole }}
+  />
 )
 
 const open = (name: string, params: object) =>

@@ -26,8 +26,6 @@ export interface ConversationOptions extends DealIds {
 export class ConversationInfo {
   conversationId: string
   type: ChatType
-  bizType: string
-  bizId: string
   groupId: string
   title: string
   private readonly opened: DealIds
@@ -48,8 +46,6 @@ export class ConversationInfo {
   constructor(options: ConversationOptions) {
     this.conversationId = options.conversationId
     this.type = options.type
-    this.bizType = options.bizType ?? ''
-    this.bizId = options.bizId ?? ''
     this.groupId = options.groupId || options.conversationId
     this.title = options.title ?? ''
     this.opened = dealIds(options)
@@ -91,6 +87,14 @@ export class ConversationInfo {
   get deal(): DealIds {
     const info = this.conversationInfo ?? this.chatUserInfo
     return { ...dealIds(this.listed), ...dealIds(info), ...this.opened }
+  }
+
+  get bizType() {
+    return this.deal.bizType ?? ''
+  }
+
+  get bizId() {
+    return this.deal.bizId ?? ''
   }
 
   /** Each group of a business is about a deal; two people may just talk. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Suspense, useState } from 'react'
-import { type ChatCard, EmbeddedChatView, loadCard, MessageTemplate } from '@/chat'
+import { BizType, type ChatCard, EmbeddedChatView, loadCard, MessageTemplate } from '@/chat'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
@@ -39,7 +39,13 @@ export default observer(function ShipSupplyChatScreen({ navigation, route }: Scr
             <>
               <OrderInChat order={record} />
               <Suspense>
-                <EmbeddedChatView route={deal} navi={navigation} side={BUYER} card={card} />
+                <EmbeddedChatView
+                  route={deal}
+                  navi={navigation}
+                  bizType={BizType.SUPPLY}
+                  side={BUYER}
+                  card={card}
+                />
               </Suspense>
             </>
           )}
