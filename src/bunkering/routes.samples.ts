@@ -7,7 +7,7 @@ export const samples = {
   BunkeringOfferEditor: bunkers,
   BunkeringOrderDeliveryRecordScreen: { ...bunkers, pageType: 0 },
   BunkeringUpdateDeliveryOrderScreen: { ...bunkers, pageType: 0 },
-  BunkerNegotiateScreen: { supplyId: '616685000000000047' },
+  BunkerNegotiateScreen: { supplyId: '616685000000000047', quotationId: bunkers.item.quotationId },
   BunkerOrderReviewScreen: {
     params: { orderInfo: { id: '416685000000000066', rfqNo: 'BU000014', companyName: 'Tide and Anvil' } },
   },
