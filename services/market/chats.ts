@@ -15,6 +15,7 @@ import { signedIn } from '../session'
 import { bidsOf, type Deal, findDeal, type Side, wholeOf } from './deals'
 import { kinds } from './kinds'
 import { isSide, sellerOf, sideOf, usersOf } from './parties'
+import { quotationIdOf } from './quotationIds'
 import { textsIn } from './texts'
 
 function accountsOf(deal: Deal, side: Side) {
@@ -103,14 +104,14 @@ export function dealChat(user: User | undefined, id: string) {
 export function dealIds(chat: Pick<Conversation, 'bizId' | 'members' | 'groupChat'>) {
   const deal = findDeal(chat.bizId)
   if (!deal || deal.requestId || chat.groupChat)
-    return deal && { supplyId: deal.id, quotationId: deal.id, rfqId: deal.requestId }
+    return deal && { supplyId: deal.id, quotationId: quotationIdOf(deal), rfqId: deal.requestId }
   // Two who talk alone do so about a request: theirs is one of the offers for it.
   const bid = bidsOf(deal).findLast((one) =>
     accountsOf(one, 'seller').some(({ imUserName }) =>
       chat.members.some((member) => member.imUserName === imUserName),
     ),
   )
-  return bid && { supplyId: bid.id, quotationId: bid.id, offerId: bid.id, rfqId: deal.id }
+  return bid && { supplyId: bid.id, quotationId: quotationIdOf(bid), offerId: bid.id, rfqId: deal.id }
 }
 
 /** The card of a request, for its buyer and for whoever was asked for an offer; of what is on the market, for everybody. */

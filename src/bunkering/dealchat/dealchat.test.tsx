@@ -1,9 +1,9 @@
-import { addressOf } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import type { Enquiry } from '@services/bunkering/terms'
+import { sentByGuest } from '@services/bunkering/testing'
 import { conversations } from '@services/chat/conversations'
-import { bidsOf, type Deal, deals, findDeal, requestOf } from '@services/market/deals'
-import { companyNamed, isSide, userNamed } from '@services/market/parties'
+import { type Deal, deals, requestOf } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -17,11 +17,9 @@ import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
-import { callerFor } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { paths } from '../endpoints'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import BunkerNegotiateScreen from './BunkerNegotiateScreen'
 import { postOffer } from './postOffer'
@@ -118,16 +116,9 @@ test('an enquiry that its buyer has changed meanwhile is read before new prices 
 test('a guest signs in to accept an offer in the chat', async () => {
   startSignOn()
   await loadDeviceId()
-  const details = {
-    productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
-    ovDateWithTz: new Date(Date.now() + 3_600_000).toISOString(),
-    matchedSuppliers: [{ id: companyNamed('Tide') }],
-  }
-  const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
-  const { data } = await callerFor().post(addressOf(paths.createVisitorRFQ), enquiry)
-  const [bid] = bidsOf(findDeal(data.id) as Deal) as [Deal]
+  const { enquiry, bid } = sentByGuest(getUniqueID())
   const productList = [{ grade: 'VLSFO', unitPrice: 500 }]
-  apply(bid, 'offer', { ...details, productList })
+  apply(bid, 'offer', { ...enquiry.details, productList })
   await signInToChat('supplier')
   await postOffer(bid.id, productList)
   await waitFor(() => expect(cards(bid)).toHaveLength(1))
@@ -135,7 +126,7 @@ test('a guest signs in to accept an offer in the chat', async () => {
   await act(async () => UserStore.resetData())
   await ChatListStore.loginEasemobIM()
   await showScreens()
-  await open('SupplierOffersScreen', { item: { id: data.id } })
+  await open('SupplierOffersScreen', { item: { id: enquiry.id } })
   await press('Chat')
   await press('Confirm')
   await waitFor(() => expect(route()).toBe('login'))
