@@ -57,6 +57,10 @@ const idOf = ({ data }: { data: { rfqNo: string } }) =>
 
 const send = async (more?: object) => idOf(await buyer.post(paths.sendOrUpdateBunkeringEnquiry, form(more)))
 
+/** By the form that all lines share. */
+const sendShared = async (more: object): Promise<string> =>
+  (await buyer.post(paths.createRFQ, { details: form(more).details })).data.id
+
 const priced = (rfqId: string, productList: object[], hours: number) => ({
   ...{ ...FROM, rfqId },
   details: { productList, extraCost: '50', totalQuotationAmount: 0, ovDateWithTz: inHours(hours) },
@@ -150,8 +154,7 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
 })
 
 test('who pays the supplier directly has a confirmed order at once, which is then delivered', async () => {
-  const request = form({ category: 'BU', paymentMethod: 'dts' })
-  const rfqId = (await buyer.post(paths.createRFQ, request)).data.id
+  const rfqId = await sendShared({ paymentMethod: 'dts' })
   const { id } = (await offer(supplier, rfqId, 500)).data
   expect((await accept(id)).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['A: A', 'A: A'])
@@ -205,7 +208,7 @@ test('what was paid stays on the order beside what was delivered, and each grade
 })
 
 test('a delivery that is corrected at the last moment does not count as confirmed an hour later', async () => {
-  const rfqId = await send({ paymentMethod: 'dts' })
+  const rfqId = await sendShared({ paymentMethod: 'dts' })
   await accept((await offer(supplier, rfqId, 500)).data.id)
   await deliver(rfqId, 190)
   later(71)

@@ -82,6 +82,13 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
 })
 
+test('an enquiry is there also where its offers cannot be read', async () => {
+  await start('buyer')
+  makeTrouble(paths.getOfferList, { status: 500 })
+  await open('SupplierOffersScreen', { item: { id: quoted() } })
+  expect(await screen.findByText('BU000002')).toBeTruthy()
+})
+
 test('an acceptance whose answer was lost goes on from where it stands', async () => {
   await start('buyer')
   const id = quoted()
