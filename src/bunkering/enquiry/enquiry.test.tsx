@@ -1,6 +1,7 @@
 import { runInThisContext } from 'node:vm'
 import { sentByGuest } from '@services/bunkering/testing'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { inDays } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -187,12 +188,13 @@ test('a guest changes an enquiry', async () => {
   await loadDeviceId()
   const { enquiry } = sentByGuest(getUniqueID(), {
     ...{ optPort: portAt('SGSIN').id, optPortName: 'Singapore', contactEmail: 'mara@quay.example' },
+    ...{ eta: inDays(2), etd: inDays(3), ovDateWithTz: inDays(1) },
   })
   await open('SupplierOffersScreen', { item: await findGuestEnquiry() })
   await press('Edit')
   await type('Maximum VLSFO', '250')
   expect((await screen.findByLabelText('Email')).props.value).toBe('mara@quay.example')
-  await fireEvent.press((await screen.findAllByRole('checkbox')).at(-1) as never)
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiry.details.productList).toMatchObject([{ grade: 'VLSFO', maxQty: '250' }])
