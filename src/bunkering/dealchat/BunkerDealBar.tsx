@@ -9,7 +9,7 @@ import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh
 import { BunkeringOfferEditorStore } from '../offers/BunkeringOfferEditorStore'
 import { openReviseOffer } from '../offers/ReviseOfferModal'
 import { isSameOffer } from '../terms/acceptance'
-import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+import { BunkerNegotidateStore } from './BunkerNegotidateStore'
 
 interface BunkerDealBarProps {
   quotationId?: string

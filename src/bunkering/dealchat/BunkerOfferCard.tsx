@@ -13,7 +13,7 @@ import { money } from '@/kit/prices/money'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { useFold } from '@/kit/record/useFold'
 import type { GradeLine } from '../records'
-import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+import { BunkerNegotidateStore } from './BunkerNegotidateStore'
 import { readOffer } from './offerText'
 
 const FIRST = 3

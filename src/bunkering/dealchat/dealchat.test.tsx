@@ -20,6 +20,7 @@ import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { BunkerApi } from '../BunkerApi'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import BunkerNegotiateScreen from './BunkerNegotiateScreen'
 import { postOffer } from './postOffer'
@@ -73,11 +74,14 @@ test('a supplier requotes in the chat, where the buyer accepts the newest prices
   expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
   await screen.unmount()
 
+  const readings = jest.spyOn(BunkerApi, 'getOfferDetail')
   await openChat('buyer')
   expect(await screen.findByText('US $539.00')).toBeTruthy()
   // 650 x 531.5 + 40 x 699 + 350
   expect(await screen.findByText('Est. Grand Total: USD 373,785.00')).toBeTruthy()
 
+  // The older card asks for nothing.
+  expect(readings).toHaveBeenCalledTimes(1)
   const dearer = [{ unitPrice: 560 }, { unitPrice: 699 }]
   apply(offer, 'requote', { ...offer.details, productList: dearer })
   await press('Confirm')

@@ -100,6 +100,13 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
   await waitFor(() => expect([route(), order.status]).toEqual(['BunkerOrderReviewScreen', 'Z']))
 })
 
+test('the date of the delivery note is asked for where the row says that the buyer pays by credit', async () => {
+  const item = { quotationId: quotationIdOf(orderIn('A')), paymentType: 'CREDIT' }
+  await signInAs('supplier')
+  await open('BunkeringUpdateDeliveryOrderScreen', { item, pageType: 0 })
+  expect(await screen.findByRole('button', { name: /BDN Date/ })).toBeTruthy()
+})
+
 test('what a colleague has recorded meanwhile is shown, and not written over', async () => {
   const order = orderIn('V')
   await signInAs('supplier')

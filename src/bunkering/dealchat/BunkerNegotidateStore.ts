@@ -8,8 +8,8 @@ import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isBuyer } from '../deal/isBuyer'
 import { readDeal } from '../deal/joinDeal'
 import type { OfferRecord } from '../records'
-import { acceptOffer, hasChanged, mayAccept, tellAccepted } from './acceptance'
-import { payOffer } from './payOffer'
+import { acceptOffer, hasChanged, mayAccept, tellAccepted } from '../terms/acceptance'
+import { payOffer } from '../terms/payOffer'
 
 /** The offer that the open deal chat is about: its cards accept it. */
 class Negotiation {
