@@ -188,6 +188,7 @@ export const enquiries = defineKind<EnquiryForm>({
 
 export const offers = defineKind<Terms>({
   steps: offerSteps,
+  hasQuotationId: true,
   examples,
   stage: stageOf,
   row: rowOf,

@@ -16,6 +16,7 @@ import { bidsOf, type Deal, deals, findDeal, type Side, wholeOf } from './deals'
 import { type ChatIds, kinds } from './kinds'
 import { hasTerms } from './orders'
 import { isSide, sellerOf, sideOf, usersOf } from './parties'
+import { quotationIdOf } from './quotationIds'
 import { textsIn } from './texts'
 
 function accountsOf(deal: Deal, side: Side) {
@@ -44,7 +45,7 @@ function join(conversation: Conversation, user: User, anonymous: boolean) {
 }
 
 const idsOf = (deal: Deal): ChatIds => ({
-  ...{ supplyId: deal.id, quotationId: deal.id, chatBizId: deal.id },
+  ...{ supplyId: deal.id, quotationId: quotationIdOf(deal), chatBizId: deal.id },
   ...kinds[deal.kind]?.chat?.(deal).ids,
 })
 

@@ -42,6 +42,8 @@ export interface Kind<Details extends object = object> {
   calledBy?(deal: Deal<Details>): string
   /** What a guest has sent becomes the user's by a call of its business, and not by that of all others. */
   hasOwnClaim?: boolean
+  /** Its offers are accepted, paid and delivered by an id of their own. */
+  hasQuotationId?: boolean
   /** How far it has come, in the words that all lines share. Left out: its own status is one of them. */
   stage?(deal: Deal<Details>): string
   /** Why a step comes too late, by its own status, where the words that all lines share do not fit. */

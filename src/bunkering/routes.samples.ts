@@ -1,5 +1,5 @@
 /** A bunker enquiry, and an offer for it. */
-const bunkers = { item: { rfqId: '416685000000000046', quotationId: '416685000000000047' } }
+const bunkers = { item: { rfqId: '416685000000000046', quotationId: '516685000000000047' } }
 
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
@@ -13,6 +13,6 @@ export const samples = {
   },
   SupplierOffersScreen: { item: { id: '416685000000000046' } },
   SupplierOfferTermsScreen: {
-    offerDetailsParams: { offerStatus: 'Confirm', offerDetails: { quotationId: '416685000000000047' } },
+    offerDetailsParams: { offerStatus: 'Confirm', offerDetails: { quotationId: '516685000000000047' } },
   },
 }

@@ -43,7 +43,7 @@ export interface OfferTermsParams {
 type DeliveryPage = 0 | 1 | 2 | 3 | '0' | '1' | '2' | '3'
 
 export interface DeliveryParams {
-  item: Pick<InvitationRecord, 'quotationId'>
+  item: Partial<InvitationRecord>
   pageType: DeliveryPage
   /** Opens it to be changed, whatever its page is. */
   editable?: boolean

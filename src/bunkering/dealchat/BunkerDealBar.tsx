@@ -8,7 +8,8 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { BunkeringOfferEditorStore } from '../offers/BunkeringOfferEditorStore'
 import { openReviseOffer } from '../offers/ReviseOfferModal'
-import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+import { isSameOffer } from '../terms/acceptance'
+import { BunkerNegotidateStore } from './BunkerNegotidateStore'
 
 interface BunkerDealBarProps {
   quotationId: string
@@ -25,7 +26,7 @@ export default observer(function BunkerDealBar({ quotationId, navigation }: Bunk
   if (!offer || isBuyer || offer.status !== 'Q') return null
   const revise = async () => {
     // What was typed before stays, as long as it is about the same prices.
-    if (revision.offerData?.quotationLastUpdateDttm !== offer.quotationLastUpdateDttm) revision.setData(offer)
+    if (!revision.offerData || !isSameOffer(revision.offerData, offer)) revision.setData(offer)
     // What goes out is compared with what is read here: the buyer may change the enquiry.
     const now = await revision.page.load({ rfqId: offer.rfqId, quotationId: offer.id })
     if (now?.status === 'Q') return openReviseOffer(revision, navigation)
