@@ -8,7 +8,7 @@ import { paths as home } from '@/home/endpoints'
 import { callerFor, hire, signedIn } from '../../tests/marketCalls'
 import { accountOfUser } from '../chat/accounts'
 import { type Conversation, conversations, send as write } from '../chat/conversations'
-import { deals, findDeal } from '../market/deals'
+import { type Deal, deals, findDeal, idAs } from '../market/deals'
 import { companyNamed, userNamed } from '../market/parties'
 import { take } from '../market/steps'
 import { HOUR, writeTime } from '../market/times'
@@ -273,7 +273,7 @@ test('a deal is for its two sides, and an anonymous buyer has no name before the
   expect(told).not.toMatch(/Northern Lantern|Mara/)
   expect(told).not.toContain(userNamed('buyer').id)
 
-  const { supplyId } = await read(id, supplier)
+  const supplyId = idAs('supplyId', findOffer(id) as Deal)
   for (const outsider of [stranger, callerFor()]) {
     expect((await outsider.get(withIds(paths.getOrderDetails, rfqId))).data).toBeNull()
     expect(await read(id, outsider)).toBeNull()
@@ -302,7 +302,8 @@ test('a guest keeps an enquiry after signing in, and suppliers never learn the k
 test('both sides come to one chat, whichever way they open it, and see in their lists what is new in it', async () => {
   const rfqId = await send()
   const { id } = (await offer(supplier, rfqId, 500)).data
-  const { chatBizId: bizId, supplyId } = await read(id)
+  const { chatBizId: bizId } = await read(id)
+  const supplyId = idAs('supplyId', findOffer(id) as Deal)
   const fromOffer = await supplier.post(paths.createOrderConversations, { supplyId })
   const group = { bizType: 'BUNKERING', bizId, groupChat: true, groupMembers: [], groupOwner: '' }
   const fromCard = await buyer.post(paths.imbrokerCreateChatGroup, group)
