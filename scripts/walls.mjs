@@ -55,7 +55,6 @@ function fault(file, target) {
 /** Rules that the local services still take from the application, where a wrong one confirms itself. The list only gets shorter. */
 const TAKEN_RULES = [
   'bunkering: common/dayOf',
-  'chartering: chartering/records',
   'crewing: crewing/manning/dealchat/manningCard',
   'marineservices: marineservices/cart/joinLines',
   'marineservices: marineservices/endorsement/tables',

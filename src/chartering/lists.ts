@@ -3,6 +3,15 @@ import { RoleType } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
 
+/** A row of these lists. Where it has two ids, the longer one is whole. */
+export interface ListedRow {
+  id: string
+  dataIdStr?: string
+  vesselId?: string
+}
+
+export const listingOf = ({ id, dataIdStr = id }: ListedRow) => dataIdStr
+
 /** What a row's button does loads with its first press. */
 const fromLists = () => import('./fromLists')
 
@@ -11,7 +20,7 @@ export const lists: HomeLists = {
   6: {
     from: paths.getCharteringCargo,
     filter: () => listsApi.getCharteringCargoFilter(),
-    page: ({ id }) => ['FindCargoDetail', { enquiryId: id }],
+    page: (cargo) => ['FindCargoDetail', { enquiryId: listingOf(cargo) }],
     act: async (cargo) => (await fromLists()).offerFor(cargo),
     side: RoleType.Seller,
   },
@@ -19,7 +28,7 @@ export const lists: HomeLists = {
   7: {
     from: paths.getCharteringVessel,
     filter: () => listsApi.getCharteringVesselFilter(),
-    page: ({ id }) => ['FindVesselDetail', { id }],
+    page: (vessel) => ['FindVesselDetail', { id: listingOf(vessel) }],
     act: async (vessel, renew) => (await fromLists()).invite(vessel, renew),
   },
 }

@@ -20,6 +20,7 @@ import type { CharteringType } from '../records'
 import type { CargoFormProps } from './CargoFormFields'
 import { MapPanel } from './MapPanel'
 import type { MatchVesselsStore } from './MatchVesselsStore'
+import { tap } from './tap'
 import { TimeCharterCargoForm } from './TimeCharterCargoForm'
 import { VoyageCharterCargoForm } from './VoyageCharterCargoForm'
 
@@ -123,7 +124,7 @@ export const MatchCargoFormPanel = observer(function MatchCargoFormPanel({
           </FormPage>
         </FormCheck>
       )}
-      foot={<BottomButton title={translate('CH_match')} buttonName="Match Vessels" onPress={match} />}
+      foot={<BottomButton {...tap} title={translate('CH_match')} buttonName="Match Vessels" onPress={match} />}
     />
   )
 })
