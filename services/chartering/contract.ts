@@ -171,7 +171,8 @@ export const contract: Chartering = {
       finalAmountInfo { attachmentList { * } remarks remark operateTime amount paymentStatus deliveryDate } }`,
   },
   soDelivery: {
-    sends: 'type offerId enquiryId finalAmount paymentStatus deliveryDate remarks documents { documentUrl * }',
+    sends:
+      'type offerId enquiryId finalAmount paymentStatus deliveryDate remarks documents { documentUrl * }',
   },
 
   // The card itself lies in `data` within the data.
@@ -202,7 +203,13 @@ export const assumed: Record<string, Chartering> = {
   },
   'Guests post cargoes and vessels, too. Does this id of the phone show in these calls that they are the guest’s own?':
     {
-      ...each(fromPhone, 'getCargoDetails', 'getVesselDetails', 'updateCargoAnonymous', 'editVesselAnonymous'),
+      ...each(
+        fromPhone,
+        'getCargoDetails',
+        'getVesselDetails',
+        'updateCargoAnonymous',
+        'editVesselAnonymous',
+      ),
       ...each(fromPhone, 'matchByEnquiryId', 'addToEnquiry', 'getCandidatePortForMycargo'),
       ...each(fromPhone, 'getMyCargoDetails', 'getMyCargoOffers', 'getMyCargoOfferDetails', 'getOfferById'),
       ...each(fromPhone, 'readNewOffer', 'charteringAcceptOffer', 'closeCargoAction', 'liftSubAction'),
@@ -220,7 +227,9 @@ export const assumed: Record<string, Chartering> = {
     },
   },
   'What does the map say of an open vessel besides its place?': {
-    findOpenVesselList: { answers: 'openVessels { vesselName vesselType openPortName companyName anonymous }' },
+    findOpenVesselList: {
+      answers: 'openVessels { vesselName vesselType openPortName companyName anonymous }',
+    },
   },
   'Have the rows of these lists the fields of `getCargoList`, and of the list of open vessels?': {
     getRecommendCargolList: { answers: `records { ${listed} }` },
@@ -269,10 +278,11 @@ export const assumed: Record<string, Chartering> = {
     'getMyCargoList',
     'charteringGetMyOrderList',
   ),
-  'Do deals say until when the next step is due: `expiredTime` for an offer, `expireTime` for the subjects?': {
-    getMyCargoList: { answers: 'enquiryList { expireTime }' },
-    charteringGetMyOrderList: { answers: 'offerList { expiredTime expireTime }' },
-  },
+  'Do deals say until when the next step is due: `expiredTime` for an offer, `expireTime` for the subjects?':
+    {
+      getMyCargoList: { answers: 'enquiryList { expireTime }' },
+      charteringGetMyOrderList: { answers: 'offerList { expiredTime expireTime }' },
+    },
   'Does an order that has come to nothing say under this name how far it had come, as a cargo does?': {
     charteringGetMyOrderList: { answers: 'offerList { preStatus }' },
   },

@@ -1,5 +1,12 @@
 import type { CargoForm } from '@/chartering/api/CargoApi'
-import type { CharteringType, DeliveryForm, LiftForm, OfferForm, PlaceOfCall, RecapForm } from '@/chartering/records'
+import type {
+  CharteringType,
+  DeliveryForm,
+  LiftForm,
+  OfferForm,
+  PlaceOfCall,
+  RecapForm,
+} from '@/chartering/records'
 import type { Deal } from '../market/deals'
 import type { Quotation, Request } from '../market/request/terms'
 

@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translate'
 import { CargoApi } from './api/CargoApi'
 import { VesselApi } from './api/VesselApi'
 import { inviteOwner } from './found/inviteOwner'
-import { type ListedRow, listingOf } from './lists'
+import { type ListedRow, listingOf } from './listedRow'
 import type { CargoEnquiry } from './records'
 
 const may = async (action: FunctionName) => (await signedIn()) && functionAccess(action, true)

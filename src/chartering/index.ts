@@ -63,9 +63,7 @@ export const chartering: Line = {
   },
   negotiations: {
     CHARTERING: ({ messageInfo: { offerId, bizId } = {} }) =>
-      offerId
-        ? ['NegotiateAndChatScreen', { offerId, enquiryId: bizId, isOrder: isShipOwner() }]
-        : undefined,
+      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: bizId, isOrder: isShipOwner() }] : undefined,
   },
   lists,
   orders: {

@@ -2,15 +2,7 @@ import { listsApi } from '@/core/api/lists'
 import { RoleType } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
-
-/** A row of these lists. Where it has two ids, the longer one is whole. */
-export interface ListedRow {
-  id: string
-  dataIdStr?: string
-  vesselId?: string
-}
-
-export const listingOf = ({ id, dataIdStr = id }: ListedRow) => dataIdStr
+import { listingOf } from './listedRow'
 
 /** What a row's button does loads with its first press. */
 const fromLists = () => import('./fromLists')

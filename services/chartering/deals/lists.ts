@@ -171,8 +171,9 @@ lists.on(...route(paths.soCountOffered), (c) => {
 })
 
 lists.on(...route(paths.charteringQuotationDetail), (c) => {
-  const offer = offersOf(c).find(({ id }) => id === c.req.param('offerId'))
-  if (offer?.requestId !== c.req.param('enquiryId')) return refused(c, 'There is no such offer')
+  const { offerId, enquiryId } = c.req.param() as Record<string, string>
+  const offer = offersOf(c).find(({ id, requestId }) => id === offerId && requestId === enquiryId)
+  if (!offer) return refused(c, 'There is no such offer')
   open(offer, 'seller')
   const record = quotationRecord(offer, userOf(c))
   return done(c, portsIn(c, { cargo: record, offer: record }))

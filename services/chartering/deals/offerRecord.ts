@@ -8,15 +8,7 @@ import type { User } from '../../records/users'
 import { vessels } from '../../records/vessels'
 import type { Offer } from '../records'
 import { cargoOf, offerStatusOf, statusOf } from '../steps'
-import {
-  chartererId,
-  chatIdsOf,
-  isNameless,
-  isWithdrawn,
-  posterOf,
-  statusBefore,
-  termsOf,
-} from './enquiries'
+import { chartererId, chatIdsOf, isNameless, isWithdrawn, posterOf, statusBefore, termsOf } from './enquiries'
 
 const AGES = [
   [5, 'YEARS_LT_5'],
@@ -60,13 +52,6 @@ function dealOf(offer: Offer) {
   }
 }
 
-/** For the owner, among the offers that were made: whether another one could be sent in its place. */
-function standingOf(offer: Offer) {
-  const cargo = cargoOf(offer)
-  if (cargo.status !== 'O') return statusOf(cargo)
-  return offer.history[0]?.step === 'offer' ? 'UNKNOWN' : charteringStatuses.invited
-}
-
 /** An offer, or the invitation to make one, as one of its sides reads it. Each page gets a part of it. */
 export function offerRecord(offer: Offer, side: Side, user?: User) {
   const cargo = cargoOf(offer)
@@ -97,7 +82,8 @@ export function offerRecord(offer: Offer, side: Side, user?: User) {
     offerStatus: offerStatusOf(offer),
     preStatus: statusBefore(offer, offerStatusOf),
     deleted: isWithdrawn(offer) ? 1 : 0,
-    cargoOfferStatus: standingOf(offer),
+    // An open cargo takes other offers.
+    cargoOfferStatus: cargo.status === 'O' ? charteringStatuses.invited : statusOf(cargo),
     // A delivered charter was fixed before.
     enquiryDate: timeOf(offer, 'lift') ?? since(offer),
     readNew: offer.unseen[side] ? 1 : 0,

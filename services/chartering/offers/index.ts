@@ -36,8 +36,7 @@ function offerOf(c: Context, { offerId, deviceId }: Call) {
   return offer && side ? { offer, side } : undefined
 }
 
-const recordOf = (c: Context, offer: Offer, side: Side) =>
-  portsIn(c, offerRecord(offer, side, signedIn(c)))
+const recordOf = (c: Context, offer: Offer, side: Side) => portsIn(c, offerRecord(offer, side, signedIn(c)))
 
 /** To a charterer, it is new until the phone says that it was read. */
 function note(offer: Offer, side: Side) {

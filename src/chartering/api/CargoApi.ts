@@ -5,7 +5,15 @@ import { failure } from '@/core/request/failure'
 import { charteringStatuses } from '@/core/settings/codes'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
-import type { CargoEnquiry, CargoTerms, CharteringType, CommValue, DealTab, Invited, PlaceOfCall } from '../records'
+import type {
+  CargoEnquiry,
+  CargoTerms,
+  CharteringType,
+  CommValue,
+  DealTab,
+  Invited,
+  PlaceOfCall,
+} from '../records'
 import { getOwn, type PageQuery, withDevice } from './calls'
 import { readCargoRecord, readMatches, type WrittenCargo, type WrittenMatches } from './readRecords'
 

@@ -17,7 +17,13 @@ import {
 } from '../records'
 import { ALL_DEALS, CargoApi, type DealQuery, type TabCounts } from './CargoApi'
 import { type Ask, asOne, getOwn, type PageQuery, withDevice } from './calls'
-import { readOfferRecord, readQuotation, united, type WrittenOffer, type WrittenQuotation } from './readRecords'
+import {
+  readOfferRecord,
+  readQuotation,
+  united,
+  type WrittenOffer,
+  type WrittenQuotation,
+} from './readRecords'
 
 /** The tabs of the offers that an owner has made, in the order of their counts. */
 export const QUOTATION_TABS = ['offered', 'onsub', 'fixed', 'delivered', 'all'] as const
@@ -60,7 +66,8 @@ const getOfferById = offerAt('getOfferById')
 const getMyCargoOfferDetails = offerAt('getMyCargoOfferDetails')
 const getOfferInfo = offerAt('getOfferInfo')
 
-const { STATUS_OPEN, STATUS_NEW_OFFER, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED, ...closed } = CargoStatus
+const { STATUS_OPEN, STATUS_NEW_OFFER, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED, ...closed } =
+  CargoStatus
 const { STATUS_CANCELLED, STATUS_EXPIRED, STATUS_INVALID } = closed
 
 /** What leads to a deal: a list has its row, everything else the ids alone. */
@@ -77,8 +84,8 @@ export interface KnownDeal {
  * it was withdrawn.
  */
 function statusIn(cargo: CargoEnquiry, offerId: string, offer?: CharterOffer): CharterStatus {
-  const { cargoStatus = STATUS_OPEN, offerId: accepted = offerId } = cargo
-  if (cargoStatus !== STATUS_OPEN) return accepted === offerId ? cargoStatus : STATUS_INVALID
+  const { cargoStatus = STATUS_OPEN, offerId: accepted } = cargo
+  if (cargoStatus !== STATUS_OPEN) return !accepted || accepted === offerId ? cargoStatus : STATUS_INVALID
   if (!offer) return STATUS_CANCELLED
   return offer.expiredTime && offer.expiredTime < serverTime() ? STATUS_EXPIRED : STATUS_NEW_OFFER
 }

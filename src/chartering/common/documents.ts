@@ -17,10 +17,12 @@ export function offerDocuments(
     }),
     ...documents
       .filter(({ id, deleted }) => !id && deleted !== 1)
-      .map(({ name, remoteUri = '', type }): DealDocument => ({
-        ...{ id: null, documentName: name, documentUrl: remoteUri, fileType: type },
-        ...{ deleted: 0, description: null, createdDttm: null },
-      })),
+      .map(
+        ({ name, remoteUri = '', type }): DealDocument => ({
+          ...{ id: null, documentName: name, documentUrl: remoteUri, fileType: type },
+          ...{ deleted: 0, description: null, createdDttm: null },
+        }),
+      ),
   ]
 }
 

@@ -69,7 +69,12 @@ const CargoNames = observer(function CargoNames({
         }}
       />
       {text === '' && name !== '' && clearText && (
-        <FieldRow frame="line" value={clearText} end="none" onPress={() => onChoice({ id: '', cargoName: '' })} />
+        <FieldRow
+          frame="line"
+          value={clearText}
+          end="none"
+          onPress={() => onChoice({ id: '', cargoName: '' })}
+        />
       )}
       {(text === '' && start) || (
         <PagesList

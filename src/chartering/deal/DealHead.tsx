@@ -13,11 +13,13 @@ import type { Turn } from './turns'
 
 const { STATUS_OPEN, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } = CargoStatus
 
+const WAY: (string | undefined)[] = [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED]
+
 /** All that lies on the way of a deal; of one that has come to nothing, as far as it has gone. */
 export function stepsOf({ offerStatus, preStatus, recapTime, liftSubTime }: Partial<CharterOffer>): Step[] {
   const isOver = isCancelledType(offerStatus)
   const status = isOver ? preStatus : offerStatus
-  const reached = [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED].findIndex((one) => one === status)
+  const reached = WAY.indexOf(status)
   const last = status === STATUS_DELIVERED ? 2 : Math.max(reached, 0)
   const way = [last || reached === 0 ? STATUS_ACCEPTED : STATUS_OPEN, STATUS_ON_SUB, STATUS_FIXED]
   const steps = way.map((one, index) => {

@@ -56,7 +56,8 @@ interface Entry extends Pick<Turn, 'title' | 'says' | 'step' | 'waitsFor'> {
 }
 type Table = Partial<Record<string, Entry>>
 
-const { STATUS_OPEN, STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, ...later } = CargoStatus
+const { STATUS_OPEN, STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, ...later } =
+  CargoStatus
 const { STATUS_FIXED, STATUS_DELIVERED, STATUS_EXPIRED, STATUS_INVALID } = later
 
 const TERMS = 'CH_shipowner_offersr_terms'

@@ -16,7 +16,8 @@ import { chooseContact } from './chooseContact'
 const tap = { screenClass: 'MyFound', moduleName: AnalyticsModuleName.CHARTERING }
 
 const PAGE = 'CharteringMatchDefaultPage'
-const countButton = (button: string) => void logCustomEvent({ name: `${PAGE}_ClickButton`, params: { button } })
+const countButton = (button: string) =>
+  void logCustomEvent({ name: `${PAGE}_ClickButton`, params: { button } })
 
 /** "Powered by real-time smart matching", with its end in another colour. */
 const Claim = ({ start, end }: { start: string; end: string }) => (

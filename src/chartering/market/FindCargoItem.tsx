@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppDimens } from '@/components/look/AppDimens'
+import { logSelectItemEvent } from '@/core/analytics/analytics'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { CharterTypeTag } from '../common/CharterTypeTag'
-import { logSelectItemEvent } from '@/core/analytics/analytics'
 import { chatAboutCargo, hasPartner } from '../common/dealChat'
 import { enquiryRows, isTimeCharter } from '../common/dealRows'
 import { RouteLine } from '../common/RouteLine'
@@ -32,8 +32,7 @@ export const FindCargoItem = observer(function FindCargoItem({ item, vesselId }:
   const known = enquiryRows(item).filter(({ rightText }) => rightText && rightText !== EMPTY_PLACEHOLDER)
   const offer = () => {
     const items = [{ item_id: item.enquiryNo, item_name: (isTC ? item.shipType : item.cargoName) ?? '' }]
-    if (vesselId)
-      void logSelectItemEvent({ item_list_name: 'Cargos For You', item_list_id: vesselId, items })
+    if (vesselId) void logSelectItemEvent({ item_list_name: 'Cargos For You', item_list_id: vesselId, items })
     return offerForCargo(item)
   }
   return (
@@ -53,11 +52,12 @@ export const FindCargoItem = observer(function FindCargoItem({ item, vesselId }:
         )
       }
       actions={[
-        !isOwnCargo(item) && hasPartner(item, item.enquiryUserId) && {
-          title: translate('lang_chat'),
-          unread: item.chatUnread,
-          onPress: () => chatAboutCargo(item),
-        },
+        !isOwnCargo(item) &&
+          hasPartner(item, item.enquiryUserId) && {
+            title: translate('lang_chat'),
+            unread: item.chatUnread,
+            onPress: () => chatAboutCargo(item),
+          },
         mayOffer(item) && { title: translate('CH_make_offer'), onPress: offer },
       ]}
       onPress={() => NavigationService.navigate('FindCargoDetail', { enquiryId: item.enquiryId })}

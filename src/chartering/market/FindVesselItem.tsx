@@ -17,11 +17,12 @@ export const FindVesselItem = observer(function FindVesselItem({ item }: { item:
       title={<CardTitle text={vesselTitle(item)} flag={item.vesselFlagCode2d} />}
       end={<UpdatedAgo time={item.updateDate} />}
       actions={[
-        !isOwnVessel(item) && hasPartner(item, item.createUserId) && {
-          title: translate('lang_chat'),
-          unread: item.chatUnread,
-          onPress: () => chatAboutVessel(item),
-        },
+        !isOwnVessel(item) &&
+          hasPartner(item, item.createUserId) && {
+            title: translate('lang_chat'),
+            unread: item.chatUnread,
+            onPress: () => chatAboutVessel(item),
+          },
       ]}
       onPress={() => NavigationService.navigate('FindVesselDetail', { id: item.id })}
     >

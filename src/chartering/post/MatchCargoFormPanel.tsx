@@ -20,8 +20,8 @@ import type { CharteringType } from '../records'
 import type { CargoFormProps } from './CargoFormFields'
 import { MapPanel } from './MapPanel'
 import type { MatchVesselsStore } from './MatchVesselsStore'
-import { tap } from './tap'
 import { TimeCharterCargoForm } from './TimeCharterCargoForm'
+import { tap } from './tap'
 import { VoyageCharterCargoForm } from './VoyageCharterCargoForm'
 
 const TYPES: CharteringType[] = ['VC', 'TC']
@@ -124,7 +124,9 @@ export const MatchCargoFormPanel = observer(function MatchCargoFormPanel({
           </FormPage>
         </FormCheck>
       )}
-      foot={<BottomButton {...tap} title={translate('CH_match')} buttonName="Match Vessels" onPress={match} />}
+      foot={
+        <BottomButton {...tap} title={translate('CH_match')} buttonName="Match Vessels" onPress={match} />
+      }
     />
   )
 })
