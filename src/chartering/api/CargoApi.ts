@@ -43,8 +43,8 @@ export const ALL_DEALS: DealQuery = { tag: charteringStatuses.all, page: { pageN
 export interface MarketQuery {
   vesselType: string
   portId?: string
-  laycanFrom?: number | ''
-  laycanTo?: number | ''
+  laycanFrom?: number
+  laycanTo?: number
   sorts: Sort[]
   page: PageQuery
 }
@@ -120,8 +120,15 @@ const getMyCargoList = (query: DealQuery) =>
 /** Cargoes, the vessels that could carry them, and who is asked for an offer. */
 export const CargoApi = {
   /** What is on the market, for everybody. */
-  getCargoList: (query: MarketQuery) =>
-    readAs(send<Partial<Page<WrittenCargo>>>(paths.getCargoList, withDevice(query), unseen), readPage),
+  getCargoList: ({ laycanFrom = '', laycanTo = '', ...query }: MarketQuery) =>
+    readAs(
+      send<Partial<Page<WrittenCargo>>>(
+        paths.getCargoList,
+        withDevice({ ...query, laycanFrom, laycanTo }),
+        unseen,
+      ),
+      readPage,
+    ),
   getCargoDetails: (enquiryId: string) =>
     readAs(getOwn<WrittenCargo>(withIds(paths.getCargoDetails, enquiryId)), readCargoRecord),
   getRecommendCargolList: () =>

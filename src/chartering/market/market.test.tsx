@@ -14,8 +14,10 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
+import { VesselApi } from '../api/VesselApi'
 import { sector } from '../common/sector'
 import { paths } from '../endpoints'
+import { CharteringHomeStore } from '../home/CharteringHomeStore'
 import FindCargoDetailScreen from './details/FindCargoDetailScreen'
 import FindCargoScreen from './FindCargoScreen'
 import { isCargo, openCargoes, wholeMarket } from './marketLists'
@@ -44,8 +46,7 @@ async function start(account?: keyof typeof accounts) {
 /** All cargoes of the market. */
 async function cargoes() {
   const page = { pageNo: 1, pageSize: 500 }
-  const everyDay = { laycanFrom: '', laycanTo: '' } as const
-  const answer = await CargoApi.getCargoList({ vesselType: 'ALL', ...everyDay, sorts: [], page })
+  const answer = await CargoApi.getCargoList({ vesselType: 'ALL', sorts: [], page })
   return answer.data?.content ?? []
 }
 
@@ -74,6 +75,16 @@ test('after a refresh that failed, both sides go on where they were', async () =
   await pages.refresh()
   await pages.more()
   expect(pages.list).toHaveLength(20)
+})
+
+test('where nothing is recommended, the first page shows the newest', async () => {
+  resetRecords()
+  const nothing = { errorCode: 0, data: [] }
+  jest.spyOn(CargoApi, 'getRecommendCargolList').mockResolvedValueOnce(nothing)
+  jest.spyOn(VesselApi, 'getRecommendVesselList').mockResolvedValueOnce(nothing)
+  const { cargoes, vessels, loadNewest } = new CharteringHomeStore()
+  await loadNewest()
+  expect([cargoes.data?.length, vessels.data?.length]).toEqual([10, 10])
 })
 
 test('a list follows the sector that was chosen elsewhere, and its own filter', async () => {
