@@ -43,8 +43,8 @@ export const ALL_DEALS: DealQuery = { tag: charteringStatuses.all, page: { pageN
 export interface MarketQuery {
   vesselType: string
   portId?: string
-  laycanFrom?: number
-  laycanTo?: number
+  laycanFrom?: number | ''
+  laycanTo?: number | ''
   sorts: Sort[]
   page: PageQuery
 }
