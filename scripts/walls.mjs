@@ -54,7 +54,6 @@ function fault(file, target) {
 
 /** Rules that the local services still take from the application, where a wrong one confirms itself. The list only gets shorter. */
 const TAKEN_RULES = [
-  'chartering: chartering/records',
   'crewing: crewing/manning/dealchat/manningCard',
   'marineservices: marineservices/cart/joinLines',
   'marineservices: marineservices/endorsement/tables',

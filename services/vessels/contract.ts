@@ -58,6 +58,13 @@ export const contract: Vessels = {
       ais { name eta match_end_port } other_info { engine_builder engine_model ldt engine_design } } }`,
   },
 
+  // The company's ships. `availability` 1 asks for those on the market; without it, all are meant.
+  getFleetList: {
+    sends: `${page} availability? deviceId`,
+    answers: `fleet { total content { ${entry} vesselType shipType vesselFlagCode2d lon lat destinationPort eta buildYear
+      imo mmsi dwt volume charteringType } }`,
+  },
+  updateVessel: { sends: 'id vesselId openDate openPortId openPortName charteringType availability' },
   // The entry of a ship in the company's fleet; nothing, when she is not in it.
   fleetDetails: { answers: `${entry} eta destinationPort` },
   fixVessel: {
@@ -111,7 +118,14 @@ export const assumed: Record<string, Vessels> = {
     guideList: { sends: 'buType' },
   },
   'Do these lie on the server given here, at this address, and is the method right?': {
-    ...{ fleetDetails: {}, fixVessel: {}, fleetPositions: {}, guideList: {} },
+    ...{
+      getFleetList: {},
+      updateVessel: {},
+      fleetDetails: {},
+      fixVessel: {},
+      fleetPositions: {},
+      guideList: {},
+    },
   },
 }
 

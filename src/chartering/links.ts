@@ -19,7 +19,10 @@ export const noticeLink: NotificationTarget = (notice) => {
   const { rfqId: enquiryId, quotationId: offerId, quotationStatus = '', orderStatus, roleType } = notice
   if (!enquiryId) return undefined
   const isOffer = 'OQ'.includes(quotationStatus)
-  if (roleType === RoleType.Seller && isOffer && offerId) return ['MakeOfferScreen', { enquiryId, offerId }]
+  if (roleType === RoleType.Seller && offerId)
+    return isOffer
+      ? ['MakeOfferScreen', { enquiryId, offerId }]
+      : ['MyOrderFixedScreen', { enquiryId, offerId, isOrder: true }]
   // While the charterer may still choose, an offer that has come to nothing leads to the others.
   if (!offerId || (orderStatus === 'O' && !isOffer && roleType === RoleType.Buyer))
     return ['CharteringShipownerOffersScreen', { enquiryId }]

@@ -4,11 +4,10 @@ import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { offerRows, vesselRows } from '../common/dealRows'
-import { isOwnCargo } from '../market/posting'
-import type { CharterOffer } from '../records'
+import type { CharterDeal } from '../records'
 
 /** What the owner offers, with the papers that came along. */
-export const OfferTerms = observer(function OfferTerms({ offer }: { offer: CharterOffer }) {
+export const OfferTerms = observer(function OfferTerms({ offer }: { offer: CharterDeal }) {
   const [vessel, ...terms] = offerRows(offer)
   return (
     <Section title={translate('CH_rfq_button_offerdetails')} padded>
@@ -17,7 +16,7 @@ export const OfferTerms = observer(function OfferTerms({ offer }: { offer: Chart
           { leftText: translate('CH_co_shipowner'), rightText: offer.shipownerName },
           vessel,
           // Its owner knows it.
-          ...(isOwnCargo(offer) ? vesselRows(offer) : []),
+          ...(offer.isOrder ? [] : vesselRows(offer)),
           ...terms,
         ]}
       />
