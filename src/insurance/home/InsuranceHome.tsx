@@ -15,7 +15,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { type Drafts, readDrafts } from '../enquiry/drafts'
 import { Benefits } from './Benefits'
-import { Contacts } from './Contacts'
+import { Contacts } from '@/kit/page/Contacts'
 import { InsuranceTiles } from './InsuranceTiles'
 
 async function askDesk() {

@@ -23,9 +23,6 @@ export interface SupplyLine {
   discount?: number
   specification?: { itemName: string }[]
   productUrl?: string
-  /** What the buyer wants to have watched, and what the supplier says to it. */
-  remarks?: string
-  sellerRemarks?: string
 }
 
 interface SupplyLinesProps<Line extends SupplyLine> {
@@ -44,7 +41,7 @@ export const SupplyLines = observer(function SupplyLines({
   currency,
 }: Omit<SupplyLinesProps<SupplyLine>, 'onPress'>) {
   return lines.map((line, index) => {
-    const { id, impa, name, quantity, uom, price, discount, remarks, sellerRemarks } = line
+    const { id, impa, name, quantity, uom, price, discount } = line
     const choice = choiceOf(line)
     return (
       <View key={id} style={index > 0 && styles.next}>
@@ -54,18 +51,13 @@ export const SupplyLines = observer(function SupplyLines({
           rows={[
             impa && { leftText: translate('SS_impa_code'), rightText: impa },
             choice && { leftText: translate('SS_rfq_detail_specification'), rightText: choice },
-            { leftText: translate('SS_rfq_detail_quantity'), rightText: [quantity, uom].join(' ').trim() },
+            { leftText: translate('SS_rfq_detail_quantity'), rightText: [quantity, uom].filter(Boolean).join(' ') },
             price && { leftText: translate('SS_rfq_detail_unit_piece'), rightText: money(price, currency) },
             discount && { leftText: translate('SS_discount'), rightText: `${discount}%` },
             price && {
               leftText: translate('SS_Total'),
               rightText: money(product(price, quantity), currency),
               rightTextStyle: styles.total,
-            },
-            remarks && { leftText: translate('lang_remarks'), rightText: remarks },
-            sellerRemarks && {
-              leftText: translate('quotation_supplier_remarks'),
-              rightText: sellerRemarks,
             },
           ]}
         />

@@ -48,7 +48,7 @@ test('a filter holds once it is confirmed, and loses what other categories do no
   if (!categories || !brands) throw new Error('There is nothing to filter by')
 
   filter.open()
-  for (const { id } of brands.options) filter.toggle(brands, id)
+  for (const option of brands.options) filter.toggle(brands, option)
   expect(filter.chosenIn(brands)).toHaveLength(Math.min(6, brands.options.length))
   filter.close()
   expect(filter.count).toBe(0)
@@ -59,10 +59,12 @@ test('a filter holds once it is confirmed, and loses what other categories do no
   const [one, other] = tools?.categories ?? []
   const name = [...of(one?.key)].find((brand) => brand && !of(other?.key).has(brand))
   const brand = brands.options.find((option) => option.name === name)
+  const otherCategory = categories.options.find(({ id }) => id === other?.id)
+  if (!brand || !otherCategory) throw new Error('There is nothing to choose')
   filter.open()
-  filter.toggle(brands, brand?.id ?? 'none')
+  filter.toggle(brands, brand)
   expect(filter.chosenIn(brands)).toEqual([brand])
-  filter.toggle(categories, other?.id ?? '')
+  filter.toggle(categories, otherCategory)
   // Before the other category has said what it knows.
   filter.apply()
   await waitFor(() => expect(filter.confirmed).toEqual({ categoryIds: [other?.id], itemIds: [] }))

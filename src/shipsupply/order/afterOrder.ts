@@ -47,12 +47,6 @@ export const payOrder = ({ replace }: Pick<ScreenNavigation, 'replace'>, order: 
 export const payFromPage = (navigation: Pick<ScreenNavigation, 'navigate'>, order: SupplyOrder) =>
   openPayment(navigation, handOff(order))
 
-const openMatchPayment = paymentFor('SS', (page) => page.goBack())
-
-/** From the page of a match, which says itself how it goes on once it is paid. */
-export const payFromMatch = (navigation: Pick<ScreenNavigation, 'navigate'>, order: SupplyOrder) =>
-  openMatchPayment(navigation, handOff(order))
-
 /** Each store's order is paid by itself. */
 export const summaryPage = () => ({
   title: translate('SS_order_Order_Summary'),

@@ -37,8 +37,11 @@ const UploadHint = observer(function UploadHint() {
 })
 
 /** Asks for the prices of products, or of a purchase list. Guests may do so too. */
-export default observer(function SupplySubmitRFQScreen({ navigation }: ScreenProps<FormLines | undefined>) {
-  const store = useWritten(() => new SupplyRfqFormStore(linesFor('request')))
+export default observer(function SupplySubmitRFQScreen({
+  navigation,
+  route,
+}: ScreenProps<FormLines | undefined>) {
+  const store = useWritten(() => new SupplyRfqFormStore(linesFor('request', route.params)))
   const [terms] = useState(() => new TermsStore())
   const { groups, hasLines, documentObservable: files, check } = store
   const requirements = translate('SS_order_detail_Order_Requirements')
