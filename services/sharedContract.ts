@@ -430,7 +430,9 @@ export const assumed: Record<string, Shared> = {
   'Does a row of the bunkers on sale name its port, by a record, and its grade?': {
     getBunkeringSelling: { answers: homeRows(`port { ${port} ${portPlace} } grade`) },
   },
-  'Does a recommended product say who sells it?': { mallProductCustomRecommend: { answers: 'content { companyName }' } },
+  'Does a recommended product say who sells it?': {
+    mallProductCustomRecommend: { answers: 'content { companyName }' },
+  },
   'Which values has `requestFrom`, and which has `category` for each kind of row?': about('getHomeList'),
   'Is `fieldType`, here and in all other filters, “FlowButtons” for buttons, “Radio” for a choice of one, “Selection” for a list to choose from, and “Input” for a text?':
     about('getShipSupplySellingFilter'),

@@ -217,7 +217,13 @@ export const assumed: Record<string, Supply> = {
   'Do these lie on the server given here, and is the method right?': {
     ...about('mallCategoryRecommend', 'mallCategoryspecCheckedV1', 'mallStoreProductList', 'getBannerList'),
     ...about('mallRecommendCategoryKeywords', 'elasticSearchProductSuggest', 'syncUserSearchProduct'),
-    ...about('calculatePortsDistance', 'getStoreDetail', 'getStorePorts', 'getStoreLicense', 'getStoreReviews'),
+    ...about(
+      'calculatePortsDistance',
+      'getStoreDetail',
+      'getStorePorts',
+      'getStoreLicense',
+      'getStoreReviews',
+    ),
     ...about('supplyAddToCart', 'addToGuestCart', 'supplyGetCartList', 'getGuestCartList'),
     ...about('updateCartItemQty', 'updateGuestCartItemQty', 'updateCartItemSpec', 'updateGuestCartItemSpec'),
     ...about('deleteBatchToCart', 'deleteBatchToGuestCart', 'cartCalculationPrice', 'getOrderPrice'),

@@ -1,8 +1,8 @@
 import type { Banner } from '@/core/api/banners'
 import { type Page, send, silent, unasked } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import type { FoundRow } from '@/kit/found/FoundRow'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
+import type { FoundRow } from '@/kit/found/FoundRow'
 import { paths } from './endpoints'
 
 const withoutErrors = { errors: false }

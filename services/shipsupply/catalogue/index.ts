@@ -109,7 +109,9 @@ function holds(good: Good, { name, categoryIds = [], storeId, supplierName }: Wa
 function hasItems(good: Good, itemIds: readonly string[] = []) {
   const own = new Set(itemsOf(good))
   return groups(goods).every(({ items }) => {
-    const chosen = items.map(({ id, ids = [] }) => [id, ...ids]).filter((ids) => ids.some((id) => itemIds.includes(id)))
+    const chosen = items
+      .map(({ id, ids = [] }) => [id, ...ids])
+      .filter((ids) => ids.some((id) => itemIds.includes(id)))
     return chosen.length === 0 || chosen.flat().some((id) => own.has(id))
   })
 }

@@ -154,12 +154,10 @@ function reportsOf(c: Context, order: Order): DeliveryReport[] {
   const shipped = timeOf(order, 'deliver')
   const received = timeOf(order, 'confirm')
   const { airwayBillNumber = '', desc = '' } = shipped ? logisticsOf(order) : {}
+  const by = [airwayBillNumber, desc].map((text) => text && `, ${text}`).join('')
   const entry = (time: number | undefined, name: string, nameZh: string, more = '') =>
     time ? [{ remarks: nameIn(c, { name, nameZh }) + more, createTime: time, updateTime: time }] : []
-  return [
-    ...entry(received, 'Delivered', '已送达'),
-    ...entry(shipped, 'On the way', '配送中', [airwayBillNumber, desc].map((text) => text && `, ${text}`).join('')),
-  ]
+  return [...entry(received, 'Delivered', '已送达'), ...entry(shipped, 'On the way', '配送中', by)]
 }
 
 /** The same in a list, which says other things. */

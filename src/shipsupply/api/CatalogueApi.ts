@@ -62,9 +62,7 @@ export const CatalogueApi = {
     readPage(send(paths.mallProductCustomSearch, inShop(query), unseen)),
   /** At whatever port. */
   findByName: (name: string, pageNo: number) =>
-    readPage(
-      send(paths.mallProductCustomSearch, inShop({ name, page: { pageNo, pageSize: 10 } }), unseen),
-    ),
+    readPage(send(paths.mallProductCustomSearch, inShop({ name, page: { pageNo, pageSize: 10 } }), unseen)),
   /** What the operator recommends. The one element of the answer is the page. */
   mallProductCustomRecommend: (pageNum: number) => {
     const recommends = [{ recommendLevel: 8, pageNum, pageSize: 10 }]

@@ -44,7 +44,8 @@ export interface StoreAnswer extends Written<Omit<Store, 'storeId'>, 'storeName'
 }
 
 /** `asked`: the id by which it was asked for. */
-export const readStore = (
-  { mallStoreId, storeName = '', ...store }: StoreAnswer,
-  asked: string,
-): Store => ({ ...store, storeName, storeId: mallStoreId || asked })
+export const readStore = ({ mallStoreId, storeName = '', ...store }: StoreAnswer, asked: string): Store => ({
+  ...store,
+  storeName,
+  storeId: mallStoreId || asked,
+})

@@ -51,7 +51,10 @@ export const SupplyLines = observer(function SupplyLines({
           rows={[
             impa && { leftText: translate('SS_impa_code'), rightText: impa },
             choice && { leftText: translate('SS_rfq_detail_specification'), rightText: choice },
-            { leftText: translate('SS_rfq_detail_quantity'), rightText: [quantity, uom].filter(Boolean).join(' ') },
+            {
+              leftText: translate('SS_rfq_detail_quantity'),
+              rightText: [quantity, uom].filter(Boolean).join(' '),
+            },
             price && { leftText: translate('SS_rfq_detail_unit_piece'), rightText: money(price, currency) },
             discount && { leftText: translate('SS_discount'), rightText: `${discount}%` },
             price && {

@@ -11,7 +11,8 @@ import type { ProductSummary } from '../records'
  * Puts one piece into the cart, in the way in which the product's page would begin. Where there is a choice of size, colour
  * or the like, the user makes it first.
  */
-export async function addFromList({ id: productId, storeId: soldBy = '', priceId }: ProductSummary) {
+export async function addFromList({ id: productId, storeId: soldBy, priceId }: ProductSummary) {
+  if (!soldBy) return Toast.fail(translate('SS_sold_out'))
   const [answer, seller] = await Promise.all([
     CatalogueApi.getProductDetail(productId, soldBy),
     CatalogueApi.getStoreInfo(soldBy),

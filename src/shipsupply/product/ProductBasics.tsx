@@ -20,7 +20,8 @@ interface ProductBasicsProps {
 
 /** What it is, what it costs, and what is taken off. */
 export const ProductBasics = observer(function ProductBasics({ product, spec }: ProductBasicsProps) {
-  const { title, productTag, isByHRB, hrbCreditAcceptable, promotions, currency, fixedTags = [], sold, viewed } = product
+  const { title, productTag, isByHRB, hrbCreditAcceptable } = product
+  const { promotions, currency, fixedTags = [], sold, viewed } = product
   const { selectPriceObj: row } = spec
   const isPriced = row && !spec.needsQuotation(row)
   return (

@@ -158,7 +158,8 @@ export class ProductDetailStore {
       sectionTitle: isByHRB === 1 ? translate('SS_cart_All_Direct_Stores') : storeName,
       data: [
         {
-          ...{ id, name: title, storeId, storeName, companyId, storeProductId, impa, specs, portId, portName },
+          ...{ id, name: title, storeId, storeName, companyId, storeProductId },
+          ...{ impa, specs, portId, portName },
           ...{ defaultImage: imageList[0]?.url, qty: this.spec.qty, priceId: row.id, ...priced, priceMax },
           needQuotation: this.spec.needsQuotation(row) ? 1 : 0,
         },

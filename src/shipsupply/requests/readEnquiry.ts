@@ -14,8 +14,9 @@ function documentsOf({ documents = [], attachment }: EnquiryAnswer) {
 
 /** Some leave it to the reader to add up. */
 function totalOf(answer: EnquiryAnswer, taxAmount?: number) {
-  const { subTotalAmount, deliveryFeeTotalAmount, deliveryFee, otherFeeAmount, totalDiscountAmount = 0 } = answer
-  const parts = [subTotalAmount, deliveryFeeTotalAmount ?? deliveryFee, taxAmount, otherFeeAmount]
+  const { subTotalAmount, otherFeeAmount, totalDiscountAmount = 0 } = answer
+  const { deliveryFee, deliveryFeeTotalAmount = deliveryFee } = answer
+  const parts = [subTotalAmount, deliveryFeeTotalAmount, taxAmount, otherFeeAmount]
   return subTotalAmount ? Math.max(0, sum([...parts, -totalDiscountAmount])) : undefined
 }
 
