@@ -16,6 +16,7 @@ import { takeAlong } from '../common/takeAlong'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest } from './EnquiryParts'
+import { listedAs } from './listed'
 import { RfqDetails } from './RfqDetails'
 import { WithdrawButton } from './WithdrawButton'
 
@@ -29,6 +30,8 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
   const [details] = useState(() => new RfqDetails(id))
   const { enquiry, isForOther } = details
   const { data } = enquiry
+  // Somebody may have answered since, and the list has it first.
+  const { chatUserId } = listedAs(id) ?? {}
   useRefresh(details.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, details.load)
 
@@ -63,9 +66,9 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
     )
   }
   const steps = [
-    data?.chatUserId && {
+    chatUserId && {
       title: translate('SS_rfq_detail_chat_btn'),
-      press: () => chatAbout(data),
+      press: () => chatAbout({ id, chatUserId }),
     },
     nextStep(data?.status),
   ].filter((step) => typeof step === 'object')
