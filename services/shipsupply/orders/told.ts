@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import type { SupplyLine } from '@/shipsupply/common/SupplyLines'
+import type { ListedSupply } from '@/shipsupply/common/SupplyLines'
 import type { OrderAnswer } from '@/shipsupply/orders/records'
 import { fileAddress } from '../../files'
 import { timeOf } from '../../market/deals'
@@ -10,7 +10,7 @@ import { deliveryOf, feesOf, linesOf, pricesOf } from '../requests/told'
 import { agreedFor, dollarsOf, type Order, statusOf, type Terms, wantedIn } from './records'
 
 /** Of a direct order, as it was placed. */
-const pricedLines = (lines: SupplyLine[], unitPrices: readonly number[]) =>
+const pricedLines = (lines: ListedSupply[], unitPrices: readonly number[]) =>
   lines.map((line, index) => ({ ...line, price: unitPrices[index] }))
 
 function amountsOf({ price, ...terms }: Terms) {

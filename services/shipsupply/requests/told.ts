@@ -1,7 +1,7 @@
 import { Big } from 'big.js'
 import type { Context } from 'hono'
 import type { DeliveryRecord } from '@/shipsupply/common/DeliveryDetails'
-import type { SupplyLine } from '@/shipsupply/common/SupplyLines'
+import type { ListedSupply } from '@/shipsupply/common/SupplyLines'
 import type {
   DeliveryReport,
   EnquiryAnswer,
@@ -51,11 +51,11 @@ type SellersTerms = Terms & {
 }
 
 /** The products that are wanted, with what is offered for them, then those that the seller has added. */
-export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): SupplyLine[] {
+export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): ListedSupply[] {
   const { productList = [] }: SellersTerms = terms
   const isChinese = c.req.header('language') === 'zh'
   const say = (text: string) => inLanguage(isChinese, text)
-  const wanted = lines.flatMap(({ priceId, quantity }, index): SupplyLine[] => {
+  const wanted = lines.flatMap(({ priceId, quantity }, index): ListedSupply[] => {
     const sold = priceById.get(priceId)
     if (!sold) return []
     const { good, price } = sold

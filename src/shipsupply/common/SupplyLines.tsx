@@ -9,7 +9,7 @@ import { money, product } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 
 /** A product that was asked for, offered or ordered. */
-export interface SupplyLine {
+export interface ListedSupply {
   id: string
   productId?: string
   storeId?: string
@@ -25,21 +25,21 @@ export interface SupplyLine {
   productUrl?: string
 }
 
-interface SupplyLinesProps<Line extends SupplyLine> {
+interface SupplyLinesProps<Line extends ListedSupply> {
   lines: readonly Line[]
   currency?: string
   /** Opens the product. Lines that it answers nothing for cannot be pressed. */
   onPress?: (line: Line) => (() => void) | undefined
 }
 
-const choiceOf = ({ specification = [] }: SupplyLine) =>
+const choiceOf = ({ specification = [] }: ListedSupply) =>
   specification.map(({ itemName }) => itemName).join(' / ')
 
 /** Products in words, with all that is known of each. */
 export const SupplyLines = observer(function SupplyLines({
   lines,
   currency,
-}: Omit<SupplyLinesProps<SupplyLine>, 'onPress'>) {
+}: Omit<SupplyLinesProps<ListedSupply>, 'onPress'>) {
   return lines.map((line, index) => {
     const { id, impa, name, quantity, uom, price, discount } = line
     const choice = choiceOf(line)
@@ -70,7 +70,7 @@ export const SupplyLines = observer(function SupplyLines({
 })
 
 /** Products with their pictures. */
-export const SupplyThumbLines = observer(function SupplyThumbLines<Line extends SupplyLine>({
+export const SupplyThumbLines = observer(function SupplyThumbLines<Line extends ListedSupply>({
   lines,
   currency,
   onPress,

@@ -18,14 +18,14 @@ import { type FormLines, linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
 import { isToPay } from '../orders/orderStatus'
-import { keepShopping, onDeliveryPage, payOrder, summaryPage } from './afterOrder'
+import { keepShopping, onDeliveryPage, payPlaced, summaryPage } from './afterOrder'
 import { agreesToWait } from './agreesToWait'
 import { DeliveryFields } from './DeliveryFields'
 import { FreightNote } from './FreightNote'
-import { OrderedLines } from './OrderedLines'
 import { OrderTotals } from './OrderTotals'
 import type { PlacedOrder } from './records'
 import { StartOrder } from './StartOrder'
+import { StoreLines } from './StoreLines'
 import { StorePriceRows } from './StorePriceRows'
 
 /** Supplies are ordered at their prices, and paid. */
@@ -59,7 +59,7 @@ export default observer(function SupplyStartOrderScreen({
     if (!placed) return
     void SupplyCart.remove(order.lines, '')
     const unpaid = placed[0]?.can2Pay ? await toPay(placed) : undefined
-    if (unpaid && navigation.isFocused()) payOrder(navigation, unpaid)
+    if (unpaid && navigation.isFocused()) payPlaced(navigation, unpaid)
     else show(summaryPage())
   }
   const placeOnDelivery = async () => {
@@ -68,7 +68,7 @@ export default observer(function SupplyStartOrderScreen({
     const placed = (await agreesToWait()) ? await order.send('COD') : undefined
     if (!placed) return
     const unpaid = order.mayBeEarlier ? await toPay(placed) : undefined
-    if (unpaid && navigation.isFocused()) payOrder(navigation, unpaid)
+    if (unpaid && navigation.isFocused()) payPlaced(navigation, unpaid)
     else show(onDeliveryPage())
   }
   const title = translate('SS_proddetail_button_startorder')
@@ -107,7 +107,7 @@ export default observer(function SupplyStartOrderScreen({
       {groups.map((group, index) => {
         const ofStore = order.priceOf(group)
         return (
-          <OrderedLines
+          <StoreLines
             key={group.sectionId}
             title={index === 0 ? translate('SS_order_detail_Order_Requirements') : undefined}
             group={group}
@@ -122,7 +122,7 @@ export default observer(function SupplyStartOrderScreen({
                 onTax={() => order.toggleTax(group)}
               />
             )}
-          </OrderedLines>
+          </StoreLines>
         )
       })}
       <LoadState store={price}>{(total) => <OrderTotals price={total} />}</LoadState>

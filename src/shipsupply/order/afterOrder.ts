@@ -37,7 +37,7 @@ const handOff = ({ id, enquiryId, grandTotalAmount, ...order }: SupplyOrder) => 
 })
 
 /** Pays an order, in the place of the screen that leads there. Whoever leaves without paying finds it among the orders. */
-export const payOrder = ({ replace }: Pick<ScreenNavigation, 'replace'>, order: SupplyOrder) =>
+export const payPlaced = ({ replace }: Pick<ScreenNavigation, 'replace'>, order: SupplyOrder) =>
   openPayment(
     { navigate: replace },
     { ...handOff(order), goBackCallBack: () => openSupplyOrders('WAIT_FOR_SHIPMENT') },

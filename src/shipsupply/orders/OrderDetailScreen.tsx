@@ -18,7 +18,7 @@ import { takeAlong } from '../common/takeAlong'
 import { onDeliveryPage, payFromPage } from '../order/afterOrder'
 import { agreesToWait } from '../order/agreesToWait'
 import { Written } from '../requests/EnquiryParts'
-import { OrderedProducts, OrderHead, OrderPrices, RefusedNote, ShipmentSection } from './OrderParts'
+import { OrderedProducts, OrderPrices, RefusedNote, ShipmentSection, SupplyOrderHead } from './OrderParts'
 import { isToPay, type NextStep, orderWords } from './orderStatus'
 import { chatAboutOrder, confirmReceipt } from './orderSteps'
 import type { OrderRecord } from './records'
@@ -101,7 +101,7 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
       {(record) => (
         <>
           <RefusedNote order={record} />
-          <OrderHead order={record} />
+          <SupplyOrderHead order={record} />
           <ShipmentSection order={record} />
           <OrderedProducts order={record} />
           <OrderPrices order={record} />

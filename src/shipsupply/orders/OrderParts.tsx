@@ -12,7 +12,7 @@ import { type PriceLine, PriceRows } from '@/kit/prices/PriceRows'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { useFold } from '@/kit/record/useFold'
-import { type SupplyLine, SupplyLines, SupplyThumbLines } from '../common/SupplyLines'
+import { type ListedSupply, SupplyLines, SupplyThumbLines } from '../common/SupplyLines'
 import { OrderStatusChip } from './OrderStatusChip'
 import { orderWords } from './orderStatus'
 import { followShipment } from './orderSteps'
@@ -38,7 +38,7 @@ export const RefusedNote = observer(function RefusedNote({ order }: Ordered) {
 })
 
 /** Which order it is, and how far it has come. */
-export const OrderHead = observer(function OrderHead({ order }: Ordered) {
+export const SupplyOrderHead = observer(function SupplyOrderHead({ order }: Ordered) {
   const { orderNo, status, storeName, createTime, paymentMethod, orderPayTime } = order
   return (
     <Section title={orderNo} end={<OrderStatusChip status={status} />} padded>
@@ -81,7 +81,7 @@ export const ShipmentSection = observer(function ShipmentSection({ order }: Orde
 })
 
 const toProduct =
-  ({ productId, storeId, name }: SupplyLine) =>
+  ({ productId, storeId, name }: ListedSupply) =>
   () =>
     productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, storeId, name })
 

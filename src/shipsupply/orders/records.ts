@@ -1,5 +1,5 @@
 import type { DeliveryRecord } from '../common/DeliveryDetails'
-import type { SupplyLine } from '../common/SupplyLines'
+import type { ListedSupply } from '../common/SupplyLines'
 import type { SupplyOrder } from '../order/records'
 
 /** An order of supplies, as its buyer reads it. */
@@ -10,7 +10,7 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   storeName?: string
   /** The store of each product. */
   mallStoreIds?: string[]
-  productList?: SupplyLine[]
+  productList?: ListedSupply[]
   remarks?: string
   /** As a `PaymentType`, once it is chosen. */
   paymentMethod?: string
@@ -53,7 +53,7 @@ export interface OrderedProduct {
   products?: OrderedLine[]
 }
 
-interface OrderedLine extends Omit<SupplyLine, 'id' | 'name'> {
+interface OrderedLine extends Omit<ListedSupply, 'id' | 'name'> {
   name?: string
   priceId?: string
   /** What one costs in the shop. */

@@ -19,7 +19,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { type FormLines, linesFor } from '../cart/orderedLines'
 import { DeliveryFields } from '../order/DeliveryFields'
-import { OrderedLines } from '../order/OrderedLines'
+import { StoreLines } from '../order/StoreLines'
 import { SupplyRfqFormStore } from './SupplyRfqFormStore'
 
 /** What can be done with a list, and who helps. */
@@ -70,7 +70,7 @@ export default observer(function SupplySubmitRFQScreen({
     >
       {!hasLines && documents}
       {groups.map((group, index) => (
-        <OrderedLines
+        <StoreLines
           key={group.sectionId}
           title={index === 0 ? requirements : undefined}
           group={group}

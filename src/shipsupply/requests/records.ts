@@ -1,5 +1,5 @@
 import type { DeliveryRecord } from '../common/DeliveryDetails'
-import type { SupplyLine } from '../common/SupplyLines'
+import type { ListedSupply } from '../common/SupplyLines'
 import type { EnquiryStatus } from '../common/supplyStatus'
 import type { AskedLine, Delivery, OrderForm } from '../order/records'
 
@@ -60,7 +60,7 @@ export interface SupplyEnquiry
     Partial<Omit<GuestInfo, 'deviceId'>>,
     Partial<PriceOfOffer> {
   rfqNo: string
-  productList?: SupplyLine[]
+  productList?: ListedSupply[]
   /** Of the guest who has sent it: an account of his takes it over. */
   guestContactId?: string
   /** What the buyer has written, and sent along. */
@@ -82,7 +82,7 @@ export interface EnquiryAnswer extends Omit<SupplyEnquiry, 'rfqNo' | 'productLis
   attachment?: { documentName?: string; documentUrl?: string }
   ossQuotationUrl?: string
   deliveryFee?: number
-  productList?: (SupplyLine & { storePrice?: number })[]
+  productList?: (ListedSupply & { storePrice?: number })[]
 }
 
 export interface PriceOfOffer {
