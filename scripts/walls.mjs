@@ -62,7 +62,6 @@ const TAKEN_RULES = [
   'marineservices: marineservices/prices',
   'portagency: portagency/costs',
   'shipsales: shipsales/market/filters',
-  'shipsupply: shipsupply/orders/orderStatus',
 ]
 const isSpoken = (target) => /(^|\/)(endpoints|requestForm|ChatConstants|IMConstant)$/.test(target)
 

@@ -30,6 +30,8 @@ const goods = `id url defaultImage name isByHRB storeRating rating storeName com
 const filter = `fieldType displayTitle multiSelectable needDynamicFetch buttonOptions { id name checked } placeholders
   defaultValues keyboardTypes fieldTags defaultDataSources { id name type } textTags selectionPageTitles needSearchFunc`
 const banner = 'bannerUrl bannerName bannerImageUrl'
+const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
+  minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
 
 const fuelPrice = 'priceAtLastUpdate diff status'
 const portPlace = 'portCode countryId countryName countryNameZh countryCode3d lon lat'
@@ -143,6 +145,13 @@ export const contract: Shared = {
     answers: homeList(
       'id vesselImages { imagePath } vesselType dwt builtYear builtCountry minPrice maxPrice demolition',
     ),
+  },
+
+  // `recommends` is one query, of `recommendLevel` 8. It answers a list, and its one element is the page.
+  mallProductCustomRecommend: {
+    sends: 'recommends { recommendLevel pageNum pageSize }',
+    answers: `current size total content { id name title url defaultImage price priceMax priceType uom msrp currency
+      storeIdList promotion { ${promotion} } promote { ${promotion} } }`,
   },
 
   // Lists by category, and their filters.
@@ -268,6 +277,7 @@ export const contract: Shared = {
   getPreSupRFQ: { sends: 'category subCategory? keyword', answers: 'id name logoUrl rating' },
   belongTo: {},
   marineServiceBelongTo: {},
+  generalizeOrder: { sends: 'deviceId' },
 
   // Quotations. What is quoted lies beside `role`, not within `details`.
   quotation: {
@@ -355,7 +365,7 @@ export const assumed: Record<string, Shared> = {
     ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
     ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
     ...about('addOrderReview', 'targetedFeedback', 'feedbackInvitations', 'getSupRFQ', 'getPreSupRFQ'),
-    ...about('belongTo', 'marineServiceBelongTo'),
+    ...about('belongTo', 'marineServiceBelongTo', 'generalizeOrder', 'mallProductCustomRecommend'),
   },
 
   'Do these take the e-mail address under this name?': each(
@@ -420,6 +430,9 @@ export const assumed: Record<string, Shared> = {
   'Does a row of the bunkers on sale name its port, by a record, and its grade?': {
     getBunkeringSelling: { answers: homeRows(`port { ${port} ${portPlace} } grade`) },
   },
+  'Does a recommended product say who sells it?': {
+    mallProductCustomRecommend: { answers: 'content { companyName }' },
+  },
   'Which values has `requestFrom`, and which has `category` for each kind of row?': about('getHomeList'),
   'Is `fieldType`, here and in all other filters, “FlowButtons” for buttons, “Radio” for a choice of one, “Selection” for a list to choose from, and “Input” for a text?':
     about('getShipSupplySellingFilter'),
@@ -466,6 +479,7 @@ export const assumed: Record<string, Shared> = {
           destinationPort eta charteringType }`,
       },
     },
+  'Has a terminal an id?': { getTerminalList: { answers: 'id' } },
   'Has a port `portId` and `portName`, or `id` and `name`?': {
     ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
   },

@@ -2,9 +2,7 @@ import type { Context } from 'hono'
 import type { CatalogueOrder } from '@/core/api/orders'
 import type { CompanyOrderStatus, TransactionOrder } from '@/shipsupply/catalogueorders/records'
 import { type Deal, idAs, type Side } from '../../market/deals'
-import { isFinished } from '../../market/orders'
 import { buyerOf, sellerOf } from '../../market/parties'
-import { isReviewable } from '../../market/reviews'
 import { portsIn } from '../../records/portsIn'
 import { companyOf } from '../../records/users'
 import { nameIn } from '../../reply'
@@ -51,14 +49,11 @@ export function orderRecord(c: Context, order: Order, side: Side): TransactionOr
     ...portsIn(c, form),
     ...{ id: order.id, orderId: idAs('orderId', order), status: order.status as CompanyOrderStatus },
     ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
-    rating: side === 'buyer' ? company?.rating : undefined,
     transactionItems: itemsOf(c, order.details),
     ...{ ...totalsOf(order.details), freight, additionals },
     deliveryList: isCourse(order) ? [OWN_DELIVERY] : ['HRB', OWN_DELIVERY],
     isHrbDelivery: logisticsId ? 1 : 0,
     deliveryCompany: logisticsId ? 'Harborly Logistics' : sellerOf(order)?.name,
-    ...{ wayBillNumber: handOver?.wayBillNumber, deliveryDate: handOver?.deliveryDate },
-    isReviewed: isFinished(order) && !isReviewable(order),
-    timelines: order.history.map(({ status, time }) => ({ status: status as CompanyOrderStatus, time })),
+    wayBillNumber: handOver?.wayBillNumber,
   }
 }

@@ -61,7 +61,14 @@ const isWaiting = ({ details: { payment = 'due' } }: Order) => ['asked', 'checki
 
 /** An offer, and once it is accepted the order: "A" until it is shipped, "V" until it is received. */
 const orderSteps: Record<string, Step<Terms>> = {
-  offer: { ...quote, from: ['O'], to: 'Q', tells: { buyer: 'Ship_Supply_Quotation_Verified' } },
+  /** Of all who were asked, the first one to answer has the deal. */
+  offer: {
+    ...quote,
+    from: ['O'],
+    to: 'Q',
+    bids: 'lose',
+    tells: { buyer: 'Ship_Supply_Quotation_Verified' },
+  },
   requote: { ...quote, from: ['Q'], tells: { buyer: 'Ship_Supply_Quotation_Verified' } },
   accept: {
     by: 'buyer',
@@ -197,6 +204,7 @@ const asShared = (request: Deal<Wanted>) => ({ ...request, details: asRequest(re
 
 export const enquiries = defineKind<Wanted>({
   steps: requestSteps,
+  hasOwnClaim: true,
   stage: stageOf,
   asForm: asRequest,
   task(request) {
@@ -210,6 +218,8 @@ export const enquiries = defineKind<Wanted>({
 
 export const orders = defineKind<Terms>({
   steps: orderSteps,
+  hasOwnClaim: true,
+  meanwhile: { X: 'Another supplier has already answered' },
   examples: {
     offer: exampleOffer,
     requote: exampleOffer,

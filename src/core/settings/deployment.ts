@@ -63,6 +63,7 @@ export const {
   careEmail: CUSTOMER_CARE_EMAIL,
   carePhone: CUSTOMER_CARE_PHONE,
   careMessenger: CUSTOMER_CARE_MESSENGER,
+  supplyEmail: SUPPLY_EMAIL,
   creditEmail: CREDIT_EMAIL,
   creditPhone: CREDIT_PHONE,
   charteringPhone: CHARTERING_PHONE,
