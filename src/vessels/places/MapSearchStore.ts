@@ -28,8 +28,10 @@ const searches: Record<PlaceKind, (text: string) => Promise<Result<MapPlace[]>>>
   },
   async both(text) {
     const answers = await Promise.all([MapDataApi.portSearchGql(text), MapDataApi.vesselSearchGql(text)])
-    const failed = answers.find((answer) => !isDone(answer))
-    return failed ?? { errorCode: ErrorCode.SUCCESS, data: byName(answers.flatMap(({ data }) => data ?? [])) }
+    // One that is down takes nothing away from the other.
+    const found = answers.filter(isDone)
+    if (found.length === 0) return { ...answers[0], data: undefined }
+    return { errorCode: ErrorCode.SUCCESS, data: byName(found.flatMap(({ data }) => data ?? [])) }
   },
 }
 
