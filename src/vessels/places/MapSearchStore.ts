@@ -28,10 +28,11 @@ const searches: Record<PlaceKind, (text: string) => Promise<Result<MapPlace[]>>>
   },
   async both(text) {
     const answers = await Promise.all([MapDataApi.portSearchGql(text), MapDataApi.vesselSearchGql(text)])
-    // One that is down takes nothing away from the other.
-    const found = answers.filter(isDone)
-    if (found.length === 0) return { ...answers[0], data: undefined }
-    return { errorCode: ErrorCode.SUCCESS, data: byName(found.flatMap(({ data }) => data ?? [])) }
+    const found = answers.filter(isDone).flatMap(({ data }) => data ?? [])
+    // One that is down takes nothing away from the other. But where nothing has been found, it may be there.
+    const failed = answers.find((answer) => !isDone(answer))
+    if (failed && found.length === 0) return failed
+    return { errorCode: ErrorCode.SUCCESS, data: byName(found) }
   },
 }
 

@@ -65,7 +65,7 @@ test('agents that cannot be read leave the page, and can be asked for again', as
   await type('Port Search', 'SGSIN')
   makeTrouble(paths.agencies, { garbled: true, times: 1 })
   await press(/^Singapore SGSIN/)
-  await press('Agency List')
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Agency List' }))
   await press('Refresh')
   expect(await screen.findByText(/Amber Quay/)).toBeTruthy()
 })
