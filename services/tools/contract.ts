@@ -15,7 +15,7 @@ export const contract: Tools = {
 
   // The sub-type stands in the path, too. "Min Value" and "Max Value" are in US dollars.
   valuation: {
-    sends: 'name dwt subtype yearBuild imo countryOfBuild ldt? iceClass geared',
+    sends: 'name dwt? subtype yearBuild? imo countryOfBuild? ldt? iceClass geared',
     answers: 'data { fieldName value }',
   },
   // A bare list of texts.

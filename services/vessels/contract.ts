@@ -89,7 +89,7 @@ export const assumed: Record<string, Vessels> = {
   'Is this sent the same as the valuation of the market tools? And does it answer its list, with “Min Value” and “Max Value” as `fieldName`, or a record with `minValue` and `maxValue`?':
     {
       vesselValuation: {
-        sends: 'name dwt subtype yearBuild imo countryOfBuild ldt? iceClass geared',
+        sends: 'name dwt? subtype yearBuild? imo countryOfBuild? ldt? iceClass geared',
         answers: 'fieldName value minValue maxValue',
       },
     },

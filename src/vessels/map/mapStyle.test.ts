@@ -1,6 +1,6 @@
 import { services } from '@services/app'
 import { MAP_ACCESS_TOKEN, MAPBOX_HOST, MAPBOX_URL } from '@/core/settings/ApiEndpoints'
-import { loadStyle, openAddress, withToken } from './mapStyle'
+import { loadStyle, openAddress, withToken } from '@/platform/mapStyle'
 
 const service = { host: 'https://tiles.example/', token: 'a+b' }
 
