@@ -111,7 +111,7 @@ export const assumed: Record<string, Vessels> = {
     { vesselFind: {}, portSearch: { answers: 'properties { nameZh }' } },
   'The map loads its ports by itself, from the layer “gis:ports_v2” of the server PORT_LAYER_URL. Which fields has a port there besides its `id`? We show `name`, `nameZh`, `countryCode`, `unctad` and `others.timezone`.':
     {},
-  'Does the map service answer at these addresses of MAPBOX_HOST what styles name by “mapbox://”: “styles/v1/…”, “styles/v1/…/sprite”, “fonts/v1/…” and, for sources, “v4/….json”? Can your style name places in the language of the user? We add `language=zh`.':
+  'Does the map service answer at these addresses of MAPBOX_HOST what styles name by “mapbox://”: “styles/v1/…”, “styles/v1/…/sprite”, “fonts/v1/…” and, for sources, “v4/….json”? Where tiles lie on another host, do their addresses bring the token along? Can your style name places in the language of the user? We add `language=zh`.':
     {},
   'Under which names does this take the ship and the company?': {
     fleetDetails: { sends: 'vesselId companyId' },

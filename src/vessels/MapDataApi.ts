@@ -64,8 +64,8 @@ const ANY_VESSEL = {
   pageSize: 10,
 }
 
-const search = <Found>(where: Operation<'POST'>, keyword: string) =>
-  send<Found[]>(where, { limit: 100, keyword, env: environmentName }, silent)
+const search = (where: Operation<'POST'>, keyword: string) =>
+  readList<MapPlace>(send(where, { limit: 100, keyword, env: environmentName }, raw))
 
 /** Ships on the map, their voyages, and what is around them. */
 export const MapDataApi = {
@@ -106,7 +106,7 @@ export const MapDataApi = {
 
   // What the search of the map finds: ships and ports as places on it.
   vesselFind: (text: string) =>
-    send<MapPlace[]>(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw),
+    readList<MapPlace>(send(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw)),
   portFind: (text: string) =>
     send<{ data?: PortRecord[] }>(
       paths.portFind,
@@ -117,8 +117,8 @@ export const MapDataApi = {
       },
       raw,
     ),
-  vesselSearchGql: (keyword: string) => search<MapPlace>(paths.vesselSearch, keyword),
-  portSearchGql: (keyword: string) => search<MapPlace>(paths.portSearch, keyword),
+  vesselSearchGql: (keyword: string) => search(paths.vesselSearch, keyword),
+  portSearchGql: (keyword: string) => search(paths.portSearch, keyword),
   vesselDetail: (mmsi: string) => send<Partial<PlaceFields>>(paths.vesselDetail, { mmsi }, silent),
   getTerminalsGql: (portId: string) =>
     readList<PortTerminal>(send(withIds(paths.terminals, environmentName, portId), raw)),
