@@ -3,6 +3,8 @@ import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { paths as chatPaths } from '@/chat/endpoints'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as homePaths } from '@/home/endpoints'
+import { paths as toolPaths } from '@/tools/endpoints'
 import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
@@ -17,6 +19,7 @@ import { drawings } from './drawings'
 import { feedbacks } from './feedback'
 import { files } from './files'
 import { home } from './home'
+import * as homeContract from './home/contract'
 import { links } from './links'
 import { join } from './market/business'
 import { operator } from './market/operator'
@@ -37,6 +40,7 @@ import { recognise } from './session'
 import * as sharedContract from './sharedContract'
 import { signon } from './signon'
 import { tools } from './tools'
+import * as toolContract from './tools/contract'
 import { marketPrices } from './tools/prices'
 import { troubled } from './trouble'
 import { verification } from './verification'
@@ -51,8 +55,10 @@ export { leftOut }
 /** What the application and the operator's servers are agreed on. */
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
+  { name: 'Home, search and news', paths: homePaths, ...homeContract },
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
   { name: 'Chat', paths: chatPaths, ...chatContract },
+  { name: 'Market tools', paths: toolPaths, ...toolContract },
   ...joined.agreed,
 ]
 

@@ -98,7 +98,8 @@ export const contract: Shared = {
   // `forceUpdate` 1 forces, `remindMode` 1 reminds at every start and 3 once a day: numbers.
   versionControl: { answers: release },
   appUpgrade: { sends: 'platform version', answers: release },
-  queryConfigByName: { sends: 'name' },
+  // By its name. Some settings are texts, others JSON texts.
+  getDefaultData: { answers: 'configContent' },
   getDictData: { sends: 'dicType language magicShow?', answers: 'dicKey display' },
   // A form with its fields in this order; the whole answer is the file's address.
   uploadImage: { sends: 'file env ossFilePath project' },
@@ -132,15 +133,6 @@ export const contract: Shared = {
   },
   getSupplierLocal: { answers: homeList('id') },
   getSupplierSelling: { answers: homeList(goods) },
-  getCrewCV: {
-    answers:
-      homeList(`id isAgency companyLogoUrl avatarUrl flag firstName middleName lastName dateOfBirth nationality
-      postCvId companyName crewUserJobPreference { firstPrefRank firstPrefVesselType }`),
-  },
-  // `specification` is a JSON text.
-  crewCourseList: { answers: homeList(`id url name specification companyName rating ${price}`) },
-  crewManningList: { answers: homeList('id') },
-  crewCenterList: { answers: homeList('id') },
   getShips: {
     answers: homeList(
       'id vesselImages { imagePath } vesselType dwt builtYear builtCountry minPrice maxPrice demolition',
@@ -361,6 +353,7 @@ export const assumed: Record<string, Shared> = {
     ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
     ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
     ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
+    ...about('getDefaultData'),
     ...about(...homeLists),
     ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
     ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
@@ -521,11 +514,6 @@ const standing = 'orderStatus quotationId quotationStatus'
 
 /** What the application still sends or needs against the contract. */
 export const owed: Shared = {
-  // The servers have operations of their own for these lists.
-  ...each({ sends: homeListQuery }, 'getCrewCV', 'crewCourseList'),
-  ...each({ sends: homeListQuery, answers: listedCompany }, 'crewManningList', 'crewCenterList'),
-  // Settings are asked for by another operation.
-  queryConfigByName: { answers: 'configContent' },
   // The form of a change is to be filled from `details`.
   RFQ: { answers: `request { * } ${standing}` },
   quotation: { answers: standing },

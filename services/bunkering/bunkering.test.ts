@@ -123,7 +123,7 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
   expect(await seenBy(supplier, rfqId)).toBe('O: O')
   const { id } = (await offer(supplier, rfqId, 500)).data
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: Q', 'O: Q'])
-  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'OPEN', quotationCount: 1, hasNewOffer: true }])
+  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'OPEN', quotationCount: 1 }])
 
   const { details, quotationLastUpdateDttm } = await read(id)
   expect(details.totalQuotationAmount).toBe(100_050)

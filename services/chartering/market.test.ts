@@ -132,7 +132,10 @@ test('whoever stays without a name has none where no page of chartering could hi
     const answers = [
       await caller.post(shared.getCharteringCargo, { id: 6, ...homeList }),
       await caller.post(shared.getCharteringVessel, { id: 7, ...homeList }),
-      await caller.post(addressOf(home.homeSearch), { keyword: 'singapore', module: 'chartering', page }),
+      await caller.post(addressOf(home.homeSearch), {
+        ...{ keyword: 'singapore', module: 'chartering', sortModule: null, page },
+        ...{ deviceId: 'phone', channel: 'APP' },
+      }),
       await caller.get(`${addressOf(paths.charteringEnquiryTemplateMessage)}?id=${enquiryId}`),
       await caller.get(`${addressOf(paths.charteringVesselTemplateMessage)}?id=${id}`),
     ]

@@ -3,14 +3,15 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { RoleType } from '@/core/roles/roles'
 import { has, text } from '@/kit/record/taskCard'
 import type { LineTask } from '@/rfq'
+import { idOf } from '@/rfq/taskLinks'
 
 // The pages of a deal show the step that is due by then.
 
 /** An owner was asked for an offer, or a charterer has a new one. */
 export function taskLink(task: LineTask): RouteLink {
-  const [enquiryId, offerId] = [text(task.enquiryId), text(task.offerId)]
+  const enquiryId = idOf(task, 'enquiryId')
   return has(task.subType, 'Offered')
-    ? ['MakeOfferScreen', { enquiryId, offerId }]
+    ? ['MakeOfferScreen', { enquiryId, offerId: text(task.offerId) }]
     : ['CharteringShipownerOffersScreen', { enquiryId }]
 }
 
