@@ -82,7 +82,7 @@ test.each<[string, [Name, () => Promise<unknown>], [Name, () => Promise<unknown>
   [
     'a charter offer',
     ['cargoOwner', () => open('NegotiateAndChatScreen', offer)],
-    ['both', () => open('NegotiateAndChatScreen', offer)],
+    ['both', () => open('NegotiateAndChatScreen', { ...offer, isOrder: true })],
   ],
 ])('from %s, either side writes to the other', async (_, [buyer, asBuyer], [seller, asSeller]) => {
   await enter(buyer)
