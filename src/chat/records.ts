@@ -203,8 +203,8 @@ export interface GroupInfo extends DealIds {
 export interface Conversation extends ConversationRecord {
   messageInfo?: Partial<GroupInfo> & Partial<ChatUser> & { subject?: string }
   messageUserInfos?: ChatUser[]
-  /** Of the newest message that `unreadMessagesCount` knows. */
-  newestId?: string
+  /** What `unreadMessagesCount` knows: all messages before this moment, and of it those with these ids. */
+  counted?: { until: number; ids: readonly (string | undefined)[] }
   /** Text to highlight in the preview. */
   searchKey?: string
 }

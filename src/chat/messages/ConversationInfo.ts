@@ -8,7 +8,7 @@ import { ChatType } from '../client/IMConstant'
 import { dealIds } from '../deals/dealIds'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, DealIds, GroupInfo } from '../records'
-import { faceOf, hearMembers, membersOf } from './names'
+import { faceOf, membersOf } from './names'
 
 const CUSTOMER = 'CUSTOMER'
 
@@ -166,7 +166,7 @@ export class ConversationInfo {
   }
 
   private load = async (id: string) => {
-    const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId())
+    const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId(), this.conversationId)
     this.isInfoCurrent = isDone(answer)
     return answer
   }
@@ -174,7 +174,6 @@ export class ConversationInfo {
   private takeInfo(info: Partial<GroupInfo>) {
     const { users = [] } = info
     this.conversationMembers = users
-    hearMembers(this.conversationId, users)
     // What somebody wrote before leaving keeps its name and picture.
     this.imUserMap = new Map([...this.imUserMap, ...membersOf(users)])
     if (this.isGroup) {
