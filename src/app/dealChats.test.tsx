@@ -1,15 +1,13 @@
 import '../../tests/measuredLists'
+import { conversations } from '@services/chat/conversations'
 import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import type { accounts } from '@services/records/users'
 import { isCourse } from '@services/shipsupply/catalogueorders/amounts'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import type { ComponentType } from 'react'
 import NegotiateAndChatScreen from '@/chartering/deal/NegotiateAndChatScreen'
 import ChatScreen from '@/chat/conversation/ChatScreen'
 import DealChatScreen from '@/chat/embedded/DealChatScreen'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { CatalogueOrders } from '@/rfq/orders/CatalogueOrders'
 import CompanyOrderScreen from '@/shipsupply/catalogueorders/CompanyOrderScreen'
 import ShipSupplyChatScreen from '@/shipsupply/orders/ShipSupplyChatScreen'
 import { signInToChat } from '../../tests/chatUser'
@@ -33,6 +31,9 @@ const between = (kind: string, buyer: Name, seller: Name, isMeant = (_deal: Deal
   return found
 }
 
+const hasArrived = (text: string) =>
+  [...conversations.values()].some(({ messages }) => messages.some(({ body }) => body.text === text))
+
 const supplies = between('shipsupply.order', 'buyer', 'supplier')
 const course = between(
   'shipsupply.companyorder',
@@ -43,21 +44,12 @@ const course = between(
 const charter = between('chartering.offer', 'cargoOwner', 'both')
 const offer = { offerId: charter.id, enquiryId: charter.requestId }
 
-const Orders = ({
-  navigation,
-  route: { params },
-}: {
-  navigation: ScreenNavigation
-  route: { params: never }
-}) => <CatalogueOrders navigation={navigation} {...(params as { line: string; side: string })} />
-
 beforeAll(connectLines)
 
 async function enter(name: Name) {
   await signInToChat(name)
   await renderScreens({
     Home: undefined,
-    Orders: Orders as ComponentType<never>,
     MyOrderDetails: CompanyOrderScreen,
     ShipSupplyChatScreen,
     NegotiateAndChatScreen,
@@ -89,7 +81,7 @@ test.each<[string, [Name, () => Promise<unknown>], [Name, () => Promise<unknown>
   await asBuyer()
   await type('Type a message here', `Written by ${buyer}`)
   await fireEvent.press(screen.getByLabelText('Send'))
-  expect(await screen.findByText('Unread')).toBeTruthy()
+  await waitFor(() => expect(hasArrived(`Written by ${buyer}`)).toBe(true))
   await screen.unmount()
 
   await enter(seller)

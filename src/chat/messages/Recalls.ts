@@ -48,7 +48,7 @@ class Recalls {
   constructor() {
     forgetAtSignOut(() => {
       // Whoever signs out for good will not be here when the server could answer.
-      if (this.wanted.size) queueMicrotask(keepForOwner(() => tellOfRecall()))
+      if (this.wanted.size) void Promise.resolve().then(keepForOwner(() => tellOfRecall()))
       runInAction(() => this.wanted.clear())
     })
     DeviceEvents.subscribe(CHAT_CONNECTED, () => this.askAll())
