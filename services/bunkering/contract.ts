@@ -135,7 +135,7 @@ export const assumed: Record<string, Bunkers> = {
     },
   'A guest’s enquiry has one `id` in the guest’s list. Once the guest has signed in, do its details and its offers go by the `rfqId` of that row?':
     about('visitorQueryPage', 'getOrderDetails', 'getOfferList'),
-  'Does a supplier who was asked read an enquiry here too, by its `rfqId`, and stands the own company in `matchedSuppliers` then?':
+  'Does a supplier who was asked read an enquiry here too, by its `rfqId`? Is the supplier’s own company in `matchedSuppliers` then?':
     about('getOrderDetails'),
   'Do these lists also say how many rows there are in all?': each(
     { answers: 'pagination { recordCount }' },

@@ -16,6 +16,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { paths } from '../endpoints'
+import { findGuestEnquiry } from '../guestEnquiries'
 import SupplierOffersScreen from './SupplierOffersScreen'
 import SupplierOfferTermsScreen from './SupplierOfferTermsScreen'
 
@@ -116,6 +117,16 @@ test('a guest reads the offers, and signs in to accept one', async () => {
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   // 200 x 548 + 350
   expect([statusOf(enquiry.id), feeAmount()]).toEqual(['U', 109_950])
+})
+
+test('the page of a guest goes on as that of the user who has signed in', async () => {
+  await start()
+  const { enquiry } = sentByGuest(getUniqueID())
+  await open('SupplierOffersScreen', { item: await findGuestEnquiry() })
+  await screen.findByText(enquiry.no)
+  enquiry.details.remarks = 'By barge'
+  await act(() => signInAs('buyer'))
+  expect(await screen.findByText('By barge')).toBeTruthy()
 })
 
 // The last one: afterwards the application takes it to be later.
