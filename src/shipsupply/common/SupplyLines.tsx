@@ -51,7 +51,7 @@ export const SupplyLines = observer(function SupplyLines({
           rows={[
             impa && { leftText: translate('SS_impa_code'), rightText: impa },
             choice && { leftText: translate('SS_rfq_detail_specification'), rightText: choice },
-            {
+            quantity && {
               leftText: translate('SS_rfq_detail_quantity'),
               rightText: [quantity, uom].filter(Boolean).join(' '),
             },
