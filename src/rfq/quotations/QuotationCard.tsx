@@ -63,7 +63,7 @@ export const QuotationCard = observer(function QuotationCard({
   onOpen,
   onChat,
 }: QuotationCardProps) {
-  const isAwarded = row.quotationTag === quotationTags.accepted
+  const isAwarded = row.quotationTag === quotationTags.awarded
   const isDraft = row.quotationStatus === QuotationStatus.Draft.status
   const hasExpired = row.quotationStatus === QuotationStatus.Expired.status
   const seller = (
