@@ -21,6 +21,33 @@ test('the total follows what is typed', () => {
   })
 })
 
+test('bunkers are never sold by the price of one tonne', () => {
+  const line = { RFQInfo: [{ title: 'Grade', content: 'MGO' }], quotationInfo: null }
+  const form = [{ group: 'Quotation_Details', children: [line] }]
+  const named = { productList: [{ destKey: 'unitPrice0' }], attachment: 'attachment' }
+  const asked = (quantity: string) => [
+    {
+      group: 'Fuel_Details',
+      children: ['VLSFO', 'MGO'].map((grade) => [
+        { title: 'Grade', content: grade },
+        { title: 'Qty', content: grade === 'MGO' ? quantity : '80 MT' },
+      ]),
+    },
+  ]
+  const offer = (quantity: string) => {
+    const store = filledQuotation(bunkers, named, {}, form, asked(quantity))
+    store.set('unitPrice0_display', '700')
+    store.set('attachment', [stored])
+    return store
+  }
+  expect(offer('1,500 MT').submit()).toMatchObject({ totalQuotationAmount: 1_050_000 })
+  const unread = offer('as agreed')
+  expect([unread.submit(), unread.faultOf('unitPrice0')]).toEqual([
+    undefined,
+    expect.stringMatching(/how much/),
+  ])
+})
+
 test.each([
   ['a price of 0', { unitPrice0: '0' }, [stored], 'unitPrice0', /between/],
   ['no file', { unitPrice0: '1' }, [], 'attachment', /at least one/],
