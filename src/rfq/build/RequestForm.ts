@@ -37,6 +37,7 @@ interface Submission {
   answers?: Read
 }
 
+const isTick = ({ component }: FieldConfig) => component === 'CheckItem'
 const isAgreement = ({ component }: FieldConfig) => component === 'AgreementItem'
 
 /** The page that says so takes the place of the form. Whoever has left that meanwhile is told all the same. */
@@ -110,20 +111,22 @@ export class RequestForm extends FormStore {
       for (const field of all) if (!isValidity(field)) this.set(enableKey(field), false)
     })
 
-  /** The fields that have to be written again. */
+  /** The fields of which the page does not tell what was sent: they have to be written again, ticks need not. */
   get lost() {
     const told = this.told.get()
     if (!told) return []
+    const isOpen = (field: FieldConfig) => isEnabled(this, field) && !isHidden(this, field)
     const isLost = (field: FieldConfig) =>
-      field.must && isEnabled(this, field) && !isHidden(this, field) && isMissing(this, field)
-    return withExtras(this.configSource)
-      .filter((field) => !told.includes(keyOf(field)) && isLost(field))
-      .map(keyOf)
+      isTick(field) ? !isChanged(this, field) : field.must && isMissing(this, field)
+    return withExtras(this.configSource).filter(
+      (field) => !told.includes(keyOf(field)) && isOpen(field) && isLost(field),
+    )
   }
 
   override faultOf(key: string) {
-    const isLost = () => this.lost.includes(key)
-    return super.faultOf(key) ?? (isLost() ? translate('createrfq_write_again') : undefined)
+    const fault = super.faultOf(key)
+    const lost = fault ? undefined : this.lost.find((field) => keyOf(field) === key)
+    return lost ? translate(isTick(lost) ? 'createrfq_tick_stays' : 'createrfq_write_again') : fault
   }
 
   /** What goes out: of a modified request, nothing that is not known. The server keeps the rest. */
