@@ -23,9 +23,12 @@ export const quotation: Quoting = {
   groups(_, terms, tell, say, isWritten) {
     const { currency, rate, usdTotal, localTotal } = terms
     const expenses = expensesOf(terms)
-    const rows = Object.values(expenses)
-      .flat()
-      .map(({ title, pdaUsd }) => ({ title, content: usd(pdaUsd) }))
+    const rows = Object.entries(expenses).flatMap(([kind, items]: [string, Expense[]]) =>
+      items.map(({ title, pdaUsd }) => ({
+        title,
+        content: usd(kind === portExpenses.discount ? -pdaUsd : pdaUsd),
+      })),
+    )
     const total = { title: say('lang_Total_Amount'), content: { usdTotal, localTotal, currency } }
     const prefund = terms.prefund === true
     const answer = `${say('PA_Pre_funding')}: ${say(prefund ? 'lang_Yes' : 'lang_No')}`

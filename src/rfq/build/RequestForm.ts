@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx'
+import { comparer, computed, observable, runInAction } from 'mobx'
 import { signedIn } from '@/account'
 import { functionAccess } from '@/common/access'
 import { MyParseInt } from '@/common/numbers'
@@ -111,22 +111,29 @@ export class RequestForm extends FormStore {
       for (const field of all) if (!isValidity(field)) this.set(enableKey(field), false)
     })
 
-  /** The fields of which the page does not tell what was sent: they have to be written again, ticks need not. */
+  /** What the page does not tell of what was sent: it has to be written again, but for ticks. Rows follow this alone. */
+  private readonly untold = computed(
+    () => {
+      const told = this.told.get()
+      const isOpen = (field: FieldConfig) => isEnabled(this, field) && !isHidden(this, field)
+      const isLost = (field: FieldConfig) =>
+        isTick(field) ? !isChanged(this, field) : field.must && isMissing(this, field)
+      return withExtras(told ? this.configSource : [])
+        .filter((field) => !told?.includes(keyOf(field)) && isOpen(field) && isLost(field))
+        .map((field) => ({ key: keyOf(field), isTick: isTick(field) }))
+    },
+    { equals: comparer.structural },
+  )
+
+  /** The keys of what could not be found again. */
   get lost() {
-    const told = this.told.get()
-    if (!told) return []
-    const isOpen = (field: FieldConfig) => isEnabled(this, field) && !isHidden(this, field)
-    const isLost = (field: FieldConfig) =>
-      isTick(field) ? !isChanged(this, field) : field.must && isMissing(this, field)
-    return withExtras(this.configSource).filter(
-      (field) => !told.includes(keyOf(field)) && isOpen(field) && isLost(field),
-    )
+    return this.untold.get().map(({ key }) => key)
   }
 
   override faultOf(key: string) {
     const fault = super.faultOf(key)
-    const lost = fault ? undefined : this.lost.find((field) => keyOf(field) === key)
-    return lost ? translate(isTick(lost) ? 'createrfq_tick_stays' : 'createrfq_write_again') : fault
+    const lost = fault ? undefined : this.untold.get().find((field) => field.key === key)
+    return lost ? translate(lost.isTick ? 'createrfq_tick_stays' : 'createrfq_write_again') : fault
   }
 
   /** What goes out: of a modified request, nothing that is not known. The server keeps the rest. */

@@ -53,7 +53,7 @@ test.each<[string, string | undefined, string[]]>([
   form.init(category, part, fields, undefined, '7')
   const details = readDetails(describeRequest(request, textsIn('en')))
   form.fill(valuesIn({ info: { closeTime: '2036-12-20T18:00:00.000Z' }, details }, fields), false)
-  expect(form.lost.map(({ destKey }) => destKey)).toEqual(category === 'CH' ? ['sent2All', 'hideOwner'] : [])
+  expect(form.lost).toEqual(category === 'CH' ? ['sent2All', 'hideOwner'] : [])
   const sent = JSON.parse(JSON.stringify(form.getRFQParams())) as Record<string, unknown>
   const left = Object.entries(request).filter(([name, value]) => value !== undefined && !(name in sent))
   expect(left.map(([name]) => name).sort()).toEqual(untold.sort())

@@ -28,6 +28,8 @@ const closing = (isNew: boolean): GroupReply[] => [
   { group: 'Quotation_Validity', children: isNew ? [] : [END] },
   { group: 'Remarks', children: isNew ? null : ['By barge'] },
   { group: 'Attachments', children: [file] },
+  // Nothing asks for it: it stays a text.
+  { group: 'Payment_Method', children: 'In advance' },
 ]
 const closingParams = { ovDateWithTz: 'ovDateWithTz', remarks: 'remarks', attachment: 'attachment' }
 const closed = {
@@ -160,13 +162,19 @@ const LINES: Line[] = [
   },
   {
     role: 'SS',
-    params: { productList: [{ productName: 'Rope', quantity: 4, uom: 'Coil' }], taxType: 'tax' },
+    params: {
+      productList: [{ productName: 'Rope', quantity: 4, uom: 'Coil' }],
+      ...{ additionalDiscountValue: 'discount', additionalDiscountType: 'unit' },
+    },
     groups: (price, isForm) => [
       {
         group: 'Quotation_Details',
         children: [
           isForm
-            ? { ...asks('Discount', 'discount', '0'), extra: '%' }
+            ? {
+                ...asks('Discount', 'discount', '10'),
+                ...{ extra: '%', extraComponent: 'TextInputItem', extraComponentProps: { destKey: 'unit' } },
+              }
             : { productName: 'Rope', quotationInfo: { title: 'Unit Price', content: `USD ${price}` } },
         ],
       },
@@ -188,9 +196,9 @@ const LINES: Line[] = [
         deliveryFee: 50,
         subtotal: 2800,
         taxCharge: 0,
-        totalQuotationAmount: 2850,
+        totalQuotationAmount: 2570,
       },
-      ...{ additionalBills: [], tax: undefined },
+      ...{ additionalBills: [], discount: '10', unit: '%' },
     },
     seen: ['Rope', 'USD 650', 'The seller brings it', 'USD 50'],
   },
@@ -274,6 +282,7 @@ test.each(cases)('a quotation of %s is described %s', async (role, _, line, told
     await open('quotationEdit', { DetailsStore: store, isEdit })
     await fireEvent.changeText(await screen.findByLabelText(line.price), '700')
     await turnTo(lastTab)
+    expect(screen.getAllByText('In advance').length).toBeGreaterThan(0)
     if (!quoted) {
       await press(/Quotation Validity/)
       await press('OK')
@@ -301,4 +310,19 @@ test.each(cases)('a quotation of %s is described %s', async (role, _, line, told
   await press('Accept Quotation')
   await waitFor(() => expect(accept).toHaveBeenCalledWith('8'))
   await act(async () => NavigationService.goBack())
+})
+
+test('premiums are shown with their total', async () => {
+  const children = {
+    total: 1250,
+    premiums: [
+      { title: 'Hull', content: 'USD 900' },
+      { title: 'War', content: 'USD 350' },
+    ],
+  }
+  const details = [{ group: 'Quotation_Details', children }]
+  jest.spyOn(REVIZERodirad, 'getQuotation').mockResolvedValue(done({ info, details }))
+  await renderScreens({ Home: undefined, quotation: QuotationPage })
+  await open('quotation', { QuotationId: '8', Data: { role: 'IN', rfqId: '7', roleType: RoleType.Buyer } })
+  for (const text of ['Hull', 'USD 350', 'USD 1,250.00']) expect(await screen.findByText(text)).toBeTruthy()
 })
