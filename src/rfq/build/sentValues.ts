@@ -117,7 +117,8 @@ export function valuesIn({ info, details }: SentRequest, fields: readonly FieldC
     const text = told(field)
     switch (field.component) {
       case 'TextInputItem':
-        return text && field.valueCheck ? MyParseFloat(text) : text
+        // Its unit may have digits, too.
+        return text && field.valueCheck ? MyParseFloat(/^[\d.,]*/.exec(text)?.[0]) : text
       case 'RemarkInput':
         return text ?? (keyOf(field) === 'remarks' ? textUnder(RFQHeader.Remarks) : undefined)
       case 'DatePickerItem':
