@@ -120,34 +120,33 @@ const listIn = (value: unknown) => [value].flat().filter((part) => !isEmpty(part
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== ''
 const isMoment = (value: unknown) => isText(value) && /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d/.test(value)
 
+/** A field has to say where the form keeps what is typed. */
+const asks = (edit: unknown, props: unknown) => edit === true && isPlainRecord(props) && isText(props.destKey)
+
 function itemOf(part: unknown): DetailItem {
   if (!isPlainRecord(part)) return itemOf({ content: part, oneColumn: true })
-  const { title, must, edit, component, componentProps, extra, extraComponent, oneColumn } = part
+  const { title, must, edit, component, componentProps, extra, oneColumn } = part
   const { content = part.pdaUsd === undefined ? undefined : money(String(part.pdaUsd)) } = part
-  const asks = edit === true && { edit, component, componentProps }
-  const isRaw = !edit && !part.format && isMoment(content)
-  const beside = isText(extraComponent) && {
-    extra: itemOf({
-      ...{ title, must, content: extra, edit: true },
-      ...{ component: extraComponent, componentProps: part.extraComponentProps },
-    }),
-  }
-  return {
-    title: !beside && isText(extra) ? phrase(String(title ?? ''), extra) : title,
-    content: Array.isArray(content) && !edit ? content.join(', ') : content,
-    ...{ must, oneColumn },
-    ...{ format: isRaw ? 'date' : part.format, pattern: isRaw ? DISPLAY_TIME_V1 : part.pattern },
-    ...asks,
-    ...(edit === true && beside),
-  } as DetailItem
+  const item = { title, content, must, oneColumn, format: part.format, pattern: part.pattern }
+  if (asks(edit, part.extraComponentProps))
+    Object.assign(item, {
+      extra: itemOf({
+        ...{ title, must, edit, content: extra },
+        ...{ component: part.extraComponent, componentProps: part.extraComponentProps },
+      }),
+    })
+  else if (isText(extra)) item.title = phrase(String(title ?? ''), extra)
+  if (asks(edit, componentProps)) return { ...item, edit, component, componentProps } as DetailItem
+  if (Array.isArray(content)) item.content = content.join(', ')
+  if (!item.format && isMoment(content)) Object.assign(item, { format: 'date', pattern: DISPLAY_TIME_V1 })
+  return item as DetailItem
 }
 
 const itemsIn = (value: unknown) => listIn(value).map(itemOf)
 
-function expenseOf({ title, pdaUsd, pdaLocal }: Told): Expense {
-  const [usd, local] = [pdaUsd, pdaLocal].map((amount) => String(amount ?? ''))
-  return { title: String(title ?? ''), pdaUsd: usd ?? '', pdaLocal: local ?? '' }
-}
+const expenseOf = ({ title = '', pdaUsd = '', pdaLocal = '' }: Told): Expense => ({
+  ...{ title: String(title), pdaUsd: String(pdaUsd), pdaLocal: String(pdaLocal) },
+})
 
 const isExpense = (part: unknown): part is Told =>
   isPlainRecord(part) && ('pdaUsd' in part || 'pdaLocal' in part)

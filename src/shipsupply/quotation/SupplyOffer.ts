@@ -97,7 +97,7 @@ export class SupplyOffer implements QuotationSums {
   products: OfferedLine[] = []
   additionalBills: AdditionalCost[] = []
   packages: DeliveryPackage[] = []
-  /** Several, where the server asks for more than an amount. */
+  /** What has to be known when the seller brings it: the fee, and whatever else the server asks for. */
   feeFields: readonly FieldConfig[] = [ownFee]
   private deliveryCode?: string
   private made = 0
@@ -120,7 +120,10 @@ export class SupplyOffer implements QuotationSums {
   fill({ productList = [] }: QuotationParams, details: readonly DetailGroup[]) {
     const named = productList as SupplyLine[]
     const told = details.flatMap(({ entries }) => entries).map(lineIn)
-    const lines = named.length ? named.map((line, index) => ({ ...told[index], ...line })) : told
+    // A row without a product names fields alone.
+    const lines = named.length
+      ? named.map((line, index) => (line.productName ? line : (told[index] ?? line)))
+      : told
     const { came, products: before } = this
     const kept = pairUp(lines, before, (offered, line) => isSame(offered.line, line))
     const isRemoved = (line: SupplyLine) => line.isAdded && came.some((one) => isSame(one, line))
@@ -144,7 +147,8 @@ export class SupplyOffer implements QuotationSums {
     this.additionalBills = this.followBills(this.additionalBills, additionalBills)
     this.packages = this.followPackages(this.packages, packages as DeliveryPackage[])
     this.deliveryCode = deliveryMethodCode
-    const described = [...fieldsIn(deliverySelfInfoArr), ...fieldsNamed(fieldsIn(details), FEE)]
+    const asked = fieldsIn(deliverySelfInfoArr)
+    const described = asked.length ? asked : fieldsNamed(fieldsIn(details), FEE)
     if (described.length) this.feeFields = described
     createFields(this.form, this.feeFields)
   }
@@ -197,7 +201,9 @@ export class SupplyOffer implements QuotationSums {
   }
 
   get deliveryFee() {
-    return sum(this.feeFields.map((field) => shownText(this.form, keyOf(field))))
+    const isAmount = (field: FieldConfig) => 'valueCheck' in field && field.valueCheck === 'float'
+    const field = fieldsNamed(this.feeFields, FEE)[0] ?? this.feeFields.find(isAmount)
+    return field ? MyParseFloat(shownText(this.form, keyOf(field))) : 0
   }
 
   get total() {

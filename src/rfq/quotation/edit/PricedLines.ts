@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate'
 import { inCents, product, sum } from '@/kit/prices/money'
 import { isCalled } from '../../details/groups'
 import type { DetailEntry, DetailGroup } from '../../details/readDetails'
-import { quantityOf } from '../../details/titles'
+import { partOf, quantityOf } from '../../details/titles'
 import type { QuotationSums } from '../../trade/Trade'
 import {
   type Assembled,
@@ -32,12 +32,9 @@ interface PricedLine {
 
 const entriesIn = (groups: readonly DetailGroup[]) => groups.flatMap(({ entries }) => entries)
 
-/** Whether two lines say the same in words: a grade, and not a number that both may have. */
-function isSameLine(one: DetailEntry, other: DetailEntry) {
-  const words = ({ name = '', items }: DetailEntry) =>
-    [name, ...items.map(({ content }) => String(content ?? ''))].filter((text) => /\p{L}{2}/u.test(text))
-  return words(one).some((text) => isCalled(text, ...words(other)))
-}
+/** Bunkers go by their grade, which is the first that is said of them. */
+const gradeOf = ({ name, items }: DetailEntry) =>
+  String(partOf(items, 'grade') ?? name ?? items[0]?.content ?? '')
 
 /** Each line of the request gets a unit price. */
 export class PricedLines implements QuotationSums {
@@ -59,7 +56,7 @@ export class PricedLines implements QuotationSums {
     const offered = entriesIn(details).filter(({ offer }) => offer)
     const wanted = entriesIn(request)
     const found = (line?: DetailEntry) => {
-      const same = line && wanted.find((other) => isSameLine(line, other))
+      const same = line && wanted.find((other) => isCalled(gradeOf(other), gradeOf(line)))
       const asked = same ?? (wanted.length === 1 ? wanted[0] : undefined)
       return (line && quantityOf(line)) ?? (asked && quantityOf(asked))
     }

@@ -27,7 +27,7 @@ const OWN_FIELDS: OwnField[] = [
   {
     ...{ group: Payment_Method, field: { ...PaymentsCfg, must: false } },
     parts: (PaymentsCfg.copyKmap ?? []).map(({ src }) => src),
-    start: (text) => text && paymentNamed(text),
+    start: (text) => (text ? paymentNamed(text) : undefined),
   },
   {
     ...{ group: Quotation_Validity, parts: ['ovDateWithTz'] },

@@ -3,13 +3,9 @@ import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { keyOf } from '@/components/forms/Widget'
 import type { DetailItem } from '../../details/readDetails'
 
-/** It asks for something, and says where the form keeps that. */
-const isTyped = (item: DetailItem) =>
-  item.edit === true && Boolean((item.componentProps as FieldConfig | undefined)?.destKey)
-
 function fieldOf({ title, content, must, component, componentProps, extra }: DetailItem): FieldConfig {
   const field = { component: component || 'TextInputItem', label: title, must, defValue: content }
-  const beside = extra && isTyped(extra) ? { extra: fieldOf(extra) } : {}
+  const beside = extra && { extra: fieldOf(extra) }
   return { ...field, initDefValue: true, ...componentProps, ...beside } as FieldConfig
 }
 
@@ -17,7 +13,7 @@ function fieldOf({ title, content, must, component, componentProps, extra }: Det
 export function fieldsIn(part: unknown): FieldConfig[] {
   if (Array.isArray(part)) return part.flatMap(fieldsIn)
   if (!isPlainRecord(part)) return []
-  return isTyped(part) ? [fieldOf(part)] : Object.values(part).flatMap(fieldsIn)
+  return part.edit === true ? [fieldOf(part as DetailItem)] : Object.values(part).flatMap(fieldsIn)
 }
 
 /** By their names, without those beside them. */
