@@ -250,7 +250,11 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   compact: { paddingVertical: 0 },
-  fault: { fontSize: AppDimens.font_size_small, color: AppColors.errorColor, marginTop: AppDimens.space_4 },
+  fault: {
+    fontSize: AppDimens.font_size_small,
+    color: AppColors.errorColor,
+    marginVertical: AppDimens.space_4,
+  },
   grows: { flex: 1 },
   option: { paddingVertical: AppDimens.space_6 },
   agreement: { ...textNormalBlack, flex: 1, lineHeight: 22 },
