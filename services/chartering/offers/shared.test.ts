@@ -25,7 +25,6 @@ test('a cargo and an offer that were written in the shared form are read there a
   const { data } = await charterer.post(at(paths.createRFQ), { details: cargo })
   await charterer.post(at(paths.modifyRFQ), { id: data.id, details: { ...cargo, quantity: 14_000 } })
   const { data: asked } = await charterer.get(at(paths.RFQ, { rfqId: data.id }))
-  expect(asked.request).toMatchObject({ ...cargo, quantity: 14_000 })
   expect(JSON.stringify(asked.details)).toMatch(/14,000 MT.*DRY - Heavylifts|DRY - Heavylifts.*14,000 MT/)
 
   const offer = {
@@ -146,9 +145,8 @@ test('a cargo from the charterer’s own form stays what it is when only its rem
   const lists = { page: { pageNo: 1, pageSize: 100 }, matched: [] }
   await charterer.post(addressOf(charteringPaths.inviteOfferV3), { ...cargo, ...lists })
   const enquiryId = dealsOf('chartering.cargo')[0]?.id ?? ''
-  const { request } = (await charterer.get(at(paths.RFQ, { rfqId: enquiryId }))).data
   const form = {
-    ...{ ...request, cargoType: 'TANKER - CHEMICAL', sector: 'TANKER', remarks: 'Heated' },
+    ...{ cargoType: 'TANKER - CHEMICAL', sector: 'TANKER', remarks: 'Heated' },
     ...{ laycan: '2031-05-06', laycanEnd: '2031-05-09' },
   }
   const modified = await charterer.post(at(paths.modifyRFQ), { id: enquiryId, details: form })

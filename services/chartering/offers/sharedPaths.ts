@@ -14,7 +14,7 @@ import { invite } from '../invitations'
 import type { Cargo, CargoDetails, Offer, OfferDetails } from '../records'
 import { cargoOf } from '../steps'
 import { makeOffer } from './makeOffer'
-import { asQuotation, cargoIn, offerIn } from './shared'
+import { asQuotation, asRequest, cargoIn, offerIn } from './shared'
 
 /** Cargoes and offers that were written in the form which all lines share. */
 export const sharedForm = new Hono()
@@ -47,7 +47,8 @@ sharedForm.on(...route(paths.modifyRFQ), async (c, next) => {
   const isAnswered = offersFor(cargo).some(({ status }) => status === 'Q')
   if (isAnswered && saysMore(cargo, form))
     return refused(c, 'Offers have come in: only the validity can still be changed')
-  const changed = cargoIn({ ...cargo.details.shared, ...form }, cargo.details)
+  // What the form leaves out stays.
+  const changed = cargoIn({ ...asRequest(cargo), ...form }, cargo.details)
   const refusal = take(userOf(c), cargo, isAnswered ? 'prolong' : 'edit', changed)
   if (!refusal) for (const shipOwnerId of companiesIn(form)) invite(cargo, { shipOwnerId })
   return doneUnless(c, refusal, { id, rfqNo: cargo.no })
