@@ -9,7 +9,7 @@ const openRow = ({ page, say }: ReturnType<typeof handsOn>, label: string) =>
     .last()
     .click()
 
-test('a guest fills a cart, signs in at the checkout, and pays what was read', async ({ page }) => {
+test('a guest finds a rope, signs in at the checkout, and pays what was read', async ({ page }) => {
   page.setDefaultTimeout(20_000)
   await startAs(page)
   const buyer = handsOn(page)
@@ -19,13 +19,10 @@ test('a guest fills a cart, signs in at the checkout, and pays what was read', a
     .first()
     .click()
   await page.waitForFunction(() => window.inside)
-  await page.evaluate(
-    () => void window.inside.navigate('ShipSupplySearchScreen', { keyword: 'mooring rope' }),
-  )
-  await page
-    .getByRole('button', { name: new RegExp(`^${say('lang_addToCart')}`) })
-    .first()
-    .click()
+  await page.evaluate(() => void window.inside.navigate('HomeSearchScreen', { keyword: 'mooring rope' }))
+  await page.getByText('Mooring rope, polypropylene, 8 strands, 220 m').last().click()
+  await press('lang_addToCart')
+  await sees(say('SS_product_detail_specification'))
   await press('lang_addToCart')
   await sees(say('SS_add_to_cart_successfully'))
 
@@ -122,6 +119,11 @@ test('a guest sends the list of a ship, and accepts the offer for it with a new 
   await type(say('lang_CompanyName'), 'Quay Yachts')
   await page.getByRole('checkbox').last().click()
   await press('lang_Sign_Up')
+  await press('SS_rfq_detail_chat_btn')
+  await page.getByRole('textbox', { name: 'Type a message here' }).fill('Is the rope on stock?')
+  await page.getByRole('button', { name: 'Send' }).last().click()
+  await sees('Is the rope on stock?')
+  await page.goBack()
   await press('SS_acceptQuotation')
   await press('SS_quotation_sent_success_button')
   await sees('USD 1,242.00')

@@ -1,13 +1,17 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
+import { paths as chatPaths } from '@/chat/endpoints'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as homePaths } from '@/home/endpoints'
 import { paths as companyPaths } from '@/mybusiness/endpoints'
+import { paths as toolPaths } from '@/tools/endpoints'
 import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
 import { businesses } from './businesses'
 import { chat } from './chat'
+import * as chatContract from './chat/contract'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import * as companyContract from './company/contract'
@@ -17,6 +21,7 @@ import { drawings } from './drawings'
 import { feedbacks } from './feedback'
 import { files } from './files'
 import { home } from './home'
+import * as homeContract from './home/contract'
 import { links } from './links'
 import { join } from './market/business'
 import { operator } from './market/operator'
@@ -37,6 +42,7 @@ import { recognise } from './session'
 import * as sharedContract from './sharedContract'
 import { signon } from './signon'
 import { tools } from './tools'
+import * as toolContract from './tools/contract'
 import { marketPrices } from './tools/prices'
 import { troubled } from './trouble'
 import { verification } from './verification'
@@ -52,7 +58,10 @@ export { leftOut }
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
   { name: 'Companies and their pages', paths: companyPaths, ...companyContract },
+  { name: 'Home, search and news', paths: homePaths, ...homeContract },
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
+  { name: 'Chat', paths: chatPaths, ...chatContract },
+  { name: 'Market tools', paths: toolPaths, ...toolContract },
   ...joined.agreed,
 ]
 
@@ -70,6 +79,7 @@ services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
 services.route('/', heldTo({ paths: shared, ...sharedContract }))
+services.route('/', heldTo({ paths: chatPaths, ...chatContract }))
 for (const open of [files, pictures, drawings, links, provider, reporting, verification, signon])
   services.route('/', open)
 

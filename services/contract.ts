@@ -76,6 +76,13 @@ export const refused = new Set<string>()
 /** Says the same to whoever reads the answers. Headers take no other letters than `encodeURI` leaves. */
 export const REFUSED = 'x-refused'
 
+/** No real server would make sense of what was sent. */
+export function misunderstood(c: Context, refusal: string) {
+  refused.add(refusal)
+  c.header(REFUSED, encodeURI(refusal))
+  return status(c, 400, refusal)
+}
+
 /** Some operations take a bare text. */
 function readJson(text: string): unknown {
   try {
@@ -113,12 +120,7 @@ export function heldTo({ paths, contract, assumed, owed }: Agreed) {
     const { name, isKnown, sends, answers } = called
     const faults = new Set(isKnown ? [] : ['is in no contract'])
     if (isKnown) knownOf(sends, await sentWith(c), (fault) => faults.add(fault))
-    if (faults.size) {
-      const refusal = `${name} ${[...faults].join(', ')}`
-      refused.add(refusal)
-      c.header(REFUSED, encodeURI(refusal))
-      return status(c, 400, refusal)
-    }
+    if (faults.size) return misunderstood(c, `${name} ${[...faults].join(', ')}`)
     const json = c.json.bind(c) as (...reply: unknown[]) => Response
     const tell = (data: unknown) => knownOf(answers, data, () => {})
     const write = (reply: unknown) =>

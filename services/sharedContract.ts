@@ -30,6 +30,8 @@ const goods = `id url defaultImage name isByHRB storeRating rating storeName com
 const filter = `fieldType displayTitle multiSelectable needDynamicFetch buttonOptions { id name checked } placeholders
   defaultValues keyboardTypes fieldTags defaultDataSources { id name type } textTags selectionPageTitles needSearchFunc`
 const banner = 'bannerUrl bannerName bannerImageUrl'
+const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
+  minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
 
 const fuelPrice = 'priceAtLastUpdate diff status'
 const portPlace = 'portCode countryId countryName countryNameZh countryCode3d lon lat'
@@ -96,7 +98,8 @@ export const contract: Shared = {
   // `forceUpdate` 1 forces, `remindMode` 1 reminds at every start and 3 once a day: numbers.
   versionControl: { answers: release },
   appUpgrade: { sends: 'platform version', answers: release },
-  queryConfigByName: { sends: 'name' },
+  // By its name. Some settings are texts, others JSON texts.
+  getDefaultData: { answers: 'configContent' },
   getDictData: { sends: 'dicType language magicShow?', answers: 'dicKey display' },
   // A form with its fields in this order; the whole answer is the file's address.
   uploadImage: { sends: 'file env ossFilePath project' },
@@ -130,19 +133,17 @@ export const contract: Shared = {
   },
   getSupplierLocal: { answers: homeList('id') },
   getSupplierSelling: { answers: homeList(goods) },
-  getCrewCV: {
-    answers:
-      homeList(`id isAgency companyLogoUrl avatarUrl flag firstName middleName lastName dateOfBirth nationality
-      postCvId companyName crewUserJobPreference { firstPrefRank firstPrefVesselType }`),
-  },
-  // `specification` is a JSON text.
-  crewCourseList: { answers: homeList(`id url name specification companyName rating ${price}`) },
-  crewManningList: { answers: homeList('id') },
-  crewCenterList: { answers: homeList('id') },
   getShips: {
     answers: homeList(
       'id vesselImages { imagePath } vesselType dwt builtYear builtCountry minPrice maxPrice demolition',
     ),
+  },
+
+  // `recommends` is one query, of `recommendLevel` 8. It answers a list, and its one element is the page.
+  mallProductCustomRecommend: {
+    sends: 'recommends { recommendLevel pageNum pageSize }',
+    answers: `current size total content { id name title url defaultImage price priceMax priceType uom msrp currency
+      storeIdList promotion { ${promotion} } promote { ${promotion} } }`,
   },
 
   // Lists by category, and their filters.
@@ -185,7 +186,6 @@ export const contract: Shared = {
   },
 
   // Offers and orders.
-  offerDetailByOfferId: { answers: '*' },
   // Buyers by `userId` with `isBuyer`, sellers by `companyId` alone.
   supplierOrderList: {
     sends: 'offset limit productType status userId? isBuyer? companyId?',
@@ -275,6 +275,7 @@ export const contract: Shared = {
   getPreSupRFQ: { sends: 'category subCategory? keyword', answers: 'id name logoUrl rating' },
   belongTo: {},
   marineServiceBelongTo: {},
+  generalizeOrder: { sends: 'deviceId' },
 
   // Quotations. What is quoted lies beside `role`, not within `details`.
   quotation: {
@@ -358,11 +359,12 @@ export const assumed: Record<string, Shared> = {
     ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
     ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
     ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
+    ...about('getDefaultData'),
     ...about(...homeLists),
     ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
     ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
     ...about('addOrderReview', 'targetedFeedback', 'feedbackInvitations', 'getSupRFQ', 'getPreSupRFQ'),
-    ...about('belongTo', 'marineServiceBelongTo'),
+    ...about('belongTo', 'marineServiceBelongTo', 'generalizeOrder', 'mallProductCustomRecommend'),
   },
 
   'Do these take the e-mail address under this name?': each(
@@ -427,6 +429,9 @@ export const assumed: Record<string, Shared> = {
   'Does a row of the bunkers on sale name its port, by a record, and its grade?': {
     getBunkeringSelling: { answers: homeRows(`port { ${port} ${portPlace} } grade`) },
   },
+  'Does a recommended product say who sells it?': {
+    mallProductCustomRecommend: { answers: 'content { companyName }' },
+  },
   'Which values has `requestFrom`, and which has `category` for each kind of row?': about('getHomeList'),
   'Is `fieldType`, here and in all other filters, “FlowButtons” for buttons, “Radio” for a choice of one, “Selection” for a list to choose from, and “Input” for a text?':
     about('getShipSupplySellingFilter'),
@@ -473,6 +478,7 @@ export const assumed: Record<string, Shared> = {
           destinationPort eta charteringType }`,
       },
     },
+  'Has a terminal an id?': { getTerminalList: { answers: 'id' } },
   'Has a port `portId` and `portName`, or `id` and `name`?': {
     ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
   },
@@ -500,8 +506,18 @@ export const assumed: Record<string, Shared> = {
   ),
   'Has `group`, by which the parts of a request or quotation are told apart, the values that `RFQHeader` in settings/codes.ts lists?':
     about('RFQ', 'quotation', 'quotationEditInfo'),
+  'Will these also say how far the deal has come: the status of the request, and id and status of the accepted quotation or, for a seller, of the own one? These fields are an addition of ours. Without them, a page that an old notification opens may offer what is no longer possible.':
+    each({ answers: 'orderStatus quotationId quotationStatus' }, 'RFQ', 'quotation'),
+  'Does a change of a request leave alone what it does not send? A form is filled with what `details` tells, by the titles there: other fields do not go out unless the user has written them again. Of a port only the name goes out, and the suppliers who were asked are not named again.':
+    about('modifyRFQ'),
+  'Where does the form of a quotation for bunkers say how much is wanted: as `quantity` or `maxQty` in a row of `productList`? Without either, the quantity is read from the rows of the request.':
+    about('quotationEditInfo'),
+  'When a quotation of a port agency is revised, do its expenses come in `children` as they were sent, one list for each name in `expense`, of `title`, `pdaUsd` and `pdaLocal`? Otherwise the form starts without them.':
+    about('quotationEditInfo'),
+  'Will a row of this list also say its part of the line of business, and whether its buyer may still write a review? These fields are an addition of ours. Without them, nobody is asked for a review there.':
+    { orderList: { answers: 'subCategory allowableReview' } },
   'Is `edit` “create” for a new quotation, and “edit” for a changed one?': about('quotationEditInfo'),
-  'Is `quotationTag` “A” for the quotation that was accepted, and is `quotationStatus` “D” for shown interest, “Q” sent, “A” accepted, “X” closed, “E” expired?':
+  'Is `quotationTag` “AWARDED” for the quotation that was accepted (`quotationTags` in settings/codes.ts), and is `quotationStatus` “D” for shown interest, “Q” sent, “A” accepted, “X” closed, “E” expired?':
     about('rfqQuotations'),
   'Which fields do these answer of an order?': about('orderBasicInfoByRfq', 'orderDeliveryStatus'),
   'Has an entry of the timeline these fields, and a file that is added to one? `admin` tells what the platform wrote, `isPoster` what the user did.':
@@ -517,18 +533,5 @@ export const assumed: Record<string, Shared> = {
     },
 }
 
-const standing = 'orderStatus quotationId quotationStatus'
-
 /** What the application still sends or needs against the contract. */
-export const owed: Shared = {
-  // The servers have operations of their own for these lists.
-  ...each({ sends: homeListQuery }, 'getCrewCV', 'crewCourseList'),
-  ...each({ sends: homeListQuery, answers: listedCompany }, 'crewManningList', 'crewCenterList'),
-  // Settings are asked for by another operation.
-  queryConfigByName: { answers: 'configContent' },
-  // The form of a change is to be filled from `details`.
-  RFQ: { answers: `request { * } ${standing}` },
-  quotation: { answers: standing },
-  orderList: { answers: 'subCategory allowableReview' },
-  getSupRFQ: { sends: 'purchasingCategory?' },
-}
+export const owed: Shared = {}

@@ -8,7 +8,7 @@ const page = 'page { pageNo pageSize }'
 const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
   minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
 const listed = `id name title url defaultImage price priceMax priceType msrp currency uom promotion { ${promotion} }
-  promote { ${promotion} } categoryId priceId storeId storeIdList storeName supplierName isByPort productTag fixedTag
+  promote { ${promotion} } categoryId storeId storeIdList storeName supplierName isByPort productTag fixedTag
   sold viewed`
 const banner = 'bannerUrl bannerUrlZh bannerName bannerNameZh linkedUrl'
 
@@ -95,6 +95,10 @@ export const contract: Supply = {
   getStoreInfo: {
     answers: `storeId mallStoreId storeName storeLogoUrl storeType rating countryCode countryName registerCity
       chatUserId`,
+  },
+  getStoreDetail: {
+    answers: `storeType storeName storeLogoUrl rating countryName countryCode registerCity hrbCreditAcceptable
+      storeDesc`,
   },
   getStorePorts: { sends: page, answers: 'content { id countryCode portName }' },
   getStoreLicense: { answers: 'licenseImageUrl licenseName' },
@@ -200,7 +204,7 @@ export const contract: Supply = {
 }
 
 const cart = `isByHrb sectionId sectionTitle sectionImage data { cartItemId id name defaultImage qty priceId storeId
-  storeProductId companyId price priceMax priceType currency uom specs { specId specName specItemId itemName } portId
+  storeName storeProductId companyId price priceMax priceType currency uom specs { specId specName specItemId itemName } portId
   portName impa needQuotation }`
 const review = `id userName userAvatar anonymous userCompanyName userCompanyLogoUrl rating priceRating qualityRating
   serviceRating review pictures category createTime`
@@ -213,7 +217,13 @@ export const assumed: Record<string, Supply> = {
   'Do these lie on the server given here, and is the method right?': {
     ...about('mallCategoryRecommend', 'mallCategoryspecCheckedV1', 'mallStoreProductList', 'getBannerList'),
     ...about('mallRecommendCategoryKeywords', 'elasticSearchProductSuggest', 'syncUserSearchProduct'),
-    ...about('calculatePortsDistance', 'getStorePorts', 'getStoreLicense', 'getStoreReviews'),
+    ...about(
+      'calculatePortsDistance',
+      'getStoreDetail',
+      'getStorePorts',
+      'getStoreLicense',
+      'getStoreReviews',
+    ),
     ...about('supplyAddToCart', 'addToGuestCart', 'supplyGetCartList', 'getGuestCartList'),
     ...about('updateCartItemQty', 'updateGuestCartItemQty', 'updateCartItemSpec', 'updateGuestCartItemSpec'),
     ...about('deleteBatchToCart', 'deleteBatchToGuestCart', 'cartCalculationPrice', 'getOrderPrice'),
@@ -244,6 +254,15 @@ export const assumed: Record<string, Supply> = {
   'When the filters are asked for, does each option that is ticked already go along with these fields?': {
     mallCategoryspecCheckedV1: { sends: 'checkedItems? { id name? }' },
   },
+  'Does a product say in this field where its description is?': {
+    getShipSupplyProductDetail: { answers: 'descLink' },
+  },
+  'Does a price whose `portId` is that of a country hold for each of its ports? Until you say so, buyers there ask for the price.':
+    about('getShipSupplyProductDetail'),
+  'Where a filter’s option stands for several `ids`, do we send its `id` alone, in `itemIds`?': about(
+    'mallProductCustomSearch',
+    'mallCategoryspecCheckedV1',
+  ),
   'Are the categories above a product listed from the widest to its own, and with these fields?': {
     getShipSupplyProductDetail: { answers: 'categoryBreadcrumb { id display }' },
   },
@@ -287,8 +306,11 @@ export const assumed: Record<string, Supply> = {
   'Does an order say under these names where it is delivered, and what the buyer has written?': {
     getSupplyOrderDetail: { answers: `${deliveredTo} eta etd remarks` },
   },
-  'Does a request say in this field where the PDF of its quotation is?': {
-    matchEnquiryDetail: { answers: 'pdfUrl' },
+  'Does a request say where the PDF of its quotation is, as an offer does in this field?': {
+    matchEnquiryDetail: { answers: 'ossQuotationUrl' },
+  },
+  'Which operation answers where the PDF of an order is, and does it take its id under this name?': {
+    supplyOrderPdf: { sends: 'orderId' },
   },
 
   'Do these take the id of a match, or of the offer in it, under this name?': {
@@ -330,7 +352,7 @@ export const assumed: Record<string, Supply> = {
 
   'Is the id of a delivery address called `addressId`, and not `id`?': about('getAddressList'),
   'Is this how a delivery address is saved, and how it is deleted? Without an id it is a new one.': {
-    saveAddress: { sends: savedAddress, answers: savedAddress },
+    saveAddress: { sends: savedAddress, answers: `${savedAddress} id?` },
     deleteAddress: { sends: 'addressId' },
   },
 
@@ -341,39 +363,5 @@ export const assumed: Record<string, Supply> = {
   },
 }
 
-const offer = 'quotationId storeName grandTotalAmount expiredTime'
-const ownWords = `createTime chatUserId storeId storeName isByHRB quotationId sellerRemarks
-  quotationDocuments { name ossUrl type } offers { ${offer} } orderId orderStatus`
-
 /** What the application still sends or needs against the contract. */
-export const owed: Supply = {
-  // The text lies behind an address, as with what companies sell by themselves.
-  getShipSupplyProductDetail: { answers: 'description' },
-  // Another operation tells of the store itself.
-  getStoreInfo: { answers: 'isByHRB hrbCreditAcceptable storeDesc promotion since goodAt' },
-  // A request has one offer, and its id is enough.
-  acceptQuotation: { sends: 'quotationId?' },
-  matchEnquiryDetail: {
-    sends: 'quotationId?',
-    answers: `${ownWords} matchId productList { productId productUrl sellerRemarks }`,
-  },
-  matchOfferDetail: {
-    sends: 'quotationId?',
-    answers: `${ownWords} matchId eta etd documents { name type } productList { productId productUrl sellerRemarks }
-      order { * } purchase { po remarks }`,
-  },
-  rejectOffer: { sends: 'quotationId?' },
-  acceptMatchOffer: { sends: 'quotationId?' },
-  // Rows say little: the rest stands in the request.
-  matchEnquiryList: {
-    answers: `content { isNew createTime vesselName deliveryPort documents { name } productList { name } currency
-      grandTotalAmount orderId orderStatus }`,
-  },
-  // Its PDF is asked for by itself.
-  getSupplyOrderDetail: {
-    answers: `storeName storeLogoUrl mallStoreId chatUserId pdfUrl isReviewed
-      shipment { airwayBillNumber desc estDeliveryDate shippedTime receivedTime }`,
-  },
-  orderDetailBuyer: { answers: 'chatUserId isReviewed rating deliveryDate timelines { status time }' },
-  orderDetailSeller: { answers: 'chatUserId isReviewed timelines { status time }' },
-}
+export const owed: Supply = {}

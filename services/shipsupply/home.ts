@@ -1,8 +1,8 @@
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { paths } from '@/home/endpoints'
 import { companyList, homeLists } from '../home/lists'
 import { sellersIn, sellingList } from '../home/offered'
 import { done, pageOf, route } from '../reply'
+import { summaryOf } from './catalogue'
 import { type Good, goods } from './catalogue/goods'
 import { shop, specifications, subCategories } from './shop'
 
@@ -48,9 +48,11 @@ listsAtHome.on(...route(shared.getFilterSpecifications), (c) =>
   done(c, specifications(c.req.query('subCategoryId'), c.req.header('language') === 'zh')),
 )
 
-listsAtHome.on(...route(paths.mallProductCustomRecommend), async (c) => {
+listsAtHome.on(...route(shared.mallProductCustomRecommend), async (c) => {
   const { recommends } = await c.req.json<{ recommends: { pageNum: number; pageSize: number }[] }>()
-  const shown = goods.filter((good) => good.recommended).map(productOf)
+  const shown = goods
+    .filter((good) => good.recommended)
+    .map((good) => ({ ...summaryOf(c, good), storeIdList: [good.store.id], companyName: good.store.name }))
   return done(
     c,
     recommends.map(({ pageNum, pageSize }) => pageOf(shown, { pageNo: pageNum, pageSize })),

@@ -50,6 +50,11 @@ test.each<[string, given: object, string, taken: object]>([
   ['VesselSearchScreen', {}, 'VesselSearchDrawerNavigator', {}],
   ['RecentlyViewed', {}, 'SNPNavigator', { page: 'favoritesTabSNP', kept: 'viewed' }],
   ['MarineProductDetailScreen', { item: product, oldCart: true }, 'ShipSupplyProductDetailScreen', product],
+  ['ShipSupplyProductDetailScreen', { item: product }, 'ShipSupplyProductDetailScreen', product],
+  ['RFQDetailsScreen', { item: { id: '8' } }, 'RFQDetailsScreen', { id: '8' }],
+  ['SupplyDetailsPurchaseScreen', { item: { id: '8' } }, 'SupplyDetailsOfferScreen', { id: '8' }],
+  ['SupplierLicenseScreen', { storeId: '2' }, 'SupplierStoreAboutStoreScreen', { storeId: '2' }],
+  ['SupplierMyCartScreen', {}, 'ShipSupplyNavigator', { selectedTab: 'myCartTabSupply' }],
 ])('%s %j leads to %s from a chat, a banner, a page link and by name', async (name, given, route, taken) => {
   const link = URLRouter.getRnURLParams(name, given)
   for (const follow of [

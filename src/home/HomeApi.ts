@@ -1,6 +1,7 @@
 import type { Banner } from '@/core/api/banners'
 import { type Page, send, silent, unasked } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { paths } from './endpoints'
 
@@ -81,7 +82,7 @@ export const HomeApi = {
   /** Its one element is the page. */
   mallProductCustomRecommend: (pageNum: number) => {
     const recommends = [{ recommendLevel: RECOMMEND_LEVEL, pageNum, pageSize: 10 }]
-    return send<Page<RecommendedProduct>[]>(paths.mallProductCustomRecommend, { recommends }, unasked)
+    return send<Page<RecommendedProduct>[]>(shared.mallProductCustomRecommend, { recommends }, unasked)
   },
 
   homeSearch: (form: SearchForm) => send<Page<FoundRow>>(paths.homeSearch, form, silent),

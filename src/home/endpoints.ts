@@ -5,7 +5,6 @@ import { get, named, post } from '@/core/settings/operations'
 export const paths = named({
   getHomeMyTasksInfo: get('general', 'home/tasks'),
   activityPage: post('base', 'home/activities'),
-  mallProductCustomRecommend: post('mall', 'home/ship-supply/recommended'),
 
   homeSearch: post('base', 'search'),
   searchCount: post('base', 'search/count'),

@@ -5,5 +5,8 @@ export const pageOf = {
   company: (companyId: string): RouteLink => ['CompanyDetailsNew', { companyId }],
   /** Of any supplier; the platform's own store has a page for each of its products. */
   product: (product_id: string): RouteLink => ['productDetailNew', { product_id }],
-  ownProduct: ({ id }: { id: string }): RouteLink => ['ShipSupplyProductDetailScreen', { id }],
+  ownProduct: ({ id, storeId }: { id: string; storeId?: string }): RouteLink => [
+    'ShipSupplyProductDetailScreen',
+    { id, storeId },
+  ],
 }

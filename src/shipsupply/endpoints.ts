@@ -1,6 +1,6 @@
 // The shop and its orders.
 
-import { get, named, post } from '@/core/settings/operations'
+import { get, named, optional, post } from '@/core/settings/operations'
 
 export const paths = named({
   getDetail: get('general', 'shop/product/{productId}'),
@@ -22,6 +22,7 @@ export const paths = named({
   elasticSearchProductSuggest: post('mall', 'mall/suggestions'),
   syncUserSearchProduct: post('mall', 'mall/searched'),
   calculatePortsDistance: post('mall', 'mall/ports/nearest'),
+  getStoreDetail: get('mall', 'store/detail/{storeId}'),
   getStorePorts: post('mall', 'store/ports/{storeId}'),
   getStoreLicense: get('mall', 'store/licences/{storeId}'),
   getStoreReviews: get('mall', 'store/reviews/{storeId}'),
@@ -45,6 +46,8 @@ export const paths = named({
   getSupplyOrderDetail: post('mall', 'mall/order/detail'),
   payOrder: post('mall', 'mall/order/pay'),
   confirmSupplyDelivery: post('mall', 'mall/order/received'),
+  /** The order on paper. */
+  supplyOrderPdf: optional(post('mall', 'mall/order/pdf')),
   matchOrderSendOrderId: post('mall', 'mall/order/mail'),
   guestStartOrder: post('mall', 'mall/guest-order/start'),
   matchEnquiryList: post('mall', 'mall/requests'),

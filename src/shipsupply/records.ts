@@ -54,14 +54,14 @@ export interface ProductSummary {
   priceMax?: number
   msrp?: number
   priceType: PriceType
-  currency: string
+  currency?: string
   uom?: string
   /** Of the price that is shown. */
   priceId?: string
-  storeId: string
+  storeId?: string
   storeName?: string
-  /** It is sold at the chosen port. */
-  isByPort: boolean
+  /** false: it is sold at other ports only. */
+  isByPort?: boolean
   promotion?: Promotion
   sold?: number
   /** It is a good choice of its kind. */
@@ -71,20 +71,26 @@ export interface ProductSummary {
 export interface Product {
   id: string
   title: string
-  description?: string
+  /** What stands below that. */
+  productTag?: string
+  /** Where its long description is. */
+  descLink?: string
   imageList: { url: string }[]
   promotions: Promotion[]
-  currency: string
+  currency?: string
   isByHRB: number
   hrbCreditAcceptable?: number
   categoryCode?: string
   /** From the shelf down to the product's own category. */
   categoryBreadcrumb?: { id: string; display: string }[]
   spuCode?: string
+  /** What holds for it whatever is chosen. */
+  specs: { name?: string; itemName?: string }[]
   priceList: PriceRow[]
   /** The one that is chosen at first. */
   priceId?: string
-  storeId: string
+  /** What the store itself calls it. */
+  storeProductId?: string
   companyId: string
   sold?: number
   viewed?: number
@@ -93,22 +99,20 @@ export interface Product {
 }
 
 export interface Store {
+  /** By which its pages and the cart know it. */
   storeId: string
   storeName: string
   storeLogoUrl?: string
   rating?: number
   countryCode?: string
+  countryName?: string
   /** "Global Store", "Brand Store" or another. */
   storeType?: string
   registerCity?: string
   /** Whom a chat is with. */
   chatUserId?: string
-  isByHRB?: number
   /** 1: it takes payment by credit. */
   hrbCreditAcceptable?: number
-  promotion?: string
-  since?: number
-  goodAt?: string[]
   /** Where it tells of itself. */
   storeDesc?: string
 }
@@ -150,7 +154,14 @@ export interface FilterGroup {
   id: string
   name: string
   type?: number
-  items: { id: string; name: string }[]
+  items: FilterOption[]
+}
+
+export interface FilterOption {
+  id: string
+  name: string
+  /** All that it stands for. */
+  ids?: string[]
 }
 
 export interface Banner {
@@ -171,6 +182,7 @@ export interface CartLine {
   qty: number
   priceId: string
   storeId: string
+  storeName?: string
   /** What the store itself calls the product. */
   storeProductId?: string
   price?: number

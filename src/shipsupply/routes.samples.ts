@@ -5,7 +5,7 @@ const terms = `${SOURCE_URL}/docs/terms/tnc`
 /** A supplier of provisions, and what it sells. */
 const storeId = '2203850000000000703'
 
-/** A list of the ship, for which two stores have made offers. */
+/** A list of the ship, with an offer for it. */
 const request = { id: '418383000000007038' }
 
 /** One on its way, and one that was received. */
@@ -14,7 +14,7 @@ const [shipped, received] = [{ orderId: '418383000000006038' }, { orderId: '4183
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
   // It comes in sizes and colours, of which some are sold out.
-  ShipSupplyProductDetailScreen: { id: '1860000000000000244' },
+  ShipSupplyProductDetailScreen: { id: '1860000000000000244', storeId: '2203850000000000113' },
   productDetailNew: { product_id: '1875000000000000001' },
   productDetail: { product_id: '1875000000000000001' },
   SupplierStoreDetailScreen: { storeId },

@@ -1,4 +1,6 @@
+import { isPlainRecord } from '@/common/emptiness'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { ShipSupplyTabArray } from '@/core/status/tabs'
 import type { LineParams } from '@/rfq/trade'
 import type { AddressParams } from './addresses/AddressEditor'
 import type { FormLines } from './cart/orderedLines'
@@ -85,6 +87,19 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<ShipSupplyRoutes> {}
 }
 
+type Given = Record<string, unknown>
+
+/** Links bring the record as a list has it, in `item`. */
+const itemOf = <Params>({ item, ...given }: Given) =>
+  ({ ...(isPlainRecord(item) && item), ...given }) as unknown as Params
+
+const toProduct = (given: Given) =>
+  ['ShipSupplyProductDetailScreen', itemOf<ProductDetailParams>(given)] as const
+const toMatch = (given: Given) => ['SupplyDetailsOfferScreen', itemOf<MatchParams>(given)] as const
+const toStore = (given: Given) => ['SupplierStoreAboutStoreScreen', itemOf<StoreParams>(given)] as const
+const toTab = (selectedTab: string) => () => ['ShipSupplyNavigator', { selectedTab }] as const
+const { homeTabSupply, myCartTabSupply, meTabSupply } = ShipSupplyTabArray
+
 export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
   {
     ShipSupplyNavigator: () => import('./home/ShipSupplyNavigator'),
@@ -159,8 +174,23 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       PackageItemScreen: 'closed',
     },
     secondNames: {
-      // Its links bring the product as a list has it.
-      MarineProductDetailScreen: ({ item }) => ['ShipSupplyProductDetailScreen', item as ProductDetailParams],
+      ShipSupplyProductDetailScreen: toProduct,
+      MarineProductDetailScreen: toProduct,
+      RFQDetailsScreen: (given) => ['RFQDetailsScreen', itemOf<EnquiryParams>(given)],
+      ShipSupplyHomeScreen: toTab(homeTabSupply),
+      ShipSupplyMyCartScreen: toTab(myCartTabSupply),
+      SupplierMyCartScreen: toTab(myCartTabSupply),
+      ShipSupplyMeScreen: toTab(meTabSupply),
+      SupplyDetailsOfferScreen: toMatch,
+      SupplyDetailsEnquiryScreen: toMatch,
+      SupplyDetailsPurchaseScreen: toMatch,
+      SupplyDetailsCompletedScreen: toMatch,
+      SupplyDeliveryInformationScreen: toMatch,
+      SupplyEnquiryContentScreen: toMatch,
+      SupplierStoreServiceRateScreen: toStore,
+      SupplierStorePortCoverageScreen: toStore,
+      SupplierLicenseScreen: toStore,
+      SupplierContactUsScreen: toStore,
     },
     ids: {
       PaymentDelivery: ({ productIds }) => productIds?.join(),

@@ -32,7 +32,8 @@ const addresses = sampleList<Kept>(() =>
 export const addressBook = new Hono()
 
 const ownOf = (userId: string) => addresses.filter((address) => address.userId === userId)
-const shown = ({ userId, ...address }: Kept): Address => address
+/** Its id has another name than the one by which it is sent. */
+const shown = ({ userId, addressId: id, ...address }: Kept) => ({ ...address, id })
 
 const UNKNOWN = 'There is no such address'
 

@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from '@/shipsupply/endpoints'
 import type { CartGroup, CartLine, CartPrice, PriceRow, Promotion } from '@/shipsupply/records'
+import { misunderstood } from '../../contract'
 import { userNamed } from '../../market/parties'
 import { newId, sampleList } from '../../records/lists'
 import { portAt, ports } from '../../records/ports'
@@ -71,6 +72,7 @@ function lineOf(c: Context, kept: Kept, portId: string): CartLine | undefined {
   const port = ports.find((each) => each.portId === portId)
   return {
     ...{ cartItemId: kept.id, id: good.id, name: nameIn(c, good), defaultImage: good.image, qty: kept.qty },
+    storeName: nameIn(c, good.store),
     ...{ priceId: row.id, storeId: good.store.id, companyId: good.store.company.id, impa: row.impa },
     ...{
       price: isHere ? (row.promotePrice ?? row.price) : undefined,
@@ -230,7 +232,8 @@ const GONE = 'This is no longer in your cart'
 
 on(
   [paths.supplyAddToCart, paths.addToGuestCart],
-  (c, { priceId, qty }: { priceId: string; qty: number }, owner) => {
+  (c, { priceId, qty, storeId }: { priceId: string; qty: number; storeId: string }, owner) => {
+    if (priceById.get(priceId)?.good.store.id !== storeId) return misunderstood(c, `no store ${storeId}`)
     if (!priceById.has(priceId)) return refused(c, 'This product is no longer sold')
     const same = lines.find((one) => one.owner === owner && one.priceId === priceId)
     if (same) same.qty = qtyOf(same.qty + qtyOf(qty))

@@ -48,13 +48,8 @@ interface StoreData {
   country: string
   town: string
   townZh: string
-  since: number
   rating: number
   ports: string[]
-  goodAt: string[]
-  goodAtZh: string[]
-  promotion?: string
-  promotionZh?: string
   about: string
   aboutZh: string
   licences?: [name: string, nameZh: string][]

@@ -1,17 +1,9 @@
 import { type Context, Hono } from 'hono'
 import { appDomainPrefix, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import type { PageQuery, ProductQuery } from '@/shipsupply/api/CatalogueApi'
+import type { ProductAnswer, StoreAnswer, SummaryAnswer } from '@/shipsupply/api/readCatalogue'
 import { paths } from '@/shipsupply/endpoints'
-import type {
-  Banner,
-  Brand,
-  Category,
-  FilterGroup,
-  Product,
-  ProductSummary,
-  Shelf,
-  Store,
-} from '@/shipsupply/records'
+import type { Banner, Brand, Category, FilterGroup, Shelf } from '@/shipsupply/records'
 import { contactOf, deskOf } from '../../chat/accounts'
 import { drawingOf } from '../../drawings'
 import { saidOf } from '../../market/reviews'
@@ -32,7 +24,7 @@ const shownPrice = ({ prices }: Good, portId?: string) =>
   prices.find((row) => row.portId === portId && row.activeStatus === '1') ??
   prices.find(({ activeStatus }) => activeStatus === '1')
 
-export function summaryOf(c: Context, good: Good, portId?: string): ProductSummary {
+export function summaryOf(c: Context, good: Good, portId?: string): SummaryAnswer {
   const currency = currencyOf(c)
   const [promotion] = good.promotions
   const row = shownPrice(good, portId)
@@ -40,9 +32,10 @@ export function summaryOf(c: Context, good: Good, portId?: string): ProductSumma
   return {
     ...{ id: good.id, title: nameIn(c, good), defaultImage: good.image, currency },
     ...{ price: price?.price, priceMax: price?.maxPrice, priceType: price?.priceType ?? 'QUOTE' },
-    ...{ uom: inLanguage(isChinese(c), good.unit), priceId: price?.id },
+    ...{ uom: inLanguage(isChinese(c), good.unit) },
     ...{ storeId: good.store.id, storeName: nameIn(c, good.store) },
-    isByPort: Boolean(portId) && row?.portId === portId,
+    // Nobody has asked for a port.
+    isByPort: portId ? row?.portId === portId : undefined,
     promotion: promotion && { ...promotionIn(currency, promotion), discountPrice: price?.promotePrice },
     sold: good.sold,
   }
@@ -116,8 +109,10 @@ function holds(good: Good, { name, categoryIds = [], storeId, supplierName }: Wa
 function hasItems(good: Good, itemIds: readonly string[] = []) {
   const own = new Set(itemsOf(good))
   return groups(goods).every(({ items }) => {
-    const chosen = items.filter(({ id }) => itemIds.includes(id))
-    return chosen.length === 0 || chosen.some(({ id }) => own.has(id))
+    const chosen = items
+      .map(({ id, ids = [] }) => [id, ...ids])
+      .filter((ids) => ids.some((id) => itemIds.includes(id)))
+    return chosen.length === 0 || chosen.flat().some((id) => own.has(id))
   })
 }
 
@@ -139,7 +134,11 @@ export function groups(found: readonly Good[], say = (text: string) => text): Fi
     id: 'brand',
     name: say('Brand'),
     type: 2,
-    items: brands.map((name) => ({ id: brandIds.get(name) ?? '', name: say(name) })),
+    items: brands.map((name) => {
+      const id = brandIds.get(name) ?? ''
+      // The filter has ids of its own, each for what one maker is called elsewhere.
+      return { id: `9${id.slice(1)}`, ids: [id], name: say(name) }
+    }),
   }
   return [...(brands.length ? [brand] : []), ...specGroups(found, say)]
 }
@@ -214,7 +213,11 @@ catalogue.on(...route(paths.mallStoreProductList), async (c) => {
   const best = sorted(found, { portId, sort: [{ sortBy: 'store', sortType: 'desc' }] })
   return done(
     c,
-    best.slice(0, 20).map((good) => summaryOf(c, good, portId)),
+    best.slice(0, 20).map((good) => {
+      // This list names all that sell it.
+      const { storeId, ...row } = summaryOf(c, good, portId)
+      return { ...row, storeIdList: [storeId] }
+    }),
   )
 })
 
@@ -271,20 +274,16 @@ const attributesOf = (c: Context, { brand, pack, kg, unit }: Good) => {
   ].flatMap((row) => (row ? [{ itemLabel: row[0] ?? '', itemValue: row[1] ?? '' }] : []))
 }
 
-function productOf(c: Context, good: Good): Product {
+function productOf(c: Context, good: Good): ProductAnswer {
   const currency = currencyOf(c)
   const say = (text: string) => inLanguage(isChinese(c), text)
   const { store, shelf, category, promotions } = good
   return {
-    ...{
-      id: good.id,
-      title: nameIn(c, good),
-      description: nameIn(c, { name: good.text, nameZh: good.textZh }),
-    },
+    ...{ id: good.id, title: nameIn(c, good) },
+    descLink: `${SOURCE_URL}/texts/products/${isChinese(c) ? 'zh' : 'en'}/${good.id}`,
     ...{
       imageList: [{ url: good.image }],
       promotions: promotions.map((each) => promotionIn(currency, each)),
-      currency,
     },
     ...{
       isByHRB: store.isOwn ? 1 : 0,
@@ -292,7 +291,7 @@ function productOf(c: Context, good: Good): Product {
       categoryCode: shelf.business,
     },
     categoryBreadcrumb: [shelf, category].map((one) => ({ id: one.id, display: nameIn(c, one) })),
-    ...{ spuCode: good.code, priceId: shownPrice(good)?.id, storeId: store.id, companyId: store.company.id },
+    ...{ spuCode: good.code, priceId: shownPrice(good)?.id, companyId: store.company.id },
     priceList: good.prices.map((row) => ({
       ...priceIn(currency, row, promotions[0]),
       portName: nameIn(c, ports.find(({ portId }) => portId === row.portId) ?? { name: row.portName }),
@@ -368,22 +367,10 @@ function contactFor({ id, isOwn, company }: ShopStore) {
   return users.find(({ companyId }) => companyId === id)?.id ?? contactOf(company.name).imUserName
 }
 
-const storeRecord = (c: Context, store: ShopStore): Store => ({
-  ...{
-    storeId: store.id,
-    storeName: nameIn(c, store),
-    storeLogoUrl: store.company.logoUrl,
-    rating: store.company.rating,
-    chatUserId: contactFor(store),
-  },
-  ...{ countryCode: store.country, storeType: store.type, since: store.since, isByHRB: store.isOwn ? 1 : 0 },
-  hrbCreditAcceptable: store.isOwn ? 1 : 0,
+const storeRecord = (c: Context, store: ShopStore): StoreAnswer => ({
+  ...{ storeName: nameIn(c, store), storeLogoUrl: store.company.logoUrl, rating: store.company.rating },
+  ...{ countryCode: store.country, storeType: store.type },
   registerCity: nameIn(c, { name: store.town, nameZh: store.townZh }),
-  ...{
-    goodAt: isChinese(c) ? store.goodAtZh : store.goodAt,
-    storeDesc: `${SOURCE_URL}/texts/stores/${isChinese(c) ? 'zh' : 'en'}/${store.id}`,
-  },
-  promotion: isChinese(c) ? store.promotionZh : store.promotion,
 })
 
 catalogue.get('/texts/stores/:language/:id', (c) => {
@@ -396,7 +383,18 @@ catalogue.get('/texts/stores/:language/:id', (c) => {
 
 catalogue.on(...route(paths.getStoreInfo), (c) => {
   const store = storeWith(c.req.param('storeId'))
-  return store ? done(c, storeRecord(c, store)) : status(c, 404, 'There is no such store')
+  return store
+    ? done(c, { ...storeRecord(c, store), mallStoreId: store.id, chatUserId: contactFor(store) })
+    : status(c, 404, 'There is no such store')
+})
+catalogue.on(...route(paths.getStoreDetail), (c) => {
+  const store = storeWith(c.req.param('storeId'))
+  if (!store) return status(c, 404, 'There is no such store')
+  return done(c, {
+    ...storeRecord(c, store),
+    hrbCreditAcceptable: store.isOwn ? 1 : 0,
+    storeDesc: `${SOURCE_URL}/texts/stores/${isChinese(c) ? 'zh' : 'en'}/${store.id}`,
+  })
 })
 catalogue.on(...route(paths.getStorePorts), async (c) => {
   const { page } = await c.req.json<{ page: PageQuery }>()

@@ -85,6 +85,7 @@ companyOrdering.on(...route(shared.supplierOrderDetail), (c) => {
   const side = c.req.query('isBuyer') ? 'buyer' : 'seller'
   const order = orderFor(c, c.req.param('orderId'), side)
   if (!order) return refused(c, UNKNOWN)
+  open(order, side)
   const { productTotal, amount, ...record } = orderRecord(c, order, side)
   return done(c, {
     ...{ ...record, list: record.transactionItems, address: record.consigneeAddress, remarks: record.remark },

@@ -2,9 +2,7 @@ import type { Context } from 'hono'
 import type { CatalogueOrder } from '@/core/api/orders'
 import type { CompanyOrderStatus, TransactionOrder } from '@/shipsupply/catalogueorders/records'
 import { type Deal, idAs, type Side } from '../../market/deals'
-import { isFinished } from '../../market/orders'
-import { buyerOf, sellerOf, usersOf } from '../../market/parties'
-import { isReviewable } from '../../market/reviews'
+import { buyerOf, sellerOf } from '../../market/parties'
 import { portsIn } from '../../records/portsIn'
 import { companyOf } from '../../records/users'
 import { nameIn } from '../../reply'
@@ -21,8 +19,6 @@ function otherParty(order: Order, side: Side) {
   return { company, name: company?.name ?? buyer?.name ?? '', logoUrl: company?.logoUrl ?? buyer?.avatar }
 }
 
-const partnerOf = (order: Order, side: Side) => usersOf(order, side === 'buyer' ? 'seller' : 'buyer')[0]?.id
-
 const itemsOf = (c: Context, { lines }: CompanyOrder) =>
   lines.map((line) => {
     const { productId, qty, price } = line
@@ -34,11 +30,10 @@ const itemsOf = (c: Context, { lines }: CompanyOrder) =>
   })
 
 export const rowFor = (c: Context, order: Order, side: Side): CatalogueOrder => {
-  const { company, name, logoUrl } = otherParty(order, side)
+  const { name, logoUrl } = otherParty(order, side)
   return {
     id: order.id,
-    ...{ company: name, companySource: logoUrl, companyId: company?.id },
-    chatUserId: partnerOf(order, side),
+    ...{ company: name, companySource: logoUrl },
     items: itemsOf(c, order.details).map(({ name, qty }) => ({ name, qty })),
     amount: totalsOf(order.details).amount,
     createdDate: new Date(order.history[0]?.time ?? 0).toISOString(),
@@ -54,15 +49,11 @@ export function orderRecord(c: Context, order: Order, side: Side): TransactionOr
     ...portsIn(c, form),
     ...{ id: order.id, orderId: idAs('orderId', order), status: order.status as CompanyOrderStatus },
     ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
-    rating: side === 'buyer' ? company?.rating : undefined,
-    chatUserId: partnerOf(order, side),
     transactionItems: itemsOf(c, order.details),
     ...{ ...totalsOf(order.details), freight, additionals },
     deliveryList: isCourse(order) ? [OWN_DELIVERY] : ['HRB', OWN_DELIVERY],
     isHrbDelivery: logisticsId ? 1 : 0,
     deliveryCompany: logisticsId ? 'Harborly Logistics' : sellerOf(order)?.name,
-    ...{ wayBillNumber: handOver?.wayBillNumber, deliveryDate: handOver?.deliveryDate },
-    isReviewed: isFinished(order) && !isReviewable(order),
-    timelines: order.history.map(({ status, time }) => ({ status: status as CompanyOrderStatus, time })),
+    wayBillNumber: handOver?.wayBillNumber,
   }
 }

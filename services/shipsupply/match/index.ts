@@ -1,15 +1,15 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/shipsupply/endpoints'
-import type { MatchAnswer, MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
+import type { MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
+import type { EnquiryAnswer } from '@/shipsupply/requests/records'
 import { fileAddress } from '../../files'
-import { dealBy, findDeal, open } from '../../market/deals'
+import { findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
 import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { type Enquiry, type Order, orderBehind, statusOf } from '../orders/records'
-import { orderRecord } from '../orders/told'
 import { accept, enquiriesOf, enquiryFor, isUnder } from '../requests'
-import { enquiryRecord } from '../requests/told'
+import { enquiryRecord, offerFor, quotationPdf } from '../requests/told'
 
 const UNKNOWN = 'There is no such request'
 
@@ -37,45 +37,38 @@ function matchFor(c: Context, id: string) {
 const isInvoiced = (order: Order) => ['DELIVERING', 'COMPLETED'].includes(statusOf(order))
 
 /** Other than requests, matches name their papers and notes by whose they are. */
-function matchRecord(c: Context, request: Enquiry, offerId?: string): MatchAnswer {
-  const order = orderBehind(request)
-  const told = enquiryRecord(c, request, offerId)
-  const { remarks: enquiryRemarks, pdfUrl: ossQuotationUrl, ...match } = told
-  const { deliveryFeeTotalAmount: deliveryFee, ...rest } = match
+function matchRecord(c: Context, request: Enquiry, order: Order): EnquiryAnswer & { enquiryId: string } {
+  const { remarks: enquiryRemarks, deliveryFeeTotalAmount: deliveryFee, ...match } = enquiryRecord(c, request)
   return {
-    ...rest,
-    // Once an offer is accepted, the match goes on under the id of that.
-    ...{ id: order?.id ?? request.id, enquiryId: request.id },
-    ...{ enquiryRemarks, ossQuotationUrl, deliveryFee },
-    order: order && orderRecord(c, order),
-    purchase: order?.details.purchase,
-    generateStatus: order && isInvoiced(order) ? 3 : undefined,
+    ...match,
+    // From here on it goes by the id of the offer.
+    ...{ id: order.id, enquiryId: request.id },
+    ...{ enquiryRemarks, ossQuotationUrl: quotationPdf(request), deliveryFee },
+    updateTime: order.history.at(-1)?.time,
+    generateStatus: isInvoiced(order) ? 3 : undefined,
   }
 }
 
 interface MatchCall extends PurchaseOrder {
   id: string
-  quotationId?: string
 }
 
+/** Nobody can read an offer here that was not accepted. */
 matching.on(...route(paths.matchOfferDetail), async (c) => {
-  const { id, quotationId } = await c.req.json<MatchCall>()
-  const request = matchFor(c, id)
-  if (!request) return refused(c, UNKNOWN)
+  const request = matchFor(c, (await c.req.json<MatchCall>()).id)
+  const order = request && orderBehind(request)
+  if (!order) return refused(c, UNKNOWN)
   open(request, 'buyer')
-  return done(c, matchRecord(c, request, quotationId))
+  return done(c, matchRecord(c, request, order))
 })
 
 matching.on(...route(paths.rejectOffer), async (c) => {
-  const { id, quotationId } = await c.req.json<MatchCall>()
-  const offer = dealBy('quotationId', quotationId)
-  const isOffered = offer && offer.requestId === matchFor(c, id)?.id
-  return isOffered ? doneUnless(c, take(userOf(c), offer, 'reject')) : refused(c, UNKNOWN)
+  const request = matchFor(c, (await c.req.json<MatchCall>()).id)
+  return doneUnless(c, take(userOf(c), request && offerFor(request), 'reject'))
 })
 
 matching.on(...route(paths.acceptMatchOffer), async (c) => {
-  const { id, quotationId } = await c.req.json<MatchCall>()
-  return accept(c, matchFor(c, id), quotationId)
+  return accept(c, matchFor(c, (await c.req.json<MatchCall>()).id))
 })
 
 matching.on(...route(paths.invoice), async (c) => {

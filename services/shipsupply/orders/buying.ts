@@ -1,7 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/shipsupply/endpoints'
-import { type OrderTab, orderWords, SupplyOrderTab } from '@/shipsupply/orders/orderStatus'
-import type { OrderCount } from '@/shipsupply/orders/records'
+import type { SupplyOrderStatus } from '@/shipsupply/order/records'
 import { dealsOf, findDeal } from '../../market/deals'
 import { orderOf } from '../../market/orders'
 import { isSide } from '../../market/parties'
@@ -10,14 +9,32 @@ import { outbox } from '../../outbox'
 import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { agreedFor, type Order, statusOf, type Terms } from './records'
-import { orderRecord, toldOrder } from './told'
+import { orderPdf, toldOrder } from './told'
 
 const UNKNOWN = 'There is no such order'
 
 /** What a buyer does with an order once it is placed. Its payment is in `money/`. */
 export const buying = new Hono()
 
-const isUnder = (tab: OrderTab, order: Order) => tab === 'APP_ALL' || orderWords(statusOf(order))?.tab === tab
+/** What the buyer finds under each tab, and the name of its number. */
+const TABS: Record<string, { counter: string; statuses?: readonly SupplyOrderStatus[] } | undefined> = {
+  WAIT_FOR_SHIPMENT: {
+    counter: 'WAIT_FOR_SHIPMENT',
+    statuses: ['WAIT_FOR_SHIPMENT', 'PAYMENT_REJECTED', 'PENDING_CUSTOMER_CONFIRMED', 'CUSTOMER_CONFIRMED'],
+  },
+  PAID_PENDING_CONFIRM: {
+    counter: 'PAID_PENDING_CONFIRM',
+    statuses: [
+      ...(['PENDING_COD_APPROVAL', 'PAID_PENDING_CONFIRM', 'SHIPPED_UNPAID'] as const),
+      ...(['SHIPPED_PENDING_APPROVAL', 'SHIPPED_REJECTED'] as const),
+    ],
+  },
+  DELIVERING: { counter: 'DELIVERING', statuses: ['PAID', 'DELIVERING'] },
+  APP_COMPLETED: { counter: 'COMPLETED', statuses: ['COMPLETED'] },
+  APP_ALL: { counter: 'ALL' },
+}
+
+const isUnder = (tab: string, order: Order) => TABS[tab]?.statuses?.includes(statusOf(order)) ?? true
 
 interface ListCall {
   productType?: string
@@ -27,10 +44,9 @@ interface ListCall {
 }
 
 buying.on(...route(paths.getMyOrderList), async (c, next) => {
-  const { status, startPage: pageNo, pageSize } = await c.req.json<ListCall>()
-  const tab = SupplyOrderTab.find((each) => each.tab === status)?.tab
+  const { status: tab = '', startPage: pageNo, pageSize } = await c.req.json<ListCall>()
   // The orders of a company's own products have other tabs.
-  if (!tab) return next()
+  if (!TABS[tab]) return next()
   const user = userOf(c)
   const own = dealsOf<Terms>('shipsupply.order').filter(
     (order) => 'AVZ'.includes(order.status) && isSide(order, 'buyer', user),
@@ -40,11 +56,11 @@ buying.on(...route(paths.getMyOrderList), async (c, next) => {
     { pageNo, pageSize },
   )
   const orderCount = Object.fromEntries(
-    SupplyOrderTab.map((each) => [
-      each.counter,
-      { count: own.filter((order) => isUnder(each.tab, order)).length },
+    Object.entries(TABS).map(([each, words]) => [
+      words?.counter,
+      { count: own.filter((order) => isUnder(each, order)).length },
     ]),
-  ) as OrderCount
+  )
   return done(c, { list: list.map((order) => toldOrder(c, order)), total, orderCount })
 })
 
@@ -82,6 +98,11 @@ buying.on(...route(paths.confirmSupplyDelivery), async (c) => {
 buying.on(...route(paths.matchOrderSendOrderId), async (c) => {
   const order = ownOrder(c, (await c.req.json<{ orderId: string }>()).orderId)
   if (!order) return refused(c, UNKNOWN)
-  outbox.print(`To ${userOf(c).email}: ${orderRecord(c, order).pdfUrl}`)
+  outbox.print(`To ${userOf(c).email}: ${orderPdf(order)}`)
   return done(c)
+})
+
+buying.on(...route(paths.supplyOrderPdf), async (c) => {
+  const order = ownOrder(c, (await c.req.json<{ orderId: string }>()).orderId)
+  return order ? done(c, orderPdf(order)) : refused(c, UNKNOWN)
 })

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/shipsupply/endpoints'
 import type { OrderForm, OrderQuery } from '@/shipsupply/order/records'
+import { misunderstood } from '../../contract'
 import { findDeal, open } from '../../market/deals'
 import { sideOf } from '../../market/parties'
 import { apply } from '../../market/steps'
@@ -29,6 +30,8 @@ ordering.on(...route(paths.getOrderPrice), async (c) => {
 ordering.on(...route(paths.loginStartOrder), async (c, next) => {
   const form = await c.req.json<OrderForm>()
   if (form.channel !== 'Purchase') return next()
+  const nameless = form.productList.find(({ storeId, storeName }) => !storeId || !storeName)
+  if (nameless) return misunderstood(c, `an order without a store ${JSON.stringify(nameless)}`)
   const user = userOf(c)
   if (!user.companyId) return refused(c, 'need.verify.company.first')
   const price = priceOf(form, currencyOf(c))
@@ -39,7 +42,7 @@ ordering.on(...route(paths.loginStartOrder), async (c, next) => {
   if (form.paymentType) for (const order of orders) apply(order, 'payOnDelivery')
   return done(
     c,
-    orders.map(({ id }) => ({ id, can2Pay: !form.paymentType })),
+    orders.map(({ id }) => ({ id, can2Pay: true })),
   )
 })
 

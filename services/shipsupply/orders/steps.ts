@@ -4,6 +4,7 @@ import type { PurchaseOrder } from '@/shipsupply/match/records'
 import { bidsOf, type Deal, requestOf, timeOf } from '../../market/deals'
 import { defineKind, type ListedRow, type Step } from '../../market/kinds'
 import { tell } from '../../market/notices'
+import { orderOf } from '../../market/orders'
 import { NOT_PAYABLE } from '../../market/payments'
 import { cardOf } from '../../market/request/card'
 import { taskOf } from '../../market/request/tasks'
@@ -61,7 +62,14 @@ const isWaiting = ({ details: { payment = 'due' } }: Order) => ['asked', 'checki
 
 /** An offer, and once it is accepted the order: "A" until it is shipped, "V" until it is received. */
 const orderSteps: Record<string, Step<Terms>> = {
-  offer: { ...quote, from: ['O'], to: 'Q', tells: { buyer: 'Ship_Supply_Quotation_Verified' } },
+  /** Of all who were asked, the first one to answer has the deal. */
+  offer: {
+    ...quote,
+    from: ['O'],
+    to: 'Q',
+    bids: 'lose',
+    tells: { buyer: 'Ship_Supply_Quotation_Verified' },
+  },
   requote: { ...quote, from: ['Q'], tells: { buyer: 'Ship_Supply_Quotation_Verified' } },
   accept: {
     by: 'buyer',
@@ -197,12 +205,15 @@ const asShared = (request: Deal<Wanted>) => ({ ...request, details: asRequest(re
 
 export const enquiries = defineKind<Wanted>({
   steps: requestSteps,
+  hasOwnClaim: true,
   stage: stageOf,
   asForm: asRequest,
   task(request) {
     const task = taskOf(asShared(request))
-    // The line's own pages open these.
-    return task && { ...task, details: { ...task.details, channel: request.details.channel } }
+    // Only general requests have a sub-category: the line's own pages open these.
+    return (
+      task && { ...task, details: { ...task.details, id: (orderOf(request) ?? request).id, subCategory: '' } }
+    )
   },
   card: (request) => cardOf(asShared(request)),
   notice: noticeOf,
@@ -210,6 +221,8 @@ export const enquiries = defineKind<Wanted>({
 
 export const orders = defineKind<Terms>({
   steps: orderSteps,
+  hasOwnClaim: true,
+  meanwhile: { X: 'Another supplier has already answered' },
   examples: {
     offer: exampleOffer,
     requote: exampleOffer,

@@ -77,6 +77,15 @@ export function noticeOf({ id, requestId }: Deal, kind: NoticeKind) {
 }
 
 export const refusals: Refusals = {
+  'Another supplier has already answered': {
+    zh: '其他供应商已经报价',
+    ru: 'Другой поставщик уже ответил',
+    uk: 'Інший постачальник уже відповів',
+    vi: 'Một nhà cung cấp khác đã trả lời',
+    id: 'Pemasok lain sudah menjawab',
+    fil: 'May ibang supplier na sumagot na',
+    hi: 'किसी अन्य आपूर्तिकर्ता ने पहले ही उत्तर दे दिया है',
+  },
   'This is your own product.': {
     zh: '这是您自己的商品。',
     ru: 'Это ваш собственный товар.',

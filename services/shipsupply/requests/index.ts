@@ -1,9 +1,11 @@
 import { type Context, Hono } from 'hono'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { EnquiryStatus } from '@/shipsupply/common/supplyStatus'
 import { paths } from '@/shipsupply/endpoints'
 import type { EnquiryTab, GuestInfo, RequestForm } from '@/shipsupply/requests/records'
+import { misunderstood } from '../../contract'
 import { sellersIn } from '../../home/offered'
-import { dealBy, dealsOf, findDeal, isNew, open, type Party } from '../../market/deals'
+import { bidsOf, dealsOf, findDeal, open, type Party } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
 import { belongTo, readsAsBuyer } from '../../market/parties'
@@ -12,8 +14,8 @@ import { outbox } from '../../outbox'
 import { hasEmail, type User } from '../../records/users'
 import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
-import { type Enquiry, enquiryStatusOf, type Order, type Terms, type Wanted } from '../orders/records'
-import { enquiryRecord } from './told'
+import { type Enquiry, enquiryStatusOf, orderBehind, type Terms, type Wanted } from '../orders/records'
+import { enquiryRecord, listedRecord, offerFor, quotationPdf } from './told'
 
 const UNKNOWN = 'There is no such request'
 
@@ -47,6 +49,9 @@ function wantedIn(form: RequestForm, user?: User): Omit<Wanted, 'lines'> {
 /** Each store is asked for what it sells. A list without products goes to everybody. */
 function send(c: Context, form: RequestForm, buyer: Party, user?: User) {
   const { productList, documents } = form
+  // A line comes whole, as the cart has told it.
+  const cut = productList.find((line) => !line.id || !line.qty || !line.name || !line.storeId)
+  if (cut) return misunderstood(c, `a line without ${JSON.stringify(cut)}`)
   if (!productList.length && !documents.length) return refused(c, 'Please upload your list first')
   const common = { line: 'SS', kind: 'shipsupply.enquiry', bidKind: 'shipsupply.order', buyer }
   const wanted = wantedIn(form, user)
@@ -122,10 +127,7 @@ asking.on(...route(paths.matchEnquiryList), async (c) => {
   const { content, ...of } = pageOf(found, page)
   return done(c, {
     ...of,
-    content: content.map((request) => ({
-      ...enquiryRecord(c, request),
-      isNew: isNew(request, 'buyer'),
-    })),
+    content: content.map((request) => listedRecord(c, request)),
   })
 })
 
@@ -137,34 +139,39 @@ export function enquiryFor(c: Context, id: unknown) {
 
 interface OfferCall {
   enquiryId: string
-  quotationId?: string
   deviceId?: string
 }
 
 asking.on(...route(paths.matchEnquiryDetail), async (c) => {
-  const { enquiryId, quotationId } = await c.req.json<OfferCall>()
+  const { enquiryId } = await c.req.json<OfferCall>()
   const request = enquiryFor(c, enquiryId)
   if (!request) return refused(c, UNKNOWN)
   open(request, 'buyer')
-  return done(c, enquiryRecord(c, request, quotationId))
+  return done(c, enquiryRecord(c, request))
 })
 
 /** Answers the id of the order that it becomes. */
-export function accept(c: Context, request?: Enquiry, quotationId?: string) {
+export function accept(c: Context, request?: Enquiry) {
   const user = userOf(c)
   if (!request) return refused(c, UNKNOWN)
   const { guestEmail } = request.details.guest ?? {}
   if (guestEmail && !hasEmail(user, guestEmail)) return refused(c, 'Please sign in as the user who sent it')
-  const offer = dealBy<Terms>('quotationId', quotationId ?? enquiryRecord(c, request).quotationId)
-  if (offer?.requestId !== request.id) return refused(c, 'The supplier has not made an offer yet')
-  return doneUnless(c, take(user, offer as Order, 'accept'), offer.id)
+  const offer = orderBehind(request) ?? offerFor(request) ?? bidsOf<Terms>(request)[0]
+  return doneUnless(c, take(user, offer, 'accept'), offer?.id)
 }
 
 asking.on(...route(paths.acceptQuotation), async (c) => {
-  const { enquiryId, quotationId, deviceId } = await c.req.json<OfferCall>()
-  // Whoever has asked as a guest accepts with a new account, which has no company yet.
-  if (deviceId) belongTo(userOf(c), deviceId)
-  return accept(c, enquiryFor(c, enquiryId), quotationId)
+  const { enquiryId } = await c.req.json<OfferCall>()
+  return accept(c, enquiryFor(c, enquiryId))
+})
+
+const KINDS = ['shipsupply.enquiry', 'shipsupply.order']
+
+/** What somebody has asked for as a guest is the user's from the sign-in on. */
+asking.on(...route(shared.generalizeOrder), async (c) => {
+  const { deviceId } = await c.req.json<{ deviceId: string }>()
+  belongTo(userOf(c), deviceId, ({ kind }) => KINDS.includes(kind))
+  return done(c)
 })
 
 asking.on(...route(paths.withdrawEnquiry), async (c) => {
@@ -175,8 +182,8 @@ asking.on(...route(paths.withdrawEnquiry), async (c) => {
 asking.on(...route(paths.matchQuotationSend), async (c) => {
   const { email } = userOf(c)
   const request = enquiryFor(c, (await c.req.json<OfferCall>()).enquiryId)
-  const { pdfUrl } = request ? enquiryRecord(c, request) : {}
-  if (!pdfUrl) return refused(c, 'The supplier has not made an offer yet')
-  outbox.print(`To ${email}: ${pdfUrl}`)
+  const offer = request && (orderBehind(request) ?? offerFor(request))
+  if (!offer) return refused(c, 'The supplier has not made an offer yet')
+  outbox.print(`To ${email}: ${quotationPdf(request)}`)
   return done(c)
 })

@@ -17,8 +17,8 @@ const sold = (company: string, count: number) =>
   goods
     .filter(({ store, prices }) => store.company.id === companyNamed(company) && prices[0]?.specs.length)
     .slice(0, count)
-    .map(({ id, prices: [price], store }, index) => ({
-      ...{ no: index + 1, id, productId: id, priceId: price?.id, qty: 3, quantity: 3 },
+    .map(({ id, name, prices: [price], store }, index) => ({
+      ...{ no: index + 1, id, productId: id, name, priceId: price?.id, qty: 3, quantity: 3 },
       ...{ companyId: store.company.id, storeId: store.id, mallStoreId: store.id },
     }))
 
@@ -76,7 +76,7 @@ test('each store reads what is asked of it, and the buyer accepts the prices tha
   await quote(supplier, id, 20)
   expect(await read(buyer, id)).toMatchObject({
     ...{ status: 'Received_Quotation', grandTotalAmount: 60 },
-    productList: [{ price: 20, sellerRemarks: 'Same maker' }],
+    productList: [{ price: 20 }],
   })
   const messages = [...conversations.values()].flatMap((chat) => chat.messages)
   expect(messages.some(({ ext }) => JSON.stringify(ext).includes(id))).toBe(true)
@@ -84,12 +84,12 @@ test('each store reads what is asked of it, and the buyer accepts the prices tha
   expect((await accept(buyer, id)).errorMessage).toMatch(/changed this offer/)
   await read(buyer, id)
   const { data: orderId } = await accept(buyer, id)
-  expect(await read(buyer, id)).toMatchObject({ status: 'Quotation_Accepted', orderId, grandTotalAmount: 75 })
+  expect(await read(buyer, id)).toMatchObject({ status: 'Quotation_Accepted', grandTotalAmount: 75 })
   // A second press changes nothing.
   expect((await accept(buyer, id)).data).toBe(orderId)
 })
 
-test('a guest’s list goes to all suppliers, and one of their offers is accepted once the guest has an account', async () => {
+test('a guest’s list goes to all suppliers, and the first offer is accepted once the guest has an account', async () => {
   const [guest, supplier, fairlead] = [callerFor(), signedIn('supplier'), hire('Fairlead')]
   const guestInfo = {
     deviceId: 'some-phone',
@@ -107,25 +107,20 @@ test('a guest’s list goes to all suppliers, and one of their offers is accepte
     expect(JSON.stringify(await seller.get(`${addressOf(shared.RFQ)}?rfqId=${id}`))).toContain('Stores.xlsx')
 
   await quote(supplier, id, 30)
-  await quote(fairlead, id, 20)
-  const { offers = [] } = await read(guest, id)
-  expect(offers.map(({ grandTotalAmount }) => grandTotalAmount)).toEqual([60, 90])
-  // Nobody who was asked reads what the others offer.
-  expect(await read(supplier, id)).toBeFalsy()
-  const other = offers[1]?.quotationId
-  expect((await accept(guest, id, { quotationId: other })).errorCode).not.toBe(0)
+  // Nobody who was asked reads what another offers, or comes too late.
+  expect(await read(fairlead, id)).toBeFalsy()
+  expect((await quote(fairlead, id, 20)).errorCode).not.toBe(0)
+  expect(await read(guest, id)).toMatchObject({ grandTotalAmount: 90 })
 
   // Somebody else signs in on the phone first.
-  const claim = { deviceId: 'some-phone', quotationId: other }
   const stranger = signedIn('buyer')
-  expect((await accept(stranger, id, claim)).errorMessage).toMatch(/sign in as/)
-  expect((await read(stranger, id)).guestEmail).toBe(guestInfo.guestEmail)
+  await stranger.post(addressOf(shared.generalizeOrder), { deviceId: 'some-phone' })
+  expect((await accept(stranger, id)).errorCode).not.toBe(0)
   expect((await stranger.post(addressOf(paths.withdrawEnquiry), { enquiryId: id })).errorCode).not.toBe(0)
   const owner = signedIn('both')
-  expect((await accept(owner, id, claim)).errorCode).toBe(0)
+  await owner.post(addressOf(shared.generalizeOrder), { deviceId: 'some-phone' })
+  expect((await accept(owner, id)).errorCode).toBe(0)
   expect(await read(owner, id)).toMatchObject({ status: 'Quotation_Accepted', grandTotalAmount: 90 })
-  const tooLate = await quote(fairlead, id, 10)
-  expect(tooLate.errorMessage).toMatch(/accepted another offer/)
 })
 
 test('whoever has withdrawn a request gets no more offers', async () => {
@@ -139,15 +134,11 @@ test('whoever has withdrawn a request gets no more offers', async () => {
   expect((await read(buyer, id)).status).toBe('Cancelled')
 })
 
-test('an offer that has run out is not chosen from, though another one still holds', async () => {
-  const buyer = signedIn('buyer')
-  const list = { name: 'Stores.xlsx', ossUrl: 'https://files/1', type: 'XLSX' }
-  const [id] = await send(buyer, { documents: [list], channel: 'MATCH' })
-  await quote(hire('Fairlead'), id, 20, HOUR)
-  await quote(signedIn('supplier'), id, 30)
-  const later = Date.now() + 2 * HOUR
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(later)
-  expect(await read(buyer, id)).toMatchObject({ grandTotalAmount: 90, offers: [{ grandTotalAmount: 90 }] })
-  expect((await accept(buyer, id)).errorCode).toBe(0)
+test('an offer that has run out is not accepted', async () => {
+  const [buyer, supplier] = [signedIn('buyer'), signedIn('supplier')]
+  const [id] = await send(buyer, { productList: sold('Tide', 1) })
+  await quote(supplier, id, 20, HOUR)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * HOUR)
+  expect((await accept(buyer, id)).errorCode).not.toBe(0)
   clock.mockRestore()
 })

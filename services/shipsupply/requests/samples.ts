@@ -40,7 +40,6 @@ const MATCHES: Story[] = [
 /** Links and tests know them by their ids: general requests and orders have the places before. */
 const FIRST = 7001
 const FIRST_MATCH = 7101
-const RIVAL = { deliveryFee: 145, totalQuotationAmount: 1865, remarks: 'Delivery in the morning.' }
 const STEPS_OF_REQUEST = ['withdraw', 'expire']
 
 /** What the sample supplier sells in Singapore, without a price. */
@@ -93,10 +92,6 @@ function playAll(stories: readonly Story[], first: number) {
         const paid = step === 'pay' && { paymentMethod: 'T_T' }
         apply(deal, step, { ...exampleFor(deal, step), ...end, ...paid }, time)
       }
-      // The platform's store has answered, too.
-      const rival = bidsOf(request)[1]
-      if (rival && request.status === 'O')
-        apply(rival, 'offer', { ...exampleFor(rival, 'offer'), ...RIVAL }, time)
       // Only the latest is news to whoever signs in.
       if (steps.length > 1) for (const side of ['buyer', 'seller'] as const) open(request, side)
       place += 1 + sellers.length

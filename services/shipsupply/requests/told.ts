@@ -1,13 +1,19 @@
 import { Big } from 'big.js'
 import type { Context } from 'hono'
 import type { DeliveryRecord } from '@/shipsupply/common/DeliveryDetails'
-import type { SupplyLine } from '@/shipsupply/common/SupplyLines'
-import type { EnquiryAnswer, PriceOfOffer, RequestDocument } from '@/shipsupply/requests/records'
+import type { ListedSupply } from '@/shipsupply/common/SupplyLines'
+import type {
+  DeliveryReport,
+  EnquiryAnswer,
+  ListedEnquiry,
+  PriceOfOffer,
+  RequestDocument,
+} from '@/shipsupply/requests/records'
 import { fileAddress } from '../../files'
 import { partnerId } from '../../market/chats'
-import { bidsOf, idAs, timeOf } from '../../market/deals'
-import { sellerOf } from '../../market/parties'
+import { bidsOf, timeOf } from '../../market/deals'
 import { filesOf } from '../../market/request/groups'
+import { logisticsOf } from '../../market/request/orders'
 import { readTime } from '../../market/times'
 import { countryOf } from '../../records/countries'
 import { portIn } from '../../records/portsIn'
@@ -18,7 +24,6 @@ import {
   enquiryStatusOf,
   type Order,
   orderBehind,
-  statusOf,
   type Terms,
   type Wanted,
 } from '../orders/records'
@@ -29,9 +34,7 @@ interface OfferedLine {
   quantity?: number
   uom?: string
   unitPrice?: number
-  qtnRemarks?: string
-  /** Of a product that the seller has added: otherwise they are the buyer's. */
-  remarks?: string
+  /** By the seller. */
   isAdded?: boolean
 }
 
@@ -48,28 +51,27 @@ type SellersTerms = Terms & {
 }
 
 /** The products that are wanted, with what is offered for them, then those that the seller has added. */
-export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): SupplyLine[] {
+export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): ListedSupply[] {
   const { productList = [] }: SellersTerms = terms
   const isChinese = c.req.header('language') === 'zh'
   const say = (text: string) => inLanguage(isChinese, text)
-  const wanted = lines.flatMap(({ priceId, quantity, remarks }, index): SupplyLine[] => {
+  const wanted = lines.flatMap(({ priceId, quantity }, index): ListedSupply[] => {
     const sold = priceById.get(priceId)
     if (!sold) return []
     const { good, price } = sold
-    const { unitPrice, qtnRemarks } = productList[index] ?? {}
+    const { unitPrice } = productList[index] ?? {}
     return [
       {
-        ...{ id: priceId, productId: good.id, name: nameIn(c, good), impa: price.impa, quantity, remarks },
-        ...{ uom: say(price.uom), productUrl: good.image, price: unitPrice, sellerRemarks: qtnRemarks },
+        ...{ id: priceId, productId: good.id, name: nameIn(c, good), impa: price.impa, quantity },
+        ...{ uom: say(price.uom), productUrl: good.image, price: unitPrice },
         specification: price.specs.map(({ itemName }) => ({ itemName: say(itemName) })),
       },
     ]
   })
   const added = productList
     .filter(({ isAdded }) => isAdded)
-    .map(({ productName = '', quantity = 1, uom, unitPrice, remarks, qtnRemarks }, index) => ({
+    .map(({ productName = '', quantity = 1, uom, unitPrice }, index) => ({
       ...{ id: `added ${index}`, name: productName, quantity, uom, price: unitPrice },
-      sellerRemarks: [remarks, qtnRemarks].filter(Boolean).join('\n'),
     }))
   return [...wanted, ...added]
 }
@@ -117,57 +119,59 @@ export function pricesOf(terms: Terms): PriceOfOffer {
 const documentsOf = (files?: object[]): RequestDocument[] =>
   filesOf(files).map(({ name, path: ossUrl = '', type }) => ({ name, ossUrl, type }))
 
-function storeOf(bid: Order) {
-  const { id: storeId, name: storeName, bizType } = sellerOf(bid) ?? {}
-  return { storeId, storeName, isByHRB: bizType === 'hrb_supplier' ? 1 : 0 }
-}
+/** The offer on paper. */
+export const quotationPdf = ({ no }: Enquiry) => fileAddress(`supplies/Quotation ${no}.pdf`)
 
 const endOf = ({ details }: Order) => readTime(details.ovDateWithTz) || undefined
 
-/** A request as its buyer reads it: with its order, the offer that was asked for, or else the best one. */
-export function enquiryRecord(c: Context, request: Enquiry, offerId?: string): EnquiryAnswer {
-  const { details: wanted, id, no } = request
-  const bids = bidsOf<Terms>(request)
-  const order = orderBehind(request)
-  const offers = bids
-    .filter((offer) => offer.status === 'Q' && (endOf(offer) ?? Number.POSITIVE_INFINITY) > Date.now())
-    .sort((one, other) => pricesOf(one.details).grandTotalAmount - pricesOf(other.details).grandTotalAmount)
+/** What the store has answered. One answer ends the search: there are never two. */
+export const offerFor = (request: Enquiry) =>
+  bidsOf<Terms>(request).find(
+    (bid) => bid.status === 'Q' && (endOf(bid) ?? Number.POSITIVE_INFINITY) > Date.now(),
+  )
+
+/** A request as its buyer reads it, with its order or the offer for it. */
+export function enquiryRecord(c: Context, request: Enquiry): EnquiryAnswer {
+  const { details: wanted, id } = request
   const hasTerms = ({ details }: Order) => Object.keys(details).length > 0
-  const bid =
-    order ??
-    offers.find((offer) => idAs('quotationId', offer) === offerId) ??
-    offers[0] ??
-    bids.findLast(hasTerms)
-  // Of one store it was asked by name.
-  const partner = bid ?? (bids.length === 1 ? bids[0] : undefined)
+  const bid = orderBehind(request) ?? offerFor(request) ?? bidsOf<Terms>(request).findLast(hasTerms)
   return {
-    ...{ id, matchId: no, status: enquiryStatusOf(request), channel: wanted.channel },
-    createTime: request.history[0]?.time ?? 0,
+    ...{ id, status: enquiryStatusOf(request) },
     ...deliveryOf(c, wanted),
     ...wanted.guest,
     ...{ remarks: wanted.remarks, documents: documentsOf(wanted.attachment) },
     productList: linesOf(c, wanted, bid?.details),
-    ...(partner && { ...storeOf(partner), chatUserId: partnerId(partner, 'seller') }),
     ...(bid && {
       ...pricesOf(bid.details),
-      ...{
-        quotationId: idAs('quotationId', bid),
-        sellerRemarks: bid.details.remarks,
-        expiredTime: endOf(bid),
-      },
+      expiredTime: endOf(bid),
       quotationCreateTime: timeOf(bid, 'requote') ?? timeOf(bid, 'offer'),
-      pdfUrl: fileAddress(`supplies/Quotation ${no}.pdf`),
     }),
-    quotationDocuments: documentsOf(bid?.details.attachment),
-    offers: offers.map((offer) => ({
-      ...{
-        quotationId: idAs('quotationId', offer),
-        storeName: sellerOf(offer)?.name ?? '',
-        expiredTime: endOf(offer),
-      },
-      grandTotalAmount: pricesOf(offer.details).grandTotalAmount,
-    })),
-    orderId: order?.id,
-    orderStatus: order && statusOf(order),
+  }
+}
+
+/** What was reported of the delivery, newest first. */
+function reportsOf(c: Context, order: Order): DeliveryReport[] {
+  const shipped = timeOf(order, 'deliver')
+  const received = timeOf(order, 'confirm')
+  const { airwayBillNumber = '', desc = '' } = shipped ? logisticsOf(order) : {}
+  const by = [airwayBillNumber, desc].map((text) => text && `, ${text}`).join('')
+  const entry = (time: number | undefined, name: string, nameZh: string, more = '') =>
+    time ? [{ remarks: nameIn(c, { name, nameZh }) + more, createTime: time, updateTime: time }] : []
+  return [...entry(received, 'Delivered', '已送达'), ...entry(shipped, 'On the way', '配送中', by)]
+}
+
+/** The same in a list, which says other things. */
+export function listedRecord(c: Context, request: Enquiry): ListedEnquiry {
+  const { details: wanted, id, no: matchId, history } = request
+  const bids = bidsOf<Terms>(request)
+  const order = orderBehind(request)
+  // Of one store it was asked by name.
+  const partner = order ?? offerFor(request) ?? (bids.length === 1 ? bids[0] : undefined)
+  return {
+    ...{ id, matchId, status: enquiryStatusOf(request), lastUpdated: history.at(-1)?.time },
+    ...{ eta: wanted.delivery.eta, deliveryTo: wanted.deliverTo },
+    expiredTime: partner && endOf(partner),
+    chatUserId: partner && partnerId(partner, 'seller'),
+    timelines: order && reportsOf(c, order),
   }
 }

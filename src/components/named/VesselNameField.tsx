@@ -16,6 +16,8 @@ export interface VesselNameFieldProps extends Omit<SelectRowProps, 'ref' | 'text
   setSelectedVessel?(vessel: PickedVessel): void
   /** A vessel that the search does not know will do too. It has no id. */
   canBeTyped?: boolean
+  /** The company's own vessels show until something is typed. */
+  fleetFirst?: boolean
 }
 
 const textOf = (value: unknown) => (value ? String(value) : undefined)
@@ -25,6 +27,7 @@ export const VesselNameField = observer(function VesselNameField({
   vesselName,
   setSelectedVessel,
   canBeTyped,
+  fleetFirst,
   label = translate('lang_VesselName'),
   placeholder = translate('CH_Select'),
   ...row
@@ -32,6 +35,7 @@ export const VesselNameField = observer(function VesselNameField({
   const choose = () =>
     NavigationService.navigate('VesselPortSearch', {
       searches: 'vessel',
+      fleetFirst,
       hint: translate('MS_Search_for_Vessel'),
       onTyped: canBeTyped
         ? (name: string) => setSelectedVessel?.({ vesselId: '', vesselName: name })

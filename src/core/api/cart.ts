@@ -22,6 +22,8 @@ export interface CartLine {
   companyId: string
   storeId?: string
   isHrb?: boolean
+  /** 1: the platform itself sells it. */
+  isByHrb?: number
   [field: string]: unknown
 }
 
@@ -30,6 +32,11 @@ export interface CartGroup {
   /** Of the company. */
   id: string
   name?: string
+  storeId?: string
+  storeName?: string
+  isByHrb?: number
+  /** The user may not order from it. */
+  noPermission?: boolean
   carts: CartLine[]
   [field: string]: unknown
 }

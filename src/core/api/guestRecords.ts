@@ -8,7 +8,11 @@ import { forgetAtSignOut } from '@/core/user/userData'
 import { unasked } from './calls'
 
 /** Lines without a claim of their own go by that of bunkers. */
-const operations = { bunkers: paths.belongTo, marineServices: paths.marineServiceBelongTo }
+const operations = {
+  bunkers: paths.belongTo,
+  marineServices: paths.marineServiceBelongTo,
+  supplies: paths.generalizeOrder,
+}
 type Line = keyof typeof operations
 
 /** Milliseconds that whoever only reads waits for a claim, from when it went out. */

@@ -8,9 +8,6 @@ export interface CatalogueOrder {
   /** The other side, and its logo. */
   company: string
   companySource?: string
-  companyId?: string
-  /** Who answers there. */
-  chatUserId?: string
   /** What was ordered. */
   items?: { name?: string; qty?: number }[]
   amount?: number

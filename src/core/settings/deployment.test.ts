@@ -90,8 +90,10 @@ test('the session goes to the operator alone, also where a stage lies on many ho
     },
   }))
   jest.isolateModules(() => {
-    const { OPERATOR_HOSTS, isChineseEdition } = require('./deployment')
+    const { OPERATOR_HOSTS, isChineseEdition, ...names } = require('./deployment')
     expect(OPERATOR_HOSTS).toEqual(['port.sg', 'mall.sg:8443', 'app.harborly.sg'])
     expect(isChineseEdition).toBe(true)
+    // Its maps have data of their own, its files lie with those of the other edition.
+    expect([names.environmentName, names.uploadEnvironment]).toEqual(['proch', 'prod'])
   })
 })

@@ -10,12 +10,12 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { Contacts } from '@/kit/page/Contacts'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { type Drafts, readDrafts } from '../enquiry/drafts'
 import { Benefits } from './Benefits'
-import { Contacts } from './Contacts'
 import { InsuranceTiles } from './InsuranceTiles'
 
 async function askDesk() {

@@ -1,4 +1,4 @@
-import { send, unseen } from '@/core/api/calls'
+import { readAs, send, unseen } from '@/core/api/calls'
 import { paths } from '../endpoints'
 
 /** Where supplies are brought ashore. */
@@ -19,10 +19,20 @@ export interface Address {
 
 export type AddressForm = Omit<Address, 'addressId'> & Partial<Pick<Address, 'addressId'>>
 
+/** Servers have one of two names for its id. */
+type AddressAnswer = AddressForm & { id?: string }
+
+const readAddress = ({ id = '', addressId = id, ...address }: AddressAnswer): Address => ({
+  ...address,
+  addressId,
+})
+
 /** The delivery addresses of the user. */
 export const AddressApi = {
-  getAddressList: () => send<Address[]>(paths.getAddressList, unseen),
+  getAddressList: () =>
+    readAs(send<AddressAnswer[]>(paths.getAddressList, unseen), (list) => list.map(readAddress)),
   /** Without an id it is a new one. Answers it as it is kept. */
-  saveAddress: (form: AddressForm) => send<Address>(paths.saveAddress, form, unseen),
+  saveAddress: (form: AddressForm) =>
+    readAs(send<AddressAnswer>(paths.saveAddress, form, unseen), readAddress),
   deleteAddress: (addressId: string) => send(paths.deleteAddress, { addressId }, unseen),
 }

@@ -1,18 +1,18 @@
 import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
-import type { Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import type { Operation } from '@/core/settings/operations'
 import { paths } from '../endpoints'
-import type {
-  Banner,
-  FilterGroup,
-  Licence,
-  Product,
-  ProductSummary,
-  Promotion,
-  Shelf,
-  Store,
-  StorePort,
-} from '../records'
+import type { Banner, FilterGroup, Licence, Shelf, Store, StorePort } from '../records'
+import {
+  type ProductAnswer,
+  readProduct,
+  readStore,
+  readSummary,
+  type StoreAnswer,
+  type SummaryAnswer,
+} from './readCatalogue'
 
 export interface PageQuery {
   pageNo: number
@@ -40,44 +40,10 @@ interface GroupsQuery extends Omit<ProductQuery, 'page'> {
   checkedItems: { id: string; name?: string }[]
 }
 
-/** Of its store, a product may say nothing: then it is the one for which it was asked. */
-interface ProductAnswer extends Omit<Product, 'title' | 'storeId'> {
-  title?: string
-  name?: string
-  storeId?: string
-}
+const summaries = (call: Promise<Result<SummaryAnswer[]>>) => readAs(call, (rows) => rows.map(readSummary))
 
-/** A list that the server leaves out is an empty one. */
-const whole = (
-  { imageList = [], promotions = [], priceList = [], name = '', title = name, ...product }: ProductAnswer,
-  askedStore = '',
-): Product => ({
-  ...{ storeId: askedStore, ...product, title },
-  ...{ imageList, promotions },
-  priceList: priceList.map(({ specs = [], ...row }) => ({ ...row, specs })),
-})
-
-/** Some lists name a product, its picture and its promotion in other words. */
-interface ListedProduct extends Omit<ProductSummary, 'title' | 'storeId'> {
-  storeId?: string
-  /** All that sell it. */
-  storeIdList?: string[]
-  title?: string
-  name?: string
-  url?: string
-  promote?: Promotion
-}
-
-const summaryOf = ({ name = '', url, promote, storeIdList, ...row }: ListedProduct): ProductSummary => ({
-  ...row,
-  storeId: row.storeId ?? storeIdList?.[0] ?? '',
-  ...{ title: row.title ?? name, defaultImage: url ?? row.defaultImage, promotion: row.promotion ?? promote },
-})
-
-async function summaries(call: Promise<Result<ListedProduct[]>>) {
-  const answer = await call
-  return { ...answer, data: answer.data?.map(summaryOf) }
-}
+const readPage = (call: Promise<Result<Partial<Page<SummaryAnswer>>>>) =>
+  readAs(call, ({ content, ...page }) => ({ ...page, content: content?.map(readSummary) }))
 
 const inShop = <Query extends object>(query: Query) => ({ ...query, isProduct: 1, channel: 'APP' })
 
@@ -92,10 +58,16 @@ export const CatalogueApi = {
     const answer = await send<FilterGroup[]>(paths.mallCategoryspecCheckedV1, asked, unseen)
     return { ...answer, data: answer.data?.map(({ items = [], ...group }) => ({ ...group, items })) }
   },
-  mallProductCustomSearch: async (query: ProductQuery) => {
-    const answer = await send<Page<ListedProduct>>(paths.mallProductCustomSearch, inShop(query), unseen)
-    const { data } = answer
-    return { ...answer, data: data && { ...data, content: data.content?.map(summaryOf) } }
+  mallProductCustomSearch: (query: ProductQuery) =>
+    readPage(send(paths.mallProductCustomSearch, inShop(query), unseen)),
+  /** At whatever port. */
+  findByName: (name: string, pageNo: number) =>
+    readPage(send(paths.mallProductCustomSearch, inShop({ name, page: { pageNo, pageSize: 10 } }), unseen)),
+  /** What the operator recommends. The one element of the answer is the page. */
+  mallProductCustomRecommend: (pageNum: number) => {
+    const recommends = [{ recommendLevel: 8, pageNum, pageSize: 10 }]
+    const pages = send<Page<SummaryAnswer>[]>(shared.mallProductCustomRecommend, { recommends }, unseen)
+    return readPage(readAs(pages, ([page]) => page ?? {}))
   },
   /** Of one store, or of all. */
   mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT', storeId?: string) =>
@@ -111,19 +83,23 @@ export const CatalogueApi = {
     send(paths.syncUserSearchProduct, { productId, keyword }, unasked),
 
   /** Without a product when it is not sold any more. */
-  getProductDetail: async (productId: string, storeId?: string) => {
-    const query = { productId, storeId }
-    const answer = await send<ProductAnswer>(paths.getShipSupplyProductDetail, query, silent)
-    return { ...answer, data: answer.data && whole(answer.data, storeId) }
-  },
+  getProductDetail: (productId: string, storeId?: string) =>
+    readAs(
+      send<ProductAnswer>(
+        paths.getShipSupplyProductDetail,
+        { productId, storeId: storeId || undefined },
+        silent,
+      ),
+      readProduct,
+    ),
   getYouMayLikeProducts: async (productId: string) => {
-    const { data, ...answer } = await send<ListedProduct[] | Partial<Nested<ListedProduct[]>>>(
+    const { data, ...answer } = await send<SummaryAnswer[] | Partial<Nested<SummaryAnswer[]>>>(
       withIds(paths.getRecommendations, productId),
       { raw: true, ...silent },
     )
     // Some servers answer the bare list.
     const rows = Array.isArray(data) ? data : data?.data
-    return { ...answer, data: rows?.map(summaryOf) }
+    return { ...answer, data: rows?.map(readSummary) }
   },
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
@@ -136,10 +112,20 @@ export const CatalogueApi = {
       silent,
     ),
 
-  getStoreInfo: async (storeId: string) => {
-    const answer = await send<Store>(withIds(paths.getStoreInfo, storeId), silent)
-    // Stores may come without the id by which they were asked for.
-    return { ...answer, data: answer.data && { ...answer.data, storeId: answer.data.storeId ?? storeId } }
+  /** Whom to write to. */
+  getStoreInfo: (storeId: string) =>
+    readAs(send<StoreAnswer>(withIds(paths.getStoreInfo, storeId), silent), (store) =>
+      readStore(store, storeId),
+    ),
+  /** The same, with where it tells of itself, and whether it takes credit. */
+  getStore: async (storeId: string): Promise<Result<Store>> => {
+    const ask = (operation: Operation<'GET'>) => send<StoreAnswer>(withIds(operation, storeId), silent)
+    const [info, detail] = await Promise.all([ask(paths.getStoreInfo), ask(paths.getStoreDetail)])
+    const isKnown = info.data || detail.data
+    return {
+      ...(isDone(info) ? info : detail),
+      data: isKnown ? readStore({ ...detail.data, ...info.data }, storeId) : undefined,
+    }
   },
   getStorePorts: async (storeId: string) => {
     const query = { page: { pageNo: 1, pageSize: 100 } }

@@ -1,4 +1,5 @@
 import { send, silent, unseen } from '@/core/api/calls'
+import { isThere } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
 import { paths } from '../endpoints'
@@ -39,6 +40,10 @@ export const OrderApi = {
     const { data, ...answer } = await send<OrderAnswer>(paths.getSupplyOrderDetail, { orderId }, silent)
     return { ...answer, data: data && readOrder(data) }
   },
+  /** On some stages there is none. */
+  hasPdf: isThere(paths.supplyOrderPdf),
+  /** Answers where the order on paper is. */
+  getPdfUrl: (orderId: string) => send<string>(paths.supplyOrderPdf, { orderId }),
   /** Asks to pay when the goods are there. All else is paid on the payment page. */
   payOnDelivery: ({ id, grandTotalAmount, currency }: OrderRecord) =>
     send(paths.payOrder, {

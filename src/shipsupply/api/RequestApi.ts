@@ -1,10 +1,11 @@
-import { type Page, send, silent } from '@/core/api/calls'
-import { afterClaim } from '@/core/api/guestRecords'
+import { type Page, readAs, send, silent } from '@/core/api/calls'
+import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
 import { paths } from '../endpoints'
 import type { PlacedOrder } from '../order/records'
+import { listedAs, noteRows } from '../requests/listed'
 import { readEnquiry } from '../requests/readEnquiry'
 import type { EnquiryAnswer, EnquiryTab, RequestForm } from '../requests/records'
 
@@ -27,22 +28,28 @@ export const RequestApi = {
 
   async matchEnquiryList(query: EnquiryQuery) {
     const asked = { ...query, deviceId: getUniqueID() }
-    const { data, ...answer } = await afterClaim(() =>
-      send<Partial<Page<EnquiryAnswer>>>(paths.matchEnquiryList, asked, silent),
+    const answer = await afterClaim(
+      () => send<Partial<Page<EnquiryAnswer>>>(paths.matchEnquiryList, asked, silent),
+      'supplies',
     )
-    return { ...answer, data: data && { ...data, content: (data.content ?? []).map(readEnquiry) } }
+    noteRows(answer.data?.content ?? [])
+    return readAs(Promise.resolve(answer), ({ content = [], ...page }) => ({
+      ...page,
+      content: content.map(readEnquiry),
+    }))
   },
-  /** With the best offer, or the one that is named. */
-  async matchEnquiryDetail(enquiryId: string, quotationId?: string) {
-    const { data, ...answer } = await afterClaim(() =>
-      send<EnquiryAnswer>(paths.matchEnquiryDetail, { enquiryId, quotationId }, silent),
+  matchEnquiryDetail(enquiryId: string) {
+    const call = () => send<EnquiryAnswer>(paths.matchEnquiryDetail, { enquiryId }, silent)
+    return readAs(afterClaim(call, 'supplies'), (enquiry) =>
+      readEnquiry({ ...listedAs(enquiryId), ...enquiry }),
     )
-    return { ...answer, data: data && readEnquiry(data) }
   },
 
   /** Answers the id of the order that it becomes. */
-  acceptQuotation: (enquiryId: string, quotationId?: string) =>
-    send<string>(paths.acceptQuotation, { enquiryId, quotationId, deviceId: getUniqueID() }),
+  async acceptQuotation(enquiryId: string) {
+    await claimGuestRecords('supplies')
+    return send<string>(paths.acceptQuotation, { enquiryId, deviceId: getUniqueID() })
+  },
   withdrawEnquiry: (enquiryId: string) => send(paths.withdrawEnquiry, { enquiryId }),
   /** Goes to the user's own address. */
   sendEmailRFQ: (enquiryId: string) => send(paths.matchQuotationSend, { enquiryId }),

@@ -10,13 +10,11 @@ export type OrderedLine = Omit<CartLine, 'cartItemId' | 'specs'> &
 /** What is ordered of one store. */
 export type OrderedGroup = Omit<CartGroup, 'data'> & { data: OrderedLine[] }
 
-interface Held {
-  order: OrderedGroup[]
-  request: OrderedGroup[]
-}
+type Form = 'order' | 'request'
 
-const held: Held = { order: [], request: [] }
-forgetAtSignOut(() => void Object.assign(held, { order: [], request: [] }))
+/** What the next form is for, and under which name it was opened. */
+const held = new Map<Form, { groups: OrderedGroup[] } & FormLines>()
+forgetAtSignOut(() => held.clear())
 
 export interface FormLines {
   /** For other lines, it is another form. */
@@ -32,15 +30,23 @@ const nameOf = (groups: OrderedGroup[]): FormLines => ({
 /** Opens the order of these lines at their prices. Guests sign in first. */
 export async function startOrder(groups: OrderedGroup[]) {
   if (!(await signedIn({ showTouristEntry: false }))) return
-  held.order = groups
-  NavigationService.navigate('SupplyStartOrderScreen', nameOf(groups))
+  const { lines } = nameOf(groups)
+  held.set('order', { groups, lines })
+  NavigationService.navigate('SupplyStartOrderScreen', { lines })
 }
 
 /** Opens the request for prices of these lines. Guests may send it too. */
 export function askFor(groups: OrderedGroup[]) {
-  held.request = groups
-  NavigationService.navigate('SupplySubmitRFQScreen', nameOf(groups))
+  const { lines } = nameOf(groups)
+  held.set('request', { groups, lines })
+  NavigationService.navigate('SupplySubmitRFQScreen', { lines })
 }
 
-/** For the form that has just opened. */
-export const linesFor = (form: keyof Held) => held[form]
+/** For the form that has just opened. A link names none: its form begins empty. */
+export function linesFor(form: Form, { lines }: Partial<FormLines> = {}) {
+  const known = held.get(form)
+  return known?.lines === lines ? (known?.groups ?? []) : []
+}
+
+/** They have been sent: no way back leads to a form that would send them again. */
+export const forgetLines = (form: Form) => void held.delete(form)

@@ -28,6 +28,8 @@ export interface CompanyOrderParams {
   /** The status under which a list has it. */
   tabLabel?: string
   roleParams?: object
+  /** Its place in the lists by status, from where buyers write to the company, and not about the order. */
+  status?: number
 }
 
 /** The order summary also lists orders that are not known here. */
@@ -38,7 +40,7 @@ async function findOrder(id: string, isBuyer: boolean): Promise<Result<Transacti
 
 /** An order of what a company sells by itself, for either side, with what that may do now. */
 export default observer(function CompanyOrderScreen({ navigation, route }: ScreenProps<CompanyOrderParams>) {
-  const { id = '', role = Role.ShipSupply, roleType } = route.params
+  const { id = '', role = Role.ShipSupply, roleType, status } = route.params
   const isBuyer = roleType !== RoleType.Seller
   const isCourse = role === Role.Crewing
   const [order] = useState(() => new Loaded(findOrder))
@@ -101,7 +103,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     (record: TransactionOrder) => (
       <>
         <OrderHead order={record} role={role} isBuyer={isBuyer} />
-        <OtherSide order={record} role={role} isBuyer={isBuyer} />
+        <OtherSide order={record} isBuyer={isBuyer} isAboutOrder={status === undefined} />
         <OrderedLines order={record} />
         {record.status !== 'NW' && record.status !== 'REJ' && <TotalFee order={record} />}
         {!isCourse && <DeliverTo order={record} />}

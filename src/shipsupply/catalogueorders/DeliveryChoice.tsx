@@ -75,6 +75,7 @@ const PickupAddress = observer(function PickupAddress({ offer }: OfferProps) {
     <Section>
       {text('address', translate('lang_Address'))}
       {text('address2', `${translate('lang_Address')} 2`, false)}
+      {text('address3', `${translate('lang_Address')} 3`, false)}
       <Pair>
         {text('city', translate('lang_city'))}
         {text('postCode', translate('lang_PostalCode'))}

@@ -50,7 +50,7 @@ export class OrderOffer {
   private wrongQty = observable.set<string>()
   isByPlatform = false
   readonly sender = new Contact()
-  readonly address = { address: '', address2: '', city: '', state: '', postCode: '' }
+  readonly address = { address: '', address2: '', address3: '', city: '', state: '', postCode: '' }
   country?: Country = undefined
   readonly packages = new Packages()
   /** The freight, and for what it was asked. */
@@ -151,13 +151,13 @@ export class OrderOffer {
 
   private get shipment() {
     const { contactName, contactEmail, contactNo, contactNoCountry } = this.sender.record
-    const { address, address2, city, state, postCode } = this.address
+    const { address, address2, address3, city, state, postCode } = this.address
     const sender: Sender = {
       ...{ senderContactName: contactName, senderEmailAddress: contactEmail },
       ...{ senderPhoneCountryCode: Number(contactNoCountry), senderPhoneNumber: Number(contactNo) },
       ...{ senderCountryName: this.country?.name ?? '', senderCountryCode: this.country?.iso ?? '' },
       ...{ senderCity: city, senderState: state, senderPostCode: postCode },
-      ...{ senderAddress: address, senderAddress2: address2 },
+      ...{ senderAddress: address, senderAddress2: address2, senderAddress3: address3 },
     }
     return { ...sender, map: numbered(this.packages.sent, 156775221840), packingCompany: 'HRB' }
   }
@@ -178,7 +178,9 @@ export class OrderOffer {
   async submit() {
     const { order, check, read, isByPlatform, quote } = this
     if (!order.data || !check.passes()) return false
-    const { transactionItems } = order.data
+    const { transactionItems, deliveryList } = order.data
+    // The freight alone was asked with the third line.
+    const { senderAddress3: _, ...shipment } = this.shipment
     const prices = new Map(this.lines.map((line) => [line.id, line]))
     const terms = {
       ...returned(order.data),
@@ -189,8 +191,9 @@ export class OrderOffer {
       }),
       ...{ productTotal: this.productTotal, freight: String(this.freight ?? 0), amount: this.total },
       additionals: numbered(this.filledCosts, 1562407732227),
-      ...{ remark: this.remark, isHrbDelivery: isByPlatform ? 1 : 0 },
-      ...(isByPlatform && { ...this.shipment, logisticsId: quote?.logisticsId }),
+      // Only whoever may deliver himself does so.
+      ...{ remark: this.remark, isHrbDelivery: isByPlatform || !deliveryList?.includes('MYSELF') ? 1 : 0 },
+      ...(isByPlatform && { ...shipment, logisticsId: quote?.logisticsId }),
     }
     const isSent = await sendWritten(() => CompanyOrderApi.editTransactionInfo(terms), { answers: read })
     if (isSent) showMoved('PD')

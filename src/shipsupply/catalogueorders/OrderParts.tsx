@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { DISPLAY_TIME_V2, format } from '@/common/dates'
-import { Stars } from '@/components/display/Stars'
+import { format } from '@/common/dates'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { labelled } from '@/i18n/phrase'
@@ -34,9 +33,8 @@ export const OrderHead = observer(function OrderHead({
   role,
   isBuyer,
 }: Ordered & { isBuyer: boolean }) {
-  const { status, timelines, remark, sellerRemark, rejectReason } = order
+  const { status, remark, sellerRemark, rejectReason } = order
   const { waits } = turnOf(order, isBuyer, role)
-  const sentAt = timelines?.[0]?.time
   return (
     <Section
       title={`${translate('lang_Order_ID')} ${order.id}`}
@@ -47,10 +45,6 @@ export const OrderHead = observer(function OrderHead({
       <InfoRows
         hiddenColon
         rows={[
-          sentAt && {
-            leftText: translate('SS_order_detail_Order_Time'),
-            rightText: format(sentAt, DISPLAY_TIME_V2),
-          },
           { leftText: translate('lang_cart_shoppingCart_step_pay'), rightText: paymentText(order) },
           remark && { leftText: translate('lang_remarks'), rightText: remark },
           sellerRemark && { leftText: translate('SS_co_seller_remark'), rightText: sellerRemark },
@@ -65,18 +59,12 @@ export const OrderHead = observer(function OrderHead({
 /** The company on the other side. */
 export const OtherSide = observer(function OtherSide({
   order,
-  role,
   isBuyer,
-}: Ordered & { isBuyer: boolean }) {
-  const { companyName, logoUrl, rating, status } = order
-  return (
-    <PartyCard
-      name={companyName}
-      logo={logoUrl}
-      under={rating ? <Stars value={rating} size={14} /> : undefined}
-      onChat={partnerChat(order, { line: role, isBuyer, status })}
-    />
-  )
+  isAboutOrder,
+}: Ordered & { isBuyer: boolean; isAboutOrder: boolean }) {
+  const { id, companyName, companyId, logoUrl, status } = order
+  const chat = { id, company: companyName, companyId: isAboutOrder ? undefined : companyId }
+  return <PartyCard name={companyName} logo={logoUrl} onChat={partnerChat(chat, isBuyer, status)} />
 })
 
 const Line = observer(function Line({ line, isReference }: { line: PricedLine; isReference: boolean }) {

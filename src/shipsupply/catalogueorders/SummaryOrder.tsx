@@ -10,7 +10,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { asRead, sendStep, showMoved } from '@/rfq'
+import { asRead, partnerChat, sendStep, showMoved } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { OrderedLines, TotalFee } from './OrderParts'
 import type { TransactionOrder } from './records'
@@ -51,7 +51,11 @@ export const SummaryOrder = observer(function SummaryOrder({ navigation, id, isB
     >
       {(record) => (
         <>
-          <PartyCard name={record.companyName} logo={record.logoUrl} />
+          <PartyCard
+            name={record.companyName}
+            logo={record.logoUrl}
+            onChat={partnerChat({ id, company: record.companyName }, isBuyer, tabLabel ?? '')}
+          />
           <Section title={`${translate('lang_Order_ID')} ${id}`} padded>
             <InfoRows
               hiddenColon

@@ -104,5 +104,5 @@ test('what is finished is reviewed once, by its buyer', async () => {
   }
   expect(isDone(await REVIZERodirad.addOrderReview(review))).toBe(true)
   expect(received(findDeal(id)?.seller?.companyId, 'SS')).toHaveLength(1)
-  expect((await CompanyOrderApi.getTransactionOrderDetail(id, true)).data?.isReviewed).toBe(true)
+  expect(isDone(await REVIZERodirad.addOrderReview(review))).toBe(false)
 })

@@ -37,7 +37,6 @@ const isPaidHere = ({ paymentMethod = '' }: TransactionOrder) => ['CASH', 'CREDI
 export function turnOf(order: TransactionOrder, isBuyer: boolean, role?: string): Turn {
   const turn = (isBuyer ? BUYER : SELLER)[order.status] ?? {}
   if (turn.step === 'pay' && !isPaidHere(order)) return { waits: 'SS_co_pay_outside' }
-  if (turn.step === 'review' && order.isReviewed) return {}
   // Nobody brings a course.
   if (order.status === 'PAING' && role === Role.Crewing) return { waits: 'SS_co_wait_payment' }
   return turn

@@ -16,6 +16,7 @@ export interface Sender {
   senderPostCode: string
   senderAddress: string
   senderAddress2?: string
+  senderAddress3?: string
 }
 
 /** Kilograms, centimetres, cubic metres, US dollars: the servers take whole numbers only. */
@@ -65,8 +66,6 @@ export interface TransactionOrder {
   companyId: string
   companyName: string
   logoUrl?: string
-  rating?: number
-  chatUserId?: string
   transactionItems: PricedLine[]
   productTotal: number
   freight: number
@@ -82,7 +81,6 @@ export interface TransactionOrder {
   isHrbDelivery?: 0 | 1
   deliveryCompany?: string
   wayBillNumber?: string
-  deliveryDate?: number
   vesselName?: string
   portName?: string
   terminalName?: string
@@ -102,8 +100,6 @@ export interface TransactionOrder {
   sellerRemark?: string
   /** Why it was rejected. */
   rejectReason?: string
-  isReviewed?: boolean
-  timelines?: { status: CompanyOrderStatus; time: number }[]
 }
 
 /** What a seller asks for. */

@@ -25,6 +25,8 @@ export const AddToCart = observer(function AddToCart({ product, style }: AddToCa
       setBusy(false)
     }
   }
+  // Nobody is known to sell it.
+  if (!product.storeId) return null
   if (isBusy)
     return (
       <View style={[styles.button, style]}>

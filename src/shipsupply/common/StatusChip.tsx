@@ -3,16 +3,10 @@ import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { getStatuData } from './supplyStatus'
 
-interface StatusChipProps {
-  status?: string
-  /** The reader has not seen it yet. */
-  isNew?: boolean
-}
-
 /** How far a request for supplies has come. */
-export const StatusChip = observer(function StatusChip({ status, isNew }: StatusChipProps) {
+export const StatusChip = observer(function StatusChip({ status }: { status?: string }) {
   const words = getStatuData(status)
   return words ? (
-    <StatusTag text={translate(words.name)} state={words.state} isUrgent={words.isUrgent} isNew={isNew} />
+    <StatusTag text={translate(words.name)} state={words.state} isUrgent={words.isUrgent} />
   ) : null
 })

@@ -9,7 +9,7 @@ import { money, product } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 
 /** A product that was asked for, offered or ordered. */
-export interface SupplyLine {
+export interface ListedSupply {
   id: string
   productId?: string
   storeId?: string
@@ -23,28 +23,25 @@ export interface SupplyLine {
   discount?: number
   specification?: { itemName: string }[]
   productUrl?: string
-  /** What the buyer wants to have watched, and what the supplier says to it. */
-  remarks?: string
-  sellerRemarks?: string
 }
 
-interface SupplyLinesProps<Line extends SupplyLine> {
+interface SupplyLinesProps<Line extends ListedSupply> {
   lines: readonly Line[]
   currency?: string
   /** Opens the product. Lines that it answers nothing for cannot be pressed. */
   onPress?: (line: Line) => (() => void) | undefined
 }
 
-const choiceOf = ({ specification = [] }: SupplyLine) =>
+const choiceOf = ({ specification = [] }: ListedSupply) =>
   specification.map(({ itemName }) => itemName).join(' / ')
 
 /** Products in words, with all that is known of each. */
 export const SupplyLines = observer(function SupplyLines({
   lines,
   currency,
-}: Omit<SupplyLinesProps<SupplyLine>, 'onPress'>) {
+}: Omit<SupplyLinesProps<ListedSupply>, 'onPress'>) {
   return lines.map((line, index) => {
-    const { id, impa, name, quantity, uom, price, discount, remarks, sellerRemarks } = line
+    const { id, impa, name, quantity, uom, price, discount } = line
     const choice = choiceOf(line)
     return (
       <View key={id} style={index > 0 && styles.next}>
@@ -54,18 +51,16 @@ export const SupplyLines = observer(function SupplyLines({
           rows={[
             impa && { leftText: translate('SS_impa_code'), rightText: impa },
             choice && { leftText: translate('SS_rfq_detail_specification'), rightText: choice },
-            { leftText: translate('SS_rfq_detail_quantity'), rightText: [quantity, uom].join(' ').trim() },
+            quantity && {
+              leftText: translate('SS_rfq_detail_quantity'),
+              rightText: [quantity, uom].filter(Boolean).join(' '),
+            },
             price && { leftText: translate('SS_rfq_detail_unit_piece'), rightText: money(price, currency) },
             discount && { leftText: translate('SS_discount'), rightText: `${discount}%` },
             price && {
               leftText: translate('SS_Total'),
               rightText: money(product(price, quantity), currency),
               rightTextStyle: styles.total,
-            },
-            remarks && { leftText: translate('lang_remarks'), rightText: remarks },
-            sellerRemarks && {
-              leftText: translate('quotation_supplier_remarks'),
-              rightText: sellerRemarks,
             },
           ]}
         />
@@ -75,7 +70,7 @@ export const SupplyLines = observer(function SupplyLines({
 })
 
 /** Products with their pictures. */
-export const SupplyThumbLines = observer(function SupplyThumbLines<Line extends SupplyLine>({
+export const SupplyThumbLines = observer(function SupplyThumbLines<Line extends ListedSupply>({
   lines,
   currency,
   onPress,

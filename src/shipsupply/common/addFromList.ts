@@ -4,22 +4,32 @@ import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { SupplyCart } from '../cart/SupplyCart'
+import { ShipSupplyProductSpecStore } from '../product/ShipSupplyProductSpecStore'
 import type { ProductSummary } from '../records'
 
-/** Puts one piece into the cart. Where there is a choice of size, colour or the like, the user makes it first. */
-export async function addFromList({ id: productId, storeId, priceId }: ProductSummary) {
-  const answer = await CatalogueApi.getProductDetail(productId, storeId)
-  const product = answer.data
-  if (!isDone(answer)) return Toast.fail(answer.errorMessage)
-  const shown = product?.priceList.find((row) => row.id === priceId)
-  if (!product || !shown) return Toast.fail(translate('SS_product_details_withdrawn_product_title'))
+/**
+ * Puts one piece into the cart, in the way in which the product's page would begin. Where there is a choice of size, colour
+ * or the like, the user makes it first.
+ */
+export async function addFromList({ id: productId, storeId: soldBy, priceId }: ProductSummary) {
+  if (!soldBy) return Toast.fail(translate('SS_sold_out'))
+  const [answer, seller] = await Promise.all([
+    CatalogueApi.getProductDetail(productId, soldBy),
+    CatalogueApi.getStoreInfo(soldBy),
+  ])
+  const { data: product } = answer
+  const failed = [answer, seller].find((one) => !isDone(one))
+  if (failed) return Toast.fail(failed.errorMessage)
+  const first = new ShipSupplyProductSpecStore(() => product, { priceId })
+  const { selectPriceObj: row } = first
+  if (!product) return Toast.fail(translate('SS_product_details_withdrawn_product_title'))
+  if (!row || !seller.data) return Toast.fail(translate('SS_sold_out'))
   // Nobody buys from himself.
   if (isMyself(product.companyId)) return Toast.info(translate('SS_own_product'))
-  const choice = product.priceList.filter(({ portId }) => portId === shown.portId)
   const { chooseSpec } = await import('../product/chooseSpec')
-  const chosen =
-    choice.length > 1
-      ? await chooseSpec(product, { priceId: shown.id, qty: 1, action: translate('lang_addToCart') })
-      : { row: shown, qty: 1 }
+  const chosen = first.hasChoice
+    ? await chooseSpec(product, { priceId: row.id, qty: 1, action: translate('lang_addToCart') })
+    : { row, qty: 1 }
+  const { storeId } = seller.data
   if (chosen) await SupplyCart.add({ productId, storeId, priceId: chosen.row.id, qty: chosen.qty })
 }

@@ -1,5 +1,5 @@
 import { formatCurrency, kindOfPrice } from '@/common/numbers'
-import { getCountryCurrencyMap } from '@/core/currency/currency'
+import { getCountryCurrencyMap, getCurrency } from '@/core/currency/currency'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
@@ -40,7 +40,7 @@ export function priceBefore({ priceType = '', price = 0, promotePrice, msrp = 0 
   return priceType.toUpperCase() === 'FIXED' && msrp > price ? msrp : undefined
 }
 
-const symbolOf = (currency = 'USD') => getCountryCurrencyMap()[currency]?.symbol ?? currency
+const symbolOf = (currency = getCurrency()) => getCountryCurrencyMap()[currency]?.symbol ?? currency
 
 /** What is left to pay of ten: so Chinese shops say it. */
 const leftOfTen = (rate: number) => formatCurrency((100 - rate) / 10)

@@ -32,6 +32,13 @@ const STATUSES: readonly StatusWords[] = [
   { status: 'Expired', name: 'SS_expired', state: 'over' },
 ]
 
+const ACCEPTED: readonly (string | undefined)[] = [
+  ...['Quotation_Accepted', 'Pending_Payment', 'Paid', 'Completed'],
+]
+
+/** Its buyer has taken an offer. */
+export const isAccepted = (status?: string) => ACCEPTED.includes(status)
+
 /** It came to nothing. */
 export const isOver = (status?: string) => getStatuData(status)?.state === 'over'
 

@@ -1,9 +1,10 @@
 import { makeAutoObservable } from 'mobx'
-import { momentOfDay, newDate } from '@/common/dates'
+import { newDate } from '@/common/dates'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields } from '@/components/forms/FormWidgets'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
+import { Toast } from '@/core/feedback/Toast'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
@@ -23,10 +24,10 @@ interface Written extends Record<string, unknown> {
   notify?: string
 }
 
-const isSent = (name: string) =>
-  name.startsWith('consignee') || ['deliveryType', 'vesselName', 'portId', 'terminalName'].includes(name)
+const SENT = ['deliveryType', 'vesselName', 'portId', 'terminalId', 'terminalName']
+const isSent = (name: string) => name.startsWith('consignee') || SENT.includes(name)
 
-const timeOf = (text?: string) => (text ? momentOfDay(newDate(text)).getTime() : undefined)
+const timeOf = (text?: string) => (text ? newDate(text, true).getTime() : undefined)
 
 /** What was ticked in the cart. */
 export interface ToOrder {
@@ -43,7 +44,7 @@ export class CartDelivery {
 
   constructor({ productIds, hasGoods }: ToOrder) {
     this.productIds = productIds
-    this.fields = fieldsFor(hasGoods)
+    this.fields = fieldsFor(hasGoods, this.form)
     makeAutoObservable(this, { productIds: false, fields: false }, { autoBind: true })
   }
 
@@ -53,7 +54,12 @@ export class CartDelivery {
     if (!checkFields(form, fields)) return undefined
     const written = collectFields<Written>(form, fields)
     const { paymentMethod, paymentMethodDesc, creditLineDays, notify, remark } = written
-    const { optPortName: portName, countryCode, contactNo, eta, etd } = written
+    const { optPortName: portName, countryCode, contactNo } = written
+    const [eta, etd] = [timeOf(written.eta), timeOf(written.etd)]
+    if (eta && etd && etd <= eta) {
+      Toast.info(translate('SS_ShoppingCartDelivery_Toast_message6_label'))
+      return undefined
+    }
     const order = {
       // A chosen vessel brings more along than orders know.
       ...Object.fromEntries(Object.entries(written).filter(([name]) => isSent(name))),
@@ -61,7 +67,7 @@ export class CartDelivery {
       remark: [remark, notify && labelled(translate('lang_notify_party_detail'), notify)]
         .filter(Boolean)
         .join('\n'),
-      ...{ productIds, portName, eta: timeOf(eta), etd: timeOf(etd) },
+      ...{ productIds, portName, eta, etd },
       ...{ consigneePhoneCountryCode: countryCode?.replace('+', ''), consigneePhoneNumber: contactNo },
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',
       paymentDescription: creditLineDays ? String(creditLineDays) : paymentMethodDesc,

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, reaction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
-import { type CartLine, cartApi } from '@/core/api/cart'
+import { type CartGroup, type CartLine, cartApi } from '@/core/api/cart'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
 import { currentUser } from '@/core/user/currentUser'
@@ -65,20 +65,29 @@ class CompanyCartStore {
     return this.groups.flatMap(({ carts }) => carts)
   }
 
-  /** How many pieces. */
+  /** How many pieces. What the platform sells itself is counted in the shop's cart. */
   get count() {
-    return this.lines.reduce((total, { qty }) => total + qty, 0)
+    return this.lines.reduce((total, { qty, isByHrb }) => (isByHrb === 1 ? total : total + qty), 0)
+  }
+
+  /** What the user may order of a group. */
+  orderable({ noPermission, carts }: CartGroup) {
+    return noPermission ? [] : carts
+  }
+
+  private get allOrderable() {
+    return this.groups.flatMap(this.orderable)
   }
 
   isTicked({ id }: CartLine) {
     return !this.left.has(id)
   }
 
-  areTicked(lines: readonly CartLine[] = this.lines) {
-    return lines.every(this.isTicked)
+  areTicked(lines: readonly CartLine[] = this.allOrderable) {
+    return lines.length > 0 && lines.every(this.isTicked)
   }
 
-  toggle(lines: readonly CartLine[] = this.lines) {
+  toggle(lines: readonly CartLine[] = this.allOrderable) {
     const isTicked = this.areTicked(lines)
     for (const { id } of lines)
       if (isTicked) this.left.add(id)
@@ -86,7 +95,7 @@ class CompanyCartStore {
   }
 
   get chosen() {
-    return this.lines.filter(this.isTicked)
+    return this.allOrderable.filter(this.isTicked)
   }
 
   /** Of what has a price. */

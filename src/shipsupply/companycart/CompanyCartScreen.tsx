@@ -23,24 +23,34 @@ import { priceText } from '../common/prices'
 import { CompanyCart } from './CompanyCart'
 
 const Company = observer(function Company({
-  group: { id: companyId, name, carts },
+  group,
   navigation,
 }: { group: CartGroup } & Pick<ScreenProps, 'navigation'>) {
+  const { id: companyId, storeId, isByHrb, noPermission, carts } = group
+  const name = group.name || group.storeName
+  const orderable = CompanyCart.orderable(group)
+  const toggle = () => CompanyCart.toggle(orderable)
+  const openSeller = () =>
+    isByHrb === 1 && storeId
+      ? navigation.push('SupplierStoreDetailScreen', { storeId })
+      : navigation.push('CompanyDetailsNew', { companyId })
+  const title = name || translate('SS_select_all')
   return (
     <Section>
       <View style={styles.company}>
         <CheckBox
-          accessibilityLabel={name}
-          checked={CompanyCart.areTicked(carts)}
-          onPress={() => CompanyCart.toggle(carts)}
+          accessibilityLabel={title}
+          disabled={noPermission}
+          checked={CompanyCart.areTicked(orderable)}
+          onPress={toggle}
         />
         <Text
           numberOfLines={1}
-          accessibilityRole="link"
+          accessibilityRole={name ? 'link' : undefined}
           style={styles.name}
-          onPress={() => navigation.push('CompanyDetailsNew', { companyId })}
+          onPress={name ? openSeller : toggle}
         >
-          {name}
+          {title}
         </Text>
       </View>
       {carts.map((line) => (
@@ -61,7 +71,8 @@ const Company = observer(function Company({
           tick={
             <CheckBox
               accessibilityLabel={line.name}
-              checked={CompanyCart.isTicked(line)}
+              disabled={noPermission}
+              checked={!noPermission && CompanyCart.isTicked(line)}
               onPress={() => CompanyCart.toggle([line])}
             />
           }

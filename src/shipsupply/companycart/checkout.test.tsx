@@ -5,6 +5,7 @@ import { goods } from '@services/shipsupply/catalogue/goods'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { createFields } from '@/components/forms/FormWidgets'
+import { cartApi } from '@/core/api/cart'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -59,6 +60,30 @@ test('a quantity that was left half typed does not hold up the next checkout', a
   await waitFor(() => expect(route()).toBe('PaymentDelivery'))
 })
 
+test('what the user may not order stays in the cart, and the platform counts its own', async () => {
+  await signInAs('buyer')
+  const line = (id: string, more = {}) => ({
+    ...{ id, productId: id, name: id, qty: 2, isProduct: 0, companyId: '3' },
+    ...{ priceForShow: '5', subTotal: '10' },
+    ...more,
+  })
+  const data = [
+    { id: '3', storeName: 'Tide Store', carts: [line('rope')] },
+    { id: '4', name: 'Fairlead', noPermission: true, carts: [line('paint')] },
+    { id: '5', name: 'Marketplace', isByHrb: 1, storeId: '9', carts: [line('lamp', { isByHrb: 1 })] },
+  ]
+  jest.spyOn(cartApi, 'getShoppingCartList').mockResolvedValue({ errorCode: ErrorCode.SUCCESS, data })
+  await renderScreens(screens)
+  await open('ShoppingCartScreen')
+  await screen.findByText('Tide Store')
+  expect(CompanyCart.count).toBe(4)
+  await fireEvent.press(screen.getByRole('checkbox', { name: 'Fairlead' }))
+  await press('Checkout (2)')
+  await waitFor(() => expect(route()).toBe('PaymentDelivery'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ productIds: ['rope', 'lamp'] })
+  jest.restoreAllMocks()
+})
+
 test('an order of goods says where they are brought, and to whom', async () => {
   await signInAs('buyer')
   const [good] = goods
@@ -69,8 +94,8 @@ test('an order of goods says where they are brought, and to whom', async () => {
     ...{ vesselName: 'Calm Meridian', vesselId: '7', imo: '9301234', mmsi: '563001000' },
     ...{ optPortName: 'Singapore', portId: '193815923449200000', deliveryType: 'ONSHORE' },
     ...{
-      eta: '2027-01-04',
-      etd: '2027-01-06',
+      eta: '2027-01-04T08:00:00Z',
+      etd: '2027-01-04T08:00:00Z',
       contactNo: '81234567',
       countryCode: '+65',
       countryCode2D: 'SG',
@@ -80,10 +105,15 @@ test('an order of goods says where they are brought, and to whom', async () => {
     ...{ paymentMethod: 'cash', paymentMethodLabel: 'Cash' },
   }
   for (const [name, value] of Object.entries(filled)) delivery.form.set(name, value)
+  // The ship has to stay for a while.
+  expect(await delivery.send()).toBeUndefined()
+  delivery.form.set('etd', '2027-01-04T19:00:00Z')
   expect(await delivery.send()).toHaveLength(1)
   expect(dealsOf('shipsupply.companyorder')[0]?.details).toMatchObject({
     ...{ vesselName: 'Calm Meridian', portName: 'Singapore', consigneePhoneNumber: '81234567' },
     consigneeAddress: '18 Jalan Samulun',
+    eta: Date.UTC(2027, 0, 4, 8),
+    etd: Date.UTC(2027, 0, 4, 19),
   })
 })
 

@@ -3,7 +3,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { CatalogueApi, type ProductQuery } from '../api/CatalogueApi'
-import type { FilterGroup } from '../records'
+import type { FilterGroup, FilterOption } from '../records'
 import { allShelves, shelves } from './shelves'
 
 export type Choices = Record<'categoryIds' | 'itemIds', readonly string[]>
@@ -13,7 +13,7 @@ export interface FilterSection {
   id: string
   title: string
   kind: keyof Choices
-  options: readonly { id: string; name: string }[]
+  options: readonly FilterOption[]
 }
 
 interface Options {
@@ -30,6 +30,13 @@ interface Options {
 /** Of each section. */
 const MOST = 6
 const BRANDS = 2
+/** The shelf whose goods are chosen by their maker. */
+const BRANDS_FIRST = 3
+
+/** One option may stand for several: what was chosen elsewhere can be any of these. */
+const idsOf = ({ id, ids = [] }: FilterOption) => [id, ...ids]
+const standsFor = (option: FilterOption, chosen: readonly string[]) =>
+  idsOf(option).some((id) => chosen.includes(id))
 
 /** What a list of products is narrowed by. What is ticked holds once the user confirms it. */
 export class ProductFilter {
@@ -44,7 +51,7 @@ export class ProductFilter {
       ...this.within(this.ticked),
       checkedItems: this.ticked.itemIds.map((id) => ({
         id,
-        name: this.known.find((option) => option.id === id)?.name,
+        name: this.known.find((option) => standsFor(option, [id]))?.name,
       })),
     }),
   )
@@ -81,9 +88,10 @@ export class ProductFilter {
   get sections(): FilterSection[] {
     const { shelfId, brandId } = this.options
     const shelf = allShelves().find(({ id }) => id === shelfId)
+    const isBrandShelf = Boolean(shelf) && shelf === shelves.data?.categories[BRANDS_FIRST]
     const categories = shelfId ? (shelf?.categories ?? []) : allShelves()
     const groups = this.groups.data ?? []
-    const isFirst = ({ type }: FilterGroup) => Boolean(brandId) && type === BRANDS
+    const isFirst = ({ type }: FilterGroup) => type === BRANDS && (isBrandShelf || Boolean(brandId))
     const sectionOf = ({ id, name, items }: FilterGroup): FilterSection => ({
       ...{ id, title: name, kind: 'itemIds', options: items },
     })
@@ -107,7 +115,7 @@ export class ProductFilter {
   }
 
   chosenIn({ kind, options }: FilterSection, choices = this.ticked) {
-    return options.filter(({ id }) => choices[kind].includes(id))
+    return options.filter((option) => standsFor(option, choices[kind]))
   }
 
   load() {
@@ -133,19 +141,21 @@ export class ProductFilter {
     if (isNarrowed) void this.load()
   }
 
-  toggle(section: FilterSection, id: string) {
+  toggle(section: FilterSection, option: FilterOption) {
     const { kind } = section
     const ids = this.ticked[kind]
-    const isTicked = ids.includes(id)
-    if (!isTicked && this.chosenIn(section).length >= MOST) return Toast.info(translate('SS_filter_max'))
-    this.ticked = { ...this.ticked, [kind]: isTicked ? ids.filter((other) => other !== id) : [...ids, id] }
+    const chosen = this.chosenIn(section)
+    const isTicked = chosen.includes(option)
+    if (!isTicked && chosen.length >= MOST) return Toast.info(translate('SS_filter_max'))
+    const others = ids.filter((id) => !idsOf(option).includes(id))
+    this.tick({ [kind]: isTicked ? others : [...ids, option.id] })
     if (kind === 'categoryIds') void this.follow()
   }
 
   /** Other categories differ in other things: what they do not know would narrow the list unseen. */
   private async follow() {
     if (!(await this.load())) return
-    const known = new Set(this.known.map(({ id }) => id))
+    const known = new Set(this.known.flatMap(idsOf))
     const itemIds = this.ticked.itemIds.filter((id) => known.has(id))
     if (itemIds.length === this.ticked.itemIds.length) return
     // The user may have confirmed it before the answer was there.
@@ -160,7 +170,7 @@ export class ProductFilter {
 
   /** Of what the sheet shows. */
   reset() {
-    const shown = new Set(this.shownSections.flatMap(({ options }) => options.map(({ id }) => id)))
+    const shown = new Set(this.shownSections.flatMap(({ options }) => options.flatMap(idsOf)))
     const others = (ids: readonly string[]) => ids.filter((id) => !shown.has(id))
     const { categoryIds, itemIds } = this.ticked
     this.tick({ categoryIds: others(categoryIds), itemIds: others(itemIds) })

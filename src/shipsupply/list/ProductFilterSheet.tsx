@@ -61,12 +61,12 @@ const Options = observer(function Options({
   return (
     <Section padded title={title}>
       <View style={styles.options}>
-        {shown.map(({ id, name }) => (
+        {shown.map((option) => (
           <TagView
-            key={id}
+            key={option.id}
             disabled={false}
-            data={{ name, checked: chosen.some((option) => option.id === id) }}
-            onPress={() => filter.toggle(section, id)}
+            data={{ name: option.name, checked: chosen.includes(option) }}
+            onPress={() => filter.toggle(section, option)}
           />
         ))}
       </View>

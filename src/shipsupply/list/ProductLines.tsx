@@ -19,7 +19,7 @@ export type Line = 'bar' | 'otherPorts' | { products: ProductSummary[]; last: nu
 
 /** What is not sold at the port comes after one heading. */
 export function linesOf(products: readonly ProductSummary[], columns: number): Line[] {
-  const firstElsewhere = products.findIndex(({ isByPort }) => !isByPort)
+  const firstElsewhere = products.findIndex(({ isByPort }) => isByPort === false)
   const here = firstElsewhere < 0 ? products.length : firstElsewhere
   const linesFrom = (start: number, end: number): Line[] =>
     Array.from({ length: Math.ceil((end - start) / columns) }, (_, line) => {

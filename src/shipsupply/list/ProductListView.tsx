@@ -45,7 +45,7 @@ export const ProductListView = observer(function ProductListView({ list }: { lis
         isGrid={productLayout.isGrid}
         keyword={keyword}
         onRefresh={() => void products.pull()}
-        ListHeaderComponent={first && !first.isByPort ? <NothingHere /> : undefined}
+        ListHeaderComponent={first?.isByPort === false ? <NothingHere /> : undefined}
         empty={<NothingFound list={list} />}
       />
       <ProductFilterSheet filter={filter} />

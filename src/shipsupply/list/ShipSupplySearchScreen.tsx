@@ -38,6 +38,7 @@ export default observer(function ShipSupplySearchScreen({
             value={search.text}
             hint={translate('SS_home_search_text')}
             returnKeyType="search"
+            searchDelay={500}
             onValueChange={(text) => void search.type(text)}
             onSubmitEditing={({ nativeEvent }) => search.submit(nativeEvent.text)}
           />

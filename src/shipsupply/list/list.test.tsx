@@ -1,6 +1,6 @@
 import '../../../tests/measuredLists'
 import { portAt } from '@services/records/ports'
-import { goods, shelves as sampleShelves } from '@services/shipsupply/catalogue/goods'
+import { brandIds, goods, shelves as sampleShelves } from '@services/shipsupply/catalogue/goods'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
@@ -48,7 +48,7 @@ test('a filter holds once it is confirmed, and loses what other categories do no
   if (!categories || !brands) throw new Error('There is nothing to filter by')
 
   filter.open()
-  for (const { id } of brands.options) filter.toggle(brands, id)
+  for (const option of brands.options) filter.toggle(brands, option)
   expect(filter.chosenIn(brands)).toHaveLength(Math.min(6, brands.options.length))
   filter.close()
   expect(filter.count).toBe(0)
@@ -59,10 +59,12 @@ test('a filter holds once it is confirmed, and loses what other categories do no
   const [one, other] = tools?.categories ?? []
   const name = [...of(one?.key)].find((brand) => brand && !of(other?.key).has(brand))
   const brand = brands.options.find((option) => option.name === name)
+  const otherCategory = categories.options.find(({ id }) => id === other?.id)
+  if (!brand || !otherCategory) throw new Error('There is nothing to choose')
   filter.open()
-  filter.toggle(brands, brand?.id ?? 'none')
+  filter.toggle(brands, brand)
   expect(filter.chosenIn(brands)).toEqual([brand])
-  filter.toggle(categories, other?.id ?? '')
+  filter.toggle(categories, otherCategory)
   // Before the other category has said what it knows.
   filter.apply()
   await waitFor(() => expect(filter.confirmed).toEqual({ categoryIds: [other?.id], itemIds: [] }))
@@ -70,6 +72,18 @@ test('a filter holds once it is confirmed, and loses what other categories do no
   expect(products.list.length).toBeLessThanOrEqual(whole)
   const found = new Set(products.list.map(({ id }) => goods.find((good) => good.id === id)?.category.key))
   expect([...found]).toEqual([other?.key])
+})
+
+test('a brand that was chosen on the way here shows, and can be given up', async () => {
+  const { brand = '', shelf: on } = goods.find((good) => good.brand) ?? goods[0] ?? ({} as never)
+  const { filter } = new ProductList({ categoryId: on.id, brandId: brandIds.get(brand) })
+  await filter.load()
+  const [brands] = filter.sections
+  if (!brands) throw new Error('There is nothing to filter by')
+  const [chosen] = filter.chosenIn(brands)
+  expect(chosen?.name).toBe(brand)
+  if (chosen) filter.toggle(brands, chosen)
+  expect(filter.ticked.itemIds).toEqual([])
 })
 
 test('a list shows the port that holds, also when another one is refused or its answer is late', async () => {

@@ -6,9 +6,11 @@ import { AccountPayment } from '@/finance'
 import { asRead, sendStep, sendWritten } from '@/rfq'
 import { MatchApi } from '../api/MatchApi'
 import { RequestApi } from '../api/RequestApi'
+import { confirmReceipt } from '../orders/orderSteps'
+import { passOn } from '../requests/listed'
 import { offerSaid } from '../requests/offerSaid'
+import type { SupplyEnquiry } from '../requests/records'
 import { stepOf } from './matchSteps'
-import type { MatchRecord } from './records'
 
 /** One match on the page of its buyer, from the request to the delivery. */
 export class Match {
@@ -17,26 +19,15 @@ export class Match {
   remarks = ''
   /** From the company's account, while the order waits for that. */
   payment?: AccountPayment = undefined
-  readonly offer: Loaded<[id: string], MatchRecord>
+  readonly offer = new Loaded(MatchApi.readMatch, (match) => this.prepare(match))
   readonly invoice = new Loaded(MatchApi.invoice)
-  /** Of several offers, the one that the page shows. It stays when a better one comes. */
-  private chosen?: string = undefined
 
   constructor(private id: string) {
-    this.offer = new Loaded(
-      (matchId) => MatchApi.matchOfferDetail(matchId, this.chosen),
-      (match) => this.prepare(match),
-    )
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
   }
 
   load() {
     return this.offer.load(this.id)
-  }
-
-  choose(quotationId: string) {
-    this.chosen = quotationId
-    void this.load()
   }
 
   setPo(po: string) {
@@ -47,29 +38,32 @@ export class Match {
     this.remarks = remarks
   }
 
-  private prepare(match: MatchRecord) {
-    this.chosen = match.quotationId
+  private prepare(match: SupplyEnquiry) {
     if (match.generateStatus === 3) void this.invoice.load(match.id)
-    const isToPay = stepOf(match) === 'pay' && match.orderId
-    if (!isToPay) this.payment = undefined
-    else this.payment ??= new AccountPayment(match.orderId ?? '', PAYMENT_PAGE_TYPE.RFQ, true)
+    if (stepOf(match) !== 'pay') this.payment = undefined
+    else this.payment ??= new AccountPayment(match.id, PAYMENT_PAGE_TYPE.RFQ, true)
     void this.payment?.record.load()
   }
 
   accept = once(async () => {
-    const { quotationId } = this.offer.data ?? {}
-    const answers = asRead(this.offer, offerSaid)
-    const sent = { thing: `accept ${this.id}`, answers }
-    const answer = await sendStep(() => MatchApi.acceptMatchOffer(this.id, quotationId), sent)
+    const { id } = this
+    const sent = { thing: `accept ${id}`, answers: asRead(this.offer, offerSaid) }
+    const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), sent)
     if (!answer) return
-    this.id = answer.data ?? this.id
+    this.id = answer.data ?? id
+    passOn(id, this.id)
     await this.load()
   })
 
   reject = once(async () => {
-    const { quotationId } = this.offer.data ?? {}
-    await sendStep(() => MatchApi.rejectOffer(this.id, quotationId), { thing: `reject ${this.id}` })
+    await sendStep(() => MatchApi.rejectOffer(this.id), { thing: `reject ${this.id}` })
     await this.load()
+  })
+
+  /** By the id of the offer that was loaded. */
+  receive = once(async () => {
+    const { data } = this.offer
+    if (data && (await confirmReceipt({ id: data.id, orderNo: data.rfqNo }))) await this.load()
   })
 
   withdraw = once(async () => {

@@ -20,7 +20,7 @@ export const MatchCard = observer(function MatchCard({ match }: { match: SupplyE
       onPress={open}
       actions={[
         chatUserId && { title: translate('SS_rfq_detail_chat_btn'), onPress: () => chatAbout(match) },
-        step && step !== 'review' && { title: translate(titleOf(step)), onPress: open },
+        step && { title: translate(titleOf(step)), onPress: open },
       ]}
     >
       <EnquiryFacts enquiry={match} />

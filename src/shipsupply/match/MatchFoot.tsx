@@ -4,20 +4,19 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { isOver } from '../common/supplyStatus'
-import { confirmReceipt } from '../orders/orderSteps'
+import type { SupplyEnquiry } from '../requests/records'
 import type { Match } from './Match'
 import { type MatchStep, stepOf, titleOf } from './matchSteps'
-import type { MatchRecord } from './records'
 
 interface MatchFootProps {
   store: Match
-  match: MatchRecord
+  match: SupplyEnquiry
   navigation: ScreenNavigation
 }
 
 /** What it comes to, and what the buyer decides now. */
 export const MatchFoot = observer(function MatchFoot({ store, match, navigation }: MatchFootProps) {
-  const { order, grandTotalAmount, currency } = match
+  const { grandTotalAmount, currency } = match
   const { payment } = store
   const reject = () =>
     openDialog({
@@ -27,16 +26,11 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
         { text: translate('SS_match_decline'), kind: 'destructive', onPress: () => void store.reject() },
       ],
     })
-  const receive = async () => {
-    if (order) await confirmReceipt(order)
-    await store.load()
-  }
   const presses: Record<MatchStep, () => unknown> = {
     decide: store.accept,
     order: store.confirm,
     pay: () => payment?.pay(navigation),
-    receive,
-    review: () => order && navigation.navigate('OrderReviewScreen', { orderId: order.id }),
+    receive: store.receive,
   }
 
   const step = stepOf(match)
@@ -47,7 +41,7 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
   }
   const buttons = [
     step === 'decide' && { title: translate('SS_match_decline'), press: reject },
-    step && !order?.isReviewed && { title: translate(titleNow(step)), press: presses[step] },
+    step && { title: translate(titleNow(step)), press: presses[step] },
     isOver(match.status) && {
       title: translate('SS_mobile_new_match'),
       press: () => navigation.navigate('PremiumMatchScreen'),

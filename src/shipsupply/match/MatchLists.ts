@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { MatchApi } from '../api/MatchApi'
-import { findEnquiries, idOf } from '../requests/findEnquiries'
+import { enquiryId, findEnquiries } from '../requests/findEnquiries'
 import type { SupplyEnquiry } from '../requests/records'
 import type { MatchTab } from './records'
 
@@ -22,7 +22,7 @@ export class MatchLists {
       void this.listCount.load()
       return findEnquiries('', at, tab)
     },
-    { idOf },
+    { idOf: enquiryId },
   )
 
   constructor(tab = 0) {

@@ -1,26 +1,25 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { DISPLAY_DATE_V4, DISPLAY_TIME_V2, format } from '@/common/dates'
-import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppColors } from '@/components/look/AppColors'
-import { textSmallGrey } from '@/components/look/CommonStyles'
-import { getPayMethod } from '@/finance'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
+import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { Steps } from '@/kit/record/Steps'
-import { type EnquiryStatus, getStatuData } from '../common/supplyStatus'
-import { orderWords } from '../orders/orderStatus'
+import { Timeline } from '@/kit/record/Timeline'
+import { type EnquiryStatus, getStatuData, isAccepted } from '../common/supplyStatus'
 import { Written } from '../requests/EnquiryParts'
+import type { SupplyEnquiry } from '../requests/records'
 import type { Match } from './Match'
-import { stepOf } from './matchSteps'
-import type { MatchRecord } from './records'
 
 interface Matched {
-  match: MatchRecord
+  match: SupplyEnquiry
 }
 
 const STEPS = ['SS_send_enquiry', 'SS_AcceptOffer', 'SS_cartdetails_button_confirmorder']
@@ -37,8 +36,7 @@ const TIPS: { [Status in EnquiryStatus]?: string } = {
 export const MatchProgress = observer(function MatchProgress({ match }: Matched) {
   const { status } = match
   const { step } = getStatuData(status) ?? {}
-  // Once paying on delivery is asked for, there is nothing to pay yet.
-  const tip = (status === 'Pending_Quotation' || stepOf(match)) && TIPS[status]
+  const tip = status && TIPS[status]
   if (!step) return null
   return (
     <Section padded>
@@ -69,47 +67,53 @@ export const PurchaseForm = observer(function PurchaseForm({ store }: { store: M
   )
 })
 
-/** The purchase order as it was confirmed. */
-export const PurchaseFacts = observer(function PurchaseFacts({ match: { order, purchase } }: Matched) {
-  if (!order || !purchase) return null
+/** The purchase order, under the number by which the platform knows it. */
+export const PurchaseFacts = observer(function PurchaseFacts({ match }: Matched) {
+  const { status, rfqNo, quotationCreateTime } = match
+  if (!isAccepted(status)) return null
   return (
     <Section title={translate('SS_Purchase_Order')} padded>
       <InfoRows
         hiddenColon
         rows={[
-          { leftText: translate('SS_PO_ID'), rightText: order.orderNo },
-          {
-            leftText: translate('SS_order_detail_Order_Time'),
-            rightText: format(order.createTime, DISPLAY_DATE_V4),
+          { leftText: translate('SS_PO_ID'), rightText: rfqNo },
+          quotationCreateTime && {
+            leftText: translate('SS_Offer_Date'),
+            rightText: format(quotationCreateTime, DISPLAY_DATE_V4),
           },
-          purchase.po && { leftText: translate('SS_Your_Reference'), rightText: purchase.po },
-          purchase.remarks && { leftText: translate('lang_remarks'), rightText: purchase.remarks },
         ]}
       />
     </Section>
   )
 })
 
-interface AccountToPayProps {
-  payment: NonNullable<Match['payment']>
-  onOther(): void
-}
+/** What the supplier has reported of the delivery, with his papers. */
+export const DeliveryReports = observer(function DeliveryReports({ match: { timelines = [] } }: Matched) {
+  if (!timelines.length) return null
+  return (
+    <Section title={translate('SS_co_deliveryInformation')} padded>
+      <Timeline entries={timelines} icon={() => images.icon.infoTimeline}>
+        {({ remarks, createTime, documentName: name = '', documentUrl: ossUrl }) => (
+          <>
+            <Text style={textNormalBlack}>{remarks}</Text>
+            <Text style={textSmallGrey}>{createTime ? format(createTime, DISPLAY_TIME_V2) : ''}</Text>
+            {ossUrl ? <DocumentListView store={{ documents: [{ name, ossUrl, type: '' }] }} preview /> : null}
+          </>
+        )}
+      </Timeline>
+    </Section>
+  )
+})
 
-/** The account from which a press pays, and the way to all others. */
-export const AccountToPay = observer(function AccountToPay({ payment, onOther }: AccountToPayProps) {
+/** The account from which a press pays. */
+export const AccountToPay = observer(function AccountToPay({
+  payment,
+}: {
+  payment: NonNullable<Match['payment']>
+}) {
   const { balance, balanceEnough, isCash, record } = payment
   return (
-    <Section
-      title={translate('lang_Timeline_Payment')}
-      end={
-        <TextButton
-          buttonText={translate('lang_Pay_from_other_holder')}
-          color={AppColors.baseColor}
-          onPress={onOther}
-        />
-      }
-      padded
-    >
+    <Section title={translate('lang_Timeline_Payment')} padded>
       <InfoRows
         hiddenColon
         rows={[
@@ -117,33 +121,6 @@ export const AccountToPay = observer(function AccountToPay({ payment, onOther }:
             leftText: translate(isCash ? 'lang_cash_account' : 'lang_credit_account'),
             rightText: balance === undefined ? '' : money(balance),
             rightTextStyle: balanceEnough ? undefined : styles.short,
-          },
-        ]}
-      />
-    </Section>
-  )
-})
-
-/** How it was paid, and whether the money has come. */
-export const PaymentFacts = observer(function PaymentFacts({ match: { order } }: Matched) {
-  if (!order?.paymentMethod) return null
-  const { status, paymentMethod, orderPayTime, shipment } = order
-  return (
-    <Section title={translate('lang_Timeline_Payment')} padded>
-      <InfoRows
-        hiddenColon
-        rows={[
-          !shipment && {
-            leftText: translate('lang_Status'),
-            rightText: translate(orderWords(status)?.name ?? ''),
-          },
-          {
-            leftText: translate('lang_cart_shoppingCart_step_pay'),
-            rightText: getPayMethod(paymentMethod),
-          },
-          orderPayTime && {
-            leftText: translate('SS_order_detail_Paid_Time'),
-            rightText: format(orderPayTime, DISPLAY_TIME_V2),
           },
         ]}
       />

@@ -6,16 +6,20 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { payFromMatch } from '../order/afterOrder'
-import { RefusedNote, ShipmentSection } from '../orders/OrderParts'
 import { chatAbout } from '../requests/chatAbout'
 import { EnquiryHead } from '../requests/EnquiryHead'
-import { EnquiredProducts, QuotationSummary, SentRequest, Written } from '../requests/EnquiryParts'
-import { OfferChoice } from '../requests/OfferChoice'
+import { EnquiredProducts, QuotationSummary, SentRequest } from '../requests/EnquiryParts'
 import { WithdrawButton } from '../requests/WithdrawButton'
 import { Match } from './Match'
 import { MatchFoot } from './MatchFoot'
-import { AccountToPay, MatchProgress, Papers, PaymentFacts, PurchaseFacts, PurchaseForm } from './MatchParts'
+import {
+  AccountToPay,
+  DeliveryReports,
+  MatchProgress,
+  Papers,
+  PurchaseFacts,
+  PurchaseForm,
+} from './MatchParts'
 import { stepOf } from './matchSteps'
 
 export interface MatchParams {
@@ -44,26 +48,16 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
       foot={(match) => <MatchFoot store={store} match={match} navigation={navigation} />}
     >
       {(match) => {
-        const { order, status } = match
+        const { status } = match
         return (
           <>
-            {order && <RefusedNote order={order} />}
             <EnquiryHead enquiry={match} />
             <MatchProgress match={match} />
             {stepOf(match) === 'order' && <PurchaseForm store={store} />}
-            {payment && order && (
-              <AccountToPay payment={payment} onOther={() => payFromMatch(navigation, order)} />
-            )}
-            {!payment && <PaymentFacts match={match} />}
-            {order && <ShipmentSection order={order} />}
-            <OfferChoice enquiry={match} onChoice={store.choose} />
+            {payment && <AccountToPay payment={payment} />}
+            <DeliveryReports match={match} />
             <EnquiredProducts enquiry={match} />
             <QuotationSummary enquiry={match} />
-            <Written
-              title={translate('quotation_supplier_remarks')}
-              text={match.sellerRemarks}
-              documents={match.quotationDocuments}
-            />
             <PurchaseFacts match={match} />
             <Papers store={store} />
             <SentRequest enquiry={match} />

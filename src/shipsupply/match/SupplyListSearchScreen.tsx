@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
 import { SearchHistory } from '@/kit/lists/SearchHistory'
-import { findEnquiries, idOf } from '../requests/findEnquiries'
+import { enquiryId, findEnquiries } from '../requests/findEnquiries'
 import { MatchCard } from './MatchCard'
 
 /** Finds a match in any status by its number, its vessel or its port. */
@@ -15,7 +15,7 @@ export default observer(function SupplyListSearchScreen({ navigation }: ScreenPr
       new ListSearch(
         (keyword, at) => findEnquiries(keyword, at, 'ALL'),
         new SearchHistory('SupplyMatchSearchHistory'),
-        { idOf },
+        { idOf: enquiryId },
       ),
   )
   return (

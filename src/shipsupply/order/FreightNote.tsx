@@ -14,8 +14,9 @@ interface FreightNoteProps {
 /** Whether the platform's own store brings it on board for nothing, and from which sum on it would. */
 export const FreightNote = observer(function FreightNote({ price, currency }: FreightNoteProps) {
   const { freeShippingAmount, ruleFreight, deliveryFee } = price
+  const hasRule = freeShippingAmount && ruleFreight
   const text = () => {
-    if (!freeShippingAmount || !ruleFreight) return translate('SS_Start_Order_Freight_free')
+    if (!hasRule) return translate('SS_Start_Order_Freight_free')
     const [before, after] =
       deliveryFee > 0 ? ['Less_than', 'Less_than_freight'] : ['free_over', 'free_over_Freight']
     const sum = money(freeShippingAmount, currency)
@@ -23,7 +24,7 @@ export const FreightNote = observer(function FreightNote({ price, currency }: Fr
     return `${translate(`SS_Start_Order_${before}`)}${sum}${translate(`SS_Start_Order_${after}`)}${fee}`
   }
   return (
-    <Text numberOfLines={2} style={[styles.note, deliveryFee > 0 && styles.charged]}>
+    <Text numberOfLines={2} style={[styles.note, hasRule && deliveryFee > 0 ? styles.charged : undefined]}>
       {text()}
     </Text>
   )

@@ -3,13 +3,13 @@ import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
 import { isLost } from '@/core/request/ErrorCode'
-import { askForLast, tellLast, thingInFront } from '@/core/user/sends'
+import { askForLast, isUnanswered, tellLast, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sum, product as times } from '@/kit/prices/money'
 import { asRead, sendWritten } from '@/rfq'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { OrderApi } from '../api/OrderApi'
-import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
+import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
 import { DeliveryPlan } from './DeliveryPlan'
 import { copyOf, linesToSend } from './linesToSend'
 import type { OrderForm, OrderLine, OrderPrice, OrderQuery } from './records'
@@ -26,6 +26,8 @@ export class StartOrder {
   readonly plan = new DeliveryPlan(() => void this.price.load())
   readonly check = new Check(() => this.fault)
   private wasSent = false
+  /** An answer was lost: what comes now may be that of the press before, which may have wanted to pay in another way. */
+  mayBeEarlier = false
   /** The prices of the lines for which something was typed that is no quantity. */
   private wrongQty = observable.set<string>()
   /** The groups whose lines are taxed. */
@@ -129,6 +131,7 @@ export class StartOrder {
   async send(paymentType?: 'COD') {
     if (!this.wasSent && (await this.isOrderedBefore())) return undefined
     this.wasSent = true
+    this.mayBeEarlier = isUnanswered(thingInFront())
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
@@ -136,6 +139,7 @@ export class StartOrder {
     // It may have arrived though its answer was lost: it is one order, whatever is changed in it then.
     const sent = { answers, isOne: true }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
-    return answer?.data
+    if (answer) forgetLines('order')
+    return answer && (answer.data ?? [])
   }
 }

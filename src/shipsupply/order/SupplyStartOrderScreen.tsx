@@ -3,9 +3,9 @@ import { NoCompanyInfo, UserStore } from '@/account'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { isDone } from '@/core/request/ErrorCode'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
@@ -17,31 +17,35 @@ import { OrderApi } from '../api/OrderApi'
 import { type FormLines, linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
-import { keepShopping, onDeliveryPage, payOrder, summaryPage } from './afterOrder'
+import { isToPay } from '../orders/orderStatus'
+import { keepShopping, onDeliveryPage, payPlaced, summaryPage } from './afterOrder'
 import { agreesToWait } from './agreesToWait'
 import { DeliveryFields } from './DeliveryFields'
 import { FreightNote } from './FreightNote'
-import { OrderedLines } from './OrderedLines'
 import { OrderTotals } from './OrderTotals'
 import type { PlacedOrder } from './records'
 import { StartOrder } from './StartOrder'
+import { StoreLines } from './StoreLines'
 import { StorePriceRows } from './StorePriceRows'
 
 /** Supplies are ordered at their prices, and paid. */
-export default observer(function SupplyStartOrderScreen({ navigation }: ScreenProps<FormLines | undefined>) {
-  const order = useWritten(() => new StartOrder(linesFor('order')))
+export default observer(function SupplyStartOrderScreen({
+  navigation,
+  route,
+}: ScreenProps<FormLines | undefined>) {
+  const order = useWritten(() => new StartOrder(linesFor('order', route.params)))
   const { groups, price, freight } = order
   const { currency = '', grandTotalAmount } = price.data ?? {}
   useRefresh(UserStore.refreshCodValid, onOpen)
 
-  const payFor = async (placed: PlacedOrder[]) => {
-    void SupplyCart.remove(order.lines, '')
+  /** The one order that can be paid at once. Several are paid one by one. */
+  const toPay = async (placed: PlacedOrder[]) => {
     const [first] = placed
-    const detail = placed.length === 1 && first?.can2Pay ? await OrderApi.getOrderDetail(first.id) : undefined
-    if (!navigation.isFocused()) return Toast.success(translate('SS_order_Order_Successfully_Placed'))
-    if (detail?.data && isDone(detail)) payOrder(navigation, detail.data)
-    else openSent(navigation, summaryPage())
+    const answer = placed.length === 1 && first ? await OrderApi.getOrderDetail(first.id) : undefined
+    return isToPay(answer?.data?.status) ? answer?.data : undefined
   }
+  const show = (page: SuccessParams) =>
+    navigation.isFocused() ? openSent(navigation, page) : Toast.success(page.subtitle ?? page.title ?? '')
   /** Nobody orders at a total that has not come. */
   const isReady = () => {
     if (price.data) return order.check.passes()
@@ -52,17 +56,20 @@ export default observer(function SupplyStartOrderScreen({ navigation }: ScreenPr
     if (!isReady()) return
     if (NoCompanyInfo()) return askForCompany()
     const placed = await order.send()
-    if (placed) await payFor(placed)
+    if (!placed) return
+    void SupplyCart.remove(order.lines, '')
+    const unpaid = placed[0]?.can2Pay ? await toPay(placed) : undefined
+    if (unpaid && navigation.isFocused()) payPlaced(navigation, unpaid)
+    else show(summaryPage())
   }
   const placeOnDelivery = async () => {
     if (!isReady()) return
     if (NoCompanyInfo()) return askForCompany()
     const placed = (await agreesToWait()) ? await order.send('COD') : undefined
     if (!placed) return
-    // An earlier press, whose answer was lost, may have ordered it to be paid now.
-    if (placed.some(({ can2Pay }) => can2Pay)) return payFor(placed)
-    if (navigation.isFocused()) openSent(navigation, onDeliveryPage())
-    else Toast.success(translate('lang_sent_successfully'))
+    const unpaid = order.mayBeEarlier ? await toPay(placed) : undefined
+    if (unpaid && navigation.isFocused()) payPlaced(navigation, unpaid)
+    else show(onDeliveryPage())
   }
   const title = translate('SS_proddetail_button_startorder')
   if (groups.length === 0)
@@ -100,7 +107,7 @@ export default observer(function SupplyStartOrderScreen({ navigation }: ScreenPr
       {groups.map((group, index) => {
         const ofStore = order.priceOf(group)
         return (
-          <OrderedLines
+          <StoreLines
             key={group.sectionId}
             title={index === 0 ? translate('SS_order_detail_Order_Requirements') : undefined}
             group={group}
@@ -115,7 +122,7 @@ export default observer(function SupplyStartOrderScreen({ navigation }: ScreenPr
                 onTax={() => order.toggleTax(group)}
               />
             )}
-          </OrderedLines>
+          </StoreLines>
         )
       })}
       <LoadState store={price}>{(total) => <OrderTotals price={total} />}</LoadState>

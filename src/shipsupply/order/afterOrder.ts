@@ -37,7 +37,7 @@ const handOff = ({ id, enquiryId, grandTotalAmount, ...order }: SupplyOrder) => 
 })
 
 /** Pays an order, in the place of the screen that leads there. Whoever leaves without paying finds it among the orders. */
-export const payOrder = ({ replace }: Pick<ScreenNavigation, 'replace'>, order: SupplyOrder) =>
+export const payPlaced = ({ replace }: Pick<ScreenNavigation, 'replace'>, order: SupplyOrder) =>
   openPayment(
     { navigate: replace },
     { ...handOff(order), goBackCallBack: () => openSupplyOrders('WAIT_FOR_SHIPMENT') },
@@ -46,12 +46,6 @@ export const payOrder = ({ replace }: Pick<ScreenNavigation, 'replace'>, order: 
 /** The same from the page of the order, to which whoever does not pay returns. */
 export const payFromPage = (navigation: Pick<ScreenNavigation, 'navigate'>, order: SupplyOrder) =>
   openPayment(navigation, handOff(order))
-
-const openMatchPayment = paymentFor('SS', (page) => page.goBack())
-
-/** From the page of a match, which says itself how it goes on once it is paid. */
-export const payFromMatch = (navigation: Pick<ScreenNavigation, 'navigate'>, order: SupplyOrder) =>
-  openMatchPayment(navigation, handOff(order))
 
 /** Each store's order is paid by itself. */
 export const summaryPage = () => ({

@@ -8,7 +8,7 @@ export const copyOf = (groups: readonly OrderedGroup[]): OrderedGroup[] =>
 /** The lines of all stores, as an order sends them. */
 export const linesToSend = (groups: readonly OrderedGroup[]): Omit<OrderLine, 'gst'>[] =>
   groups
-    .flatMap((group) => group.data.map((line) => ({ ...line, storeName: group.sectionTitle })))
+    .flatMap(({ data, sectionTitle }) => data.map((line) => ({ storeName: sectionTitle, ...line })))
     .map((line, index) => ({
       ...{ no: index + 1, productId: line.id, priceId: line.priceId, quantity: line.qty },
       ...{ storeId: line.storeId, storeProductId: line.storeProductId, companyId: line.companyId },

@@ -6,7 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { press, type } from '../../../tests/steps'
+import { open, press, route, type } from '../../../tests/steps'
 import { startOrder } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import '../routes'
@@ -18,7 +18,10 @@ beforeEach(async () => {
   startSignOn()
   await signInAs('buyer')
   await SupplyCart.load()
-  await renderScreens({ Home: undefined, SupplyStartOrderScreen, BunkerPaymentSelectScreen: undefined })
+  await renderScreens({
+    ...{ Home: undefined, SupplyStartOrderScreen, BunkerPaymentSelectScreen: undefined },
+    SendingEnquirySuccessScreen: undefined,
+  })
 })
 afterEach(resetRecords)
 
@@ -40,6 +43,17 @@ async function fillIn(address: string) {
   fireEvent.press(await screen.findByRole('radio', { name: 'Onshore Address' }))
   await type('Delivery Address', address)
 }
+
+test('an order on delivery is over once it is sent, and no link brings its lines back', async () => {
+  await fillIn('18 Jalan Samulun')
+  const form = NavigationService.getCurrentRoute()?.params
+  await press('Cash on Delivery')
+  await press('Continue')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(orders()).toHaveLength(1)
+  await open('SupplyStartOrderScreen', form)
+  expect(await screen.findByText('Your shopping cart is empty')).toBeTruthy()
+})
 
 async function loseAnswer() {
   await fillIn('18 Jalan Samulun')

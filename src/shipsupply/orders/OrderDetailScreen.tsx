@@ -18,7 +18,7 @@ import { takeAlong } from '../common/takeAlong'
 import { onDeliveryPage, payFromPage } from '../order/afterOrder'
 import { agreesToWait } from '../order/agreesToWait'
 import { Written } from '../requests/EnquiryParts'
-import { OrderedProducts, OrderHead, OrderPrices, RefusedNote, ShipmentSection } from './OrderParts'
+import { OrderedProducts, OrderPrices, RefusedNote, ShipmentSection, SupplyOrderHead } from './OrderParts'
 import { isToPay, type NextStep, orderWords } from './orderStatus'
 import { chatAboutOrder, confirmReceipt } from './orderSteps'
 import type { OrderRecord } from './records'
@@ -46,6 +46,13 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
     await confirmReceipt(record)
     await order.reload()
   }
+  const pdf = OrderApi.hasPdf
+    ? async () => {
+        const answer = await OrderApi.getPdfUrl(orderId)
+        if (!answer.data) Toast.fail(answer.errorMessage)
+        return answer.data
+      }
+    : undefined
   const mail = async () => {
     const isSent = await sendStep(() => OrderApi.matchOrderSendOrderId(orderId), { thing: `mail ${orderId}` })
     return isSent && `${translate('SS_order_mailed')} ${currentUser.userInformation.userEmail}`
@@ -66,7 +73,7 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
     return [
       { title: translate('SS_rfq_detail_chat_btn'), press: () => chatAboutOrder(record) },
       mayWait && { title: translate('SS_cash_on_delivery'), press: () => payOnDelivery(record) },
-      next && !record.isReviewed && steps[next],
+      next && steps[next],
     ].filter((step) => typeof step === 'object')
   }
   return (
@@ -74,9 +81,9 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
       title={translate('lang_Order_Details')}
       navigation={navigation}
       store={order}
-      rightIcon={data?.pdfUrl ? images.icon.icon_share : undefined}
-      rightLabel={translate('SS_save_as_pdf')}
-      onRightPress={() => void takeAlong({ pdfUrl: data?.pdfUrl, mail })}
+      rightIcon={data ? images.icon.icon_share : undefined}
+      rightLabel={translate(pdf ? 'SS_save_as_pdf' : 'SS_save_as_email')}
+      onRightPress={() => void takeAlong({ pdf, mail })}
       foot={(record) => {
         const steps = stepsOf(record)
         return (
@@ -94,7 +101,7 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
       {(record) => (
         <>
           <RefusedNote order={record} />
-          <OrderHead order={record} />
+          <SupplyOrderHead order={record} />
           <ShipmentSection order={record} />
           <OrderedProducts order={record} />
           <OrderPrices order={record} />

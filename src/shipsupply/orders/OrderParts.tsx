@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { DISPLAY_TIME_V2, format, formatUTC } from '@/common/dates'
+import { DISPLAY_TIME_V2, format } from '@/common/dates'
 import { TextButton } from '@/components/buttons/TextButton'
 import { NoteBar } from '@/components/display/NoteBar'
 import { AppColors } from '@/components/look/AppColors'
@@ -12,8 +12,9 @@ import { type PriceLine, PriceRows } from '@/kit/prices/PriceRows'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { useFold } from '@/kit/record/useFold'
-import { type SupplyLine, SupplyLines, SupplyThumbLines } from '../common/SupplyLines'
+import { type ListedSupply, SupplyLines, SupplyThumbLines } from '../common/SupplyLines'
 import { OrderStatusChip } from './OrderStatusChip'
+import { orderWords } from './orderStatus'
 import { followShipment } from './orderSteps'
 import type { OrderRecord } from './records'
 
@@ -37,7 +38,7 @@ export const RefusedNote = observer(function RefusedNote({ order }: Ordered) {
 })
 
 /** Which order it is, and how far it has come. */
-export const OrderHead = observer(function OrderHead({ order }: Ordered) {
+export const SupplyOrderHead = observer(function SupplyOrderHead({ order }: Ordered) {
   const { orderNo, status, storeName, createTime, paymentMethod, orderPayTime } = order
   return (
     <Section title={orderNo} end={<OrderStatusChip status={status} />} padded>
@@ -62,42 +63,25 @@ export const OrderHead = observer(function OrderHead({ order }: Ordered) {
   )
 })
 
-/** What the supplier has reported of the delivery. */
+/** The way to what the supplier has reported of the delivery. */
 export const ShipmentSection = observer(function ShipmentSection({ order }: Ordered) {
-  const { shipment } = order
-  if (!shipment) return null
-  const { airwayBillNumber, desc, estDeliveryDate, shippedTime, receivedTime } = shipment
+  if (!orderWords(order.status)?.hasShipment) return null
   return (
     <Section
       title={translate('SS_order_shipment_status')}
       end={
         <TextButton
-          buttonText={translate('lang_details')}
+          buttonText={translate('SS_order_track')}
           color={AppColors.baseColor}
           onPress={() => followShipment(order)}
         />
       }
-      padded
-    >
-      <InfoRows
-        hiddenColon
-        rows={[
-          { leftText: translate('Way_Bill_No'), rightText: airwayBillNumber },
-          desc && { leftText: translate('lang_Timeline_Delivery_Company'), rightText: desc },
-          estDeliveryDate && {
-            leftText: translate('lang_Timeline_Est_Delivery_Date'),
-            rightText: formatUTC(estDeliveryDate),
-          },
-          { leftText: translate('SS_order_shipped_time'), rightText: time(shippedTime) },
-          receivedTime && { leftText: translate('SS_order_received_time'), rightText: time(receivedTime) },
-        ]}
-      />
-    </Section>
+    />
   )
 })
 
 const toProduct =
-  ({ productId, storeId, name }: SupplyLine) =>
+  ({ productId, storeId, name }: ListedSupply) =>
   () =>
     productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, storeId, name })
 
@@ -146,7 +130,7 @@ export const OrderPrices = observer(function OrderPrices({ order }: Ordered) {
   const { currency, onlineDiscountRate: rate, onlineDiscountTotal, grandTotalAmount } = order
   const charge = order.paymentMethod === 'PAYPAL' ? order.adminCharge : undefined
   const total = sum([grandTotalAmount, charge])
-  const inDollars = (order.grandTotalAmountUsd * total) / grandTotalAmount
+  const inDollars = grandTotalAmount ? (order.grandTotalAmountUsd * total) / grandTotalAmount : 0
   return (
     <Section title={translate('lang_Order_Summary')} padded>
       <PriceRows
@@ -166,7 +150,7 @@ export const OrderPrices = observer(function OrderPrices({ order }: Ordered) {
               look: 'off',
             },
           { title: translate('SS_cart_totalamt_totalamount'), amount: total, look: 'total' },
-          currency !== 'USD' && { title: 'USD', text: money(inDollars) },
+          currency !== 'USD' && inDollars > 0 && { title: 'USD', text: money(inDollars) },
         ]}
       />
     </Section>

@@ -20,6 +20,7 @@ const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
     about: {
       ...{ category: Role.ShipSupply, orderId, orderNo },
       mallStoreIdList: mallStoreIds,
+      showMore: false,
     },
     send: reviewsApi.addOrderReview,
     sent: {
@@ -38,7 +39,6 @@ function OrderReview({ order, navigation }: OrderReviewProps) {
   return (
     <ReviewPage store={review} navigation={navigation}>
       <PartyCard
-        logo={order.storeLogoUrl}
         name={order.storeName}
         rows={[{ leftText: translate('SS_order_id'), rightText: order.orderNo }]}
       />

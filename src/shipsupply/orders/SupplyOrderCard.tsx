@@ -45,18 +45,19 @@ export const SupplyOrderCard = observer(function SupplyOrderCard({ order, onStep
           title: translate('SS_order_confirm_receipt'),
           onPress: async () => (await confirmReceipt(order)) && onStep(),
         },
-        next === 'review' &&
-          !order.isReviewed && {
-            title: translate('SS_order_btn_write_review'),
-            onPress: () => NavigationService.navigate('OrderReviewScreen', { orderId }),
-          },
+        next === 'review' && {
+          title: translate('SS_order_btn_write_review'),
+          onPress: () => NavigationService.navigate('OrderReviewScreen', { orderId }),
+        },
       ]}
     >
       <View style={styles.content}>
         <PlaceholderImage source={{ uri: first?.productUrl }} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={textNormalBlack}>
-            {first ? `${first.name} x ${first.quantity}` : translate('SS_other_requirements')}
+            {first
+              ? [first.name, first.quantity && `x ${first.quantity}`].filter(Boolean).join(' ')
+              : translate('SS_other_requirements')}
           </Text>
           {others.length > 0 && (
             <Text style={textSmallGrey}>

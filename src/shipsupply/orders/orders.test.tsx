@@ -57,13 +57,10 @@ test('an order is to be paid on delivery, and every tab counts it where it is', 
   expect(counts()).toEqual([unpaid - 1, checked + 1, ...others])
 })
 
-test('what the store ships is followed, received and reviewed', async () => {
+test('what the store ships is received and reviewed', async () => {
   const order = orderIn('PAID')
-  const ship = { airwayBillNumber: 'TA-77120', desc: 'Launch Grey Heron', estDeliveryDate: '2026-03-31' }
-  expect(direct(order, 'deliver', ship)).toBeUndefined()
+  expect(direct(order, 'deliver')).toBeUndefined()
   await open('OrderDetailScreen', { orderId: order.id })
-  for (const text of ['TA-77120', 'Launch Grey Heron', '31 Mar 2026'])
-    expect(await screen.findByText(text)).toBeTruthy()
 
   await press('Confirm Receipt')
   await screen.findByText('Have you received everything?')

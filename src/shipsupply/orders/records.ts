@@ -1,17 +1,6 @@
 import type { DeliveryRecord } from '../common/DeliveryDetails'
-import type { SupplyLine } from '../common/SupplyLines'
+import type { ListedSupply } from '../common/SupplyLines'
 import type { SupplyOrder } from '../order/records'
-
-/** How the goods travel. */
-export interface Shipment {
-  airwayBillNumber?: string
-  /** Who brings them. */
-  desc?: string
-  estDeliveryDate?: string
-  /** Since when they are on their way, and when they were received. */
-  shippedTime?: number
-  receivedTime?: number
-}
 
 /** An order of supplies, as its buyer reads it. */
 export interface OrderRecord extends SupplyOrder, DeliveryRecord {
@@ -19,20 +8,13 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   matchId: string
   createTime?: number
   storeName?: string
-  storeLogoUrl?: string
-  mallStoreId?: string
   /** The store of each product. */
   mallStoreIds?: string[]
-  chatUserId?: string
-  productList?: SupplyLine[]
+  productList?: ListedSupply[]
   remarks?: string
   /** As a `PaymentType`, once it is chosen. */
   paymentMethod?: string
   orderPayTime?: number
-  shipment?: Shipment
-  isReviewed?: boolean
-  /** The order on paper. */
-  pdfUrl?: string
 
   subTotalAmount: number
   deliveryFeeTotalAmount: number
@@ -51,9 +33,10 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   totalDiscountAmount?: number
 }
 
+type Told = 'productList' | 'grandTotalAmount' | 'orderNo' | 'isByHRB' | 'mallStoreIds' | 'storeName'
+
 /** As servers tell it: what was ordered stands below its product, and some fields have two names. */
-export interface OrderAnswer
-  extends Omit<OrderRecord, 'productList' | 'grandTotalAmount' | 'orderNo' | 'isByHRB' | 'mallStoreIds'> {
+export interface OrderAnswer extends Omit<OrderRecord, Told> {
   productList?: OrderedProduct[]
   grandTotalAmount?: number
   /** The total, in lists. */
@@ -70,7 +53,7 @@ export interface OrderedProduct {
   products?: OrderedLine[]
 }
 
-interface OrderedLine extends Omit<SupplyLine, 'id' | 'name'> {
+interface OrderedLine extends Omit<ListedSupply, 'id' | 'name'> {
   name?: string
   priceId?: string
   /** What one costs in the shop. */

@@ -1,11 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { isDone } from '@/core/request/ErrorCode'
-import { deliveryPort } from '@/core/shop/deliveryPort'
 import { CatalogueApi } from '../api/CatalogueApi'
 import type { ProductSummary } from '../records'
 
-/** What to offer in place of a product that is gone: others of its name or, without any, what sells best at the port. */
+/** What to offer in place of a product that is gone: others of its name or, without any, what the operator recommends. */
 export class AlikeProducts {
   hasSameName = false
   readonly products = new Pages<ProductSummary>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
@@ -20,21 +19,20 @@ export class AlikeProducts {
     return this.products.refresh()
   }
 
-  private async loadPage(pageNo: number) {
-    const { portId } = deliveryPort.port
-    if (this.name && (pageNo === 1 || this.hasSameName)) {
-      const answer = await CatalogueApi.mallProductCustomSearch({
-        ...{ portId, name: this.name, page: { pageNo, pageSize: 10 } },
-        sort: [{ sortBy: 'store', sortType: 'desc' }],
-      })
-      const { content: rows = [], total = 0 } = answer.data ?? {}
-      if (pageNo > 1) return isDone(answer) ? { rows, total } : undefined
+  private async loadPage(page: number) {
+    const answer = (await this.ofSameName(page)) ?? (await CatalogueApi.mallProductCustomRecommend(page))
+    const { content: rows, total } = answer.data ?? {}
+    return isDone(answer) && rows ? { rows, total } : undefined
+  }
+
+  /** Nothing where there are none, or nobody can say so. */
+  private async ofSameName(page: number) {
+    if (!this.name || (page > 1 && !this.hasSameName)) return undefined
+    const answer = await CatalogueApi.findByName(this.name, page)
+    if (page === 1)
       runInAction(() => {
-        this.hasSameName = total > 0
+        this.hasSameName = Boolean(answer.data?.total)
       })
-      if (total > 0) return { rows, total }
-    }
-    const best = await CatalogueApi.mallStoreProductList(portId, 'HOT')
-    return isDone(best) && best.data ? { rows: best.data, total: best.data.length } : undefined
+    return this.hasSameName ? answer : undefined
   }
 }

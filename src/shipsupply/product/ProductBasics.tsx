@@ -20,7 +20,8 @@ interface ProductBasicsProps {
 
 /** What it is, what it costs, and what is taken off. */
 export const ProductBasics = observer(function ProductBasics({ product, spec }: ProductBasicsProps) {
-  const { title, isByHRB, hrbCreditAcceptable, promotions, currency, fixedTags = [], sold, viewed } = product
+  const { title, productTag, isByHRB, hrbCreditAcceptable } = product
+  const { promotions, currency, fixedTags = [], sold, viewed } = product
   const { selectPriceObj: row } = spec
   const isPriced = row && !spec.needsQuotation(row)
   return (
@@ -30,6 +31,7 @@ export const ProductBasics = observer(function ProductBasics({ product, spec }: 
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
+        {productTag ? <Text style={textSmallGrey}>{productTag}</Text> : null}
         {row ? (
           <ProductPrice store={spec} row={row} />
         ) : (

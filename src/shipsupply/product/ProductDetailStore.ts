@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { MessageTemplate } from '@/chat'
 import { Loaded } from '@/components/page/Loaded'
+import { loadText } from '@/core/api/texts'
 import { Toast } from '@/core/feedback/Toast'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
@@ -11,11 +12,12 @@ import { priceText } from '../common/prices'
 import type { PriceRow, Product, Store } from '../records'
 import { chatWithStore } from '../store/chatWithStore'
 import { chooseSpec } from './chooseSpec'
-import { isOnSale, ShipSupplyProductSpecStore, uomOf } from './ShipSupplyProductSpecStore'
+import { isOnSale, ShipSupplyProductSpecStore } from './ShipSupplyProductSpecStore'
 
 /** A product at the delivery port: what is chosen of it, who sells it, and what else there is. */
 export class ProductDetailStore {
   readonly product = new Loaded(CatalogueApi.getProductDetail, (product) => this.loadAround(product))
+  readonly description = new Loaded(loadText)
   readonly storeInfo = new Loaded(CatalogueApi.getStoreInfo)
   readonly storeLicenses = new Loaded(CatalogueApi.getStoreLicense)
   readonly storeReviews = new Loaded(CatalogueApi.getStoreReviews)
@@ -26,20 +28,22 @@ export class ProductDetailStore {
 
   constructor(
     private readonly id: string,
-    private readonly storeId?: string,
+    /** Who sells it. Whoever opens its page has to say so: the product does not. */
+    readonly storeId?: string,
     priceId?: string,
   ) {
     this.spec = new ShipSupplyProductSpecStore(() => this.product.data, { priceId })
-    makeAutoObservable<this, 'id' | 'storeId'>(this, { id: false, storeId: false }, { autoBind: true })
+    makeAutoObservable<this, 'id'>(this, { id: false, storeId: false }, { autoBind: true })
   }
 
   load() {
     return this.product.load(this.id, this.storeId)
   }
 
-  private loadAround({ id: productId, storeId, priceList }: Product) {
+  private loadAround({ id: productId, priceList, descLink }: Product) {
+    const { storeId } = this
     const { portId, portName } = deliveryPort.port
-    // Nobody sells what is gone.
+    if (descLink) void this.description.load(descLink)
     if (storeId) {
       void this.storeInfo.load(storeId)
       void this.storeLicenses.load(storeId)
@@ -47,8 +51,12 @@ export class ProductDetailStore {
       void this.otherProducts.load({ storeId, productId, portId })
     }
     void this.youMayLike.load(productId)
-    if (this.spec.isSoldHere) this.nearest.clear()
-    else void this.nearest.load(portName, [...new Set(priceList.filter(isOnSale).map((row) => row.portId))])
+    const ports = priceList.flatMap((row) =>
+      // Some prices hold for a whole country.
+      isOnSale(row) && row.portId !== row.countryId ? row.portId : [],
+    )
+    if (this.spec.isSoldHere || !ports.length) this.nearest.clear()
+    else void this.nearest.load(portName, [...new Set(ports)])
   }
 
   /** The nearest port that has it, where the delivery port has not. */
@@ -56,7 +64,7 @@ export class ProductDetailStore {
     const portId = this.nearest.data?.[0]?.port2Id
     const row = this.spec.isSoldHere
       ? undefined
-      : this.product.data?.priceList.find((one) => one.portId === portId)
+      : this.product.data?.priceList.find((one) => isOnSale(one) && one.portId === portId)
     return row && { portId: row.portId, portName: row.portName, countryId: row.countryId }
   }
 
@@ -111,10 +119,10 @@ export class ProductDetailStore {
 
   async addToCart() {
     const row = await this.choose(translate('lang_addToCart'))
-    const { data: product } = this.product
-    if (!row || !product) return
-    const { id: productId, storeId } = product
-    await SupplyCart.add({ productId, storeId, priceId: row.id, qty: this.spec.qty })
+    const seller = row && (await this.seller())
+    if (!seller) return
+    const { storeId } = seller
+    await SupplyCart.add({ productId: this.id, storeId, priceId: row.id, qty: this.spec.qty })
   }
 
   /** Orders it at its price, or asks for one. */
@@ -124,36 +132,36 @@ export class ProductDetailStore {
       translate('SS_request_for_quotation'),
     )
     const { data: product } = this.product
-    if (!row || !product) return
-    const order = [this.orderOf(product, row, await this.seller())]
+    const seller = row && (await this.seller())
+    if (!seller || !product) return
+    const order = [this.orderOf(product, row, seller)]
     if (this.spec.needsQuotation(row)) askFor(order)
     else await startOrder(order)
   }
 
-  /** Whatever has become of the first call. */
+  /** Whatever has become of the first call. Whoever presses hears why there is none. */
   private async seller() {
-    const { storeInfo, product } = this
-    return storeInfo.data ?? (product.data && (await storeInfo.load(product.data.storeId)))
+    const { storeInfo, storeId } = this
+    const seller = storeInfo.data ?? (storeId ? await storeInfo.load(storeId) : undefined)
+    if (!seller) Toast.fail(storeInfo.errorMessage)
+    return seller
   }
 
-  private orderOf(product: Product, row: PriceRow, seller?: Store): OrderedGroup {
-    const { id, title, storeId, companyId, isByHRB, imageList } = product
-    const { price, maxPrice, promotePrice, priceType, costCurrency: currency, specs, impa } = row
+  private orderOf(product: Product, row: PriceRow, seller: Store): OrderedGroup {
+    const { id, title, companyId, storeProductId, isByHRB, imageList } = product
+    const { specs, impa } = row
     const { portId, portName } = deliveryPort.port
-    const { storeName = '', storeLogoUrl } = seller ?? {}
-    const needsQuotation = this.spec.needsQuotation(row)
+    const { storeId, storeName, storeLogoUrl } = seller
+    const { maxPrice: priceMax, ...priced } = this.spec.pricedAs(row)
     return {
       ...{ isByHrb: isByHRB, sectionId: isByHRB === 1 ? companyId : storeId, sectionImage: storeLogoUrl },
       sectionTitle: isByHRB === 1 ? translate('SS_cart_All_Direct_Stores') : storeName,
       data: [
         {
-          ...{ id, name: title, storeId, companyId, impa, specs, currency, portId, portName },
-          ...{ defaultImage: imageList[0]?.url, qty: this.spec.qty, priceId: row.id, uom: uomOf(row) },
-          // Of another port, the price says nothing.
-          ...(row.portId === portId
-            ? { priceType, price: promotePrice ?? price, priceMax: maxPrice }
-            : { priceType: 'QUOTE' }),
-          needQuotation: needsQuotation ? 1 : 0,
+          ...{ id, name: title, storeId, storeName, companyId, storeProductId },
+          ...{ impa, specs, portId, portName },
+          ...{ defaultImage: imageList[0]?.url, qty: this.spec.qty, priceId: row.id, ...priced, priceMax },
+          needQuotation: this.spec.needsQuotation(row) ? 1 : 0,
         },
       ],
     }
@@ -163,13 +171,13 @@ export class ProductDetailStore {
   async chat() {
     const { data: product } = this.product
     const seller = await this.seller()
-    if (!product || !seller) return Toast.fail(this.storeInfo.errorMessage)
-    const { id, title, imageList, storeId, isByHRB } = product
+    if (!product || !seller) return
+    const { id, title, imageList, isByHRB } = product
     const { selectPriceObj: row } = this.spec
     await chatWithStore(seller, {
       ...{ code: MessageTemplate.Supply.PRODUCT, id, image: imageList[0]?.url, title: { text: title } },
       subTitle: { text: row && priceText(this.spec.pricedAs(row)) },
-      routeParams: { productId: id, priceId: row?.id, storeId, productName: title, isByHRB },
+      routeParams: { productId: id, priceId: row?.id, storeId: seller.storeId, productName: title, isByHRB },
     })
   }
 }

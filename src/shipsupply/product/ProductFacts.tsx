@@ -24,23 +24,26 @@ const codeRow = (leftText: string, code?: string) =>
 
 interface ProductFactsProps {
   product: Product
+  /** Its long description. */
+  text?: string
   /** What is chosen has codes of its own. */
   row?: PriceRow
 }
 
 /** What it is, in words and in figures. */
-export const ProductFacts = observer(function ProductFacts({ product, row }: ProductFactsProps) {
-  const { description, spuCode, commodityAttrs = [] } = product
+export const ProductFacts = observer(function ProductFacts({ product, text, row }: ProductFactsProps) {
+  const { spuCode, specs, commodityAttrs = [] } = product
   const rows = [
     codeRow(translate(spuCode?.startsWith('P') ? 'SS_material_code' : 'SS_impa_code'), row?.impa),
     codeRow(translate('SS_proddetail_sku_code'), row?.skuCode),
+    ...specs.map(({ name, itemName }) => ({ leftText: name ?? '', rightText: itemName ?? '' })),
     ...commodityAttrs.map(({ itemLabel, itemValue }) => ({ leftText: itemLabel, rightText: itemValue })),
   ]
   return (
     <>
-      {description ? (
+      {text ? (
         <Section title={translate('SS_product_detail_introduction')} padded>
-          <ArticleBody text={description} />
+          <ArticleBody text={text} />
         </Section>
       ) : null}
       {rows.some(Boolean) && (

@@ -18,9 +18,10 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
   const { bottom } = useSafeAreaInsets()
   const { spec, product } = store
   const { selectPriceObj: row } = spec
-  const { storeId, companyId } = product.data ?? {}
-  // Nobody buys from himself.
-  const canBuy = row && !isMyself(companyId)
+  const { companyId } = product.data ?? {}
+  const { storeId } = store
+  // Nobody buys from himself, nor from nobody.
+  const canBuy = row && storeId && !isMyself(companyId)
   const needsQuotation = row && spec.needsQuotation(row)
   const order = translate(needsQuotation ? 'SS_request_for_quotation' : 'SS_product_details_button_Buy_Now')
   const total = row && spec.totalOf(row)
@@ -49,14 +50,14 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
             onPress={() => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })}
           />
         ) : null}
-        {!isMyself(companyId) && (
+        {storeId && !isMyself(companyId) ? (
           <IconTextButton
             text={translate('SS_rfq_detail_chat_btn')}
             icon={images.details.chat}
             {...small}
             onPress={() => void store.chat()}
           />
-        )}
+        ) : null}
       </ActionBar>
     </View>
   )

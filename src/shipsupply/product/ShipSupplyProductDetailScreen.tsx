@@ -72,7 +72,13 @@ export default observer(function ShipSupplyProductDetailScreen({
                   },
                   {
                     title: translate('SS_details'),
-                    content: <ProductFacts product={product} row={spec.selectPriceObj} />,
+                    content: (
+                      <ProductFacts
+                        product={product}
+                        text={store.description.data}
+                        row={spec.selectPriceObj}
+                      />
+                    ),
                   },
                   alike.length > 0 && {
                     title: translate('lang_more'),

@@ -1,11 +1,12 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { getCurrency } from '@/core/currency/currency'
 import { isChinese } from '@/core/language/language'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import type { ChoiceChip } from '@/kit/form/ChoiceChips'
 import { product as times } from '@/kit/prices/money'
-import { isQutationType, type Priced } from '../common/prices'
-import type { PriceRow, Product, SpecChoice } from '../records'
+import { isQutationType } from '../common/prices'
+import type { PriceRow, PriceType, Product, SpecChoice } from '../records'
 
 interface SpecGroup {
   id: string
@@ -22,6 +23,23 @@ const UNIT = 'uom'
 
 export const isOnSale = ({ activeStatus }: PriceRow) => activeStatus === '1'
 export const uomOf = ({ uom, uomZh }: PriceRow) => (isChinese() && uomZh) || uom
+
+interface UnitPrice {
+  priceType: PriceType
+  price?: number
+  maxPrice?: number
+  currency: string
+  uom: string
+}
+
+/** What a row asks for one piece at the delivery port. Of any other place, its price says nothing. */
+function priceHere(row: PriceRow): UnitPrice {
+  const { promotePrice, price, maxPrice, costCurrency: currency, portId } = row
+  const unit = { currency, uom: uomOf(row) }
+  return portId === deliveryPort.port.portId
+    ? { ...unit, priceType: row.priceType, price: promotePrice ?? price, maxPrice }
+    : { ...unit, priceType: 'QUOTE' }
+}
 
 /** Where a product comes in several units, the unit is one more choice. */
 const choicesOf = (row: PriceRow): SpecChoice[] => [
@@ -60,9 +78,10 @@ export class ShipSupplyProductSpecStore {
     makeAutoObservable<this, 'read'>(this, { read: false }, { autoBind: true })
   }
 
+  /** What is shown: the rows in the user's currency, and those whose price has to be asked for. */
   private get known() {
-    const { priceList = [], currency } = this.read() ?? {}
-    return priceList.filter((row) => row.costCurrency === currency || isQutationType(row))
+    const { priceList = [] } = this.read() ?? {}
+    return priceList.filter((row) => row.costCurrency === getCurrency() || isQutationType(row))
   }
 
   private get begun() {
@@ -70,14 +89,27 @@ export class ShipSupplyProductSpecStore {
     return rowOf(this.priceId) ?? rowOf(this.read()?.priceId)
   }
 
-  get isSoldHere() {
-    return this.known.some(({ portId }) => portId === deliveryPort.port.portId)
+  /** Whose rows say what there is to choose: those of the delivery port, then those for its whole country, then another's. */
+  private get soldAt() {
+    const { portId, countryId } = deliveryPort.port
+    const onSale = this.known.filter(isOnSale)
+    const here = [portId, countryId].find((id) => onSale.some((row) => row.portId === id))
+    const elsewhere = onSale.find((row) => row.id === this.begun?.id) ?? onSale[0]
+    return here ?? elsewhere?.portId
   }
 
-  /** Where it is not sold at the delivery port, another port's rows say what there is to choose. */
+  get isSoldHere() {
+    const { portId, countryId } = deliveryPort.port
+    return this.soldAt !== undefined && [portId, countryId].includes(this.soldAt)
+  }
+
   private get rows() {
-    const portId = this.isSoldHere ? deliveryPort.port.portId : (this.begun ?? this.known[0])?.portId
-    return this.known.filter((row) => row.portId === portId)
+    return this.known.filter(({ portId }) => portId === this.soldAt)
+  }
+
+  /** There is more than one way to have it. */
+  get hasChoice() {
+    return this.rows.length > 1
   }
 
   private get first() {
@@ -129,16 +161,13 @@ export class ShipSupplyProductSpecStore {
     return this.showSelectPriceObj ?? this.first
   }
 
-  needsQuotation(row: PriceRow) {
-    return row.needQuotation === 1 || isQutationType(row) || row.portId !== deliveryPort.port.portId
+  /** As `priceText` reads it: what one piece costs at the delivery port, or that it has to be asked for. */
+  pricedAs(row: PriceRow) {
+    return priceHere(row)
   }
 
-  /** As `priceText` reads it: what one piece costs here, or that it has to be asked for. */
-  pricedAs(row: PriceRow): Priced {
-    const isElsewhere = row.portId !== deliveryPort.port.portId
-    const { promotePrice, price, maxPrice, costCurrency: currency } = row
-    const priceType = isElsewhere ? 'QUOTE' : row.priceType
-    return { priceType, price: promotePrice ?? price, maxPrice, currency, uom: uomOf(row) }
+  needsQuotation(row: PriceRow) {
+    return row.needQuotation === 1 || isQutationType(priceHere(row))
   }
 
   /** Of all pieces. */

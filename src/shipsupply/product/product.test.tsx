@@ -79,7 +79,7 @@ test('where it has no price it is asked for, and the nearest port that has one i
   await press('Request for Quotation')
   await confirm('Request for Quotation')
   await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
-  const [group] = linesFor('request')
+  const [group] = linesFor('request', NavigationService.getCurrentRoute()?.params)
   expect(group).toMatchObject({
     sectionTitle: local?.store.name,
     data: [{ id: local?.id, portId: far.portId, needQuotation: 1, priceType: 'QUOTE' }],
@@ -97,7 +97,7 @@ test('a product that is gone shows others, and one that failed to load can be tr
   expect(await screen.findByText(suit.name)).toBeTruthy()
 
   makeTrouble(addressOf(paths.getShipSupplyProductDetail), { status: 500 })
-  await open('ShipSupplyProductDetailScreen', { id: suit.id })
+  await open('ShipSupplyProductDetailScreen', { id: suit.id, storeId: suit.store.id })
   const again = await screen.findByRole('button', { name: translate('refresh') })
   clearTrouble()
   await fireEvent.press(again)
@@ -122,7 +122,7 @@ test('a store tells what it sells here, and what buyers say of it', async () => 
   const { store } = suit
   await open('SupplierStoreDetailScreen', { storeId: store.id })
   expect(await screen.findAllByText(suit.name)).toBeTruthy()
-  await press(/One invoice for the whole voyage/)
+  await press(new RegExp(`^${store.name}`))
   await waitFor(() => expect(route()).toBe('SupplierStoreAboutStoreScreen'))
   expect(await screen.findByText(/The launch came alongside/)).toBeTruthy()
   expect(await screen.findByText(store.about)).toBeTruthy()

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { DISPLAY_DATE_V4, format, getExpiredTime } from '@/common/dates'
+import { DISPLAY_DATE_V4, DISPLAY_TIME_V1, format, getExpiredTime } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
@@ -12,15 +12,21 @@ import type { SupplyEnquiry } from './records'
 
 /** Which request it is, how far it has come, and until when the offer holds. */
 export const EnquiryHead = observer(function EnquiryHead({ enquiry }: { enquiry: SupplyEnquiry }) {
-  const { rfqNo, status, storeName, createTime, quotationCreateTime, expiredTime } = enquiry
+  const { rfqNo, status, lastUpdated, quotationCreateTime, expiredTime } = enquiry
   const holds = status === 'Received_Quotation' && expiredTime
   return (
     <Section title={rfqNo} end={<StatusChip status={status} />} padded>
       <InfoRows
         hiddenColon
         rows={[
-          storeName && { leftText: translate('lang_supplier'), rightText: storeName },
-          { leftText: translate('lang_Date'), rightText: format(createTime, DISPLAY_DATE_V4) },
+          lastUpdated && {
+            leftText: translate('lang_text_last_updated'),
+            rightText: format(lastUpdated, DISPLAY_TIME_V1),
+          },
+          quotationCreateTime && {
+            leftText: translate('SS_Offer_Date'),
+            rightText: format(quotationCreateTime, DISPLAY_DATE_V4),
+          },
         ]}
       />
       {holds ? (

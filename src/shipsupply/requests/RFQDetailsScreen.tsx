@@ -10,14 +10,13 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { isOver } from '../common/supplyStatus'
+import { askFor } from '../cart/orderedLines'
+import { isAccepted, isOver } from '../common/supplyStatus'
 import { takeAlong } from '../common/takeAlong'
-import { isToPay } from '../orders/orderStatus'
-import { askAgain } from './askAgain'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
-import { EnquiredProducts, QuotationSummary, SentRequest, Written } from './EnquiryParts'
-import { OfferChoice } from './OfferChoice'
+import { EnquiredProducts, QuotationSummary, SentRequest } from './EnquiryParts'
+import { listedAs } from './listed'
 import { RfqDetails } from './RfqDetails'
 import { WithdrawButton } from './WithdrawButton'
 
@@ -31,6 +30,8 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
   const [details] = useState(() => new RfqDetails(id))
   const { enquiry, isForOther } = details
   const { data } = enquiry
+  // Somebody may have answered since, and the list has it first.
+  const { chatUserId } = listedAs(id) ?? {}
   useRefresh(details.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, details.load)
 
@@ -50,39 +51,37 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
   }
 
   /** What its buyer does next. */
-  const nextStep = () => {
-    const orderId = data?.orderId
-    if (data?.status === 'Received_Quotation')
+  const nextStep = (status?: string) => {
+    if (status === 'Received_Quotation')
       return {
         title: translate('SS_acceptQuotation'),
         press: () => (currentUser.isLogin ? details.accept(navigation) : askToRegister()),
       }
-    if (data && isOver(data.status))
-      return { title: translate('SS_request_for_rfq'), press: () => askAgain(data) }
+    if (isOver(status)) return { title: translate('SS_request_for_rfq'), press: () => askFor([]) }
     return (
-      orderId && {
-        title: translate(isToPay(data.orderStatus) ? 'SS_quotation_sent_success_button' : 'SS_view_order'),
-        press: () => navigation.navigate('OrderDetailScreen', { orderId }),
+      isAccepted(status) && {
+        title: translate('SS_order_My_Order'),
+        press: () => navigation.navigate('MyOrderScreen', { currentTab: 'APP_ALL' }),
       }
     )
   }
   const steps = [
-    data?.chatUserId && {
+    chatUserId && {
       title: translate('SS_rfq_detail_chat_btn'),
-      press: () => chatAbout(data),
+      press: () => chatAbout({ id, chatUserId }),
     },
-    nextStep(),
+    nextStep(data?.status),
   ].filter((step) => typeof step === 'object')
+  const mail = currentUser.isLogin ? details.sendByMail : undefined
+  const isOffered = data?.status === 'Received_Quotation' || isAccepted(data?.status)
   return (
     <RecordPage
       title={translate('SS_details')}
       navigation={navigation}
       store={enquiry}
-      rightIcon={data?.pdfUrl ? images.icon.icon_share : undefined}
-      rightLabel={translate('SS_save_as_pdf')}
-      onRightPress={() =>
-        void takeAlong({ pdfUrl: data?.pdfUrl, mail: currentUser.isLogin ? details.sendByMail : undefined })
-      }
+      rightIcon={isOffered && (data?.pdfUrl || mail) ? images.icon.icon_share : undefined}
+      rightLabel={translate(data?.pdfUrl ? 'SS_save_as_pdf' : 'SS_save_as_email')}
+      onRightPress={() => void takeAlong({ pdf: data?.pdfUrl, mail })}
       foot={({ grandTotalAmount, currency, status }) =>
         steps.length > 0 && (
           <PriceFooterBar
@@ -107,14 +106,8 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             />
           )}
           <EnquiryHead enquiry={record} />
-          <OfferChoice enquiry={record} onChoice={details.choose} />
           <EnquiredProducts enquiry={record} />
           <QuotationSummary enquiry={record} />
-          <Written
-            title={translate('quotation_supplier_remarks')}
-            text={record.sellerRemarks}
-            documents={record.quotationDocuments}
-          />
           <SentRequest enquiry={record} />
           {details.isOpen && !isForOther && <WithdrawButton withdraw={withdraw} />}
         </>

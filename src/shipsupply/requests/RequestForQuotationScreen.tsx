@@ -8,6 +8,7 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { RequestApi } from '../api/RequestApi'
+import { isAccepted } from '../common/supplyStatus'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, SentRequest } from './EnquiryParts'
@@ -30,8 +31,8 @@ export default observer(function RequestForQuotationScreen({
       rightIcon={data?.chatUserId ? images.icon.icon_chat : undefined}
       rightLabel={translate('SS_rfq_detail_chat_btn')}
       onRightPress={() => data && void chatAbout(data)}
-      foot={({ quotationId }) =>
-        quotationId && (
+      foot={({ status }) =>
+        (status === 'Received_Quotation' || isAccepted(status)) && (
           <ActionBar
             actions={[
               {

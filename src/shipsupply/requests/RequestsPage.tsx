@@ -11,11 +11,11 @@ import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { askFor } from '../cart/orderedLines'
 import { EnquiryCard } from './EnquiryCard'
-import { findEnquiries, idOf } from './findEnquiries'
+import { enquiryId, findEnquiries } from './findEnquiries'
 
 /** What the user has asked suppliers for; of a guest, what this phone has sent. */
 export default observer(function RequestsPage({ navigation }: { navigation: ScreenNavigation }) {
-  const [pages] = useState(() => new Pages((at) => findEnquiries('', at), { idOf }))
+  const [pages] = useState(() => new Pages((at) => findEnquiries('', at), { idOf: enquiryId }))
   useRefresh(pages.refresh, onOpen, onReturn(navigation), onSignIn, onReconnect)
   return (
     <View style={styles.page}>

@@ -8,7 +8,6 @@ import { translate } from '@/i18n/translate'
 import { asRead, openSent, sendStep } from '@/rfq'
 import { RequestApi } from '../api/RequestApi'
 import { offerSaid } from './offerSaid'
-import type { SupplyEnquiry } from './records'
 
 /** The order is there, and waits for its payment. */
 const acceptedPage = (orderId: string) => ({
@@ -19,29 +18,16 @@ const acceptedPage = (orderId: string) => ({
   onButtonPress: ({ replace }: ScreenNavigation) => replace('OrderDetailScreen', { orderId }),
 })
 
-/** A request on the page of its buyer, with one of the offers for it. */
+/** A request on the page of its buyer, with the offer for it. */
 export class RfqDetails {
-  readonly enquiry: Loaded<[id: string], SupplyEnquiry>
-  /** Of several offers, the one that the page shows. It stays when a better one comes. */
-  private chosen?: string = undefined
+  readonly enquiry = new Loaded(RequestApi.matchEnquiryDetail)
 
   constructor(private readonly id: string) {
-    this.enquiry = new Loaded(
-      (rfqId) => RequestApi.matchEnquiryDetail(rfqId, this.chosen),
-      ({ quotationId }) => {
-        this.chosen = quotationId
-      },
-    )
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
   }
 
   load() {
     return this.enquiry.load(this.id)
-  }
-
-  choose(quotationId: string) {
-    this.chosen = quotationId
-    void this.load()
   }
 
   /** Nothing has been accepted yet. */
@@ -69,8 +55,7 @@ export class RfqDetails {
   }
 
   accept = once(async (navigation: ScreenNavigation) => {
-    const { quotationId } = this.enquiry.data ?? {}
-    const answer = await sendStep(() => RequestApi.acceptQuotation(this.id, quotationId), {
+    const answer = await sendStep(() => RequestApi.acceptQuotation(this.id), {
       answers: asRead(this.enquiry, offerSaid),
     })
     if (!answer?.data) return

@@ -6,12 +6,12 @@ import { ListSearch } from '@/kit/lists/ListSearch'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
 import { SearchHistory } from '@/kit/lists/SearchHistory'
 import { EnquiryCard } from './EnquiryCard'
-import { findEnquiries, idOf } from './findEnquiries'
+import { enquiryId, findEnquiries } from './findEnquiries'
 
 /** Finds a request by its number, its vessel or its port. */
 export default observer(function SupplyRFQSearchScreen({ navigation }: ScreenProps) {
   const [search] = useState(
-    () => new ListSearch(findEnquiries, new SearchHistory('SupplyRFQSearchHistory'), { idOf }),
+    () => new ListSearch(findEnquiries, new SearchHistory('SupplyRFQSearchHistory'), { idOf: enquiryId }),
   )
   return (
     <ListSearchPage

@@ -15,7 +15,7 @@ import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { sendForm } from '@/rfq'
 import { RequestApi } from '../api/RequestApi'
-import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
+import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
 import { openShop } from '../order/afterOrder'
@@ -31,6 +31,7 @@ const sentPage = (): SuccessParams => ({
   subtitle: translate('SS_your_RFQ_sent_successfully'),
   buttonText: translate('SS_view_RFQ'),
   showBuType: Role.ShipSupply,
+  biType: 'supplyEnquiry',
   onButtonPress: () => openShop(ShipSupplyTabArray.RFQTabSupply),
 })
 
@@ -115,8 +116,9 @@ export class SupplyRfqFormStore {
     if (NoCompanyInfo()) return askForCompany()
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     const lines = this.groups.flatMap(({ data }) => data)
-    if (await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))
-      await SupplyCart.remove(lines, '')
+    if (!(await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))) return
+    forgetLines('request')
+    await SupplyCart.remove(lines, '')
   })
 
   /** For a guest who has an account: the request goes out under the user's name, once it is complete. */

@@ -19,7 +19,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { type FormLines, linesFor } from '../cart/orderedLines'
 import { DeliveryFields } from '../order/DeliveryFields'
-import { OrderedLines } from '../order/OrderedLines'
+import { StoreLines } from '../order/StoreLines'
 import { SupplyRfqFormStore } from './SupplyRfqFormStore'
 
 /** What can be done with a list, and who helps. */
@@ -37,8 +37,11 @@ const UploadHint = observer(function UploadHint() {
 })
 
 /** Asks for the prices of products, or of a purchase list. Guests may do so too. */
-export default observer(function SupplySubmitRFQScreen({ navigation }: ScreenProps<FormLines | undefined>) {
-  const store = useWritten(() => new SupplyRfqFormStore(linesFor('request')))
+export default observer(function SupplySubmitRFQScreen({
+  navigation,
+  route,
+}: ScreenProps<FormLines | undefined>) {
+  const store = useWritten(() => new SupplyRfqFormStore(linesFor('request', route.params)))
   const [terms] = useState(() => new TermsStore())
   const { groups, hasLines, documentObservable: files, check } = store
   const requirements = translate('SS_order_detail_Order_Requirements')
@@ -67,7 +70,7 @@ export default observer(function SupplySubmitRFQScreen({ navigation }: ScreenPro
     >
       {!hasLines && documents}
       {groups.map((group, index) => (
-        <OrderedLines
+        <StoreLines
           key={group.sectionId}
           title={index === 0 ? requirements : undefined}
           group={group}

@@ -15,4 +15,4 @@ export async function findEnquiries(
   return isDone(answer) ? { rows: answer.data?.content ?? [], total: answer.data?.total } : undefined
 }
 
-export const idOf = ({ id }: SupplyEnquiry) => id
+export const enquiryId = ({ id }: SupplyEnquiry) => id

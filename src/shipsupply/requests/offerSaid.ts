@@ -3,8 +3,8 @@ import type { SupplyEnquiry } from './records'
 
 /** What an acceptance agrees to. */
 export const offerSaid = (enquiry: SupplyEnquiry): Said => [
-  valuesOf(enquiry, ['status', 'quotationId', 'expiredTime', 'sellerRemarks']),
-  valuesOf(enquiry, ['currency', 'grandTotalAmount', 'subTotalAmount', 'deliveryFeeTotalAmount']),
-  valuesOf(enquiry, ['taxAmount', 'otherFeeAmount', 'totalDiscountAmount', 'onlineDiscountTotal']),
+  valuesOf(enquiry, ['status', 'expiredTime', 'currency', 'grandTotalAmount', 'subTotalAmount']),
+  valuesOf(enquiry, ['deliveryFeeTotalAmount', 'taxAmount', 'otherFeeAmount']),
+  valuesOf(enquiry, ['totalDiscountAmount', 'onlineDiscountTotal']),
   valuesOf(enquiry.productList, ['id', 'quantity', 'price', 'discount']),
 ]

@@ -1,4 +1,4 @@
-import { inCents, product } from '@/kit/prices/money'
+import { inCents, product, sum } from '@/kit/prices/money'
 import { readLine } from '../common/readLine'
 import type { EnquiryAnswer, SupplyEnquiry } from './records'
 
@@ -12,13 +12,23 @@ function documentsOf({ documents = [], attachment }: EnquiryAnswer) {
   return sent.map((document) => ({ name: '', ossUrl: '', type: '', ...document }))
 }
 
+/** Some leave it to the reader to add up. */
+function totalOf(answer: EnquiryAnswer, taxAmount?: number) {
+  const { subTotalAmount, otherFeeAmount, totalDiscountAmount = 0 } = answer
+  const { deliveryFee, deliveryFeeTotalAmount = deliveryFee } = answer
+  const parts = [subTotalAmount, deliveryFeeTotalAmount, taxAmount, otherFeeAmount]
+  return subTotalAmount ? Math.max(0, sum([...parts, -totalDiscountAmount])) : undefined
+}
+
 /** A request or a match as all pages know it, whichever names its server has for it. */
 export function readEnquiry(answer: EnquiryAnswer): SupplyEnquiry {
-  const { matchId, enquiryRemarks, attachment, ossQuotationUrl, deliveryFee, ...enquiry } = answer
+  const { matchId, enquiryRemarks, attachment, ossQuotationUrl, deliveryFee, updateTime, ...enquiry } = answer
+  const taxAmount = answer.taxAmount ?? taxOf(answer)
   return {
-    ...{ rfqNo: matchId ?? enquiry.id, remarks: enquiryRemarks, pdfUrl: ossQuotationUrl },
-    ...{ deliveryFeeTotalAmount: deliveryFee, taxAmount: taxOf(answer) },
+    ...{ rfqNo: matchId || enquiry.id, remarks: enquiryRemarks, pdfUrl: ossQuotationUrl },
+    ...{ deliveryFeeTotalAmount: deliveryFee, grandTotalAmount: totalOf(answer, taxAmount) },
     ...enquiry,
+    ...{ taxAmount, lastUpdated: updateTime ?? enquiry.lastUpdated },
     documents: documentsOf(answer),
     productList: enquiry.productList?.map(({ storePrice, ...line }) => ({
       price: storePrice,

@@ -1,7 +1,7 @@
 import type { DeliveryRecord } from '../common/DeliveryDetails'
-import type { SupplyLine } from '../common/SupplyLines'
+import type { ListedSupply } from '../common/SupplyLines'
 import type { EnquiryStatus } from '../common/supplyStatus'
-import type { AskedLine, Delivery, OrderChannel, OrderForm, SupplyOrderStatus } from '../order/records'
+import type { AskedLine, Delivery, OrderForm } from '../order/records'
 
 /** An uploaded file. */
 export interface RequestDocument {
@@ -31,62 +31,58 @@ export interface RequestForm extends Omit<OrderForm, 'productList' | 'need2Pay'>
   tba?: Delivery
 }
 
-/** What one supplier asks, where several have answered. */
-export interface OfferSummary {
-  quotationId: string
-  storeName: string
-  grandTotalAmount: number
+/** What a supplier has reported of the delivery. */
+export interface DeliveryReport {
+  remarks?: string
+  createTime?: number
+  updateTime?: number
+  documentName?: string
+  documentUrl?: string
+}
+
+/** What lists say of a request, and its page is not told again. */
+export interface ListedEnquiry extends Pick<DeliveryRecord, 'deliveryTo' | 'eta'> {
+  id: string
+  /** The number that people read. */
+  matchId?: string
+  status?: EnquiryStatus
+  lastUpdated?: number
   expiredTime?: number
+  /** With whom its buyer can talk about it. */
+  chatUserId?: string
+  timelines?: DeliveryReport[]
 }
 
 /** A request for prices and, once a supplier has answered, the offer for it. */
 export interface SupplyEnquiry
   extends DeliveryRecord,
+    Omit<ListedEnquiry, 'matchId'>,
     Partial<Omit<GuestInfo, 'deviceId'>>,
     Partial<PriceOfOffer> {
-  id: string
   rfqNo: string
-  status: EnquiryStatus
-  channel?: OrderChannel
-  createTime?: number
-  productList?: SupplyLine[]
+  productList?: ListedSupply[]
   /** Of the guest who has sent it: an account of his takes it over. */
   guestContactId?: string
   /** What the buyer has written, and sent along. */
   remarks?: string
   documents?: RequestDocument[]
-  /** Of whom it was asked, or whose offer this is. */
-  storeName?: string
-  storeId?: string
-  isByHRB?: number
-  chatUserId?: string
-  quotationId?: string
   quotationCreateTime?: number
-  expiredTime?: number
-  /** What the supplier has written, and sent along. */
-  sellerRemarks?: string
-  quotationDocuments?: RequestDocument[]
   /** The offer on paper. */
   pdfUrl?: string
-  /** All that can be accepted. */
-  offers?: OfferSummary[]
-  /** In a list: its buyer has not opened it since the supplier has answered. */
-  isNew?: boolean
-  /** What has become of it. */
-  orderId?: string
-  orderStatus?: SupplyOrderStatus
+  /** Of a match, 3: the supplies are paid and on their way, and the invoice is there. */
+  generateStatus?: number
 }
 
 /** As servers tell it: requests and matches have names of their own for the same. */
 export interface EnquiryAnswer extends Omit<SupplyEnquiry, 'rfqNo' | 'productList' | 'documents'> {
-  rfqNo?: string
   matchId?: string
+  updateTime?: number
   enquiryRemarks?: string
   documents?: Partial<RequestDocument>[]
   attachment?: { documentName?: string; documentUrl?: string }
   ossQuotationUrl?: string
   deliveryFee?: number
-  productList?: (SupplyLine & { storePrice?: number })[]
+  productList?: (ListedSupply & { storePrice?: number })[]
 }
 
 export interface PriceOfOffer {

@@ -106,8 +106,6 @@ test('a guest sends a list, and accepts the offer for it after the registration'
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
     registerInfo: { email: userNamed('both').email, contactName: 'Mara' },
   })
-  // A better offer comes meanwhile. The one that was read stays on the page.
-  direct(other as Deal, 'offer', { totalQuotationAmount: 1500 })
   await act(() => signInAs('both'))
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(request?.buyer?.userId).toBe(userNamed('both').id))

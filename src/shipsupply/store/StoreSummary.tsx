@@ -19,7 +19,7 @@ interface StoreSummaryProps {
 
 /** Who sells: name, kind, place and rating. */
 export const StoreSummary = observer(function StoreSummary({ store, end }: StoreSummaryProps) {
-  const { storeName, storeLogoUrl, storeType, isByHRB, hrbCreditAcceptable } = store
+  const { storeName, storeLogoUrl, storeType, hrbCreditAcceptable } = store
   const { countryCode, registerCity, rating } = store
   return (
     <View style={styles.store}>
@@ -30,9 +30,9 @@ export const StoreSummary = observer(function StoreSummary({ store, end }: Store
         </Text>
         <ShopTags
           tags={[
-            ...[isByHRB === 1 && ('harborly' as const), storeType === 'Global Store' && ('global' as const)],
-            ...[storeType === 'Brand Store' && ('brand' as const)],
-            ...[hrbCreditAcceptable === 1 && ('ledra' as const)],
+            storeType === 'Global Store' && 'global',
+            storeType === 'Brand Store' && 'brand',
+            hrbCreditAcceptable === 1 && 'ledra',
           ]}
         />
         <View style={styles.line}>

@@ -12,12 +12,13 @@ import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { SUPPLY_EMAIL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { PaperGrid } from '@/kit/files/PaperGrid'
+import { Contacts } from '@/kit/page/Contacts'
 import { Section } from '@/kit/page/Section'
 import { SectionTabs } from '@/kit/page/SectionTabs'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { InfoRows } from '@/kit/record/InfoRows'
 import { RatingSummary } from '@/kit/record/RatingSummary'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import type { Store, StorePort } from '../records'
@@ -84,23 +85,17 @@ export default observer(function SupplierStoreAboutStoreScreen({
 })
 
 const About = observer(function About({ store, text }: { store: Store; text?: string }) {
-  const { goodAt = [], since, promotion } = store
   return (
-    <Section padded>
-      <View style={styles.about}>
-        <StoreSummary store={store} />
-        {text ? <ArticleBody text={text} /> : null}
-        <View>
-          <InfoRows
-            rows={[
-              since && { leftText: translate('SS_store_since'), rightText: since },
-              goodAt.length > 0 && { leftText: translate('SS_good_at'), rightText: goodAt.join('\n') },
-              promotion && { leftText: translate('lang_promotion'), rightText: promotion },
-            ]}
-          />
+    <>
+      <Section padded>
+        <View style={styles.about}>
+          <StoreSummary store={store} />
+          {text ? <ArticleBody text={text} /> : null}
         </View>
-      </View>
-    </Section>
+      </Section>
+      {/* The operator's own: the same for every store. */}
+      <Contacts address={SUPPLY_EMAIL} />
+    </>
   )
 })
 

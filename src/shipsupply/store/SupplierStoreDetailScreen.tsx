@@ -7,7 +7,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchBar } from '@/components/header/SearchBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { cardTitle, textNormalBlack } from '@/components/look/CommonStyles'
+import { cardTitle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { NoResultView } from '@/components/page/EmptyView'
@@ -94,13 +94,10 @@ export default observer(function SupplierStoreDetailScreen({ navigation, route }
 
 /** Leads to what there is to know of the store. */
 const StoreHead = observer(function StoreHead({ store, onPress }: { store: Store; onPress(): void }) {
-  const { promotion, goodAt = [] } = store
   return (
     <Section>
       <Touchable style={styles.store} onPress={onPress}>
         <StoreSummary store={store} end={<Picture source={images.details.next} size={20} />} />
-        {goodAt.length > 0 && <Text style={styles.text}>{goodAt.join(' · ')}</Text>}
-        {promotion ? <Text style={styles.promotion}>{promotion}</Text> : null}
       </Touchable>
     </Section>
   )
@@ -113,15 +110,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppDimens.space_small,
   },
   store: { gap: AppDimens.space_min, padding: AppDimens.margin },
-  text: { ...textNormalBlack, lineHeight: 20 },
-  promotion: {
-    ...textNormalBlack,
-    overflow: 'hidden',
-    paddingHorizontal: AppDimens.space_min,
-    paddingVertical: AppDimens.space_6,
-    borderRadius: AppDimens.space_min,
-    color: AppColors.red,
-    backgroundColor: AppColors.lightRed,
-  },
   foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.line, borderRadius: 0 },
 })

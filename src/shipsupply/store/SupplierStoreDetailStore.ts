@@ -11,7 +11,7 @@ type Rated = 'priceRating' | 'qualityRating' | 'serviceRating'
 /** One store: who runs it, what it sells at the delivery port, and what buyers say. */
 export class SupplierStoreDetailStore {
   readonly storeData = new Loaded(
-    CatalogueApi.getStoreInfo,
+    CatalogueApi.getStore,
     ({ storeDesc }) => void (storeDesc && this.description.load(storeDesc)),
   )
   readonly description = new Loaded(loadText)

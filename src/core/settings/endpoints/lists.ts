@@ -1,6 +1,6 @@
 // The category lists of the home screen and the lines of business, with their filters.
 
-import { get, named } from '@/core/settings/operations'
+import { get, named, post } from '@/core/settings/operations'
 
 export const lists = named({
   getHomeList: get('general', 'home/list'),
@@ -24,6 +24,9 @@ export const lists = named({
   getCrewCenterFilter: get('general', 'filter_new/crewing/center'),
   getFilterSubCategories: get('general', 'filter_new/ship-supply/sub-categories'),
   getFilterSpecifications: get('general', 'filter_new/ship-supply/specifications'),
+
+  /** The supplies that the operator recommends. */
+  mallProductCustomRecommend: post('mall', 'home/ship-supply/recommended'),
 
   banners: get('base', 'banners'),
   bannersCarousel: get('base', 'banners/carousel'),

@@ -17,6 +17,8 @@ export const rfq = named({
   belongTo: post('base', 'rfq/belong-to'),
   /** The same for marine services. */
   marineServiceBelongTo: post('general', 'marine-services/belong-to'),
+  /** The same for supplies. */
+  generalizeOrder: post('mall', 'mall/guest-order/claim'),
 
   quotation: get('general', 'quotation/detail'),
   quotationEditInfo: get('general', 'quotation/edit-info'),

@@ -24,7 +24,7 @@ function reviewFor({ type, details }: ServiceOrder) {
   const { orderInfo, finalSupplierInfo: supplier } = details
   return new ReviewStore({
     about: {
-      ...{ category: 'MS', orderId: orderInfo.rfqId, orderNo: orderInfo.rfqNo },
+      ...{ showMore: false, category: 'MS', orderId: orderInfo.rfqId, orderNo: orderInfo.rfqNo },
       companyId: supplier?.supplierId || orderInfo.supplierId,
     },
     send: reviewsApi.addOrderReview,

@@ -3,10 +3,13 @@ import { hasChina } from '@/common/texts'
 import { Pages } from '@/components/lists/Pages'
 import { FilterSanctionCountries } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { vesselsApi } from '@/core/api/vessels'
 import { isDone } from '@/core/request/ErrorCode'
-import { foundPort, type Hit } from './hits'
+import { foundPort, type Hit, ownVessel } from './hits'
 
 const SHORTEST = 3
+/** Of the company's own vessels. */
+const MOST = 100
 
 export interface VesselPortSearch {
   /** Without it the words of `hint` tell. */
@@ -16,6 +19,8 @@ export interface VesselPortSearch {
   isSSVessel?: boolean
   /** No port of a country to which deliveries are restricted. */
   onlyAllowed?: boolean
+  /** The company's own vessels show until something is typed. */
+  fleetFirst?: boolean
 }
 
 /** Finds the vessel or the port of a form while its name is typed. */
@@ -26,11 +31,14 @@ export class VesselPortStore {
   readonly hits = new Pages<Hit>(() => this.find(), { more: false })
 
   private readonly onlyAllowed?: boolean
-  private asked = ''
+  private readonly fleetFirst?: boolean
+  private asked?: string
 
-  constructor({ searches, hint = 'vessel', isSSVessel, onlyAllowed }: VesselPortSearch) {
+  constructor({ searches, hint = 'vessel', isSSVessel, onlyAllowed, fleetFirst }: VesselPortSearch) {
     this.isVessel = isSSVessel || (searches ? searches === 'vessel' : /vessel|船/i.test(hint))
     this.onlyAllowed = onlyAllowed
+    this.fleetFirst = fleetFirst
+    this.asked = fleetFirst ? undefined : ''
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
@@ -43,6 +51,10 @@ export class VesselPortStore {
     return this.keyword.length >= SHORTEST || hasChina(this.keyword)
   }
 
+  private get showsFleet() {
+    return Boolean(this.fleetFirst) && !this.keyword
+  }
+
   type(text: string) {
     this.text = text
   }
@@ -50,15 +62,21 @@ export class VesselPortStore {
   search() {
     if (this.keyword === this.asked) return
     this.asked = this.keyword
-    if (this.canSearch) void this.hits.restart()
+    if (this.canSearch || this.showsFleet) void this.hits.restart()
     // What is under way answers a text that is gone.
     else this.hits.replace(this.hits.rows)
   }
 
   private async find() {
+    if (this.showsFleet) return this.ownVessels()
     if (!this.canSearch) return { rows: [] }
     const rows = this.isVessel ? await this.findVessels() : await this.findPorts()
     return rows && { rows }
+  }
+
+  private async ownVessels() {
+    const { data } = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST })
+    return data && { rows: data.content.map(ownVessel) }
   }
 
   private async findVessels() {

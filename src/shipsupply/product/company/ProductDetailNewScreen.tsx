@@ -13,7 +13,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { PictureStrip } from '@/kit/files/PictureStrip'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -36,13 +35,7 @@ export default observer(function ProductDetailNewScreen({
   route,
 }: ScreenProps<CompanyProductParams>) {
   const [store] = useState(() => new CompanyProductStore(route.params.product_id))
-  const load = async () => {
-    const product = await store.load()
-    // The shop has a page for its own, with ports and choices.
-    if (product?.categoryCode?.startsWith(Role.ShipSupply))
-      navigation.replace('ShipSupplyProductDetailScreen', { id: product.id })
-  }
-  useRefresh(load, onOpen, onReturn(navigation))
+  useRefresh(store.load, onOpen, onReturn(navigation))
   const recommended = store.recommended.data ?? []
   return (
     <RecordPage

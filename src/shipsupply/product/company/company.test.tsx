@@ -1,4 +1,5 @@
 import '../../../../tests/measuredLists'
+import { dealsOf } from '@services/market/deals'
 import type { accounts } from '@services/records/users'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { screen, waitFor } from '@testing-library/react-native'
@@ -6,6 +7,7 @@ import { connectLines } from '../../../../tests/lines'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route } from '../../../../tests/steps'
+import { CompanyCart } from '../../companycart/CompanyCart'
 import ProductDetailNewScreen from './ProductDetailNewScreen'
 
 const COURSE = '1875000000000000001'
@@ -18,15 +20,20 @@ async function start(account: keyof typeof accounts, product_id = COURSE) {
   await renderScreens({
     Home: undefined,
     productDetailNew: ProductDetailNewScreen,
-    ShipSupplyProductDetailScreen: undefined,
     ShoppingCartSuccess: undefined,
   })
   await open('productDetailNew', { product_id })
 }
 
-test('a supply has its page in the shop, wherever the link to it comes from', async () => {
+test('a supply that a company has entered itself goes into the cart and becomes an order', async () => {
   await start('buyer', goods[5]?.id)
-  await waitFor(() => expect(route()).toBe('ShipSupplyProductDetailScreen'))
+  await press('Add to Cart')
+  await waitFor(() => expect(CompanyCart.count).toBe(1))
+  await press('Start Order')
+  await waitFor(() => expect(route()).toBe('ShoppingCartSuccess'))
+  expect(dealsOf('shipsupply.companyorder')[0]?.details).toMatchObject({
+    lines: [{ productId: goods[5]?.id }],
+  })
 })
 
 test('a course is ordered by whose company may, and by nobody else', async () => {

@@ -24,7 +24,7 @@ interface OrderedLinesProps {
 }
 
 /** What is ordered of one store, or asked for there. */
-export const OrderedLines = observer(function OrderedLines({
+export const StoreLines = observer(function StoreLines({
   group,
   title,
   onQty,

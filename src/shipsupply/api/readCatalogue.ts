@@ -1,0 +1,51 @@
+import type { PriceRow, Product, ProductSummary, Promotion, Store } from '../records'
+
+type Written<Record, Lists extends keyof Record> = Omit<Record, Lists> & Partial<Pick<Record, Lists>>
+
+/** A product as servers tell it: what it has none of may be missing. */
+export interface ProductAnswer
+  extends Written<Omit<Product, 'priceList'>, 'title' | 'imageList' | 'promotions' | 'specs'> {
+  name?: string
+  priceList?: Written<PriceRow, 'specs'>[]
+}
+
+export function readProduct({ name = '', title = name, priceList = [], ...product }: ProductAnswer): Product {
+  const { imageList = [], promotions = [], specs = [] } = product
+  return {
+    ...{ ...product, title, imageList, promotions, specs },
+    priceList: priceList.map(({ specs: choices = [], ...row }) => ({ ...row, specs: choices })),
+  }
+}
+
+/** A product of a list: some name it, its picture, its promotion and its store in other words. */
+export interface SummaryAnswer extends Omit<ProductSummary, 'title'> {
+  title?: string
+  name?: string
+  url?: string
+  promote?: Promotion
+  /** All that sell it. */
+  storeIdList?: string[]
+}
+
+export const readSummary = ({
+  name = '',
+  url,
+  promote,
+  storeIdList,
+  ...row
+}: SummaryAnswer): ProductSummary => ({
+  ...row,
+  ...{ title: row.title ?? name, defaultImage: url ?? row.defaultImage, promotion: row.promotion ?? promote },
+  storeId: row.storeId || storeIdList?.[0],
+})
+
+export interface StoreAnswer extends Written<Omit<Store, 'storeId'>, 'storeName'> {
+  mallStoreId?: string
+}
+
+/** `asked`: the id by which it was asked for. */
+export const readStore = ({ mallStoreId, storeName = '', ...store }: StoreAnswer, asked: string): Store => ({
+  ...store,
+  storeName,
+  storeId: mallStoreId || asked,
+})
