@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as finance } from '@/finance/endpoints'
 import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
@@ -23,6 +24,7 @@ import { reviewing } from './market/reviews'
 import { settle } from './market/waiting'
 import { matching } from './matching'
 import { money } from './money'
+import * as moneyContract from './money/contract'
 import { provider } from './money/provider'
 import { neverTheSame } from './neverTheSame'
 import { push } from './notifications'
@@ -50,6 +52,7 @@ export { leftOut }
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
+  { name: 'Money', paths: finance, ...moneyContract },
   ...joined.agreed,
 ]
 

@@ -172,7 +172,7 @@ test.each([
   const bills = [0.1, 0.2, 349.95].map((totalAmount) => ({ totalAmount }))
   const data = { availableBalance, frozenAmount: 0 }
   jest.spyOn(LedraApi, 'getCashCurrenciesV2').mockResolvedValueOnce({ errorCode: 0, data })
-  const repayment = new Repayment(bills as UnpaidBill[], () => {})
+  const repayment = new Repayment(bills as UnpaidBill[], '8801', () => {})
   await repayment.cash.load()
   for (const method of presses)
     if (method === 'debit') repayment.toggleDebitAccountIsChecked()

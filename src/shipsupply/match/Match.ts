@@ -1,13 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
-import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
-import { AccountPayment } from '@/finance'
 import { asRead, sendStep, sendWritten } from '@/rfq'
 import { MatchApi } from '../api/MatchApi'
 import { RequestApi } from '../api/RequestApi'
 import { offerSaid } from '../requests/offerSaid'
-import { stepOf } from './matchSteps'
 import type { MatchRecord } from './records'
 
 /** One match on the page of its buyer, from the request to the delivery. */
@@ -15,8 +12,6 @@ export class Match {
   /** The buyer's own reference and remarks, for the purchase order. */
   po = ''
   remarks = ''
-  /** From the company's account, while the order waits for that. */
-  payment?: AccountPayment = undefined
   readonly offer: Loaded<[id: string], MatchRecord>
   readonly invoice = new Loaded(MatchApi.invoice)
   /** Of several offers, the one that the page shows. It stays when a better one comes. */
@@ -50,10 +45,6 @@ export class Match {
   private prepare(match: MatchRecord) {
     this.chosen = match.quotationId
     if (match.generateStatus === 3) void this.invoice.load(match.id)
-    const isToPay = stepOf(match) === 'pay' && match.orderId
-    if (!isToPay) this.payment = undefined
-    else this.payment ??= new AccountPayment(match.orderId ?? '', PAYMENT_PAGE_TYPE.RFQ, true)
-    void this.payment?.record.load()
   }
 
   accept = once(async () => {

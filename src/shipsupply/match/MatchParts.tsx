@@ -9,7 +9,6 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
-import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { Steps } from '@/kit/record/Steps'
 import { type EnquiryStatus, getStatuData } from '../common/supplyStatus'
@@ -90,37 +89,14 @@ export const PurchaseFacts = observer(function PurchaseFacts({ match: { order, p
   )
 })
 
-interface AccountToPayProps {
-  payment: NonNullable<Match['payment']>
-  onOther(): void
-}
-
-/** The account from which a press pays, and the way to all others. */
-export const AccountToPay = observer(function AccountToPay({ payment, onOther }: AccountToPayProps) {
-  const { balance, balanceEnough, isCash, record } = payment
+/** The way to all other accounts and methods. */
+export const PayOtherwise = observer(function PayOtherwise({ onPress }: { onPress: () => void }) {
   return (
-    <Section
-      title={translate('lang_Timeline_Payment')}
-      end={
-        <TextButton
-          buttonText={translate('lang_Pay_from_other_holder')}
-          color={AppColors.baseColor}
-          onPress={onOther}
-        />
-      }
-      padded
-    >
-      <InfoRows
-        hiddenColon
-        rows={[
-          record.data && {
-            leftText: translate(isCash ? 'lang_cash_account' : 'lang_credit_account'),
-            rightText: balance === undefined ? '' : money(balance),
-            rightTextStyle: balanceEnough ? undefined : styles.short,
-          },
-        ]}
-      />
-    </Section>
+    <TextButton
+      buttonText={translate('lang_Pay_from_other_holder')}
+      color={AppColors.baseColor}
+      onPress={onPress}
+    />
   )
 })
 
@@ -162,5 +138,4 @@ export const Papers = observer(function Papers({ store: { offer, invoice } }: { 
 
 const styles = StyleSheet.create({
   tip: { ...textSmallGrey, textAlign: 'center' },
-  short: { color: AppColors.red },
 })

@@ -15,7 +15,7 @@ import { OfferChoice } from '../requests/OfferChoice'
 import { WithdrawButton } from '../requests/WithdrawButton'
 import { Match } from './Match'
 import { MatchFoot } from './MatchFoot'
-import { AccountToPay, MatchProgress, Papers, PaymentFacts, PurchaseFacts, PurchaseForm } from './MatchParts'
+import { MatchProgress, Papers, PaymentFacts, PayOtherwise, PurchaseFacts, PurchaseForm } from './MatchParts'
 import { stepOf } from './matchSteps'
 
 export interface MatchParams {
@@ -26,7 +26,7 @@ export interface MatchParams {
 /** One match. The page begins with what its status asks of the buyer. */
 export default observer(function SupplyDetailsOfferScreen({ navigation, route }: ScreenProps<MatchParams>) {
   const store = useWritten(() => new Match(route.params.id))
-  const { offer, payment } = store
+  const { offer } = store
   const { data } = offer
   useRefresh(store.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, store.load)
@@ -44,17 +44,17 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
       foot={(match) => <MatchFoot store={store} match={match} navigation={navigation} />}
     >
       {(match) => {
-        const { order, status } = match
+        const { order, isOrderNamed, status } = match
         return (
           <>
             {order && <RefusedNote order={order} />}
             <EnquiryHead enquiry={match} />
             <MatchProgress match={match} />
             {stepOf(match) === 'order' && <PurchaseForm store={store} />}
-            {payment && order && (
-              <AccountToPay payment={payment} onOther={() => payFromMatch(navigation, order)} />
+            {order && isOrderNamed && stepOf(match) === 'pay' && (
+              <PayOtherwise onPress={() => payFromMatch(navigation, order)} />
             )}
-            {!payment && <PaymentFacts match={match} />}
+            <PaymentFacts match={match} />
             {order && <ShipmentSection order={order} />}
             <OfferChoice enquiry={match} onChoice={store.choose} />
             <EnquiredProducts enquiry={match} />

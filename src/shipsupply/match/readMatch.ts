@@ -42,5 +42,10 @@ export function readMatch({
 }: MatchAnswer): MatchRecord {
   const match = readEnquiry(answer)
   const order = known ?? orderOf(match, orderStatusOf({ status: match.status, generateStatus }), enquiryId)
-  return { orderId: order?.id, orderStatus: order?.status, ...match, order, purchase, generateStatus }
+  const isOrderNamed = Boolean(known)
+  return {
+    ...{ orderId: order?.id, orderStatus: order?.status },
+    ...match,
+    ...{ order, isOrderNamed, purchase, generateStatus },
+  }
 }

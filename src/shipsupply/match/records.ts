@@ -12,6 +12,8 @@ export interface PurchaseOrder {
 export interface MatchRecord extends SupplyEnquiry {
   /** Since an offer was accepted. */
   order?: OrderRecord
+  /** The server itself has named the order, so that any page can pay it. */
+  isOrderNamed?: boolean
   /** Once the buyer has confirmed it. */
   purchase?: PurchaseOrder
   /** 3: the supplies are paid and on their way, and the invoice is there. */
