@@ -131,12 +131,14 @@ async function play(seed: number) {
     }
     await new Promise((resolve) => setTimeout(resolve, 5))
   }
-  stop()
+  const isKnown = isSeen || !store.amount
+  isSeen = true
   alerts.closeAll()
   // The next one wants something else, and the question that was closed has to end first.
   await askForLast({ thing: screen }, false)
   await forgetSend(screen)
-  return { isKnown: isSeen || !store.amount, isLied, times: (before - cash()) / cents }
+  stop()
+  return { isKnown, isLied, times: (before - cash()) / cents }
 }
 
 test.each([
