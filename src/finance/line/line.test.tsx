@@ -90,6 +90,20 @@ test('a company gets a limit, a better one for its figures, and the account', as
   await waitFor(() => expect(route()).toBe('MyWalletScreen'))
 })
 
+test('a company that has applied can go on, also when the phone has forgotten how far it was', async () => {
+  await start('both')
+  await open('LedraScreen')
+  await press('Enquire')
+  await press('Credit Application')
+  for (const step of ['Upload Documents', 'Activate Now', 'Re-assess']) await screen.findByText(step)
+  await act(async () => NavigationService.popToTop())
+  await act(async () => LedraStore.forget())
+  await open('MyWalletScreen')
+  await press('Re-assess')
+  // Then it begins anew.
+  await screen.findByText('Instant Credit Limit Enquiry')
+})
+
 const { getCreditLimit } = LedraApi
 
 /** As some servers may tell it. */
