@@ -134,7 +134,11 @@ test.each<[PaymentSource, string, string]>([
   expect([route(), owedOn(deal)]).toEqual(['SendingEnquirySuccessScreen', 0])
 })
 
-test('a lost answer neither shows success nor lets anybody pay twice', async () => {
+test.each([
+  ['remembers it', true],
+  ['knows nothing of it', false],
+])('a lost answer neither shows success nor lets anybody pay twice: the server %s', async (_, isThere) => {
+  memory.isThere = isThere
   const deal = unpaid('BU')
   await openPayment('BU', deal)
   await choose('Credit from Supplier')

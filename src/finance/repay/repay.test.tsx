@@ -160,6 +160,12 @@ test('whoever finds the session over on "Submit" signs in again, and it goes out
   expect(NavigationService.getRouteKeys()).toHaveLength(2)
 })
 
+test('without the number of the credit account, nobody can go on', async () => {
+  const repayment = new Repayment([{ paymentId: '7', totalAmount: 5 }], undefined, () => {})
+  repayment.toggleBankRemittanceIsChecked()
+  expect(repayment.repaymentMethodIsReady).toBe(false)
+})
+
 test.each([
   ['cash covers it', 500, [], { debit: true, remittance: false, least: 0, isReady: true }],
   ['cash is too little', 200, [], { debit: true, remittance: true, least: 150.25, isReady: true }],
