@@ -123,6 +123,13 @@ export const assumed: Record<string, Money> = {
     ...about('getFinanceRepaymentAmount', 'applyFinanceApplication', 'getSettlementList'),
   },
 
+  'Is each one-time code good for one action only, so that it is refused once it has been used? After a lost answer, the phone sends the same call with the same code once more.':
+    {
+      ...about('applyWithdrawal', 'applyCreditApplication', 'applyTempCredit', 'applyCreditRepayment'),
+      ...about('applyFinanceApplication', 'applyBankAccountModify', 'applyRFQPay', 'applyOrderPay'),
+      ...about('repaymentBalance', 'repaymentBalanceAndRemittance', 'payQuotaion', 'payMsQuotation'),
+      ...about('payCWQuotation', 'applyExchange', 'applyTransfer'),
+    },
   'Is this how an order is paid, in every business and by every method? `paymentType` is the `alias` of the method, and `attachments` are the addresses of the slips of a bank transfer. Only a payment by your credit line (“CREDIT”) has a one-time code.':
     each(
       {
