@@ -34,7 +34,8 @@ const isPaid = ({ status }: MatchRecord) => status === 'Paid' || status === 'Com
 /** Pays the order that a match has become. */
 export function payMatch(navigation: ScreenNavigation, { offer, load }: Match) {
   const { data } = offer
-  if (!data) return undefined
+  // Nobody confirms a sum that has not come.
+  if (!data?.grandTotalAmount) return load()
   const { id, rfqNo, grandTotalAmount: feeAmount, currency } = data
   const amount = money(feeAmount, currency)
   return startMoneyAction(navigation, {
