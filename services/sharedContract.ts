@@ -521,5 +521,4 @@ export const assumed: Record<string, Shared> = {
 }
 
 /** What the application still sends or needs against the contract. */
-export const owed: Shared = {
-}
+export const owed: Shared = {}
