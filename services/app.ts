@@ -3,6 +3,7 @@ import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { paths as chatPaths } from '@/chat/endpoints'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as finance } from '@/finance/endpoints'
 import { paths as homePaths } from '@/home/endpoints'
 import { paths as companyPaths } from '@/mybusiness/endpoints'
 import { paths as toolPaths } from '@/tools/endpoints'
@@ -30,6 +31,7 @@ import { reviewing } from './market/reviews'
 import { settle } from './market/waiting'
 import { matching } from './matching'
 import { money } from './money'
+import * as moneyContract from './money/contract'
 import { provider } from './money/provider'
 import { neverTheSame } from './neverTheSame'
 import { push } from './notifications'
@@ -62,6 +64,7 @@ export const agreed: (Agreed & { name: string })[] = [
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
   { name: 'Chat', paths: chatPaths, ...chatContract },
   { name: 'Market tools', paths: toolPaths, ...toolContract },
+  { name: 'Money', paths: finance, ...moneyContract },
   ...joined.agreed,
 ]
 

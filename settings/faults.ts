@@ -6,6 +6,7 @@ type Tree = Readonly<Record<string, unknown>>
 /** What each stage must have, and how its addresses end. */
 const sample = {
   ...local,
+  paths: {},
   updates: { server: 'https://localhost', asksOnAndroid: true, certificate: 'assets/example.pem' },
 }
 

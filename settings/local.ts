@@ -41,7 +41,11 @@ export const deployment = {
     PAYPAL_URL: `${server}/paypal/`,
     NEWS_SITE_URL: `${server}/news-site/`,
   },
-  paths: {},
+  paths: {
+    getExchangeRate: 'cash/exchange/rate',
+    applyExchange: 'cash/exchange',
+    applyTransfer: 'cash/transfer',
+  },
   keys: { IM_AppKey: '', MAP_ACCESS_TOKEN: 'example', IMAGE_AUTHORIZATION: '' },
   AliOSS: {
     bucketName: 'example-bucket',

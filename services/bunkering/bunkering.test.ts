@@ -189,7 +189,9 @@ test('two presses at once accept once and pay once', async () => {
   expect(accepted.map(({ errorCode }) => errorCode)).toEqual([0, 0])
   expect(noticesFor('supplier').filter((kind) => kind === 'Quotation_Appointed')).toHaveLength(1)
   const paid = await Promise.all([pay(id), pay(id)])
-  expect(new Set(paid.map(({ errMsg }) => errMsg))).toEqual(new Set([undefined, 'business.rfq.err.msg.049']))
+  expect(new Set(paid.map(({ errorMessage }) => errorMessage))).toEqual(
+    new Set(['', 'business.rfq.err.msg.049']),
+  )
 })
 
 test('what was paid stays on the order beside what was delivered, and each grade counts in whole cents', async () => {

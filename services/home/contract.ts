@@ -47,11 +47,6 @@ const article = 'featurePic subject content createdDate'
 export const contract: Home = {
   getHomeMyTasksInfo: { answers: `type ${fieldsIn(tasks)}` },
   activityPage: { answers: 'records { id remindMode }' },
-  // One query, whose `recommendLevel` is 8. The answer is a list, and its first element the page.
-  mallProductCustomRecommend: {
-    sends: 'recommends { recommendLevel pageNum pageSize }',
-    answers: 'content { id } current size total',
-  },
 
   // `channel` is "APP", and `sortModule` null. `module` is one of the codes that `searchCount` answers.
   homeSearch: { sends: question, answers: `content { ${hit} } total` },
@@ -74,7 +69,6 @@ export const contract: Home = {
 export const assumed: Record<string, Home> = {
   'Do these lie on the server given here, at this address, and is the method right?': about(
     'getHomeMyTasksInfo',
-    'mallProductCustomRecommend',
     'news',
     'getNews',
   ),
@@ -91,11 +85,6 @@ export const assumed: Record<string, Home> = {
   },
   'Which picture and which link has what you announce at the start of the application?': {
     activityPage: { answers: 'records { bannerImageUrl bannerUrl bannerName }' },
-  },
-  'Which fields has a product that is recommended on the home screen?': {
-    mallProductCustomRecommend: {
-      answers: `content { title name nameZh url defaultImage priceType price uom companyName storeId storeIdList }`,
-    },
   },
   'Does a report of usage say by `element` “marine_service_home_pv” and `step` “F1” that somebody has opened marine services on the home screen?':
     {},

@@ -110,7 +110,7 @@ function payAsChosen(c: Context, form: Form) {
 async function answer(c: Context) {
   const form = await formOf(c)
   const run = () => payAsChosen(c, form)
-  return done(c, form.paymentType === Method.credit ? confirm(c, userOf(c), form, run) : run())
+  return done(c, form.paymentType === Method.credit ? confirm(userOf(c), form, run) : run())
 }
 
 for (const name of [paths.payQuotaion, paths.payMsQuotation, paths.payCWQuotation, paths.paypalCreateOrder])

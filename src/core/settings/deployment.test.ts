@@ -25,6 +25,7 @@ const complete: Deployment = {
   payee: { ...local.payee, ...bank, swift: 'PORT', accountNumber: '1' },
   endorsement: { ...filledIn.endorsement, processingFee: 25 },
   fallbackCompanyId: '7',
+  paths: {},
 }
 const operations = {
   getStoreInfo: get('mall', 'store/info/{storeId}'),
