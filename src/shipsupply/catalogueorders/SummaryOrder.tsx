@@ -10,7 +10,8 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { asRead, partnerChat, sendStep, showMoved } from '@/rfq'
+import { StatusTag } from '@/kit/record/StatusTag'
+import { asRead, partnerChat, sendStep, showMoved, statusWord } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { OrderedLines, TotalFee } from './OrderParts'
 import type { TransactionOrder } from './records'
@@ -33,30 +34,34 @@ const asPriced = (id: string, { list = [], ...order }: SummarizedOrder): Transac
 /** An order that only the order summary knows. Its buyer confirms it there while it is pending. */
 export const SummaryOrder = observer(function SummaryOrder({ navigation, id, isBuyer, tabLabel }: Props) {
   const [order] = useState(() => new Loaded(getOrderDetail))
-  const [isConfirmed, setConfirmed] = useState(false)
+  const [status = '', setStatus] = useState(tabLabel)
   useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation))
   const confirm = async () => {
     const answers = asRead(order, ({ totalAmount }) => totalAmount)
     if (!(await sendStep(() => CompanyOrderApi.doConfirmOrder(id), { answers }))) return
-    setConfirmed(true)
+    setStatus('CMD')
     showMoved('CMD')
   }
-  const isPending = isBuyer && tabLabel === 'PD' && !isConfirmed
+  const isToConfirm = isBuyer && status === 'PD'
   return (
     <RecordPage
       title={translate('MS_order_details')}
       navigation={navigation}
       store={order}
-      foot={isPending && <ActionBar actions={[{ title: translate('lang_Confirm'), onPress: confirm }]} />}
+      foot={isToConfirm && <ActionBar actions={[{ title: translate('lang_Confirm'), onPress: confirm }]} />}
     >
       {(record) => (
         <>
           <PartyCard
             name={record.companyName}
             logo={record.logoUrl}
-            onChat={partnerChat({ id, company: record.companyName }, isBuyer, tabLabel ?? '')}
+            onChat={partnerChat({ id, company: record.companyName }, isBuyer, status)}
           />
-          <Section title={`${translate('lang_Order_ID')} ${id}`} padded>
+          <Section
+            title={`${translate('lang_Order_ID')} ${id}`}
+            end={status ? <StatusTag text={translate(statusWord(status))} state="underWay" /> : undefined}
+            padded
+          >
             <InfoRows
               hiddenColon
               rows={[
