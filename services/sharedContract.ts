@@ -400,9 +400,10 @@ export const assumed: Record<string, Shared> = {
   'Does an application for the alliance have the company’s name under this one?': {
     applyForJoiningAlliance: { sends: 'companyName' },
   },
-  'Does a phone register for push messages here, with these fields?': {
-    syncPush: { sends: 'registrationId deviceId platform userId' },
-  },
+  'Does a phone register for push messages here, with these fields? Is `registrationId` the address that Firebase or Apple give the phone, or the id of a push service of your own?':
+    {
+      syncPush: { sends: 'registrationId deviceId platform userId' },
+    },
   'Do the push messages come as `list`, with these fields? Their `bizType` and `extras` lead to what they are about.':
     each({ answers: `list { ${message} }` }, 'pushList', 'pushListPage'),
   'Is one page of the push messages asked for by these fields, and does `total` count all of them?': {

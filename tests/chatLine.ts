@@ -1,13 +1,16 @@
 import { serve } from '@services/chat/connection'
+import type { ServerFrame } from '@/chat/client/frames'
 
 /** What lies between the chat and its server. Every test decides how bad it is. */
 export const chatNetwork = {
   isUp: true,
   /** Connections die, and neither side notices. */
   isSilent: false,
+  /** The server leaves out whatever it may leave out of its frames, and gives no sign of life. */
+  isPlain: false,
   /** Milliseconds that the next frame takes. */
   delay: () => 1,
-  /** Whether the next frame arrives twice. */
+  /** Whether the next frame from the server arrives twice. */
   doubles: () => false,
   lines: new Set<ChatLine>(),
 
@@ -17,7 +20,8 @@ export const chatNetwork = {
   },
 
   mend() {
-    Object.assign(chatNetwork, { isUp: true, isSilent: false, delay: () => 1, doubles: () => false })
+    const isGood = { isUp: true, isSilent: false, delay: () => 1, doubles: () => false }
+    Object.assign(chatNetwork, isGood)
   },
 }
 
@@ -25,6 +29,13 @@ type Way = 'up' | 'down'
 
 /** Answers may overtake each other and the news; the news itself stays in order. */
 const isAnswer = (text: string) => /^\{"request":[1-9]/.test(text)
+
+function plain(text: string) {
+  const frame: ServerFrame = JSON.parse(text)
+  if ('event' in frame) return JSON.stringify({ ...frame, cursor: undefined })
+  if (frame.request < 0) return undefined
+  return frame.request || frame.refused ? text : '{"request":0}'
+}
 
 /** A websocket to the chat server in this process. */
 export class ChatLine {
@@ -35,7 +46,10 @@ export class ChatLine {
   private isDead = false
   private last = { up: 0, down: 0 }
   private server = serve({
-    send: (data) => this.carry('down', () => this.onmessage?.({ data }), isAnswer(data)),
+    send: (text) => {
+      const data = chatNetwork.isPlain ? plain(text) : text
+      if (data) this.carry('down', () => this.onmessage?.({ data }), isAnswer(data))
+    },
     close: () => this.carry('down', () => this.end()),
   })
 
@@ -68,7 +82,7 @@ export class ChatLine {
     const soonest = mayOvertake ? 0 : this.last[way]
     const time = Math.max(soonest, now + chatNetwork.delay())
     if (!mayOvertake) this.last[way] = time
-    const times = chatNetwork.doubles() ? 2 : 1
+    const times = way === 'down' && chatNetwork.doubles() ? 2 : 1
     for (let copy = 0; copy < times; copy++) setTimeout(() => this.isOpen && arrive(), time - now)
   }
 }

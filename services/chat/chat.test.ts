@@ -43,6 +43,11 @@ function connect(name: keyof typeof accounts, password = accountOfUser(userOf(na
   return { heard, close, signIn, ask, end: connection.end }
 }
 
+const textFor = (talk: Conversation | undefined, text: string) => ({
+  ...{ cmd: 26, conversationId: talk?.id, chatType: ChatType.group, ext: {}, localSeqId: text },
+  ...{ msgType: MessageType.text, text },
+})
+
 const groupOf = (bizType: string) =>
   [...conversations.values()].find((conversation) => conversation.bizType === bizType)
 
@@ -67,8 +72,9 @@ test('a wrong password gets in nowhere, and nobody reads or writes in the chats 
   buyer.signIn()
   const talk = groupOf('CHARTERING')
   const before = talk?.messages.length
-  expect(buyer.ask({ cmd: 19, groupId: talk?.id, messageId: '', count: 20, searchDirection: 0 })).toEqual([])
-  expect(buyer.ask({ cmd: 26, conversationId: talk?.id, msgType: 1, text: 'x' })).toMatchObject({ code: 403 })
+  const newest = { cmd: 19, groupId: talk?.id, type: 1, messageId: '', count: 20, searchDirection: 0 }
+  expect(buyer.ask(newest)).toEqual([])
+  expect(buyer.ask(textFor(talk, 'x'))).toMatchObject({ code: 403 })
   expect(talk?.messages).toHaveLength(before ?? -1)
 })
 
@@ -129,7 +135,7 @@ test('whoever was away hears what happened meanwhile, or that it was too much', 
   const buyer = connect('buyer')
   buyer.signIn()
   const talk = groupOf('SUPPLY')
-  const say = (text: string) => buyer.ask({ cmd: 26, conversationId: talk?.id, msgType: 1, text })
+  const say = (text: string) => buyer.ask(textFor(talk, text))
   say('while you were away')
   const back = connect('supplier')
   back.signIn(cursor)

@@ -10,6 +10,7 @@ import type { MessageBody, MessageExt } from '@/chat/records'
 import { IM_AppKey } from '@/core/settings/deployment'
 import { onReset } from '../records/lists'
 import { findAccount } from './accounts'
+import { checkCommand } from './commands'
 import * as chats from './conversations'
 import { eventsSince, listen } from './events'
 
@@ -65,7 +66,7 @@ const answers: Partial<Record<number, (reader: string, command: Command) => unkn
 
   [MessagerCMDType.DELETE_MESSAGE](reader, { itemList: [item] }) {
     const conversation = item && chats.findConversation(item.conversationId, reader)
-    return conversation ? chats.deleteFor(conversation, reader, item.messageId) : FORBIDDEN
+    if (conversation) chats.deleteFor(conversation, reader, item.messageId)
   },
 
   [MessagerCMDType.CREATE_SINGLE_CHAT](reader, { groupId }) {
@@ -77,11 +78,10 @@ const answers: Partial<Record<number, (reader: string, command: Command) => unkn
   [MessagerCMDType.DID_READ_MESSAGE](reader, { messages, conversationId, chatType }) {
     const ids = messages?.map(({ messageId }) => messageId)
     const conversation = chats.findConversation(conversationId ?? messages?.[0]?.conversationId, reader)
-    if (!conversation) return FORBIDDEN
+    if (!conversation) return
     if (ids) chats.markRead(conversation, reader, ({ messageId }) => ids.includes(messageId))
     else chats.clearUnread(conversation, reader)
     if (!ids && chatType === undefined) chats.markRead(conversation, reader)
-    return { code: 0 }
   },
 }
 
@@ -120,6 +120,7 @@ export function serve(peer: Peer) {
       if (login) return signIn(request, login)
       if (!reader) return peer.close()
       const command = record as Command | undefined
+      if (command) checkCommand(command)
       const answer = command && answers[command.cmd]
       send({ request, reply: command && answer ? answer(reader, command) : null })
     },

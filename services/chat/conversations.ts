@@ -1,10 +1,12 @@
+import { createHash } from 'node:crypto'
 import { ChatType, MessageDirection, MessageStatus, MessageType, ReplyCode } from '@/chat/client/IMConstant'
 import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendReply } from '@/chat/records'
-import { newId, onReset, sampleId } from '../records/lists'
+import { newId, onReset } from '../records/lists'
 import type { User } from '../records/users'
 import { isUnwanted } from '../wording'
 import { accountOfDevice, accountOfUser, findAccount } from './accounts'
 import { idFor, masked } from './aliases'
+import { told } from './commands'
 import { announce } from './events'
 
 const RECALL_LIMIT = 2 * 60_000
@@ -46,15 +48,21 @@ export interface Conversation {
 
 export const conversations = new Map<string, Conversation>()
 
-let messagesMade = 0
-/** Ids rise with time, so that one tells where a page begins even when its message is gone. */
-const newMessageId = () => sampleId('1900000000000000001', messagesMade++)
+/** In which order the messages came, also those that are gone since. */
+const places = new Map<string, number>()
+const placeOf = (messageId: string) => places.get(messageId) ?? 0
 
-/** What each sender's own ids became: a message that comes again is answered again, and kept once. */
-const taken = new Map<string, { conversation: Conversation; message: Stored }>()
+/** An id is text and no more: it tells no order. */
+function newMessageId() {
+  const place = places.size + 1
+  const id = createHash('sha256').update(`message ${place}`).digest('hex').slice(0, 24)
+  places.set(id, place)
+  return id
+}
+
 onReset(() => {
   conversations.clear()
-  taken.clear()
+  places.clear()
 })
 
 export const newMember = (imUserName: string, anonymous = false): Member => ({
@@ -124,15 +132,13 @@ export const conversationsOf = (reader: string) =>
 export function viewOf(conversation: Conversation, message: Stored, reader: string): MessageRecord {
   const { id, groupChat } = conversation
   const { readBy, deletedBy, ...fields } = masked(conversation, message, reader)
-  const isOwn = message.from === reader
-  return {
+  return told({
     ...fields,
     conversationId: id,
     chatType: groupChat ? ChatType.group : ChatType.single,
-    direction: isOwn ? MessageDirection.send : MessageDirection.receive,
+    direction: message.from === reader ? MessageDirection.send : MessageDirection.receive,
     status: MessageStatus.succeed,
-    ...(isOwn && readBy.size > 0 && { isReadAcked: true }),
-  }
+  })
 }
 
 const visibleTo = (reader: string) => (message: Stored) => !message.deletedBy.has(reader)
@@ -152,21 +158,22 @@ export const listOf = (reader: string) =>
     .filter((conversation) => conversation.messages.length > 0 && !memberOf(conversation, reader)?.isHidden)
     .map((conversation) => summaryOf(conversation, reader))
 
-/** Ids are longer than numbers can tell apart. */
-const isAfter = (id: string, other: string) =>
-  id.length === other.length ? id > other : id.length > other.length
-
-/** A page before or after a message; without one, the newest. Oldest first. */
+/**
+ * A page before or after a message; without one, the newest. Oldest first. It begins with the message itself, and lacks
+ * what the reader has deleted: how long it is says nothing.
+ */
 export function pageOf(
   conversation: Conversation,
   reader: string,
   { messageId, count, isNewer }: { messageId: string; count: number; isNewer: boolean },
 ) {
-  const visible = conversation.messages.filter(visibleTo(reader))
-  const page = isNewer
-    ? visible.filter((message) => isAfter(message.messageId, messageId)).slice(0, count)
-    : visible.filter((message) => !messageId || isAfter(messageId, message.messageId)).slice(-count)
-  return page.map((message) => viewOf(conversation, message, reader))
+  const start = placeOf(messageId)
+  const isOnPage = (message: Stored) =>
+    !start || (isNewer ? placeOf(message.messageId) >= start : placeOf(message.messageId) <= start)
+  const most = start ? count + 1 : count
+  const found = conversation.messages.filter(isOnPage)
+  const page = isNewer ? found.slice(0, most) : found.slice(-most)
+  return page.filter(visibleTo(reader)).map((message) => viewOf(conversation, message, reader))
 }
 
 export interface Draft {
@@ -187,14 +194,9 @@ function refusalOf(conversation: Conversation, from: string, { body, ext }: Draf
 /** The operator's people who act on what is written to them. */
 export const readers: ((from: string, members: readonly Member[], bizId: string) => void)[] = []
 
+/** A message that comes twice is there twice. */
 export function send(conversation: Conversation, from: string, draft: Draft): SendReply {
   const { localSeqId, body, ext = {}, timestamp = Date.now() } = draft
-  const key = localSeqId && `${from} ${localSeqId}`
-  const known = key ? taken.get(key) : undefined
-  if (known) return { ...viewOf(known.conversation, known.message, from), code: 0 }
-  const code = refusalOf(conversation, from, draft)
-  if (code) return { code, localSeqId, conversationId: conversation.id }
-
   const message: Stored = {
     messageId: newMessageId(),
     localSeqId,
@@ -205,8 +207,9 @@ export function send(conversation: Conversation, from: string, draft: Draft): Se
     readBy: new Set(),
     deletedBy: new Set(),
   }
+  const code = refusalOf(conversation, from, draft)
+  if (code) return { ...viewOf(conversation, message, from), code }
   conversation.messages.push(message)
-  if (key) taken.set(key, { conversation, message })
   for (const member of conversation.members) {
     member.isHidden = false
     if (member.imUserName !== from) member.unread++
@@ -216,22 +219,22 @@ export function send(conversation: Conversation, from: string, draft: Draft): Se
   return { ...viewOf(conversation, message, from), code: 0 }
 }
 
+const UNKNOWN_MESSAGE = 404
+
 export function recall(conversation: Conversation, from: string, messageId: string) {
-  const message = conversation.messages.find((other) => other.messageId === messageId)
-  // It is gone already: the answer to the first try got lost.
-  if (!message) return { code: 0 }
+  const { messages, members } = conversation
+  const message = messages.find((other) => other.messageId === messageId)
+  if (!message) return { code: UNKNOWN_MESSAGE }
   if (message.from !== from) return { code: ReplyCode.forbidden }
   if (Date.now() - message.timestamp > RECALL_LIMIT) return { code: ReplyCode.overTimeLimit }
-  conversation.messages.splice(conversation.messages.indexOf(message), 1)
-  for (const member of conversation.members) {
+  const place = messages.indexOf(message)
+  messages.splice(place, 1)
+  for (const member of members) {
     const isOther = ({ from: sender }: Stored) => sender !== member.imUserName
-    const newer = conversation.messages.filter(
-      (other) => isOther(other) && isAfter(other.messageId, messageId),
-    )
-    if (isOther(message) && newer.length < member.unread) member.unread--
+    if (isOther(message) && messages.slice(place).filter(isOther).length < member.unread) member.unread--
     announce(member.imUserName, 'setMessageDidRecall', [{ conversationId: conversation.id, messageId }])
   }
-  return { code: 0 }
+  return { code: 200 }
 }
 
 /** Every device of the reader has its own list. */
@@ -241,7 +244,6 @@ const announceSummary = (conversation: Conversation, reader: string) =>
 export function deleteFor(conversation: Conversation, reader: string, messageId: string) {
   conversation.messages.find((message) => message.messageId === messageId)?.deletedBy.add(reader)
   announce(reader, 'setMessageDidRecall', [{ conversationId: conversation.id, messageId }])
-  return { code: 0 }
 }
 
 /** Nothing is unread any more; the senders learn of it from the receipts alone. */

@@ -42,9 +42,10 @@ class ChatList {
       DeviceEvents.subscribe(relayed(event), this.reload)
     DeviceEvents.subscribe(relayed('setConversationListDidUpdate'), this.onUpdate)
     // What the user writes stands in the list at once, too.
-    outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, ({ message, reply, isGone }) => {
+    outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, ({ message, isGone }) => {
       if (isGone) this.reload()
-      else if (!reply) this.onMessages([message])
+      else if (message.isPendingMessage) this.onMessages([message])
+      else this.chats.receive([message])
     })
     DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, (isComplete) => {
       if (!isComplete) this.reload()
@@ -108,7 +109,7 @@ class ChatList {
     if (!chats.rows.length) {
       const remembered = (await StorageManager.loadIMMessagesList()) as Conversation[] | undefined
       if (!this.isMe(me)) return
-      if (remembered?.length && !chats.rows.length) chats.show(remembered)
+      chats.remember(remembered)
     }
     if (chats.rows.length) this.answer(callback)
     await chats.ask()

@@ -12,6 +12,7 @@ import { MessageType } from './client/IMConstant'
 import { compressed, mediaBody, pickDocument, pickPhotosAndVideos } from './messages/attachments'
 import { cardText } from './messages/cardText'
 import { isVideo, refusalOfSize } from './messages/limits'
+import { MessageHistory } from './messages/MessageHistory'
 import { isSameMessage } from './messages/messageList'
 import { outbox } from './messages/Outbox'
 import { recalls } from './messages/Recalls'
@@ -23,11 +24,12 @@ import type { ChatCard, ChatMessage, ChatNotice, ConversationRecord } from './re
 export const noticeBtns = ['IM_forward_all', 'IM_forward_part', 'IM_do_not_forward']
 
 /**
- * One open chat, and everything that a user does there. It is made of layers, each in a file of `messages/`:
- * who takes part (`ConversationInfo`), what shows (`ShownMessages`), where that comes from (`MessagePages`), what
- * happens meanwhile (`MessageHistory`), and what becomes of the user's own messages (`WrittenMessages`).
+ * One open chat, and everything that a user does there. Below it, in `messages/`, are who takes part
+ * (`ConversationInfo`), what shows (`ShownMessages`) and what happens meanwhile (`MessageHistory`). It has what loads
+ * pages (`MessagePages`) and what the user writes (`WrittenMessages`).
  */
-export class ChatStore extends WrittenMessages {
+export class ChatStore extends MessageHistory {
+  private readonly written = new WrittenMessages(this)
   /** What is being written. */
   text = ''
   /** A card that waits for the user to send it. */
@@ -86,6 +88,12 @@ export class ChatStore extends WrittenMessages {
   }
 
   // Sending
+
+  post = this.written.post
+  sendAgain = this.written.sendAgain
+  createPendingMessage = this.written.create
+  appendPendingMessage = this.written.show
+  getExtern = this.written.getExtern
 
   sendTextMessage = async () => {
     const { text } = this
@@ -166,7 +174,7 @@ export class ChatStore extends WrittenMessages {
 
   recallMessage = async (id?: string) => {
     const message = this.find(id)
-    if (message?.messageId) await recalls.recall({ ...message, ext: this.extFor('Card') })
+    if (message?.messageId) await recalls.recall({ ...message, ext: this.written.extFor('Card') })
     else if (message) outbox.takeBack(message)
   }
 
@@ -176,13 +184,12 @@ export class ChatStore extends WrittenMessages {
     if (!message) return
     const { messageId } = message
     if (!messageId) return outbox.takeBack(message)
-    const deleted = ChatManager.deleteMessage(this.conversationId, this.type, messageId)
-    const isDone = await deleted.then(
-      ({ code }) => Number(code ?? 0) === 0,
-      () => false,
-    )
-    if (isDone) this.remove(messageId, true)
-    else Toast.fail(translate('lang_Request_error_please_retry'))
+    try {
+      await ChatManager.deleteMessage(this.conversationId, this.type, messageId)
+      this.remove(messageId, true)
+    } catch {
+      Toast.fail(translate('lang_Request_error_please_retry'))
+    }
   }
 
   transmitMessage = (message?: ChatMessage) => {

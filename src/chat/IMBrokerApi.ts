@@ -4,7 +4,8 @@ import type { Call } from '@/core/request/serverApi'
 import type { MessageTemplate } from './ChatConstants'
 import type { GroupMember } from './client/ChatManager'
 import { paths } from './endpoints'
-import { withMembers } from './messages/names'
+import { readMembers } from './messages/names'
+import { readMessages } from './messages/readMessage'
 import type { ChatAccount, ChatCard, ChatUser, GroupInfo, MessageRecord } from './records'
 
 type Named = Pick<ChatUser, 'imUserName'>
@@ -65,30 +66,9 @@ type CardCode = (typeof MessageTemplate)[keyof typeof MessageTemplate] extends i
     : never
   : never
 
-/** Whoever takes part without a name has none anywhere in the application, whatever else the server tells. */
-function unnamed(member: ChatUser): ChatUser {
-  const { imUserName, anonymous, anonymousName = '', userType } = member
-  return anonymous
-    ? { imUserName, anonymous, anonymousName, imNickName: anonymousName, nickName: anonymousName, userType }
-    : member
-}
-
-const asShown = <Group extends { users?: ChatUser[] }>(group: Group): Group => ({
-  ...group,
-  users: group.users?.map(unnamed),
-})
-
-/** A record of one chat can give the name that stands for somebody there as the nickname alone. */
-const namedInChat = (info: GroupInfo): GroupInfo => ({
-  ...info,
-  users: info.users?.map((member) =>
-    member.anonymous ? { ...member, anonymousName: member.anonymousName || member.imNickName } : member,
-  ),
-})
-
-async function groupsOf(call: Promise<Result<GroupInfo[]>>, read = (info: GroupInfo) => info) {
+async function groupsOf(call: Promise<Result<GroupInfo[]>>, chat?: string) {
   const answer = await call
-  return { ...answer, data: answer.data?.map((info) => asShown(withMembers(read(info)))) }
+  return { ...answer, data: answer.data?.map((info) => readMembers(info, chat)) }
 }
 
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
@@ -109,15 +89,15 @@ export const IMBrokerApi = {
 
   getConversations: (imUserName: string) =>
     groupsOf(send(paths.imbrokerConversations, { imUserName }, unasked)),
-  getChatGroupInfos: (ids: string[], imUserName = '') =>
-    groupsOf(
-      send(paths.imbrokerGetChatGroupInfos, ids, { ...unasked, parameters: { imUserName } }),
-      namedInChat,
-    ),
+  /** Groups have an id of their own at the broker, beside that of their conversation. */
+  getChatGroupInfos(ids: [string], imUserName = '', conversationId = ids[0]) {
+    const call = { ...unasked, parameters: { imUserName } }
+    return groupsOf(send(paths.imbrokerGetChatGroupInfos, ids, call), conversationId)
+  },
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
     const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
-    return { ...answer, data: answer.data && asShown(answer.data) }
+    return { ...answer, data: answer.data && readMembers(answer.data) }
   },
   addChatGroupMember: (change: GroupChange) => send(paths.imbrokerAddChatGroupMember, change, silent),
   removeChatGroupMember: (change: GroupChange) => send(paths.imbrokerRemoveChatGroupMember, change, silent),
@@ -129,7 +109,10 @@ export const IMBrokerApi = {
   leaveChatGroup: (groupId: string, imUserName: string) =>
     send(paths.imbrokerLeaveChatGroup, { groupId, imUserName }, silent),
 
-  getImChatmessage: (form: { msgIds: string[] }) => send<MessageRecord[]>(paths.imChatmessage, form, silent),
+  async getImChatmessage(form: { msgIds: string[] }) {
+    const answer = await send<MessageRecord[]>(paths.imChatmessage, form, silent)
+    return { ...answer, data: readMessages(answer.data) }
+  },
   report: (report: ChatReport) => send(paths.feedbackMessages, report, { errors: false }),
 
   getIMIdSNPUserId: (form: { id: string; templateName: CardCode }) =>

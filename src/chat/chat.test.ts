@@ -33,7 +33,7 @@ import { recalls } from './messages/Recalls'
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 const chatIdOf = (name: keyof typeof accounts) => accountOfUser(findUser(accounts[name]) as User).imUserName
-const textOf = ({ body }: { body: { text?: string } }) => body.text
+const textOf = ({ body }: { body: { text?: string } }) => body.text ?? ''
 const statusOf = (store: ChatStore) => store.messages?.at(-1)?.status
 const says = (conversation: Conversation, speaker: string, text: string) =>
   send(conversation, speaker, { body: { type: MessageType.text, text } })
@@ -122,14 +122,16 @@ test('what the partner writes counts, also when a newer text of the user is stil
   await when(() => ChatListStore.totalUnreadMessagesCount === unread + 1)
 })
 
-test('what the chat server says to be null is nothing', async () => {
+test('a message without a body says nothing, in the chat as in the list', async () => {
   await openTalk()
-  send(talk, chatIdOf('supplier'), {
-    body: { type: MessageType.text, text: null as never },
-    ext: null as never,
-  })
-  await waitFor(() => expect(store.messages?.at(-1)?.body).toEqual({ type: MessageType.text }))
-  expect(store.messages?.at(-1)?.ext).toBeUndefined()
+  const empty = { body: { type: MessageType.text, text: null as never }, ext: null as never }
+  const { messageId } = send(talk, chatIdOf('supplier'), empty)
+  await waitFor(() => expect(store.messages?.at(-1)?.messageId).toBe(messageId))
+  await ChatListStore.ask()
+  const shown = [store.messages?.at(-1), ChatListStore.conversationArr[0]?.latestMessage]
+  expect(shown.map((message) => [message?.body, message?.ext])).toEqual(
+    Array(2).fill([{ type: MessageType.text }, undefined]),
+  )
 })
 
 test('what another phone of the user has read or deleted is read and gone here too', async () => {
@@ -323,10 +325,38 @@ test('a message can be recalled for a while', async () => {
   await store.recallMessage(one?.messageId)
   expect(Toast.current?.message).toMatch(/too long ago/)
   await store.recallMessage(two?.messageId)
-  expect(store.messages?.slice(-2).map(({ body, ext }) => ext?.event ?? body.text)).toEqual([
-    'one',
-    'MESSAGE_RECALLED',
-  ])
+  const last = () => store.messages?.slice(-2).map(({ body, ext }) => ext?.event ?? body.text)
+  expect(last()).toEqual(['one', 'MESSAGE_RECALLED'])
+
+  // For a reason that nobody has told us of.
+  await write('three')
+  Object.assign(talk.messages.at(-1) ?? {}, { from: chatIdOf('supplier') })
+  await store.recallMessage(store.messages?.at(-1)?.messageId)
+  expect(Toast.current?.message).toMatch(/failed/)
+  expect(last()).toEqual(['MESSAGE_RECALLED', 'three'])
+})
+
+test('whoever signs out for good before a recall could reach the server hears that it has failed', async () => {
+  await openTalk()
+  await write('At a wrong price')
+  chatNetwork.isSilent = true
+  void store.recallMessage(store.messages?.at(-1)?.messageId)
+  Toast.hide()
+  signOut()
+  expect(Toast.current?.message).toMatch(/failed/)
+})
+
+test('the pages of a chat end where nothing new comes, however long they are', async () => {
+  await openTalk()
+  for (let line = 1; line <= 45; line++) says(talk, chatIdOf('supplier'), `line ${line}`)
+  await when(() => store.messages?.at(-1)?.body.text === 'line 45')
+  for (const place of [-1, -30]) deleteFor(talk, chatIdOf('buyer'), talk.messages.at(place)?.messageId ?? '')
+  store.close()
+  store = new ChatStore({ conversationId: talk.id, type: 0 })
+  await store.open()
+  await when(() => store.hasOlder)
+  for (let page = 0; page < 9 && store.hasOlder; page++) await store.loadMessages()
+  expect([store.messages?.length, store.hasOlder]).toEqual([talk.messages.length - 2, false])
 })
 
 test('who takes part is asked again when the network is back, also where the connection has survived', async () => {

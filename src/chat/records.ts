@@ -196,8 +196,8 @@ export interface GroupInfo {
 export interface Conversation extends ConversationRecord {
   messageInfo?: Partial<GroupInfo> & Partial<ChatUser> & { subject?: string }
   messageUserInfos?: ChatUser[]
-  /** Of the newest message that `unreadMessagesCount` knows. */
-  newestId?: string
+  /** What `unreadMessagesCount` knows: all messages before this moment, and of it those with these ids. */
+  counted?: { until: number; ids: readonly (string | undefined)[] }
   /** Text to highlight in the preview. */
   searchKey?: string
 }

@@ -1,15 +1,62 @@
-import { makeTrouble } from '@services/trouble'
-import { alerts } from '@/core/feedback/alerts'
+import { accountOfUser } from '@services/chat/accounts'
+import { accounts, findUser, type User } from '@services/records/users'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { forgetUserData } from '@/core/user/userData'
+import { chatNetwork } from '../../tests/chatLine'
+import { virtualTime } from '../../tests/virtualTime'
 import { ChatListStore } from './ChatListStore'
-import { paths } from './endpoints'
+import { chatSocket } from './client/ChatSocket'
 import { IMBrokerApi } from './IMBrokerApi'
 
-test('a guest whom the chat refuses is not told so, and not signed in again and again', async () => {
-  jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'nextTick', 'queueMicrotask', 'Date'] })
-  makeTrouble(paths.imbrokerGetLoginUserInfo, { status: 403 })
-  const ask = jest.spyOn(IMBrokerApi, 'getEasemobIMUserInfo')
+const TEN_MINUTES = 10 * 60_000
+const ask = jest.spyOn(IMBrokerApi, 'getEasemobIMUserInfo')
+
+beforeAll(() => {
+  virtualTime.start()
+  jest.spyOn(console, 'warn').mockImplementation()
+  const nothing = async () => ({ errorCode: 1 })
+  for (const name of ['getIMUserMessagesAccount', 'getConversations', 'getIMUserInfos'] as const)
+    jest.spyOn(IMBrokerApi, name).mockImplementation(nothing)
+})
+
+afterEach(() => {
+  forgetUserData()
+  ask.mockReset()
+})
+
+test('a guest whom the broker refuses is not signed in again and again', async () => {
+  ask.mockResolvedValue({ errorCode: -90_003 })
   await ChatListStore.loginEasemobIM()
-  jest.advanceTimersByTime(60_000)
-  await new Promise((resolve) => setTimeout(resolve, 50))
-  expect([ask.mock.calls.length, alerts.open]).toEqual([1, []])
+  await virtualTime.pass(TEN_MINUTES)
+  expect(ask).toHaveBeenCalledTimes(1)
+})
+
+test('a broker in trouble is asked ever more seldom, and at once when the network is back', async () => {
+  ask.mockResolvedValue({ errorCode: 500 })
+  await ChatListStore.loginEasemobIM()
+  await virtualTime.pass(TEN_MINUTES)
+  expect(ask.mock.calls.length).toBeLessThanOrEqual(10)
+  const before = ask.mock.calls.length
+  AppStatusStore.setServerReachable(false)
+  AppStatusStore.setServerReachable(true)
+  await virtualTime.pass(1)
+  expect(ask).toHaveBeenCalledTimes(before + 1)
+})
+
+test('whom the chat server refuses waits, whatever wakes the chat, and gets in when it is let in', async () => {
+  const account = accountOfUser(findUser(accounts.buyer) as User)
+  const opened = jest.spyOn(chatNetwork.lines, 'add')
+  ask.mockResolvedValue({ errorCode: 0, data: { ...account, imPassword: 'of another server' } })
+  await ChatListStore.loginEasemobIM()
+  for (let second = 0; second < 600; second++) {
+    await virtualTime.pass(1000)
+    chatSocket.wake()
+  }
+  // Once more, as the password may have been a new one.
+  expect(ask).toHaveBeenCalledTimes(2)
+  expect(opened.mock.calls.length).toBeLessThanOrEqual(10)
+
+  Object.assign(account, { imPassword: 'of another server' })
+  await virtualTime.pass(TEN_MINUTES)
+  expect(chatSocket.state).toBe('connected')
 })

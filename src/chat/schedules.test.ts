@@ -76,7 +76,8 @@ beforeAll(() => {
   phones = [startPhone(), startPhone()]
 })
 
-async function run(number: number) {
+async function run(number: number, isPlain: boolean) {
+  chatNetwork.isPlain = isPlain
   const [own, second] = phones
   const { roll, upTo, happens } = dice(number)
   jest.spyOn(Math, 'random').mockImplementation(roll)
@@ -143,7 +144,8 @@ async function run(number: number) {
       chatNetwork.cut()
     },
     () => {
-      chatNetwork.isSilent = !chatNetwork.isSilent
+      // Without signs of life nobody notices.
+      chatNetwork.isSilent = !chatNetwork.isSilent && !isPlain
     },
     () => void store.loadMessages(),
     () => {
@@ -204,6 +206,16 @@ function verifyUnread({ ChatListStore }: Phone, me: string) {
   expect(unread(shown)).toEqual(unread(counted))
 }
 
+const textOf = ({ body }: { body: { text?: string } }) => body.text ?? ''
+
+/** Within one moment, there is no order. */
+function byMoment(messages: readonly { timestamp: number; body: { text?: string } }[]) {
+  const moments = new Map<number, string[]>()
+  for (const message of messages)
+    moments.set(message.timestamp, [...(moments.get(message.timestamp) ?? []), textOf(message)].sort())
+  return [...moments]
+}
+
 function verify(
   store: ChatStore,
   { messages }: Conversation,
@@ -211,7 +223,6 @@ function verify(
   unwanted: Set<string>,
   isSignedOut: boolean,
 ) {
-  const textOf = ({ body }: { body: { text?: string } }) => body.text ?? ''
   const shown = store.messages ?? []
   const arrived = messages.map(textOf)
   const mine = arrived.filter((text) => text.startsWith('mine'))
@@ -223,21 +234,28 @@ function verify(
   const failed = shown.filter(({ status }) => status === MessageStatus.failed).map(textOf)
   expect([...mine, ...failed].filter(isWanted).sort()).toEqual(written.filter(isWanted).sort())
   expect(failed.filter((text) => unwanted.has(text))).toEqual([])
-  const delivered = shown.filter(({ status }) => status === MessageStatus.succeed).map(textOf)
+  const delivered = shown.filter(({ status }) => status === MessageStatus.succeed)
   // What the user has deleted is gone for nobody else.
-  const visible = messages.filter(({ deletedBy }) => !deletedBy.size).map(textOf)
-  expect(delivered).toEqual(visible.slice(-delivered.length || visible.length))
+  const visible = messages.filter(({ deletedBy }) => !deletedBy.size)
+  expect(byMoment(delivered)).toEqual(byMoment(visible.slice(-delivered.length || visible.length)))
   // The first page, less what has been recalled of it.
   expect(delivered.length).toBeGreaterThanOrEqual(Math.min(10, visible.length))
 }
 
-test('whatever the connection does, every message is there once and in order, or marked as failed', async () => {
-  for (const number of [...KNOWN, ...Array.from({ length: SCHEDULES }, (_, index) => seed + index)])
-    await run(number).catch((error: Error) => {
-      error.message = `SEED=${number} SCHEDULES=1\n${error.message}`
-      throw error
-    })
-}, 120_000)
+test.each([
+  ['the server', SCHEDULES, false],
+  ['a server that says no more than it must', Math.ceil(SCHEDULES / 3), true],
+])(
+  'whatever the connection to %s does, every message is there once and in order, or marked as failed',
+  async (_, schedules, isPlain) => {
+    for (const number of [...KNOWN, ...Array.from({ length: schedules }, (_row, index) => seed + index)])
+      await run(number, isPlain).catch((error: Error) => {
+        error.message = `SEED=${number} SCHEDULES=1\n${error.message}`
+        throw error
+      })
+  },
+  120_000,
+)
 
 test('what was written offline goes out by itself, though the clock of the phone is two hours behind', async () => {
   const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
@@ -246,7 +264,7 @@ test('what was written offline goes out by itself, though the clock of the phone
   const { conversation } = openConversation({
     ...{ groupChat: true, bizType: 'COMMON', bizId: 'offline', groupOwner: me.imUserName, members },
   })
-  chatNetwork.isUp = false
+  Object.assign(chatNetwork, { isUp: false, isPlain: false })
   chatAccount.set({ imUserName: me.imUserName })
   await virtualTime.pass(1000)
   const clockOfServer = chatSocket.now

@@ -25,3 +25,12 @@ test('the tap that started the application opens once, with all its fields', () 
   phone.addNotificationResponseReceivedListener.mock.lastCall?.[0](tap({ bizId: '5' }))
   expect(opened).toHaveBeenLastCalledWith({ bizId: '5' })
 })
+
+test('a phone that cannot be registered says why', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const error = new Error('SERVICE_NOT_AVAILABLE')
+  phone.requestPermissionsAsync.mockResolvedValue({ granted: true } as never)
+  phone.getDevicePushTokenAsync.mockRejectedValue(error)
+  expect(await push.register()).toBeUndefined()
+  expect(warn).toHaveBeenCalledWith(expect.any(String), error)
+})

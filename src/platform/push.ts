@@ -14,8 +14,14 @@ export const push = {
   async register() {
     const { granted } = await Notifications.requestPermissionsAsync()
     if (!granted) return undefined
-    const token = await Notifications.getDevicePushTokenAsync().catch(() => undefined)
-    return token && String(token.data)
+    try {
+      const { data } = await Notifications.getDevicePushTokenAsync()
+      return String(data)
+    } catch (error) {
+      // As on phones without Google's services. The operator should know how many go without notifications.
+      console.warn('[push] this phone cannot be registered', error)
+      return undefined
+    }
   },
 
   onReceived(listener: () => void) {

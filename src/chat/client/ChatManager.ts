@@ -3,9 +3,18 @@ import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { isAndroid, isIOS } from '@/platform/system'
 import { myChatId } from '../chatAccount'
+import { readConversation, readConversations } from '../messages/readMessage'
 import type { ConversationRecord, MessageBody, MessageExt, MessageRecord, SendReply } from '../records'
-import { ChatError, WsSendRequest } from './ChatSocket'
-import { ChatType, MessageFileName, MessagerCMDType, MessageSearchDirection, MessageType } from './IMConstant'
+import { ChatError, chatSocket, WsSendRequest } from './ChatSocket'
+import { deliveries } from './deliveries'
+import {
+  ChatType,
+  MessageFileName,
+  MessagerCMDType,
+  type MessageSearchDirection,
+  MessageType,
+} from './IMConstant'
+import { loadPage } from './pages'
 
 interface Size {
   width: number
@@ -36,15 +45,39 @@ interface Envelope {
 const stored = new Map<string, string>()
 forgetAtSignOut(() => stored.clear())
 
-async function send({ ext = {}, ...envelope }: Envelope, msgType: MessageType, body: object) {
+async function send({ ext = {}, localSeqId, ...envelope }: Envelope, msgType: MessageType, body: object) {
   const record = { cmd: MessagerCMDType.SEND_MESSAGE, ...envelope, ext, msgType, ...body }
-  const reply = await WsSendRequest<SendReply>(record)
-  for (const key of [...stored.keys()]) if (key.startsWith(`${envelope.localSeqId} `)) stored.delete(key)
+  if (!localSeqId) return chatSocket.request<SendReply>(record, { isOnce: true })
+  const reply = await deliveries.send({ ...record, localSeqId })
+  for (const key of [...stored.keys()]) if (key.startsWith(`${localSeqId} `)) stored.delete(key)
   return reply
 }
 
 const nameOf = (kind: keyof typeof MessageFileName, path: string, fileName = '') =>
   `${MessageFileName[kind]}.${getFileSuffix(path) || getFileSuffix(fileName)}`
+
+const NO_SIZE: Size = { width: 0, height: 0 }
+const thumbnailName = (path: string) => nameOf('image', path, 'thumbnail.jpg')
+
+/** What goes out of a message whose file is stored, by its kind. */
+const fieldsOf: Record<number, ((body: MessageBody) => object) | undefined> = {
+  [MessageType.image]: ({ size = NO_SIZE }) => ({ size }),
+  [MessageType.video]: ({ duration = 0, thumbnailLocalPath = '', thumbnailRemotePath = '', ...body }) => ({
+    duration,
+    thumbnailLocalPath,
+    thumbnailRemotePath,
+    thumbnailName: thumbnailName(thumbnailLocalPath || thumbnailRemotePath),
+    thumbnailSize: body.thumbnailSize ?? body.size ?? NO_SIZE,
+  }),
+  [MessageType.voice]: ({ duration = 0 }) => ({ duration }),
+  [MessageType.file]: ({ fileLength = 0 }) => ({ fileLength }),
+}
+
+function sendFileOf(envelope: Envelope, { type, ...body }: MessageBody) {
+  const { remotePath, localPath = '', displayName = '' } = body
+  const file = { remotePath, localPath, displayName, ...fieldsOf[type]?.({ type, ...body }) }
+  return send(envelope, type, file)
+}
 
 async function upload(path: string, name: string, localSeqId = '') {
   const key = `${localSeqId} ${path}`
@@ -65,13 +98,9 @@ function setPlatformLocalPath(path: string) {
   return isAndroid && path && !/^(content|file):/.test(path) ? `file://${path}` : path
 }
 
-/** The server may answer nothing where there is nothing to tell: an empty list, or a message that is gone. */
-async function ask<Reply>(record: object, nothing: Reply, options?: { isLoading: boolean }) {
-  return (await WsSendRequest<Reply | undefined>(record, options)) ?? nothing
-}
-
+/** The server may answer nothing to these. */
 const ofItem = (cmd: number, conversationId: string, messageId: string) =>
-  ask<{ code?: number | string }>({ cmd, itemList: [{ conversationId, messageId }] }, {})
+  WsSendRequest<{ code?: number | string } | undefined>({ cmd, itemList: [{ conversationId, messageId }] })
 
 const read = (record: object) => WsSendRequest({ cmd: MessagerCMDType.DID_READ_MESSAGE, ...record })
 
@@ -83,12 +112,10 @@ export const ChatManager = {
     groupId: string,
     _chatType: ChatType,
     startMessageId: string | 0 = 0,
-    count = 20,
-    searchDirection: MessageSearchDirection = MessageSearchDirection.up,
+    count?: number,
+    searchDirection?: MessageSearchDirection,
   ) {
-    const cmd = MessagerCMDType.CONVERSATIONS_MESSAGE_LIST
-    const record = { cmd, groupId, type: 1, messageId: startMessageId || '', count, searchDirection }
-    return ask<MessageRecord[]>(record, [], { isLoading: true })
+    return loadPage(groupId, startMessageId || '', count, searchDirection)
   },
 
   sendText: async (
@@ -112,7 +139,7 @@ export const ChatManager = {
     const displayName = nameOf('image', localPath, fileName)
     const remotePath = await upload(localPath, displayName, localSeqId)
     const envelope = { conversationId, chatType, ext, localSeqId }
-    return send(envelope, MessageType.image, { remotePath, localPath, size, displayName })
+    return sendFileOf(envelope, { type: MessageType.image, remotePath, localPath, size, displayName })
   },
 
   async sendVideo(
@@ -129,13 +156,12 @@ export const ChatManager = {
     const localPath = setPlatformLocalPath(path)
     const displayName = nameOf('video', localPath, fileName)
     const remotePath = await upload(localPath, displayName, localSeqId)
-    const thumbnailName = nameOf('image', thumbnailLocalPath, 'thumbnail.jpg')
     const thumbnailRemotePath = thumbnailLocalPath
-      ? await upload(thumbnailLocalPath, thumbnailName, localSeqId)
+      ? await upload(thumbnailLocalPath, thumbnailName(thumbnailLocalPath), localSeqId)
       : AliOSS.getFileUrlForPath(AliOSS.files.videoPicture)
-    const thumbnail = { thumbnailLocalPath, thumbnailRemotePath, thumbnailName, thumbnailSize }
-    const envelope = { conversationId, chatType, ext, localSeqId }
-    return send(envelope, MessageType.video, { remotePath, localPath, displayName, duration, ...thumbnail })
+    const thumbnail = { thumbnailLocalPath, thumbnailRemotePath, thumbnailSize }
+    const video = { type: MessageType.video, remotePath, localPath, displayName, duration, ...thumbnail }
+    return sendFileOf({ conversationId, chatType, ext, localSeqId }, video)
   },
 
   async sendVoice(
@@ -150,7 +176,7 @@ export const ChatManager = {
     const displayName = nameOf('voice', localPath, 'voice.m4a')
     const remotePath = await upload(localPath, displayName, localSeqId)
     const envelope = { conversationId, chatType, ext, localSeqId }
-    return send(envelope, MessageType.voice, { remotePath, localPath, displayName, duration })
+    return sendFileOf(envelope, { type: MessageType.voice, remotePath, localPath, displayName, duration })
   },
 
   async sendFile(
@@ -162,18 +188,18 @@ export const ChatManager = {
   ) {
     const remotePath = await upload(localPath, nameOf('file', localPath, displayName), localSeqId)
     const envelope = { conversationId, chatType, ext, localSeqId }
-    return send(envelope, MessageType.file, { remotePath, localPath, displayName, fileLength })
+    return sendFileOf(envelope, { type: MessageType.file, remotePath, localPath, displayName, fileLength })
   },
 
   /** Sends media that the store has already, as a forwarded message does. */
   async sendStored(
     conversationId: string,
     chatType: ChatType,
-    { type, ...body }: MessageBody,
+    body: MessageBody,
     ext?: MessageExt,
     localSeqId?: string,
   ) {
-    return send({ conversationId, chatType, ext, localSeqId }, type, body)
+    return sendFileOf({ conversationId, chatType, ext, localSeqId }, body)
   },
 
   recallMessage: async (conversationId: string, _chatType: ChatType, messageId: string) =>
@@ -191,17 +217,16 @@ export const ChatManager = {
     const users = members
       .filter(({ imUserName }) => imUserName !== userId)
       .map((member) => ({ ...member, userId: member.imUserName }))
+    const record = { userId, chatType: chatType ?? ChatType.group, groupId, users }
     const cmd = MessagerCMDType.CREATE_SINGLE_CHAT
-    return WsSendRequest<ConversationRecord>({
-      userId,
-      chatType: chatType ?? ChatType.group,
-      cmd,
-      groupId,
-      users,
-    })
+    const made = await WsSendRequest<ConversationRecord>({ cmd, ...record })
+    return made && readConversation(made)
   },
 
-  getAllConversations: async () => ask<ConversationRecord[]>({ cmd: MessagerCMDType.CONVERSATIONS_LIST }, []),
+  getAllConversations: async () =>
+    readConversations(
+      await WsSendRequest<ConversationRecord[] | undefined>({ cmd: MessagerCMDType.CONVERSATIONS_LIST }),
+    ),
 
   ackMessageRead: async (messages: MessageRecord[]) => read({ messages }),
   ackConversationRead: async (conversationId: string) => read({ conversationId }),

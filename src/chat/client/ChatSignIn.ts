@@ -5,14 +5,14 @@ import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { IM_AppKey } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser } from '@/core/user/currentUser'
 import { chatAccount, myChatId } from '../chatAccount'
 import { IMBrokerApi } from '../IMBrokerApi'
 import connectChatSocket, { chatSocket } from './ChatSocket'
 import { relayed } from './EventEmitter'
-
-const BETWEEN_TRIES = 5000
+import { patience } from './patience'
 
 const ACCOUNT = 'ChatAccount'
 
@@ -34,12 +34,14 @@ const askForAccount = latest(() =>
 export class ChatSignIn {
   isDone = false
   private isWanted = false
-  private retry?: ReturnType<typeof setInterval>
+  /** In a row, and the next try. */
+  private failures = 0
+  private retry?: ReturnType<typeof setTimeout>
 
   constructor(private onAccount: () => void) {
-    makeAutoObservable<this, 'isWanted' | 'retry' | 'onAccount'>(
+    makeAutoObservable<this, 'isWanted' | 'failures' | 'retry' | 'onAccount'>(
       this,
-      { isWanted: false, retry: false, onAccount: false },
+      { isWanted: false, failures: false, retry: false, onAccount: false },
       { autoBind: true },
     )
     // A guest chats too, and signs in to the chat anew as a user.
@@ -47,24 +49,31 @@ export class ChatSignIn {
       () => currentUser.userInformation.userId,
       () => this.isWanted && void this.signIn(),
     )
+    reaction(
+      () => AppStatusStore.serverReachable,
+      (isBack) => isBack && this.retry && void this.signIn(),
+    )
     DeviceEvents.subscribe(relayed('setUserAccountDidRemoveFromServer'), () => void this.signIn())
   }
 
   /** Again and again until it works. Never rejects. */
   async signIn() {
     this.isWanted = true
+    this.stopTrying()
     if (!myChatId()) await this.recallAccount()
     const answer = await askForAccount()
     if (!answer) return
-    clearInterval(this.retry)
-    const { errorCode, data } = answer
+    const { errorCode, errorMessage, data } = answer
     runInAction(() => {
       if (!isDone(answer) || !data?.imPassword) {
         this.isDone = false
+        console.warn('[ChatListStore] no chat account:', errorCode, errorMessage)
         // Whom the server refuses it refuses again, until somebody else signs in.
-        if (errorCode !== ErrorCode.LOGIN_EXPIRED) this.retry = setInterval(this.signIn, BETWEEN_TRIES)
+        if (errorCode !== ErrorCode.LOGIN_EXPIRED)
+          this.retry = setTimeout(this.signIn, patience(++this.failures))
         return
       }
+      this.failures = 0
       const { imPassword, ...account } = data
       chatAccount.set(account)
       const { userId } = currentUser.userInformation
@@ -73,6 +82,11 @@ export class ChatSignIn {
       this.isDone = true
       this.onAccount()
     })
+  }
+
+  private stopTrying() {
+    clearTimeout(this.retry)
+    this.retry = undefined
   }
 
   /** The account of the last run, until the server has answered. */
@@ -99,7 +113,8 @@ export class ChatSignIn {
   }
 
   forget() {
-    clearInterval(this.retry)
+    this.stopTrying()
+    this.failures = 0
     askForAccount.cancel()
     chatSocket.disconnect()
     this.isDone = false

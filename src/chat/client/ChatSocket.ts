@@ -1,13 +1,12 @@
 import { action, makeObservable, observable, reaction, runInAction, when } from 'mobx'
 import { clock } from '@/common/clock'
 import { DeviceEvents } from '@/core/events/Emitter'
-import { parseReply } from '@/core/request/parseReply'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
-import { addressOf } from '@/core/settings/operations'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
-import { paths } from '../endpoints'
 import { EventEmitter } from './EventEmitter'
-import type { ClientFrame, Login, ServerFrame, Welcome } from './frames'
+import type { Login, Welcome } from './frames'
+import { patience } from './patience'
+import { wire } from './wire'
 
 /** After this long without a word the server is asked for a sign of life; sooner while something waits for it. */
 const IDLE = 25_000
@@ -22,9 +21,12 @@ const TICK = 500
 
 /** The connection can take commands; the payload tells whether every event since the last one follows. */
 export const CHAT_CONNECTED = 'ChatConnected'
+/** Nothing that still waits belongs to whoever signs in next. */
+export const CHAT_SIGNED_OUT = 'ChatSignedOut'
 
 export class ChatError extends Error {
-  constructor(readonly code: 'TIMEOUT' | 'SIGNED_OUT' | 'WITHDRAWN') {
+  /** `LOST`: the connection broke before the answer came. */
+  constructor(readonly code: 'TIMEOUT' | 'LOST' | 'SIGNED_OUT' | 'WITHDRAWN') {
     super(`Chat request: ${code}`)
   }
 }
@@ -32,37 +34,35 @@ export class ChatError extends Error {
 interface Request {
   record: object
   expires: number
-  /** The server may have it. */
+  /** Never sent again by itself. */
+  isOnce: boolean
   isOut: boolean
   answer: Promise<unknown>
   resolve: (reply: unknown) => void
   reject: (error: ChatError) => void
 }
 
-/**
- * One connection for the signed-in chat account. It comes back by itself, and asks again for whatever was not
- * answered: the server answers a repeated command once.
- */
+/** One connection for the signed-in chat account. It comes back by itself, and asks again what was not answered. */
 class ChatSocket {
   state: 'signedOut' | 'connecting' | 'connected' = 'signedOut'
   private account?: Login
   private line?: WebSocket
   private waiting = new Map<number, Request>()
   private lastNumber = 0
-  /** A message that is sent again keeps its number, and so its place before what was written after it. */
-  private numbers = new Map<string, number>()
-  /** Messages that must not go out any more. */
-  private withdrawn = new Set<string>()
   private timer?: ReturnType<typeof setInterval>
   private pause = 0
   private nextTry = 0
+  /** How often in a row the server has refused the account, and until when it is not asked again. */
+  private refusals = 0
+  private barredUntil = 0
   /** When the server was last heard, and since when it owes a sign of life. */
   private heard = 0
   private owes = 0
-  /** Of the last question for one: earlier answers may still be on their way over a line that has died since. */
+  /** The last question for one: earlier answers may still be on their way over a line that has died since. */
   private question = 0
-  private isRefused = false
-  /** From the clock that measures spans to the server's time of day; to the phone's, until the server tells. */
+  /** Where a server gives none, a connection lasts until it says itself that it has ended. */
+  private givesSigns = false
+  /** From the clock that measures spans to the server's time of day; to the phone's, unless the server tells. */
   private ahead = Date.now() - clock()
 
   constructor() {
@@ -83,11 +83,12 @@ class ChatSocket {
 
   /** Takes the place of any earlier connection, once that has closed. */
   connect(userName: string, password: string, appKey: string) {
-    if (this.account?.userName !== userName) this.disconnect()
+    if (this.account && this.account.userName !== userName) this.disconnect()
+    // After the first refusal the password may be another one. From then on the same account waits.
+    if (this.refusals < 2 || this.account?.password !== password) this.barredUntil = 0
     this.account = { userName, password, appKey, cursor: this.account?.cursor }
     this.state = 'connecting'
     this.pause = 0
-    this.isRefused = false
     this.watch()
     if (!this.line) return this.open()
     this.owes = this.heard = clock() - SILENCE + CLOSING
@@ -98,9 +99,10 @@ class ChatSocket {
   disconnect() {
     this.account = undefined
     this.state = 'signedOut'
-    this.numbers.clear()
-    this.withdrawn.clear()
+    this.refusals = 0
+    this.barredUntil = 0
     for (const number of [...this.waiting.keys()]) this.fail(number, 'SIGNED_OUT')
+    DeviceEvents.publish(CHAT_SIGNED_OUT)
     if (!this.line) return
     // The next account must not get what is still on its way to this one.
     this.line.onmessage = null
@@ -114,12 +116,9 @@ class ChatSocket {
     else this.open()
   }
 
-  async request<Reply>(record: object): Promise<Reply> {
-    if (this.withdrawn.has(idOf(record))) throw new ChatError('WITHDRAWN')
-    const number = this.numberOf(record)
-    const asked = this.waiting.get(number)
-    if (asked) return asked.answer as Promise<Reply>
-    const request = { record, expires: clock() + TIMEOUT, isOut: false } as Request
+  async request<Reply>(record: object, { isOnce = false } = {}): Promise<Reply> {
+    const number = ++this.lastNumber
+    const request = { record, expires: clock() + TIMEOUT, isOnce, isOut: false } as Request
     request.answer = new Promise((resolve, reject) => Object.assign(request, { resolve, reject }))
     this.waiting.set(number, request)
     this.watch()
@@ -127,26 +126,9 @@ class ChatSocket {
     return request.answer as Promise<Reply>
   }
 
-  /** Never sends a message again. Answers true when it has not gone out at all. */
-  withdraw(localSeqId: string) {
-    this.withdrawn.add(localSeqId)
-    const number = this.numbers.get(localSeqId) ?? 0
-    if (this.waiting.get(number)?.isOut !== false) return false
-    this.numbers.delete(localSeqId)
-    this.fail(number, 'WITHDRAWN')
-    return true
-  }
-
   private put(number: number, request: Request) {
     request.isOut = true
-    this.write({ request: number, record: request.record })
-  }
-
-  private numberOf(record: object) {
-    const id = idOf(record)
-    const number = this.numbers.get(id) ?? ++this.lastNumber
-    if (id) this.numbers.set(id, number)
-    return number
+    this.line?.send(wire.command(number, request.record))
   }
 
   private fail(number: number, code: ChatError['code']) {
@@ -173,6 +155,7 @@ class ChatSocket {
     if (this.owes) {
       // Words that were on their way before the question show that the line is slow, not that it lives.
       if (now - Math.max(this.owes, this.heard) < SILENCE) return
+      if (this.state === 'connected' && !this.givesSigns) return
       this.lose(line)
       line.close()
     } else if (this.state === 'connected' && now - this.heard >= (this.waiting.size ? IMPATIENT : IDLE))
@@ -180,20 +163,15 @@ class ChatSocket {
   }
 
   private open() {
-    if (!this.account || this.line) return
-    if (this.isRefused) {
-      this.isRefused = false
-      return EventEmitter.setUserAccountDidRemoveFromServer()
-    }
-    const line = new WebSocket(addressOf(paths.imServerSocket).replace(/^http/, 'ws'))
+    if (!this.account || this.line || clock() < this.barredUntil) return
+    const line = new WebSocket(wire.address())
     this.line = line
     this.owes = clock()
-    this.question = 0
     line.onopen = () => {
-      if (line === this.line && this.account) this.write({ request: 0, login: this.account })
+      if (line === this.line && this.account) line.send(wire.signIn(this.account))
     }
     line.onmessage = ({ data }) => {
-      if (line === this.line) this.receive(parseReply(data) as ServerFrame)
+      if (line === this.line) this.receive(data)
     }
     line.onclose = () => this.lose(line)
     // The end of the connection follows.
@@ -208,6 +186,9 @@ class ChatSocket {
     runInAction(() => {
       this.state = 'connecting'
     })
+    for (const [number, request] of [...this.waiting])
+      if (request.isOnce && request.isOut) this.fail(number, 'LOST')
+      else request.isOut = false
     const { pause } = this
     this.pause = Math.min(Math.max(pause * 2, FIRST_PAUSE), LONGEST_PAUSE)
     // Not everybody at once after the server was away.
@@ -215,59 +196,66 @@ class ChatSocket {
     if (!pause) this.open()
   }
 
-  private write(frame: ClientFrame) {
-    this.line?.send(JSON.stringify(frame))
-  }
-
   private ask() {
     this.owes ||= clock()
-    this.write({ request: --this.question })
+    this.line?.send(wire.askForSign(++this.question))
   }
 
-  private receive(frame: ServerFrame) {
+  private receive(data: unknown) {
     this.heard = clock()
-    if ('event' in frame) {
-      if (this.account) this.account.cursor = frame.cursor
-      EventEmitter[frame.event](frame.payload)
-    } else if (frame.refused) this.isRefused = true
-    else if (frame.request > 0) this.settle(frame.request, frame.reply)
-    else {
-      if (frame.request === this.question) this.owes = 0
-      if (this.state === 'connecting' && frame.reply) this.welcome(frame.reply as Welcome)
+    const said = wire.read(data)
+    switch (said?.kind) {
+      case 'event':
+        if (this.account && said.cursor) this.account.cursor = said.cursor
+        return EventEmitter[said.event]?.(said.payload)
+      case 'reply':
+        return this.settle(said.number, said.reply)
+      case 'sign':
+        this.givesSigns = true
+        if (said.question === this.question) this.owes = 0
+        return
+      case 'refusal':
+        return this.refuse(said.reason)
+      case 'welcome':
+        if (this.state === 'connecting') this.welcome(said.welcome)
     }
   }
 
   private settle(number: number, reply: unknown) {
     const request = this.waiting.get(number)
-    if (!request) return
     this.waiting.delete(number)
-    this.numbers.delete(idOf(request.record))
-    request.resolve(reply)
+    request?.resolve(reply)
   }
 
-  private welcome({ cursor, isComplete, time }: Welcome) {
+  /** Whom the server refuses it refuses again: each phone that went on asking would be one more burden. */
+  private refuse(reason: string) {
+    this.refusals++
+    console.warn('[im_sdk] the chat server refuses the account', new Error(reason))
+    const isFirst = this.refusals === 1
+    this.barredUntil = isFirst ? Number.POSITIVE_INFINITY : clock() + patience(this.refusals - 1)
+    this.line?.close()
+    if (isFirst) EventEmitter.setUserAccountDidRemoveFromServer()
+  }
+
+  private welcome({ cursor, isComplete = false, time = Date.now() }: Welcome) {
     if (!this.account) return
     // What was missed follows, each with a cursor of its own.
     if (!this.account.cursor || !isComplete) this.account.cursor = cursor
     this.ahead = time - clock()
     this.pause = 0
+    this.owes = 0
+    this.refusals = 0
     // Failed messages join those that wait, and all go out in the order in which they were written.
     DeviceEvents.publish(CHAT_CONNECTED, isComplete)
     runInAction(() => {
       this.state = 'connected'
     })
     AppStatusStore.setSocketConnected(true)
-    const requests = [...this.waiting].sort(([one], [other]) => one - other)
-    for (const [number, request] of requests) {
-      if (this.withdrawn.has(idOf(request.record))) this.fail(number, 'WITHDRAWN')
-      else this.put(number, request)
-    }
+    for (const [number, request] of [...this.waiting]) if (!request.isOut) this.put(number, request)
     // The welcome may have been the last word of a line that has died since.
     this.ask()
   }
 }
-
-const idOf = (record: { localSeqId?: string }) => record.localSeqId ?? ''
 
 export const chatSocket = new ChatSocket()
 

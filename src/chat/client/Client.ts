@@ -1,6 +1,7 @@
 import { send, withIds } from '@/core/api/calls'
 import { IM_AppKey } from '@/core/settings/ApiEndpoints'
 import { paths } from '../endpoints'
+import { readConversations, readMessages } from '../messages/readMessage'
 import type { ConversationRecord, MessageRecord } from '../records'
 
 export interface MessageSearch {
@@ -16,10 +17,16 @@ export interface MessageSearch {
 /** What the chat server does over HTTP. */
 export const Client = {
   login: (params: object) => send(paths.imServerLogin, params),
-  getAllConversations: (username: string) =>
-    send<ConversationRecord[]>(withIds(paths.imServerAllConversationsList, username, IM_AppKey)),
+  async getAllConversations(username: string) {
+    const operation = withIds(paths.imServerAllConversationsList, username, IM_AppKey)
+    const answer = await send<ConversationRecord[]>(operation)
+    return { ...answer, data: readConversations(answer.data) }
+  },
   deleteConversation: (body: { conversationId: string; userName: string }) =>
     send(paths.imServerConversationRemove, body),
-  loadMessagesWithKeyword: (body: MessageSearch) =>
-    send<MessageRecord[]>(paths.imServerConversationMessageSearch, body, { loading: false }),
+  async loadMessagesWithKeyword(body: MessageSearch) {
+    const call = { loading: false }
+    const answer = await send<MessageRecord[]>(paths.imServerConversationMessageSearch, body, call)
+    return { ...answer, data: readMessages(answer.data) }
+  },
 }

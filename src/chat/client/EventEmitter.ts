@@ -1,18 +1,22 @@
 import { DeviceEvents } from '@/core/events/Emitter'
+import { readConversations, readMessages } from '../messages/readMessage'
 import type { RelayEvent } from './frames'
 
 /** The name under which an event of the chat reaches whoever listens to `DeviceEvents`. */
 export const relayed = (event: RelayEvent | 'loadMessages') => `EventEmitter.${event}`
 
-const relay = (event: RelayEvent) => (payload?: unknown) => DeviceEvents.publish(relayed(event), payload)
+const relay =
+  <Payload>(event: RelayEvent, read?: (rows: Payload[]) => unknown) =>
+  (payload?: unknown) =>
+    DeviceEvents.publish(relayed(event), read && Array.isArray(payload) ? read(payload) : payload)
 
 /** Hands on what the chat server tells. */
 export const EventEmitter: Record<RelayEvent, (payload?: unknown) => void> = {
-  setMessageDidReceive: relay('setMessageDidReceive'),
+  setMessageDidReceive: relay('setMessageDidReceive', readMessages),
   setCmdMessageDidReceive: relay('setCmdMessageDidReceive'),
   setMessageDidRead: relay('setMessageDidRead'),
   setMessageDidRecall: relay('setMessageDidRecall'),
-  setConversationListDidUpdate: relay('setConversationListDidUpdate'),
+  setConversationListDidUpdate: relay('setConversationListDidUpdate', readConversations),
   setDidLeaveGroup: relay('setDidLeaveGroup'),
   setUserDidJoinGroup: relay('setUserDidJoinGroup'),
   setUserDidLeaveGroup: relay('setUserDidLeaveGroup'),

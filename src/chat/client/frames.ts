@@ -26,15 +26,16 @@ export interface ClientFrame {
   record?: object
 }
 
+/** A server may leave out any of it. */
 export interface Welcome {
-  cursor: string
-  /** False when too much has happened since the cursor to be told again. */
-  isComplete: boolean
+  cursor?: string
+  /** Every event since the cursor follows. Without it, or when too much has happened, the lists load anew. */
+  isComplete?: boolean
   /** The server's clock. */
-  time: number
+  time?: number
 }
 
 /** The answer to the request of this number, or an event. */
 export type ServerFrame =
   | { request: number; reply?: unknown; refused?: string }
-  | { event: RelayEvent; payload: unknown; cursor: string }
+  | { event: RelayEvent; payload?: unknown; cursor?: string }

@@ -54,6 +54,14 @@ test('a message shows at once, then that it waits, has arrived and was read', as
   )
   await act(async () => chat && markRead(chat, supplierName))
   await waitFor(() => expect(screen.queryByText('Unread')).toBeNull())
+
+  // The server does not say so again.
+  await act(async () => NavigationService.goBack())
+  await act(async () => NavigationService.openByName('ChatScreen', { conversationId: chat?.id, type: 0 }))
+  await waitFor(() => expect(screen.getByText('We order all of it.')).toBeTruthy())
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(screen.queryByText('Unread')).toBeNull()
+  expect(screen.getAllByText('Read')).toBeTruthy()
 })
 
 test('a refused message is marked, and arrives once when it is sent again', async () => {

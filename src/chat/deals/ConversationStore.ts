@@ -11,7 +11,7 @@ import { Client } from '../client/Client'
 import { ChatType } from '../client/IMConstant'
 import { type CreatedGroup, IMBrokerApi } from '../IMBrokerApi'
 import { chatsOfLine } from '../lines'
-import { faceOf, hearMembers } from '../messages/names'
+import { faceOf } from '../messages/names'
 import { openChat } from '../openChat'
 import type { ChatCard, ChatNotice, ChatUser, ConversationRecord } from '../records'
 import type { DealChatArgs } from './DealChats'
@@ -85,7 +85,6 @@ class Conversations {
     const { groupId } = answer.data ?? {}
     const group = answer.data
     if (!isDone(answer) || !group || !groupId) return warn(`createChatGroup ${answer.errorMessage}`)
-    hearMembers(groupId, group.users)
 
     goChatScreenBefore(async () => {
       const creating = ChatManager.createGroupConversation(groupId, owner, groupMembers, chatType)

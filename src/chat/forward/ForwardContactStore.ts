@@ -9,7 +9,7 @@ import { EVENT_INSERT_MESSAGE } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
 import { relayed } from '../client/EventEmitter'
-import { ChatType, MessageType } from '../client/IMConstant'
+import { ChatType, MessageStatus, MessageType } from '../client/IMConstant'
 import { CardMessageType } from '../embedded/cardMessages'
 import { IMBrokerApi } from '../IMBrokerApi'
 import { dealInChat } from '../lines'
@@ -177,13 +177,13 @@ async function forward(
   const posting = outbox.post(message)
   // Over a slow link the answer takes its time: whoever waited here would send it again.
   leave?.()
-  const reply = await posting
-  if (reply && Number(reply.code ?? 0) !== 0) {
+  const sent = await posting
+  if (sent?.status === MessageStatus.failed) {
     outbox.takeBack(message)
     return Toast.fail(translate('lang_Request_error_please_retry'))
   }
-  Toast.show(translate(reply ? 'IM_Forward_Successfully' : 'IM_Forward_waits'))
-  if (reply && first.conversationId === conversationId) DeviceEvents.publish(EVENT_INSERT_MESSAGE, reply)
+  Toast.show(translate(sent ? 'IM_Forward_Successfully' : 'IM_Forward_waits'))
+  if (sent && first.conversationId === conversationId) DeviceEvents.publish(EVENT_INSERT_MESSAGE, sent)
   if (!leave) DeviceEvents.publish(relayed('loadMessages'))
 }
 

@@ -5,7 +5,6 @@ import { myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
-import { hearMembers } from '../messages/names'
 
 /** The single chat with a contact, made now if there is none yet. Nothing when that failed: the user knows. */
 export async function conversationWith(imUserName: string) {
@@ -13,7 +12,6 @@ export async function conversationWith(imUserName: string) {
   const groupMembers = [{ imUserName: groupOwner }, { imUserName }]
   const form = { bizType: BizType.COMMON, bizId: '', groupOwner, groupMembers, groupChat: false }
   const { errorMessage, data } = await IMBrokerApi.createChatGroup(form)
-  if (data?.groupId) hearMembers(data.groupId, data.users)
   const conversation =
     data?.groupId &&
     (await ChatManager.createGroupConversation(data.groupId, groupOwner, groupMembers, ChatType.single).catch(

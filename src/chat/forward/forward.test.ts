@@ -55,6 +55,19 @@ test('a forwarded message says nothing of the phone that it comes from, nor who 
   expect(arrived).not.toMatch(/own\.pdf|"direction"|somebody/)
 })
 
+test('a forwarded video goes out with the fields of a video, and without paths', async () => {
+  const [source, target] = [chatAbout('SUPPLY'), chatAbout('PORT_AGENCY')]
+  const [remotePath, thumbnailRemotePath] = ['https://files.example/a.mp4', 'https://files.example/a.jpg']
+  const thumbnailSize = { width: 40, height: 30 }
+  const body = { type: MessageType.video, remotePath, thumbnailRemotePath, duration: 7, displayName: 'a.mp4' }
+  send(source, myChatId(), { body: { ...body, localPath: 'file:///a.mp4', thumbnailSize } })
+  const [video] = source.messages.slice(-1).map((message) => viewOf(source, message, myChatId()))
+  if (video)
+    await new ForwardContactStore().dealWithTransmitMsgLogic(video, { conversationId: target.id, type: 0 })
+  const thumbnail = { thumbnailLocalPath: '', thumbnailName: 'Harborly_IM_Image.jpg', thumbnailSize }
+  expect(target.messages.at(-1)?.body).toEqual({ ...body, localPath: '', ...thumbnail })
+})
+
 test('an offer that leaves its deal tells its prices', async () => {
   connectLines()
   const [source, target] = [chatAbout('BUNKERING'), chatAbout('PORT_AGENCY')]

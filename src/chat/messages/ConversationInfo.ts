@@ -7,7 +7,7 @@ import { myChatId } from '../chatAccount'
 import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, GroupInfo } from '../records'
-import { faceOf, hearMembers, membersOf } from './names'
+import { faceOf, membersOf } from './names'
 
 const CUSTOMER = 'CUSTOMER'
 
@@ -141,7 +141,7 @@ export class ConversationInfo {
   }
 
   private load = async (id: string) => {
-    const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId())
+    const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId(), this.conversationId)
     this.isInfoCurrent = isDone(answer)
     return answer
   }
@@ -149,7 +149,6 @@ export class ConversationInfo {
   private takeInfo(info: Partial<GroupInfo>) {
     const { users = [] } = info
     this.conversationMembers = users
-    hearMembers(this.conversationId, users)
     // What somebody wrote before leaving keeps its name and picture.
     this.imUserMap = new Map([...this.imUserMap, ...membersOf(users)])
     if (this.isGroup) {

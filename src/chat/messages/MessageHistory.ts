@@ -1,11 +1,17 @@
-import { action, makeObservable } from 'mobx'
-import { DeviceEvents } from '@/core/events/Emitter'
+import { action, makeObservable, reaction, runInAction } from 'mobx'
+import { DeviceEvents, type Subscription } from '@/core/events/Emitter'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { EVENT_INSERT_MESSAGE, NotificationEvent } from '../ChatConstants'
+import { CHAT_CONNECTED } from '../client/ChatSocket'
 import { relayed } from '../client/EventEmitter'
-import { MessageDirection, MessageSearchDirection } from '../client/IMConstant'
-import type { ChatMessage, MessageRecord } from '../records'
-import { MessagePages } from './MessagePages'
-import type { ChatOptions } from './ShownMessages'
+import { type ChatType, MessageDirection, MessageSearchDirection, MessageType } from '../client/IMConstant'
+import type { ChatMessage, MessageRecord, SendReply } from '../records'
+import { type Load, MessagePages } from './MessagePages'
+import { withReadMarks } from './messageList'
+import { OUTBOX_CHANGED, type OutboxChange, outbox } from './Outbox'
+import { ReadMarks } from './ReadMarks'
+import { tellOfRefusal } from './refusals'
+import { type ChatOptions, ShownMessages } from './ShownMessages'
 
 interface Receipt {
   messageId?: string
@@ -23,11 +29,19 @@ const CHANGES_GROUP: (string | undefined)[] = [
   NotificationEvent.CUSTOMER_SERVICE_JOINED,
 ]
 
+const isPlainText = ({ body, ext }: ChatMessage) =>
+  body.type === MessageType.text && !ext?.code && !ext?.event
+
 /** An open conversation: what it shows follows whatever happens in it. */
-export abstract class MessageHistory extends MessagePages {
+export class MessageHistory extends ShownMessages {
+  private readonly reading = new ReadMarks(this)
+  private readonly pages = new MessagePages(this, () => void this.markMessagesAsRead())
+  private subscriptions: Subscription[] = []
+
   constructor(options: ChatOptions) {
     super(options)
     makeObservable(this, {
+      setChatTypeAndConversationId: action.bound,
       onMessageDidReceive: action.bound,
       onMessageDidRecall: action.bound,
       onMessageDidRead: action.bound,
@@ -51,19 +65,92 @@ export abstract class MessageHistory extends MessagePages {
     for (const [name, handle] of events) this.subscriptions.push(DeviceEvents.subscribe(name, handle))
     void this.ackConversationRead()
     void this.getConversationInfo()
-    if (targetMessage || !this.isLoading) await this.loadMessages({ targetMessage })
+    if (targetMessage || !this.pages.isLoading) await this.loadMessages({ targetMessage })
   }
 
   close = () => {
     for (const subscription of this.subscriptions) subscription.remove()
     this.subscriptions = []
+    this.pages.stop()
   }
+
+  /** The connection and the outbox matter as soon as there is a message to show. */
+  private follow() {
+    if (this.subscriptions.length) return
+    this.subscriptions.push(
+      DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, this.onConnected),
+      {
+        // A short dead spot can leave the connection alive, while the question who takes part has failed.
+        remove: reaction(
+          () => AppStatusStore.serverReachable,
+          (isBack) => isBack && !this.isInfoCurrent && void this.getConversationInfo(),
+        ),
+      },
+      outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, (change) => {
+        if (change.message.conversationId === this.conversationId) this.onOutboxChange(change)
+      }),
+    )
+  }
+
+  private onConnected = (isComplete: boolean) => {
+    if (!isComplete && this.messages) this.pages.startAnew()
+    if (!this.messages && !this.pages.isLoading) void this.loadMessages()
+    // That the messages were read may have been lost with the connection.
+    if (this.messages) void this.markMessagesAsRead()
+    if (!isComplete || !this.isInfoCurrent) void this.getConversationInfo()
+  }
+
+  // Pages
+
+  get loadingPrevPage() {
+    return this.pages.loadingPrevPage
+  }
+
+  get loadingNextPage() {
+    return this.pages.loadingNextPage
+  }
+
+  get hasOlder() {
+    return this.pages.hasOlder
+  }
+
+  loadMessages = async (load?: Load) => {
+    if (!this.pages.isLoading) this.follow()
+    await this.pages.load(load)
+  }
+
+  private loadNewer = () => this.loadMessages({ searchDirection: MessageSearchDirection.down })
+
+  appendSingleMessage = (message: ChatMessage) => this.pages.startAnew(message)
+
+  /** Back to the newest messages, from wherever the list has been opened. */
+  showNewest = () => {
+    if (this.isAtEnd) return
+    this.pages.startAnew()
+    void this.loadMessages()
+  }
+
+  /** The screen goes on with another conversation. */
+  setChatTypeAndConversationId(type: ChatType, conversationId: string) {
+    this.type = type
+    this.conversationId = conversationId
+    this.groupId = conversationId
+    this.pages.startAnew()
+    this.pages.forgetWish()
+    this.isRemovedGroup = false
+    this.showCustomerServiceApplication = false
+    void this.loadMessages()
+  }
+
+  // How far it has been read
 
   setSeen = (isSeen: boolean) => this.reading.setSeen(isSeen)
 
   ackConversationRead = () => this.reading.ackConversation()
 
-  private loadNewer = () => this.loadMessages({ searchDirection: MessageSearchDirection.down })
+  markMessagesAsRead = () => this.reading.markAll()
+
+  // What happens meanwhile
 
   onMessageDidReceive(list: readonly MessageRecord[]) {
     if (!Array.isArray(list)) return
@@ -86,14 +173,9 @@ export abstract class MessageHistory extends MessagePages {
       if (conversationId === this.conversationId && messageId) this.strike(messageId)
   }
 
-  /** Who has read a message has read those before it. */
   onMessageDidRead(receipts: readonly Receipt[]) {
-    const ids = new Set(receipts.map(({ messageId }) => messageId))
-    const last = this.messages?.findLastIndex(({ messageId }) => messageId && ids.has(messageId)) ?? -1
-    if (last < 0) return
-    this.messages = this.messages?.map((message, index) =>
-      index > last || message.isReadAcked ? message : { ...message, isReadAcked: true },
-    )
+    const ids = new Set(receipts.flatMap(({ messageId }) => messageId ?? []))
+    this.messages = this.messages && withReadMarks(this.messages, ({ messageId = '' }) => ids.has(messageId))
   }
 
   onInsertMessage(message?: MessageRecord) {
@@ -105,4 +187,25 @@ export abstract class MessageHistory extends MessagePages {
     const isOurs = command?.conversationId === this.conversationId
     if (isOurs && command?.body?.action === 'cmd_anonymous_change') void this.getConversationInfo()
   }
+
+  /** What becomes of the user's own messages the outbox decides. */
+  private onOutboxChange({ message, refusal, isGone, isBack }: OutboxChange) {
+    if (isGone) return this.remove(message.localSeqId || message.messageId, true)
+    if (isBack) return this.bringBack(message)
+    if (refusal) this.alertError(refusal, isPlainText(message) ? 'text' : undefined)
+    this.setTargetMessage(message)
+  }
+
+  /** Says why the server has refused a message. */
+  alertError = (reply: SendReply, kind?: 'text') =>
+    tellOfRefusal(reply, kind === 'text', this.isGroup ? this.conversationInfo : undefined)
+
+  protected remove = (id: string | undefined, isLabelled: boolean) =>
+    runInAction(() => {
+      const message = this.find(id)
+      if (message) this.removeMessage(message, isLabelled)
+    })
+
+  protected find = (id?: string) =>
+    this.shownMessages.find(({ messageId, localSeqId }) => id && (messageId === id || localSeqId === id))
 }

@@ -5,17 +5,20 @@ import { DeviceEvents, Emitter } from '@/core/events/Emitter'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
-import { MESSAGE_COUNT_PER_BATCH, NotificationEvent } from '../ChatConstants'
+import { NotificationEvent } from '../ChatConstants'
 import { chatAccount, myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, type ChatError, chatSocket } from '../client/ChatSocket'
+import { deliveries } from '../client/deliveries'
 import { relayed } from '../client/EventEmitter'
 import { MessageStatus, MessageType } from '../client/IMConstant'
+import { messagesSince } from '../client/pages'
 import type { ChatMessage, MessageBody, SendReply } from '../records'
 import { AccountRecord } from './AccountRecord'
 import { signed } from './names'
 import { newMessage } from './newMessage'
 import { RECALL_ANSWERED, type RecallAnswer, recalls } from './Recalls'
+import { readMessages } from './readMessage'
 import { tellOfRecall } from './refusals'
 
 export const OUTBOX_CHANGED = 'changed'
@@ -24,9 +27,10 @@ export const OUTBOX_CHANGED = 'changed'
 const FRESH = 60 * 60_000
 
 export interface OutboxChange {
+  /** As it is now: on its way, failed, or as the server has it. */
   message: ChatMessage
-  /** What the server said to it. */
-  reply?: SendReply
+  /** Why the server did not take it. */
+  refusal?: SendReply
   /** The user has taken it back. */
   isGone?: boolean
   /** The server has it, and did not let it be recalled any more. */
@@ -55,9 +59,18 @@ function transmit({ conversationId, chatType, body, ext, localSeqId }: ChatMessa
   return ChatManager.sendFile(conversationId, chatType, file, ext, localSeqId)
 }
 
+/** A refusal may bring a whole record along: only its code counts. */
+const isTaken = ({ code }: SendReply) => Number(code ?? 0) === 0
+
+/** What the server has made of a message that was written here. */
+function taken(message: ChatMessage, { code, ...record }: SendReply): ChatMessage {
+  const body = { ...message.body, ...record.body }
+  return { ...message, ...record, body, status: MessageStatus.succeed, isPendingMessage: !record.messageId }
+}
+
 /**
- * What was written here and the server has not confirmed. It outlives the screen, and a restart; after a
- * broken connection everything in it goes out again, under the same ids, so that nothing arrives twice.
+ * What was written here and the server has not confirmed, and what has become of it. It outlives the screen, and a
+ * restart; after a broken connection everything in it goes out again.
  */
 class Outbox {
   readonly changes = new Emitter()
@@ -88,7 +101,7 @@ class Outbox {
     )
   }
 
-  /** Answers when the message has arrived or failed. Never rejects. */
+  /** Answers with the message when it has arrived or was refused, with nothing when it waits. Never rejects. */
   post(message: ChatMessage) {
     this.written.set(idOf(message), clock())
     return this.deliver({ ...message, timestamp: chatSocket.now() })
@@ -99,6 +112,7 @@ class Outbox {
     for (const message of messages) {
       if (this.find(message)?.isTakenBack) this.recall(message)
       else if (message.localSeqId) this.drop(message.localSeqId)
+      deliveries.hasArrived(message)
     }
   }
 
@@ -108,7 +122,7 @@ class Outbox {
   takeBack(message: ChatMessage) {
     const upload = uploadOf(message.body)
     upload?.cancel()
-    const isNowhere = chatSocket.withdraw(idOf(message)) || upload !== undefined || this.find(message)?.isHeld
+    const isNowhere = deliveries.withdraw(idOf(message)) || upload !== undefined || this.find(message)?.isHeld
     if (isNowhere) this.drop(idOf(message))
     else if (this.find(message)) this.change(message, { isTakenBack: true })
     else {
@@ -121,24 +135,22 @@ class Outbox {
     this.tell({ message, isGone: true })
   }
 
-  private async deliver(message: ChatMessage): Promise<SendReply | undefined> {
+  private async deliver(message: ChatMessage): Promise<ChatMessage | undefined> {
     const waiting = { ...message, status: MessageStatus.pending, isPendingMessage: true, isHeld: false }
     this.messages = [...this.messages.filter((other) => !isSame(other, message)), waiting]
     this.save()
     this.tell({ message: waiting })
     try {
       const reply = await transmit(signed(waiting))
-      const isTaken = Number(reply.code ?? 0) === 0
-      if (this.hasTakenBack(message)) {
-        if (isTaken) this.recall({ ...waiting, ...reply })
-        else this.drop(idOf(message))
-        return reply
+      if (!isTaken(reply)) return this.refuse(waiting, reply)
+      const sent = taken(waiting, reply)
+      if (this.hasTakenBack(message)) this.recall(sent)
+      // Otherwise the server's copy was quicker, and may be recalled by now.
+      else if (this.find(message)) {
+        this.drop(idOf(message))
+        this.tell({ message: sent })
       }
-      // The server's copy was quicker, and may be recalled by now.
-      if (isTaken && !this.find(message)) return reply
-      if (isTaken) this.drop(idOf(message))
-      this.tell({ message: isTaken ? waiting : this.fail(waiting, true), reply })
-      return reply
+      return sent
     } catch (error) {
       console.warn('[ChatStore] send', (error as Error).message)
       const isOthers = myChatId() && message.from && message.from !== myChatId()
@@ -148,6 +160,13 @@ class Outbox {
       if (isSignedOut || isWanted)
         this.tell({ message: this.fail(waiting, error instanceof TransferCancelled) })
     }
+  }
+
+  private refuse(message: ChatMessage, refusal: SendReply) {
+    const failed = this.fail(message, true)
+    if (this.hasTakenBack(message)) this.drop(idOf(message))
+    else this.tell({ message: failed, refusal })
+    return failed
   }
 
   private fail(message: ChatMessage, isHeld: boolean) {
@@ -190,25 +209,17 @@ class Outbox {
 
   /** The news of what the server has may have come while the application was closed: the conversation tells it, too. */
   private async findTakenBack(message: ChatMessage, mayStillArrive: boolean) {
-    const { conversationId, chatType, timestamp } = message
-    const load = (start?: string) =>
-      ChatManager.loadMessages(conversationId, chatType, start, MESSAGE_COUNT_PER_BATCH).catch(
-        () => undefined,
-      )
-    let page = await load()
-    while (page && this.find(message)) {
-      const copy = page.find((other) => isSame(other, message))
-      if (copy) return this.recall(copy)
-      const [oldest] = page
-      const isAll = !oldest || page.length < MESSAGE_COUNT_PER_BATCH || oldest.timestamp < timestamp
-      if (!isAll) page = await load(oldest.messageId)
-      else return mayStillArrive ? undefined : this.drop(idOf(message))
-    }
+    const messages = await messagesSince(message.timestamp, message.conversationId).catch(() => undefined)
+    if (!messages || !this.find(message)) return
+    const copy = messages.find((other) => isSame(other, message))
+    if (copy) this.recall(copy)
+    else if (!mayStillArrive) this.drop(idOf(message))
   }
 
   /** What an earlier run has left waits for the next connection, or for the user. */
   private restore(kept: ChatMessage[] = []) {
-    const left = kept.map((message) => ({ ...message, status: MessageStatus.failed }))
+    const left = readMessages(kept).map((message) => ({ ...message, status: MessageStatus.failed }))
+    for (const message of left) deliveries.expect(idOf(message), message.timestamp)
     this.messages = [...left, ...this.messages.filter(({ from }) => from === myChatId())]
     this.save()
     for (const message of left) if (!message.isTakenBack) this.tell({ message })

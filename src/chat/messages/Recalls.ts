@@ -1,11 +1,15 @@
 import { observable, runInAction } from 'mobx'
 import { DeviceEvents, Emitter } from '@/core/events/Emitter'
-import { forgetAtSignOut } from '@/core/user/userData'
+import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, chatSocket } from '../client/ChatSocket'
+import { ReplyCode } from '../client/IMConstant'
+import { messagesSince } from '../client/pages'
 import type { ChatMessage } from '../records'
 import { AccountRecord } from './AccountRecord'
+import { readMessages } from './readMessage'
+import { tellOfRecall } from './refusals'
 
 export const RECALL_ANSWERED = 'answered'
 
@@ -13,6 +17,22 @@ export interface RecallAnswer {
   message: ChatMessage
   /** 0: it is gone for everybody. */
   code: number
+}
+
+/** How servers say that a message is gone for everybody. */
+const DONE = [0, 200]
+
+/** 0 when it is gone, otherwise why not; nothing as long as nobody can tell. */
+async function outcomeOf({ conversationId, chatType, messageId = '', timestamp }: ChatMessage) {
+  const code = await ChatManager.recallMessage(conversationId, chatType, messageId).then(
+    (answer) => Number(answer?.code ?? 0),
+    (error: { code?: unknown }) => Number(error.code) || undefined,
+  )
+  if (code === undefined || code === ReplyCode.overTimeLimit) return code
+  if (DONE.includes(code)) return 0
+  // It may have been gone already: the answer to an earlier try can get lost.
+  const messages = await messagesSince(timestamp, conversationId).catch(() => undefined)
+  return messages && (messages.some((message) => message.messageId === messageId) ? code : 0)
 }
 
 /**
@@ -26,7 +46,11 @@ class Recalls {
   private stored = new AccountRecord<ChatMessage[]>('ChatRecalls', (kept) => this.restore(kept))
 
   constructor() {
-    forgetAtSignOut(() => runInAction(() => this.wanted.clear()))
+    forgetAtSignOut(() => {
+      // Whoever signs out for good will not be here when the server could answer.
+      if (this.wanted.size) void Promise.resolve().then(keepForOwner(() => tellOfRecall()))
+      runInAction(() => this.wanted.clear())
+    })
     DeviceEvents.subscribe(CHAT_CONNECTED, () => this.askAll())
   }
 
@@ -40,13 +64,10 @@ class Recalls {
   }
 
   private async ask(message: ChatMessage) {
-    const { conversationId, chatType, messageId = '' } = message
+    const { messageId = '' } = message
     if (this.asking.has(messageId)) return
     this.asking.add(messageId)
-    const code = await ChatManager.recallMessage(conversationId, chatType, messageId).then(
-      (answer) => Number(answer.code ?? 0),
-      () => undefined,
-    )
+    const code = await outcomeOf(message)
     this.asking.delete(messageId)
     if (!this.find(message)) return
     if (code === undefined) {
@@ -65,7 +86,7 @@ class Recalls {
 
   private restore(kept: ChatMessage[] = []) {
     const own = [...this.wanted.values()].filter(({ from }) => from === myChatId())
-    this.keep([...kept, ...own])
+    this.keep([...readMessages(kept), ...own])
     if (chatSocket.state === 'connected') this.askAll()
   }
 

@@ -2,17 +2,19 @@ import { action, computed, makeObservable, observable } from 'mobx'
 import type { RefObject } from 'react'
 import { isAndroid } from '@/platform/system'
 import { DELAY_SCROLL_TO_END_ANDROID } from '../ChatConstants'
-import { MessageStatus } from '../client/IMConstant'
+import { MessageDirection, MessageStatus } from '../client/IMConstant'
 import type { ChatMessage, MessageRecord } from '../records'
 import { ConversationInfo, type ConversationOptions } from './ConversationInfo'
 import {
   compareMessages,
   insert,
+  insertOlder,
   isSameMessage,
   labelTimes,
   lastLabelledTime,
   type Messages,
   removeAt,
+  withReadMarks,
 } from './messageList'
 import { outbox } from './Outbox'
 import { recentChats } from './recentChats'
@@ -37,7 +39,7 @@ export class ShownMessages extends ConversationInfo {
   /** The last message is the newest there is: not so in a chat that was opened at an old one. */
   isAtEnd = true
 
-  protected listRef?: ChatOptions['listRef']
+  private listRef?: ChatOptions['listRef']
   /** Ids that have been shown, also of messages that are gone since. */
   private messageCache = new Set<string>()
   /** Arrived before the page that they belong to. */
@@ -53,6 +55,9 @@ export class ShownMessages extends ConversationInfo {
       isReadingBack: observable,
       isAtEnd: observable,
       appendMessages: action.bound,
+      takePage: action.bound,
+      setTargetMessage: action.bound,
+      showAlone: action.bound,
       setReadingBack: action.bound,
       recollect: action,
     })
@@ -64,7 +69,7 @@ export class ShownMessages extends ConversationInfo {
   }
 
   /** What the phone knows of the conversation without its server, with what has not gone out yet. */
-  protected recollect() {
+  private recollect() {
     const { messages } = recentChats.of(this.conversationId)
     const waiting = [...this.early, ...outbox.of(this.conversationId)]
     const added = waiting.filter((message) => !messages.some((other) => isSameMessage(other, message)))
@@ -76,7 +81,7 @@ export class ShownMessages extends ConversationInfo {
     if (!this.messages) {
       this.messages = []
       this.place(list, prepend)
-      this.place(outbox.of(this.conversationId), false)
+      this.place(outbox.of(this.conversationId))
       if (!noScroll) this.scrollToListEnd({ delayDuration: isAndroid ? DELAY_SCROLL_TO_END_ANDROID : 0 })
     } else {
       const before = this.messages
@@ -87,6 +92,16 @@ export class ShownMessages extends ConversationInfo {
     if (this.isAtEnd) this.placeEarly()
   }
 
+  /** Answers whether the page has brought anything. How long it is says nothing: servers leave out what was deleted. */
+  takePage(page: readonly MessageRecord[], isNewer: boolean) {
+    const isKnown = (message: ChatMessage) =>
+      outbox.hasTakenBack(message) || idsOf(message).some((id) => this.messageCache.has(id))
+    const hasNews = !page.every(isKnown)
+    if (isNewer && !hasNews) this.isAtEnd = true
+    this.appendMessages(page, !isNewer, isNewer)
+    return hasNews
+  }
+
   /** Messages that may come before the page that they belong to. */
   protected takeNewest(list: readonly ChatMessage[], noScroll = false) {
     if (this.messages && this.isAtEnd) return this.appendMessages(list, false, noScroll)
@@ -94,14 +109,29 @@ export class ShownMessages extends ConversationInfo {
     this.recollect()
   }
 
+  /** Puts what has become of a message that was written here in its place. */
+  setTargetMessage(message: ChatMessage) {
+    if (message.messageId) this.takeNewest([message], true)
+    else if (this.messages) this.appendMessages([message], false, true)
+    else this.recollect()
+  }
+
+  /** Opens the conversation at this message. What follows it comes page by page. */
+  showAlone(message: ChatMessage) {
+    this.isAtEnd = false
+    this.isReadingBack = true
+    this.messages = []
+    this.place([message])
+  }
+
   /** What came before the first message on show belongs to a page further up. */
   private placeEarly() {
     const first = this.messages?.find(({ messageId }) => messageId)
-    const isShown = (message: ChatMessage) => !first || compareMessages(first, message) < 0
-    this.place(this.early.splice(0).filter(isShown), false)
+    const isShown = (message: ChatMessage) => !first || compareMessages(first, message) <= 0
+    this.place(this.early.splice(0).filter(isShown))
   }
 
-  protected place(list: readonly ChatMessage[], prepend: boolean) {
+  private place(list: readonly ChatMessage[], isOlder = false) {
     let messages = this.messages ?? []
     const added: ChatMessage[] = []
     for (const message of list) {
@@ -109,15 +139,20 @@ export class ShownMessages extends ConversationInfo {
       const ids = idsOf(message)
       const isKnown = ids.some((id) => this.messageCache.has(id))
       for (const id of ids) this.messageCache.add(id)
-      if (!isKnown) added.push(message)
-      else messages = complete(messages, message)
+      if (isKnown) messages = complete(messages, message)
+      else added.push(message)
     }
     if (added.length) {
-      const labelled = labelTimes(added, prepend ? undefined : lastLabelledTime(messages))
-      messages = insert(messages, labelled)
+      const labelled = labelTimes(added, isOlder ? undefined : lastLabelledTime(messages))
+      messages = isOlder ? insertOlder(messages, labelled) : insert(messages, labelled)
     }
-    this.messages = messages
+    this.messages = withReadMarks(messages, this.isSeen)
   }
+
+  /** The server tells it once, and not again with the messages. Whoever answers has read what stands before. */
+  private isSeen = ({ direction, timestamp, messageId }: ChatMessage) =>
+    messageId !== undefined &&
+    (direction === MessageDirection.receive || timestamp <= recentChats.of(this.conversationId).readTo)
 
   /** A message that was gone shows again. */
   protected bringBack(message: ChatMessage) {
@@ -143,7 +178,7 @@ export class ShownMessages extends ConversationInfo {
     this.early = this.early.filter(isOther)
   }
 
-  protected clearMessages() {
+  clearMessages() {
     this.messages = undefined
     this.messageCache.clear()
     this.early = []
@@ -171,5 +206,8 @@ function complete(messages: Messages, message: ChatMessage) {
   const known = messages[index]
   if (!known?.isPendingMessage) return messages
   const rest = messages.filter((_, position) => position !== index)
-  return insert(rest, [{ ...known, ...message, isPendingMessage: message.isPendingMessage ?? false }])
+  // Whatever has an id from the server has arrived there.
+  const status = message.status ?? (message.messageId ? MessageStatus.succeed : known.status)
+  const { isPendingMessage = false } = message
+  return insert(rest, [{ ...known, ...message, status, isPendingMessage }])
 }

@@ -4,7 +4,8 @@ import { ChatManager } from '../client/ChatManager'
 import type { ChatUser, Conversation, MessageRecord } from '../records'
 import { arrived, type RowChange, sortConversation, wasRead } from './conversationRows'
 import { nameConversations } from './nameConversations'
-import { hearMembers } from './names'
+import { readMembers } from './names'
+import { readConversations } from './readMessage'
 
 const BETWEEN_TRIES = 5000
 
@@ -70,16 +71,20 @@ export class UserConversations {
   }
 
   private take(rows: readonly Conversation[], partners: ChatUser[]) {
-    this.show(this.news.reduce((changed, change) => change(changed), rows))
+    this.put(this.news.reduce((changed, change) => change(changed), rows))
     // A chat may have been empty when the server answered.
     if ([...this.busy].some((id) => !this.has(id))) this.mustAsk = true
     this.partners = partners
     this.onAnswer()
   }
 
-  show(rows: readonly Conversation[]) {
-    for (const { conversationId, messageInfo } of rows) hearMembers(conversationId, messageInfo?.users)
-    this.put(rows)
+  /** What the phone knows, until the server has answered. */
+  remember(rows?: readonly Conversation[]) {
+    const known = readConversations(rows).map(({ messageInfo, ...row }) => ({
+      ...row,
+      ...(messageInfo && { messageInfo: readMembers(messageInfo) }),
+    }))
+    if (known.length && !this.rows.length) this.put(known)
   }
 
   private put(rows: readonly Conversation[]) {

@@ -1,6 +1,6 @@
 import { ChatType, MessageDirection } from '../client/IMConstant'
 import type { ChatMessage, Conversation, ConversationRecord } from '../records'
-import { compareIds, isSameMessage } from './messageList'
+import { isSameMessage } from './messageList'
 
 type Rows = readonly Conversation[]
 
@@ -20,24 +20,28 @@ export const unreadOf = (rows: Rows) =>
 export const isListed = ({ type, messageInfo }: Conversation) =>
   messageInfo !== undefined || type === ChatType.single
 
-/** The newest message that the row counts: later ones are news, whatever stands in the preview. */
+/** What its count knows of: all up to the newest message, and of that one's moment those with these ids. */
 export const rowOf = (record: ConversationRecord): Conversation => ({
   ...record,
-  newestId: record.latestMessage?.messageId,
+  counted: { until: timeOf(record), ids: [record.latestMessage?.messageId] },
 })
 
+/** Whether nobody has counted it. Ids tell no order, and the user's own messages overtake those of others. */
+function isNews({ counted }: Conversation, { messageId, timestamp, direction }: ChatMessage) {
+  if (!messageId || direction !== MessageDirection.receive) return false
+  const { until, ids } = counted ?? { until: 0, ids: [] }
+  return timestamp > until || (timestamp === until && !ids.includes(messageId))
+}
+
 function withMessage(row: Conversation, message: ChatMessage): Conversation {
-  const { latestMessage, newestId, unreadMessagesCount = 0 } = row
-  const { messageId, direction } = message
-  const isNews = messageId !== undefined && compareIds(messageId, newestId) > 0
+  const { latestMessage, counted, unreadMessagesCount = 0 } = row
+  const { messageId, timestamp } = message
   const isLatest =
-    !latestMessage || isSameMessage(latestMessage, message) || latestMessage.timestamp <= message.timestamp
-  return {
-    ...row,
-    latestMessage: isLatest ? message : latestMessage,
-    newestId: isNews ? messageId : newestId,
-    unreadMessagesCount: unreadMessagesCount + Number(isNews && direction === MessageDirection.receive),
-  }
+    !latestMessage || isSameMessage(latestMessage, message) || latestMessage.timestamp <= timestamp
+  const shown = { ...row, latestMessage: isLatest ? message : latestMessage }
+  if (!isNews(row, message)) return shown
+  const ids = counted?.until === timestamp ? [...counted.ids, messageId] : [messageId]
+  return { ...shown, counted: { until: timestamp, ids }, unreadMessagesCount: unreadMessagesCount + 1 }
 }
 
 export function arrived(messages: readonly ChatMessage[]): RowChange {

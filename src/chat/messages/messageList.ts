@@ -15,15 +15,10 @@ export const isSameMessage = (one: ChatMessage, other: ChatMessage) =>
 const isUnderWay = ({ isPendingMessage, status }: ChatMessage) =>
   isPendingMessage && status !== MessageStatus.failed
 
-/** Ids are longer than numbers can tell apart. */
-export const compareIds = (one = '', other = '') =>
-  one.length - other.length || (one < other ? -1 : one > other ? 1 : 0)
-
-/** The server's order, the same for everybody in the conversation. */
+/** By the server's time, which is the same for everybody in the conversation. Ids tell no order. */
 export function compareMessages(one: ChatMessage, other: ChatMessage) {
   const underWay = Number(isUnderWay(one) ?? false) - Number(isUnderWay(other) ?? false)
-  if (underWay || isUnderWay(one)) return underWay
-  return one.timestamp - other.timestamp || compareIds(one.messageId, other.messageId)
+  return underWay || isUnderWay(one) ? underWay : one.timestamp - other.timestamp
 }
 
 /** Puts messages where they belong. Most come after all others, so the search begins at the end. */
@@ -35,6 +30,27 @@ export function insert(messages: Messages, added: Messages) {
     list.splice(place, 0, message)
   }
   return list
+}
+
+/** The same with an older page: of one moment, its messages came first. */
+export function insertOlder(messages: Messages, added: Messages) {
+  const list = [...messages]
+  for (const message of added.toReversed()) {
+    const place = list.findIndex((other) => compareMessages(other, message) >= 0)
+    list.splice(place < 0 ? list.length : place, 0, message)
+  }
+  return list
+}
+
+/** Whoever has read a message has read those before it. Whatever `isSeen` finds is as good as a receipt. */
+export function withReadMarks(messages: Messages, isSeen: (message: ChatMessage) => boolean): Messages {
+  const last = messages.findLastIndex(isSeen)
+  const isNewlyRead = ({ messageId, isReadAcked }: ChatMessage, index: number) =>
+    index <= last && messageId !== undefined && !isReadAcked
+  if (!messages.some(isNewlyRead)) return messages
+  return messages.map((message, index) =>
+    isNewlyRead(message, index) ? { ...message, isReadAcked: true } : message,
+  )
 }
 
 const isAfterSilence = (time: number, before: number) => Math.trunc((time - before) / MINUTE) > QUIET_MINUTES

@@ -3,7 +3,7 @@ import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, Conversation, ConversationRecord, GroupInfo } from '../records'
 import { rowOf } from './conversationRows'
-import { withMembers } from './names'
+import { readMembers } from './names'
 
 const titleOf = ({ imNickName, userName, companyName }: ChatUser) =>
   `${imNickName || userName || ''}${companyName ? `@${companyName}` : ''}`
@@ -36,7 +36,8 @@ export async function nameConversations(list: readonly ConversationRecord[], me:
     if (!partner) return row
     partners.push(partner)
     const subject = info && partner.anonymous ? partner.anonymousName : titleOf(partner)
-    const messageInfo = withMembers({ ...(info ?? partner), subject })
+    const { conversationId } = record
+    const messageInfo = info ? { ...info, subject } : readMembers({ ...partner, conversationId, subject })
     return { ...row, messageInfo, messageUserInfos: [partner] }
   })
   return { rows, partners }

@@ -17,28 +17,45 @@ export type Members = ReadonlyMap<string, ChatUser>
 export const membersOf = (users: readonly ChatUser[] = []): Members =>
   new Map(users.map((user) => [user.imUserName, user]))
 
-/** Of a chat between two, the broker may tell the partner alone. */
-export function withMembers<Info extends Partial<GroupInfo & ChatUser>>(info: Info): Info {
-  const { users, imUserName, imNickName = '' } = info
-  if (users?.length || !imUserName) return info
-  const me = { imUserName: '', imNickName: '', ...chatAccount.get() }
-  return { ...info, users: [{ ...info, imUserName, imNickName }, me] }
-}
-
 /** How somebody is called whom a message names. Only of those who have left does the message know it better. */
 export function nameIn(members: Members | undefined, who?: Partial<Who>) {
   const member = members?.get(who?.imUserName ?? '')
   return member ? faceOf(member).name : (who?.imNickName ?? '')
 }
 
-/** The user, as a member of each conversation. */
+/** The user, as a member of each conversation: the messages sent into it carry that name. */
 const own = new Map<string, ChatUser>()
 forgetAtSignOut(() => own.clear())
 
-/** Whoever learns who takes part in a conversation says so here: the messages sent into it carry the name. */
-export function hearMembers(conversationId: string, members: readonly ChatUser[] = []) {
-  const member = members.find(({ imUserName }) => imUserName === myChatId())
-  if (member) own.set(conversationId, member)
+/** Whoever takes part without a name has none anywhere in the application, whatever else the server tells. */
+function readMember(member: ChatUser, isOfThisChat: boolean): ChatUser {
+  const { imUserName, anonymous, userType } = member
+  if (!anonymous) return member
+  // A record of one chat can give the name that stands for somebody there as the nickname alone.
+  const anonymousName = member.anonymousName || (isOfThisChat && member.imNickName) || ''
+  return {
+    imUserName,
+    anonymous,
+    anonymousName,
+    imNickName: anonymousName,
+    nickName: anonymousName,
+    userType,
+  }
+}
+
+type Told = Partial<GroupInfo> & Partial<ChatUser>
+
+/** Whatever tells who takes part in a conversation is read here, and nowhere else. `chat` is the one that was asked for. */
+export function readMembers<Info extends Told>(info: Info, chat?: string): Info {
+  const { groupId = '', conversationId = groupId, imUserName, imNickName = '' } = info
+  const me = { imUserName: '', imNickName: '', ...chatAccount.get() }
+  // Of a chat between two, the broker may tell the partner alone.
+  const isOfPartner = !info.users?.length && imUserName
+  const members = isOfPartner ? [{ ...info, imUserName, imNickName }, me] : info.users
+  const users = members?.map((member) => readMember(member, chat !== undefined))
+  const self = users?.find((member) => member.imUserName === myChatId())
+  if (self) own.set(chat ?? conversationId, self)
+  return { ...info, users }
 }
 
 /** Whatever a message brings along from other conversations calls the user as this one does. */

@@ -5,7 +5,8 @@ import { CHAT_CONNECTED } from '../client/ChatSocket'
 import { relayed } from '../client/EventEmitter'
 import type { MessageRecord } from '../records'
 import { AccountRecord } from './AccountRecord'
-import { isSameMessage, type Messages, withoutLooks } from './messageList'
+import { isSameMessage, type Messages, withoutLooks, withReadMarks } from './messageList'
+import { readMessages } from './readMessage'
 
 const CHATS = 20
 const BETWEEN_SAVES = 1000
@@ -13,22 +14,29 @@ const BETWEEN_SAVES = 1000
 interface RecentChat {
   /** The end of the conversation. */
   messages: Messages
+  /** Something may be missing after them. */
+  isBehind?: boolean
   /** Written and not sent. */
   draft: string
+  /** How far the partner has read: the server tells that once, and not with the messages. */
+  readTo: number
 }
 
-const nothing: RecentChat = { messages: [], draft: '' }
+const nothing: RecentChat = { messages: [], draft: '', readTo: 0 }
 let chats = new Map<string, RecentChat>()
 let isSaving = false
 
 const stored = new AccountRecord<[string, RecentChat][]>('ChatRecent', (kept) => {
-  chats = new Map(kept)
+  chats = new Map(
+    kept?.map(([id, chat]) => [id, { ...nothing, ...chat, messages: readMessages(chat.messages) }]),
+  )
 })
 forgetAtSignOut(() => chats.clear())
 
-function put(conversationId: string, { messages, draft }: RecentChat) {
+function put(conversationId: string, { messages, readTo, ...chat }: RecentChat) {
   const end = messages.slice(-MESSAGE_COUNT_PER_BATCH).filter(({ messageId }) => messageId)
-  chats.set(conversationId, { messages: end.map(withoutLooks), draft })
+  const read = messages.findLast(({ isReadAcked }) => isReadAcked)?.timestamp ?? 0
+  chats.set(conversationId, { ...chat, messages: end.map(withoutLooks), readTo: Math.max(readTo, read) })
   if (isSaving) return
   isSaving = true
   setTimeout(() => {
@@ -39,32 +47,43 @@ function put(conversationId: string, { messages, draft }: RecentChat) {
 
 function update(conversationId: string, next: (messages: Messages) => Messages) {
   const chat = chats.get(conversationId)
-  if (chat) put(conversationId, { ...chat, messages: next(chat.messages) })
+  const messages = next(chat?.messages ?? [])
+  if (chat && messages !== chat.messages) put(conversationId, { ...chat, messages })
 }
 
 // A chat goes on while it is closed: nothing that was recalled comes back with it, and nothing new is missing.
 DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidReceive'), (received) => {
-  for (const message of received)
-    update(message.conversationId, (messages) =>
-      messages.some((other) => isSameMessage(other, message)) ? messages : [...messages, message],
-    )
+  for (const message of received) {
+    const chat = chats.get(message.conversationId)
+    if (!chat || chat.messages.some((other) => isSameMessage(other, message))) continue
+    // Nothing may stand as if it followed what it does not follow.
+    const before = chat.isBehind ? [] : chat.messages
+    put(message.conversationId, { ...chat, isBehind: false, messages: [...before, message] })
+  }
 })
 DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidRecall'), (recalled) => {
   for (const { conversationId, messageId } of recalled)
     update(conversationId, (messages) => messages.filter((other) => other.messageId !== messageId))
 })
+DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidRead'), (receipts) => {
+  const ids = new Set(receipts.map(({ messageId }) => messageId))
+  const isSeen = ({ messageId }: MessageRecord) => messageId !== undefined && ids.has(messageId)
+  for (const id of chats.keys()) update(id, (messages) => withReadMarks(messages, isSeen))
+})
 DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, (isComplete) => {
-  if (!isComplete) for (const conversationId of chats.keys()) update(conversationId, () => [])
+  if (!isComplete) for (const [id, chat] of chats) chats.set(id, { ...chat, isBehind: true })
 })
 
 /** The chats that were open last: they open at once, and without a network. */
 export const recentChats = {
   of: (conversationId: string) => chats.get(conversationId) ?? nothing,
 
-  keep(conversationId: string, draft: string, messages = recentChats.of(conversationId).messages) {
+  /** Without messages, those that are known stay. */
+  keep(conversationId: string, draft: string, messages?: Messages) {
+    const known = recentChats.of(conversationId)
     // The latest stands last.
     chats.delete(conversationId)
-    put(conversationId, { messages, draft })
+    put(conversationId, { ...known, ...(messages && { messages, isBehind: false }), draft })
     if (chats.size > CHATS) chats.delete(chats.keys().next().value ?? '')
   },
 }

@@ -30,6 +30,6 @@ export function tellOfRefusal({ code }: SendReply, isText: boolean, group: Parti
 
 /** Why a message could not be recalled. */
 export const tellOfRecall = ({ code }: SendReply = {}) =>
-  code === ReplyCode.overTimeLimit
+  Number(code) === ReplyCode.overTimeLimit
     ? Toast.show(translate('IM_Send_recall_for_message_over_the_time_limit'))
     : Toast.fail(translate('lang_Request_error_please_retry'))

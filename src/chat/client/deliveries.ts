@@ -1,0 +1,144 @@
+import { reaction } from 'mobx'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { TIMEOUT } from '@/core/settings/ApiEndpoints'
+import type { MessageRecord, SendReply } from '../records'
+import { CHAT_SIGNED_OUT, ChatError, chatSocket } from './ChatSocket'
+import { messagesSince } from './pages'
+
+interface MessageCommand {
+  conversationId: string
+  localSeqId: string
+}
+
+interface Delivery extends MessageCommand {
+  record: object
+  isOut: boolean
+  answer: Promise<SendReply>
+  resolve: (reply: SendReply) => void
+  reject: (error: ChatError) => void
+  timer: ReturnType<typeof setTimeout>
+}
+
+/**
+ * Brings messages to the server: each once, and those of a conversation in the order in which they were written. No
+ * server has promised to know a message that comes twice. Of what may have arrived before a connection broke, only
+ * that goes out again which its conversation lacks.
+ */
+class Deliveries {
+  private waiting = new Map<string, Delivery>()
+  /** A message that failed and is sent again keeps its place before what was written after it. */
+  private places = new Map<string, number>()
+  private lastPlace = 0
+  /** The server may have these, and has not said so. With the moment from which on it could. */
+  private doubtful = new Map<string, number>()
+  private withdrawn = new Set<string>()
+  /** The conversations that are being read for what is doubtful. */
+  private reading = new Set<string>()
+
+  constructor() {
+    reaction(
+      () => chatSocket.state === 'connected',
+      (isConnected) => isConnected && this.goOn(),
+    )
+    DeviceEvents.subscribe(CHAT_SIGNED_OUT, () => {
+      for (const id of [...this.waiting.keys()]) this.fail(id, 'SIGNED_OUT')
+      for (const kept of [this.places, this.doubtful, this.withdrawn, this.reading]) kept.clear()
+    })
+  }
+
+  /** Answers the server's reply. Rejects with a `ChatError`. */
+  async send(record: MessageCommand) {
+    const { conversationId, localSeqId } = record
+    const asked = this.waiting.get(localSeqId)
+    if (asked) return asked.answer
+    if (this.withdrawn.has(localSeqId)) throw new ChatError('WITHDRAWN')
+    if (!this.places.has(localSeqId)) this.places.set(localSeqId, ++this.lastPlace)
+    const timer = setTimeout(() => this.fail(localSeqId, 'TIMEOUT'), TIMEOUT)
+    const delivery = { conversationId, localSeqId, record, isOut: false, timer } as Delivery
+    delivery.answer = new Promise((resolve, reject) => Object.assign(delivery, { resolve, reject }))
+    this.waiting.set(localSeqId, delivery)
+    void this.sendAll(conversationId)
+    return delivery.answer
+  }
+
+  /** An earlier run has written it, and may have sent it: it goes before whatever is written now. */
+  expect(localSeqId: string, moment: number) {
+    this.places.set(localSeqId, ++this.lastPlace)
+    this.doubtful.set(localSeqId, moment)
+  }
+
+  /** Never sends a message again. Answers true when it has not gone out at all. */
+  withdraw(localSeqId: string) {
+    this.withdrawn.add(localSeqId)
+    if (!this.waiting.has(localSeqId) || this.doubtful.has(localSeqId)) return false
+    this.fail(localSeqId, 'WITHDRAWN')
+    return true
+  }
+
+  /** The server has it, as something else than its reply has told. */
+  hasArrived({ localSeqId, ...message }: MessageRecord) {
+    if (localSeqId) this.settle(localSeqId, { ...message, localSeqId, code: 0 })
+  }
+
+  private goOn() {
+    const chats = new Set([...this.waiting.values()].map(({ conversationId }) => conversationId))
+    for (const conversationId of chats) void this.sendAll(conversationId)
+  }
+
+  private async sendAll(conversationId: string) {
+    if (chatSocket.state !== 'connected' || this.reading.has(conversationId)) return
+    const placeOf = ({ localSeqId }: Delivery) => this.places.get(localSeqId) ?? 0
+    const next = [...this.waiting.values()]
+      .filter((delivery) => delivery.conversationId === conversationId && !delivery.isOut)
+      .sort((one, other) => placeOf(one) - placeOf(other))
+    const doubtful = next.filter(({ localSeqId }) => this.doubtful.has(localSeqId))
+    if (!doubtful.length) for (const delivery of next) void this.put(delivery)
+    // Without an answer they wait for the next connection, or until their time is up.
+    else if (await this.find(doubtful, conversationId)) await this.sendAll(conversationId)
+  }
+
+  /** Answers whether the server has told what it has. */
+  private async find(doubtful: Delivery[], conversationId: string) {
+    const moments = doubtful.map(({ localSeqId }) => this.doubtful.get(localSeqId) ?? 0)
+    this.reading.add(conversationId)
+    const messages = await messagesSince(Math.min(...moments), conversationId).catch(() => undefined)
+    this.reading.delete(conversationId)
+    if (!messages) return false
+    for (const message of messages) this.hasArrived(message)
+    for (const { localSeqId } of doubtful) this.doubtful.delete(localSeqId)
+    return true
+  }
+
+  private async put(delivery: Delivery) {
+    const { localSeqId, record } = delivery
+    if (this.withdrawn.has(localSeqId)) return this.fail(localSeqId, 'WITHDRAWN')
+    delivery.isOut = true
+    this.doubtful.set(localSeqId, chatSocket.now())
+    try {
+      this.settle(localSeqId, await chatSocket.request<SendReply>(record, { isOnce: true }))
+    } catch (error) {
+      const { code } = error as ChatError
+      delivery.isOut = false
+      if (code !== 'LOST' && this.waiting.get(localSeqId) === delivery) this.fail(localSeqId, code)
+    }
+  }
+
+  private settle(localSeqId: string, reply: SendReply) {
+    this.doubtful.delete(localSeqId)
+    this.places.delete(localSeqId)
+    this.end(localSeqId)?.resolve(reply)
+  }
+
+  private fail(localSeqId: string, code: ChatError['code']) {
+    this.end(localSeqId)?.reject(new ChatError(code))
+  }
+
+  private end(localSeqId: string) {
+    const delivery = this.waiting.get(localSeqId)
+    clearTimeout(delivery?.timer)
+    this.waiting.delete(localSeqId)
+    return delivery
+  }
+}
+
+export const deliveries = new Deliveries()
