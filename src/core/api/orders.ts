@@ -2,7 +2,7 @@ import { send } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 
 /** A row of the order lists. The rest of an order is on its own page. */
-export interface CatalogueOrder {
+export interface ListedCompanyOrder {
   id: string
   /** The other side, and its logo. */
   company: string
@@ -16,7 +16,7 @@ export interface CatalogueOrder {
   createdDate?: string
 }
 
-export interface OrderPage<Row = CatalogueOrder> {
+export interface OrderPage<Row = ListedCompanyOrder> {
   list: Row[]
   total: number
 }

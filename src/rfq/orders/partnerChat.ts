@@ -14,7 +14,7 @@ interface Reader {
 }
 
 /**
- * Opens the chat with the other side of a catalogue order. Until the seller has priced it, its buyer has nothing to talk
+ * Opens the chat with the other side of a company order. Until the seller has priced it, its buyer has nothing to talk
  * about; the seller may have questions.
  */
 export function partnerChat({ companyId, chatUserId }: Partner, { line, isBuyer, status }: Reader) {
