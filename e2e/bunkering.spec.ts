@@ -29,7 +29,7 @@ async function enquire({ page, say, press, type }: Hands, guestEmail?: string) {
     .getByLabel(/ VLSFO/)
     .first()
     .click()
-  await type(`${say('BU_maximum')} VLSFO`, '200')
+  await type(`${say('BU_maximum')} VLSFO`, '250')
   await page.getByRole('checkbox', { name: say('lang_SelectAll') }).click()
   if (guestEmail) {
     await type(say('lang_Email_box'), guestEmail)
@@ -42,6 +42,17 @@ async function enquire({ page, say, press, type }: Hands, guestEmail?: string) {
     .last()
     .textContent()
   return { number: String(number), asked: parseReply(await answer.text()).data.list as OfferEntry[] }
+}
+
+/** From the page of the enquiry, and back there. */
+async function change({ page, say, press, type }: Hands) {
+  await press('lang_edit')
+  await type(`${say('BU_maximum')} VLSFO`, '200')
+  const consent = page.getByRole('checkbox').filter({ visible: true })
+  if (await consent.count()) await consent.last().click()
+  await press('BU_Send_Enquiry')
+  await press('BU_view_my_enquiry')
+  await page.getByText('20-200').filter({ visible: true }).first().waitFor()
 }
 
 /** The other suppliers have no phone here. */
@@ -60,6 +71,7 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
   await startAs(page, BUYER)
   const buyer = handsOn(page)
   const { number, asked } = await enquire(buyer)
+  await change(buyer)
   const others = asked.filter(({ companyName }) => !companyName?.startsWith('Tide'))
   for (const entry of others.slice(0, 2)) await offer(page, entry, 560)
 
@@ -84,8 +96,20 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
   await supplier.type('VLSFO, Unit price (USD/MT)', '550')
   await supplier.press('BU_Requote')
   await buyer.sees(/US \$550.00/)
+  await expect(page.getByRole('button', { name: buyer.say('BU_confirm'), exact: true })).toBeVisible()
+
+  // The same chat, by the messages of phones that have been restarted.
+  for (const phone of [supplier.page, page]) {
+    await phone.reload()
+    await phone.getByRole('tab', { name: 'Messages' }).click()
+    await phone.getByText(number, { exact: true }).first().click()
+  }
+  await supplier.press('BU_Requote')
+  await supplier.type('VLSFO, Unit price (USD/MT)', '545')
+  await supplier.press('BU_Requote')
+  await buyer.sees(/US \$545.00/)
   await buyer.press('BU_confirm')
-  await buyer.sees('USD 110,000.00')
+  await buyer.sees('USD 109,000.00')
   await page.getByRole('radio', { name: 'Credit from Supplier' }).click()
   await page.getByRole('checkbox').last().click()
   await buyer.press('BU_Proceed_pay')
@@ -119,7 +143,7 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
     .getByRole('button', { name: buyer.say('BU_Button_Confirm'), exact: true })
     .first()
     .click()
-  await buyer.sees('USD 107,525.00')
+  await buyer.sees('USD 106,547.50')
   await buyer.press('BU_Button_Confirm')
   await buyer.press('BU_Write_Review')
   for (const rating of ['SS_Review_price', 'SS_reviews_quality', 'SS_customer_service'])
@@ -134,6 +158,7 @@ test('a guest compares offers in Chinese, and signs in to accept one', async ({ 
   await startAs(page, undefined, 'zh')
   const guest = handsOn(page, 'zh')
   const { number, asked } = await enquire(guest, 'mara@quay.example')
+  await change(guest)
   for (const [index, entry] of asked.slice(0, 3).entries()) await offer(page, entry, 560 - index)
 
   await guest.openOrders('BU_buy_order')

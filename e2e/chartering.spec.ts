@@ -68,7 +68,7 @@ test('a cargo is offered for in Chinese, accepted in English, put on subjects, f
   await charterer.press('CH_co_liftSub')
   await charterer.sees(charterer.say('CH_my_order_fixed'))
 
-  await open(owner, 'MyOrderFixedScreen', { enquiryId: CARGO, offerId: OFFER })
+  await open(owner, 'MyOrderFixedScreen', { enquiryId: CARGO, offerId: OFFER, isOrder: true })
   await owner.sees('Stem confirmed')
   await owner.press('CH_co_deliveryInformation')
   await owner.type(owner.say('CH_finalAmount'), '2154000')
@@ -79,5 +79,7 @@ test('a cargo is offered for in Chinese, accepted in English, put on subjects, f
   await owner.press('lang_submit')
 
   await open(charterer, 'MyOrderFixedScreen', { enquiryId: CARGO, offerId: OFFER })
-  await charterer.sees('USD 2,154,000.00')
+  await charterer.sees(charterer.say('CH_turn_over'))
+  await open(owner, 'QuotationDetailsScreen', { enquiryId: CARGO, offerId: OFFER })
+  await owner.sees('2,154,000.00')
 })

@@ -54,8 +54,6 @@ function fault(file, target) {
 
 /** Rules that the local services still take from the application, where a wrong one confirms itself. The list only gets shorter. */
 const TAKEN_RULES = [
-  'bunkering: common/dayOf',
-  'chartering: chartering/records',
   'crewing: crewing/manning/dealchat/manningCard',
   'marineservices: marineservices/cart/joinLines',
   'marineservices: marineservices/endorsement/tables',
@@ -65,7 +63,7 @@ const TAKEN_RULES = [
   'portagency: portagency/costs',
   'shipsales: shipsales/market/filters',
 ]
-const isSpoken = (target) => /(^|\/)(endpoints|requestForm)$/.test(target)
+const isSpoken = (target) => /(^|\/)(endpoints|requestForm|ChatConstants|IMConstant)$/.test(target)
 
 /** What a service takes from the application besides types and the tables that both go by. */
 function rulesIn(file) {
@@ -73,10 +71,7 @@ function rulesIn(file) {
   const taken = [...readFileSync(join('services', file), 'utf8').matchAll(STATIC)].flatMap(
     ([, names, name]) => (name.startsWith('@/') && !isOfTypes(names) ? [name.slice(2)] : []),
   )
-  const ofBusinesses = taken.filter((name) => {
-    const [other] = name.split('/')
-    return name === 'common/dayOf' || (isBusiness(other) && !['chat', 'account'].includes(other))
-  })
+  const ofBusinesses = taken.filter((name) => name === 'common/dayOf' || isBusiness(name.split('/')[0]))
   return ofBusinesses.filter((name) => !isSpoken(name)).map((name) => `${folder}: ${name}`)
 }
 
@@ -131,7 +126,7 @@ const rules = new Set(
 for (const rule of rules)
   if (!TAKEN_RULES.includes(rule))
     faults.push(
-      `services/${rule}\n  Services have rules of their own: only types, endpoints.ts and requestForm.ts come from src/.`,
+      `services/${rule}\n  Services have rules of their own: only types, endpoints, request forms and the codes of the chat come from src/.`,
     )
 for (const rule of TAKEN_RULES)
   if (!rules.has(rule)) faults.push(`scripts/walls.mjs: "${rule}" is no longer taken. Strike it out.`)

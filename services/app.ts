@@ -1,12 +1,17 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
+import { paths as chatPaths } from '@/chat/endpoints'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { paths as finance } from '@/finance/endpoints'
+import { paths as homePaths } from '@/home/endpoints'
+import { paths as toolPaths } from '@/tools/endpoints'
 import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
 import { asCalled } from './asCalled'
 import { businesses } from './businesses'
 import { chat } from './chat'
+import * as chatContract from './chat/contract'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
 import { type Agreed, heldTo, refused } from './contract'
@@ -15,6 +20,7 @@ import { drawings } from './drawings'
 import { feedbacks } from './feedback'
 import { files } from './files'
 import { home } from './home'
+import * as homeContract from './home/contract'
 import { links } from './links'
 import { join } from './market/business'
 import { operator } from './market/operator'
@@ -23,6 +29,7 @@ import { reviewing } from './market/reviews'
 import { settle } from './market/waiting'
 import { matching } from './matching'
 import { money } from './money'
+import * as moneyContract from './money/contract'
 import { provider } from './money/provider'
 import { neverTheSame } from './neverTheSame'
 import { push } from './notifications'
@@ -35,6 +42,7 @@ import { recognise } from './session'
 import * as sharedContract from './sharedContract'
 import { signon } from './signon'
 import { tools } from './tools'
+import * as toolContract from './tools/contract'
 import { marketPrices } from './tools/prices'
 import { troubled } from './trouble'
 import { verification } from './verification'
@@ -49,7 +57,11 @@ export { leftOut }
 /** What the application and the operator's servers are agreed on. */
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
+  { name: 'Home, search and news', paths: homePaths, ...homeContract },
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
+  { name: 'Chat', paths: chatPaths, ...chatContract },
+  { name: 'Market tools', paths: toolPaths, ...toolContract },
+  { name: 'Money', paths: finance, ...moneyContract },
   ...joined.agreed,
 ]
 
@@ -67,6 +79,7 @@ services.use(nullForMissing)
 services.use(at(HRBMockURL, '*'), numericIds)
 services.use(at(MALL_URL, '*'), numericIds)
 services.route('/', heldTo({ paths: shared, ...sharedContract }))
+services.route('/', heldTo({ paths: chatPaths, ...chatContract }))
 for (const open of [files, pictures, drawings, links, provider, reporting, verification, signon])
   services.route('/', open)
 

@@ -11,7 +11,6 @@ interface Criteria {
   keyword?: string
   /** What the form says more closely. */
   serviceType?: string
-  purchasingCategory?: string
 }
 
 /** It sells everything, so that somebody answers. */
@@ -20,7 +19,7 @@ const PLATFORM: Company['bizType'] = 'hrb_supplier'
 /** The companies that sell in a line of business, but for the caller's own. */
 function sellersFor(c: Context, criteria: Criteria) {
   const { category = '', subCategory = category, keyword = '' } = criteria
-  const wanted = criteria.serviceType || criteria.purchasingCategory || subCategory
+  const wanted = criteria.serviceType || subCategory
   const own = (c.get('user') as User | undefined)?.companyId
   const seller = lineOf(category).seller ?? 'supplier'
   return companies

@@ -112,8 +112,8 @@ reference.on(...route(paths.lastDeliveryPort), async (c) => {
 
 reference.on(...route(paths.getLanguageList), (c) => done(c, dictionary('HRB_LANGUAGE_LIST')))
 
-reference.on(...route(paths.queryConfigByName), (c) => {
-  const configContent = settings.get(c.req.query('name') ?? '')
+reference.on(...route(paths.getDefaultData), (c) => {
+  const configContent = settings.get(c.req.param('name') ?? '')
   return done(c, configContent ? { configContent } : null)
 })
 

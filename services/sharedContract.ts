@@ -98,7 +98,8 @@ export const contract: Shared = {
   // `forceUpdate` 1 forces, `remindMode` 1 reminds at every start and 3 once a day: numbers.
   versionControl: { answers: release },
   appUpgrade: { sends: 'platform version', answers: release },
-  queryConfigByName: { sends: 'name' },
+  // By its name. Some settings are texts, others JSON texts.
+  getDefaultData: { answers: 'configContent' },
   getDictData: { sends: 'dicType language magicShow?', answers: 'dicKey display' },
   // A form with its fields in this order; the whole answer is the file's address.
   uploadImage: { sends: 'file env ossFilePath project' },
@@ -132,15 +133,6 @@ export const contract: Shared = {
   },
   getSupplierLocal: { answers: homeList('id') },
   getSupplierSelling: { answers: homeList(goods) },
-  getCrewCV: {
-    answers:
-      homeList(`id isAgency companyLogoUrl avatarUrl flag firstName middleName lastName dateOfBirth nationality
-      postCvId companyName crewUserJobPreference { firstPrefRank firstPrefVesselType }`),
-  },
-  // `specification` is a JSON text.
-  crewCourseList: { answers: homeList(`id url name specification companyName rating ${price}`) },
-  crewManningList: { answers: homeList('id') },
-  crewCenterList: { answers: homeList('id') },
   getShips: {
     answers: homeList(
       'id vesselImages { imagePath } vesselType dwt builtYear builtCountry minPrice maxPrice demolition',
@@ -194,7 +186,6 @@ export const contract: Shared = {
   },
 
   // Offers and orders.
-  offerDetailByOfferId: { answers: '*' },
   // Buyers by `userId` with `isBuyer`, sellers by `companyId` alone.
   supplierOrderList: {
     sends: 'offset limit productType status userId? isBuyer? companyId?',
@@ -362,6 +353,7 @@ export const assumed: Record<string, Shared> = {
     ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
     ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
     ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
+    ...about('getDefaultData'),
     ...about(...homeLists),
     ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
     ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
@@ -501,8 +493,18 @@ export const assumed: Record<string, Shared> = {
   ),
   'Has `group`, by which the parts of a request or quotation are told apart, the values that `RFQHeader` in settings/codes.ts lists?':
     about('RFQ', 'quotation', 'quotationEditInfo'),
+  'Will these also say how far the deal has come: the status of the request, and id and status of the accepted quotation or, for a seller, of the own one? These fields are an addition of ours. Without them, a page that an old notification opens may offer what is no longer possible.':
+    each({ answers: 'orderStatus quotationId quotationStatus' }, 'RFQ', 'quotation'),
+  'Does a change of a request leave alone what it does not send? A form is filled with what `details` tells, by the titles there: other fields do not go out unless the user has written them again. Of a port only the name goes out, and the suppliers who were asked are not named again.':
+    about('modifyRFQ'),
+  'Where does the form of a quotation for bunkers say how much is wanted: as `quantity` or `maxQty` in a row of `productList`? Without either, the quantity is read from the rows of the request.':
+    about('quotationEditInfo'),
+  'When a quotation of a port agency is revised, do its expenses come in `children` as they were sent, one list for each name in `expense`, of `title`, `pdaUsd` and `pdaLocal`? Otherwise the form starts without them.':
+    about('quotationEditInfo'),
+  'Will a row of this list also say its part of the line of business, and whether its buyer may still write a review? These fields are an addition of ours. Without them, nobody is asked for a review there.':
+    { orderList: { answers: 'subCategory allowableReview' } },
   'Is `edit` “create” for a new quotation, and “edit” for a changed one?': about('quotationEditInfo'),
-  'Is `quotationTag` “A” for the quotation that was accepted, and is `quotationStatus` “D” for shown interest, “Q” sent, “A” accepted, “X” closed, “E” expired?':
+  'Is `quotationTag` “AWARDED” for the quotation that was accepted (`quotationTags` in settings/codes.ts), and is `quotationStatus` “D” for shown interest, “Q” sent, “A” accepted, “X” closed, “E” expired?':
     about('rfqQuotations'),
   'Which fields do these answer of an order?': about('orderBasicInfoByRfq', 'orderDeliveryStatus'),
   'Has an entry of the timeline these fields, and a file that is added to one? `admin` tells what the platform wrote, `isPoster` what the user did.':
@@ -518,18 +520,5 @@ export const assumed: Record<string, Shared> = {
     },
 }
 
-const standing = 'orderStatus quotationId quotationStatus'
-
 /** What the application still sends or needs against the contract. */
-export const owed: Shared = {
-  // The servers have operations of their own for these lists.
-  ...each({ sends: homeListQuery }, 'getCrewCV', 'crewCourseList'),
-  ...each({ sends: homeListQuery, answers: listedCompany }, 'crewManningList', 'crewCenterList'),
-  // Settings are asked for by another operation.
-  queryConfigByName: { answers: 'configContent' },
-  // The form of a change is to be filled from `details`.
-  RFQ: { answers: `request { * } ${standing}` },
-  quotation: { answers: standing },
-  orderList: { answers: 'subCategory allowableReview' },
-  getSupRFQ: { sends: 'purchasingCategory?' },
-}
+export const owed: Shared = {}

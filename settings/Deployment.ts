@@ -59,9 +59,9 @@ export interface Deployment {
   }
   /** Services of others, which never get the session. */
   outside: {
-    /** The style of the map. */
+    /** The style of the map: "https://…", or "mapbox://styles/…" for one of the map service. */
     MAPBOX_URL: string
-    /** What "mapbox://" stands for. */
+    /** The map service, for which "mapbox://" stands. It alone gets `MAP_ACCESS_TOKEN`. */
     MAPBOX_HOST: string
     /** Answers the phone's own network address. */
     IP_LOOKUP_URL: string

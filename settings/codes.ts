@@ -153,5 +153,19 @@ export const QuotationHeader = {
   Payment_Method: 'Payment_Method',
 } as const
 
-/** The quotations for a request: how the server marks the one that the buyer has accepted (`quotationTag`). It is shown in blue. */
-export const quotationTags = { accepted: 'A' } as const
+/**
+ * The quotations for a request: how the server marks the one that the buyer has accepted (`quotationTag`). It is shown in blue.
+ * These codes are others than those of a quotation's status.
+ */
+export const quotationTags = { awarded: 'AWARDED' } as const
+
+/**
+ * Port agency: the groups of expenses in which a quotation is written. The server names them in the form (`expense`), and gets
+ * each under its name. "optDiscountItem", which is taken off, is agreed.
+ */
+export const portExpenses = {
+  port: 'portExpenseItem',
+  agency: 'agencyItem',
+  husbandry: 'husbandryItem',
+  discount: 'optDiscountItem',
+} as const

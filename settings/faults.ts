@@ -6,6 +6,7 @@ type Tree = Readonly<Record<string, unknown>>
 /** What each stage must have, and how its addresses end. */
 const sample = {
   ...local,
+  paths: {},
   updates: { server: 'https://localhost', asksOnAndroid: true, certificate: 'assets/example.pem' },
 }
 
@@ -22,7 +23,7 @@ const isTree = (value: unknown): value is Tree => typeof value === 'object' && v
 function faultsOfText(name: string, text: string, model: string, isProduction: boolean) {
   const isLeft = /\bexample\b|localhost|127\.0\.0\.1/.test(text) || (MADE_UP.test(name) && text === model)
   if (isLeft) return [`${name} is left from the sample: ${text}`]
-  if (!/^https?:/.test(model)) return []
+  if (!/^[a-z]+:\/\//.test(model)) return []
   if (!/^[a-z]+:\/\/[^/]/.test(text)) return [`${name} is no address: ${text}`]
   const end = /[/=]$/.exec(model)?.[0] ?? ''
   return [

@@ -34,15 +34,19 @@ export const deployment = {
     CREDIT_REQUIREMENTS_URL: `${server}/hrbh5/credit-requirements`,
   },
   outside: {
-    MAPBOX_URL: `${server}/map/style.json`,
+    MAPBOX_URL: 'mapbox://styles/example/sea?fresh=true&optimize=true',
     MAPBOX_HOST: `${server}/mapbox/`,
     IP_LOOKUP_URL: `${server}/lookup/ip`,
     CITY_LOOKUP_URL: `${server}/lookup/city`,
     PAYPAL_URL: `${server}/paypal/`,
     NEWS_SITE_URL: `${server}/news-site/`,
   },
-  paths: {},
-  keys: { IM_AppKey: '', MAP_ACCESS_TOKEN: '', IMAGE_AUTHORIZATION: '' },
+  paths: {
+    getExchangeRate: 'cash/exchange/rate',
+    applyExchange: 'cash/exchange',
+    applyTransfer: 'cash/transfer',
+  },
+  keys: { IM_AppKey: '', MAP_ACCESS_TOKEN: 'example', IMAGE_AUTHORIZATION: '' },
   AliOSS: {
     bucketName: 'example-bucket',
     endpoint: `${server}/bucket/`,

@@ -18,7 +18,7 @@ export async function signInToChat(name: keyof typeof accounts) {
   const user = findUser(accounts[name])
   configSessionStorage()
   loginInformation.setItem('token', await issueToken(user))
-  currentUser.signIn({ userId: user?.id })
+  currentUser.signIn({ userId: user?.id, companyId: user?.companyId })
   await ChatListStore.loginEasemobIM()
   await waitFor(() => expect(ChatListStore.conversationArr.length).toBeGreaterThan(0))
 }

@@ -1,4 +1,4 @@
-import type { DetailGroup } from '@/core/api/rfq'
+import { readDetails } from '@/rfq/details/readDetails'
 import { QuotationEditStore } from '@/rfq/quotation/edit/QuotationEditStore'
 import type { QuotationSums, Trade } from '@/rfq/trade/Trade'
 
@@ -8,14 +8,15 @@ export function filledQuotation(
   paramsObj: object,
   typed: Record<string, string>,
   details: object[] = [],
+  request: object[] = [],
 ) {
   const store = new QuotationEditStore('create', '', trade)
   const fields = Object.entries(typed).map(([destKey, content]) => ({
     ...{ title: destKey, content, edit: true, component: 'TextInputItem' },
     componentProps: { destKey, valueCheck: /Type$/.test(destKey) ? undefined : 'float' },
   }))
-  const groups = [...details, { group: 'Remarks', children: fields }] as DetailGroup[]
-  store.setParameters(paramsObj as Record<string, unknown>, groups)
+  const groups = [...details, { group: 'Remarks', children: fields }]
+  store.setParameters(paramsObj as Record<string, unknown>, readDetails(groups), readDetails(request))
   return store
 }
 
@@ -27,3 +28,7 @@ export function sumsOf<Sums extends QuotationSums>(
   if (sums instanceof Kind) return sums
   throw new Error(`The trade adds up with ${sums.constructor.name}, not with ${Kind.name}`)
 }
+
+/** The server describes the form once more, as after a change by the other side. */
+export const describeAnew = (store: QuotationEditStore, paramsObj: object, details: readonly object[]) =>
+  store.setParameters(paramsObj as Record<string, unknown>, readDetails(details))

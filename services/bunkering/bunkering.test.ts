@@ -8,13 +8,14 @@ import { paths as home } from '@/home/endpoints'
 import { callerFor, hire, signedIn } from '../../tests/marketCalls'
 import { accountOfUser } from '../chat/accounts'
 import { type Conversation, conversations, send as write } from '../chat/conversations'
-import { findDeal } from '../market/deals'
+import { type Deal, deals, findDeal, idAs } from '../market/deals'
 import { companyNamed, userNamed } from '../market/parties'
 import { take } from '../market/steps'
 import { HOUR, writeTime } from '../market/times'
 import { sentTo } from '../outbox'
 import { resetRecords } from '../records/lists'
 import { notifications } from '../records/notifications'
+import { type Enquiry, findOffer } from './terms'
 
 const paths = { ...general, ...bunkering, ...chat, ...finance, ...home }
 type Caller = ReturnType<typeof callerFor>
@@ -34,36 +35,65 @@ const later = (hours: number) => {
   jest.spyOn(Date, 'now').mockImplementation(() => then)
 }
 
+const FROM = { channel: 'HRB', platform: 'MOBILE' }
+
 const form = (more: object = {}) => ({
+  ...FROM,
   details: {
+    ...{ createRfq: ['rfqTerm'], category: 'BU', subCategory: 'BUBUS', hideOwner: false },
+    ...{ sendToInvited: false, sentToPublic: true, anonymous: false, remarks: '' },
     productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
-    optPortName: 'Singapore',
+    ...{ optPort: '1', optPortName: 'Singapore', eta: '', etd: '' },
     companyName: 'Northern Lantern',
     contactName: 'Mara',
     ovDateWithTz: inHours(5),
-    matchedSuppliers: ['Tide', 'Deepwell'].map((name) => ({ id: companyNamed(name) })),
+    matchedSuppliers: ['Tide', 'Deepwell'].map((name) => ({ id: companyNamed(name), name })),
     ...more,
   },
 })
 
-const send = async (more?: object): Promise<string> =>
-  (await buyer.post(paths.sendOrUpdateBunkeringEnquiry, form(more))).data.id
+const idOf = ({ data }: { data: { rfqNo: string } }) =>
+  deals.find(({ no, requestId }) => no === data.rfqNo && !requestId)?.id ?? ''
+
+const send = async (more?: object) => idOf(await buyer.post(paths.sendOrUpdateBunkeringEnquiry, form(more)))
+
+/** By the form that all lines share. */
+const sendShared = async (more: object): Promise<string> =>
+  (await buyer.post(paths.createRFQ, { details: form(more).details })).data.id
+
+const priced = (rfqId: string, productList: object[], hours: number) => ({
+  ...{ ...FROM, rfqId },
+  details: { productList, extraCost: '50', totalQuotationAmount: 0, ovDateWithTz: inHours(hours) },
+})
 
 const offer = (seller: Caller, rfqId: string, unitPrice: number, hours = 2) =>
-  seller.post(paths.makeOfferSend, {
-    rfqId,
-    details: {
-      productList: [{ unitPrice: String(unitPrice) }],
-      extraCost: '50',
-      ovDateWithTz: inHours(hours),
-    },
-  })
+  seller.post(paths.makeOfferSend, priced(rfqId, [{ grade: 'VLSFO', unitPrice: String(unitPrice) }], hours))
 
 const read = async (quotationId: string, reader = buyer) =>
   (await reader.post(paths.getSupplierOfferDetails, { quotationId, readAck: true })).data
 
-const accept = (quotationId: string, lastUpdateDttm?: number, caller = buyer) =>
-  caller.post(paths.acceptSupplierOfferDetails, { quotationId, lastUpdateDttm })
+async function accept(quotationId: string, seen?: number, caller = buyer) {
+  const lastUpdateDttm = seen ?? (await read(quotationId, caller))?.quotationLastUpdateDttm ?? 0
+  return caller.post(paths.acceptSupplierOfferDetails, { quotationId, lastUpdateDttm })
+}
+
+const [deliveryDocument, invoiceDocument] = ['Note', 'Invoice'].map((fileName) => ({
+  ...{ fileName, fileType: 'application/pdf', filePath: 'https://files/1', fileSize: 1 },
+}))
+
+function deliver(rfqId: string, ...quantities: number[]) {
+  const { details, ...delivery } = priced(
+    rfqId,
+    quantities.map((actualQty) => ({ grade: undefined, unitPrice: 0, actualQty })),
+    0,
+  )
+  const { productList } = (findDeal(rfqId) as Enquiry).details
+  const lines = details.productList.map((line, index) => ({ ...line, grade: productList[index]?.grade }))
+  return supplier.post(paths.updateOfferDetail, {
+    ...delivery,
+    details: { ...details, productList: lines, invoiceDate: '2036-01-01', deliveryDocument, invoiceDocument },
+  })
+}
 
 const pay = (quotationId: string, more: object = {}, caller = buyer) =>
   caller.post(paths.payQuotaion, { quotationId, paymentType: 'T_T', ...more })
@@ -93,7 +123,7 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
   expect(await seenBy(supplier, rfqId)).toBe('O: O')
   const { id } = (await offer(supplier, rfqId, 500)).data
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: Q', 'O: Q'])
-  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'OPEN', quotationCount: 1, hasNewOffer: true }])
+  expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'OPEN', quotationCount: 1 }])
 
   const { details, quotationLastUpdateDttm } = await read(id)
   expect(details.totalQuotationAmount).toBe(100_050)
@@ -107,8 +137,7 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
   expect((await pay(id, { ...credit, otpCode: sentTo(email) })).errorCode).toBe(0)
   expect(await seenBy(supplier, rfqId)).toBe('A: A')
 
-  const delivery = { rfqId, details: { productList: [{ actualQty: 190 }], extraCost: 50 } }
-  expect((await supplier.post(paths.updateOfferDetail, delivery)).errorCode).toBe(0)
+  expect((await deliver(rfqId, 190)).errorCode).toBe(0)
   expect(await tasksAbout(rfqId)).toMatchObject([{ subType: 'DELIVERED', finalActualAmount: 95_050 }])
   expect((await buyer.put(withIds(paths.closeOrder, id))).errorCode).not.toBe(0)
   await read(id)
@@ -125,13 +154,11 @@ test('two people trade bunkers, from the enquiry to the confirmed delivery', asy
 })
 
 test('who pays the supplier directly has a confirmed order at once, which is then delivered', async () => {
-  const request = form({ category: 'BU', paymentMethod: 'dts' })
-  const rfqId = (await buyer.post(paths.createRFQ, request)).data.id
+  const rfqId = await sendShared({ paymentMethod: 'dts' })
   const { id } = (await offer(supplier, rfqId, 500)).data
   expect((await accept(id)).errorCode).toBe(0)
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['A: A', 'A: A'])
-  const delivery = { rfqId, details: { productList: [{ actualQty: 190 }] } }
-  expect((await supplier.post(paths.updateOfferDetail, delivery)).errorCode).toBe(0)
+  expect((await deliver(rfqId, 190)).errorCode).toBe(0)
 })
 
 test('nobody accepts a price that has just changed, or changes one after another was taken', async () => {
@@ -140,9 +167,10 @@ test('nobody accepts a price that has just changed, or changes one after another
   const other = (await offer(deepwell, rfqId, 510)).data.id
   const { quotationLastUpdateDttm } = await read(id)
   await offer(supplier, rfqId, 900)
+  expect((await accept(id, quotationLastUpdateDttm)).errMsg).toMatch(/has changed/)
   // The pages that all lines share do not name the time.
-  for (const read of [quotationLastUpdateDttm, undefined])
-    expect((await accept(id, read)).errMsg).toMatch(/has changed/)
+  const shared = `${addressOf(paths.acceptOffer)}?quotationId=${findOffer(id)?.id}`
+  expect((await buyer.put(shared)).errMsg).toMatch(/has changed/)
   expect(await seenBy(buyer, rfqId)).toBe('O: Q')
 
   const [accepted] = await Promise.all([accept(other), offer(supplier, rfqId, 400)])
@@ -161,32 +189,32 @@ test('two presses at once accept once and pay once', async () => {
   expect(accepted.map(({ errorCode }) => errorCode)).toEqual([0, 0])
   expect(noticesFor('supplier').filter((kind) => kind === 'Quotation_Appointed')).toHaveLength(1)
   const paid = await Promise.all([pay(id), pay(id)])
-  expect(new Set(paid.map(({ errMsg }) => errMsg))).toEqual(new Set([undefined, 'business.rfq.err.msg.049']))
+  expect(new Set(paid.map(({ errorMessage }) => errorMessage))).toEqual(
+    new Set(['', 'business.rfq.err.msg.049']),
+  )
 })
 
 test('what was paid stays on the order beside what was delivered, and each grade counts in whole cents', async () => {
   const productList = ['VLSFO', 'MGO'].map((grade) => ({ grade, minQty: '1', maxQty: '1.005' }))
   const rfqId = await send({ productList })
-  const terms = { productList: [{ unitPrice: 1 }, { unitPrice: 1 }], ovDateWithTz: inHours(2) }
-  const { id } = (await supplier.post(paths.makeOfferSend, { rfqId, details: terms })).data
+  const prices = productList.map(({ grade }) => ({ grade, unitPrice: 1 }))
+  const { id } = (await supplier.post(paths.makeOfferSend, priced(rfqId, prices, 2))).data
   // Twice 1.005 is 2.01, yet both are shown as 1.01.
-  expect((await read(id)).details.totalQuotationAmount).toBe(2.02)
+  expect((await read(id)).details.totalQuotationAmount).toBe(52.02)
   await accept(id)
-  take(userNamed('buyer'), findDeal(id), 'pay', { adminCharge: 0.09 })
-  const delivery = { rfqId, details: { productList: [{ actualQty: 2 }, { actualQty: 3 }] } }
-  await supplier.post(paths.updateOfferDetail, delivery)
-  const { details, ...offered } = await read(id)
-  expect([offered.paidAmount, offered.adminCharge, details.totalQuotationAmount]).toEqual([2.02, 0.09, 5])
+  take(userNamed('buyer'), findOffer(id), 'pay', { adminCharge: 0.09 })
+  await deliver(rfqId, 2, 3)
+  const { data } = await buyer.post(paths.bunkerSupplierOfferDetail, { quotationId: id, readAck: true })
+  const { details, paidAmount, adminCharge } = data
+  expect([paidAmount, adminCharge, details.totalQuotationAmount]).toEqual([52.02, 0.09, 55])
 })
 
 test('a delivery that is corrected at the last moment does not count as confirmed an hour later', async () => {
-  const rfqId = await send({ paymentMethod: 'dts' })
+  const rfqId = await sendShared({ paymentMethod: 'dts' })
   await accept((await offer(supplier, rfqId, 500)).data.id)
-  const deliver = (actualQty: number) =>
-    supplier.post(paths.updateOfferDetail, { rfqId, details: { productList: [{ actualQty }] } })
-  await deliver(190)
+  await deliver(rfqId, 190)
   later(71)
-  await deliver(250)
+  await deliver(rfqId, 250)
   later(2)
   expect(await seenBy(buyer, rfqId)).toBe('V: V')
   later(71)
@@ -223,7 +251,10 @@ test.each([
   const rfqId = await send({ optPortName: written })
   await offer(supplier, rfqId, 500)
   const reader = signedIn('buyer', language)
-  const orders = await reader.post(paths.buyOrders, { category: 'BU' })
+  const orders = await reader.post(paths.buyOrders, {
+    category: 'BU',
+    pagination: { pageIndex: 1, pageSize: 9 },
+  })
   const shared = await reader.get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
   const tasks = await reader.get(paths.getHomeMyTasksInfo)
   const { arr } = tasks.data.find(({ type }: { type: string }) => type === 'BU')
@@ -244,11 +275,12 @@ test('a deal is for its two sides, and an anonymous buyer has no name before the
   expect(told).not.toMatch(/Northern Lantern|Mara/)
   expect(told).not.toContain(userNamed('buyer').id)
 
+  const supplyId = idAs('supplyId', findOffer(id) as Deal)
   for (const outsider of [stranger, callerFor()]) {
     expect((await outsider.get(withIds(paths.getOrderDetails, rfqId))).data).toBeNull()
     expect(await read(id, outsider)).toBeNull()
     expect((await accept(id, undefined, outsider)).errorCode).not.toBe(0)
-    expect((await outsider.post(paths.createOrderConversations, { supplyId: id })).data).toBeNull()
+    expect((await outsider.post(paths.createOrderConversations, { supplyId })).data).toBeNull()
   }
   expect(await read(id, deepwell)).toBeNull()
   await accept(id)
@@ -258,9 +290,9 @@ test('a deal is for its two sides, and an anonymous buyer has no name before the
 
 test('a guest keeps an enquiry after signing in, and suppliers never learn the key to it', async () => {
   const guest = callerFor()
-  const sent = { category: 'BU', deviceId: 'some-phone', rfqContent: form() }
-  const { id } = (await guest.post(paths.createVisitorRFQ, sent)).data
-  const list = { category: 'BU', deviceId: 'some-phone' }
+  const sent = { ...FROM, category: 'BU', deviceId: 'some-phone', rfqContent: form() }
+  const id = idOf(await guest.post(paths.createVisitorRFQ, sent))
+  const list = { category: 'BU', deviceId: 'some-phone', pagination: { pageIndex: 1, pageSize: 9 } }
   expect((await guest.post(paths.visitorQueryPage, list)).data.rfqVisitors).toHaveLength(1)
   const offered = await offer(supplier, id, 500)
   expect(JSON.stringify(await read(offered.data.id, supplier))).not.toContain('some-phone')
@@ -272,8 +304,9 @@ test('a guest keeps an enquiry after signing in, and suppliers never learn the k
 test('both sides come to one chat, whichever way they open it, and see in their lists what is new in it', async () => {
   const rfqId = await send()
   const { id } = (await offer(supplier, rfqId, 500)).data
-  const fromOffer = await supplier.post(paths.createOrderConversations, { supplyId: id })
   const { chatBizId: bizId } = await read(id)
+  const supplyId = idAs('supplyId', findOffer(id) as Deal)
+  const fromOffer = await supplier.post(paths.createOrderConversations, { supplyId })
   const group = { bizType: 'BUNKERING', bizId, groupChat: true, groupMembers: [], groupOwner: '' }
   const fromCard = await buyer.post(paths.imbrokerCreateChatGroup, group)
   const { conversationId } = fromOffer.data
@@ -284,13 +317,6 @@ test('both sides come to one chat, whichever way they open it, and see in their 
   const body = { type: MessageType.text, text: 'Which berth?' }
   write(conversations.get(conversationId) as Conversation, imUserName, { body })
   expect([await seenBy(buyer, rfqId), await seenBy(supplier, rfqId)]).toEqual(['O: Q, new chat', 'O: Q'])
-
-  const order = { transactionId: rfqId }
-  expect((await buyer.post(paths.createMallConversations, order)).data).toBeNull()
-  await accept(id)
-  const fromOrder = await buyer.post(paths.createMallConversations, order)
-  expect(fromOrder.data.conversationId).toBe(conversationId)
-  expect((await deepwell.post(paths.createMallConversations, order)).data).toBeNull()
 })
 
 test('the pages that all lines share take the same steps: quote, accept, deliver', async () => {

@@ -1,8 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/bunkering/endpoints'
-import { dayOf } from '@/common/dayOf'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { bidsOf } from '../market/deals'
+import { bidsOf, type Deal, idAs } from '../market/deals'
 import { companiesIn, invite, sendRequest } from '../market/enquiries'
 import { isSide } from '../market/parties'
 import { take } from '../market/steps'
@@ -12,7 +11,7 @@ import { companyOf, type User } from '../records/users'
 import { done, doneUnless, refused, route } from '../reply'
 import { signedIn } from '../session'
 import { enquiryRecord, invitationRecord, orderInfo } from './records'
-import { type EnquiryForm, findEnquiry } from './terms'
+import { type Enquiry, type EnquiryForm, findEnquiry, findListed, findNamed } from './terms'
 
 const UNKNOWN = 'There is no such enquiry'
 
@@ -40,18 +39,29 @@ interface EnquiryCall {
   details: EnquiryForm
 }
 
-/** Sends an enquiry, or changes the one that the call names. */
-function send(c: Context, { id, details: form }: EnquiryCall, deviceId?: string) {
-  // Ships come on a day, whatever the time is where that is read.
-  const details = { ...form, eta: dayOf(form.eta), etd: dayOf(form.etd) }
+/** Moments are kept in UTC, whatever time zone they were sent in. */
+const inUtc = (text = '') => (/\dT\d/.test(text) ? new Date(text).toISOString() : text)
+
+/** What answers a sending: its id is for one call alone, which then tells the other ones. */
+const sentReply = (enquiry?: Deal) => enquiry && { id: idAs('orderId', enquiry), rfqNo: enquiry.no }
+
+/** Changes an enquiry. */
+function change(c: Context, enquiry: Enquiry | undefined, { details }: EnquiryCall) {
+  const { matchedSuppliers, invitedSuppliers, ...changes } = details
+  const times = { eta: inUtc(details.eta), etd: inUtc(details.etd) }
+  const refusal = take(signedIn(c), enquiry, 'edit', { ...changes, ...times })
+  if (enquiry && !refusal) invite(enquiry, 'bunkering.offer', companiesIn(details))
+  return doneUnless(c, refusal, sentReply(enquiry))
+}
+
+function send(
+  c: Context,
+  { details: form }: EnquiryCall,
+  deviceId?: string,
+  replyOf: typeof sentReply = sentReply,
+) {
+  const details = { ...form, eta: inUtc(form.eta), etd: inUtc(form.etd) }
   const user = signedIn(c)
-  if (id) {
-    const { matchedSuppliers, invitedSuppliers, ...changes } = details
-    const request = findEnquiry(id)
-    const refusal = take(user, request, 'edit', changes)
-    if (request && !refusal) invite(request, 'bunkering.offer', companiesIn(details))
-    return doneUnless(c, refusal, { id, rfqNo: request?.no })
-  }
   if (!user && !deviceId) return refused(c, 'Please sign in', 401)
   const enquiry = sendRequest({
     line: 'BU',
@@ -61,22 +71,29 @@ function send(c: Context, { id, details: form }: EnquiryCall, deviceId?: string)
     companyIds: companiesIn(details),
     details,
   })
-  return done(c, { id: enquiry.id, rfqNo: enquiry.no })
+  return done(c, replyOf(enquiry))
 }
 
-enquiries.on(...route(paths.sendOrUpdateBunkeringEnquiry), async (c) =>
-  send(c, await c.req.json<EnquiryCall>()),
-)
+enquiries.on(...route(paths.sendOrUpdateBunkeringEnquiry), async (c) => {
+  const call = await c.req.json<EnquiryCall>()
+  return call.id ? change(c, findEnquiry(call.id), call) : send(c, call)
+})
 
-for (const name of [paths.createVisitorRFQ, paths.visitorModifyRFQ])
-  enquiries.on(...route(name), async (c) => {
-    const { id, rfqContent, deviceId } = await c.req.json<{
-      id?: string
-      rfqContent: EnquiryCall
-      deviceId: string
-    }>()
-    return send(c, { ...rfqContent, id }, deviceId)
-  })
+interface GuestCall {
+  id?: string
+  rfqContent: EnquiryCall
+  deviceId: string
+}
+
+enquiries.on(...route(paths.createVisitorRFQ), async (c) => {
+  const { rfqContent, deviceId } = await c.req.json<GuestCall>()
+  return send(c, rfqContent, deviceId)
+})
+
+enquiries.on(...route(paths.visitorModifyRFQ), async (c) => {
+  const { id, rfqContent } = await c.req.json<GuestCall>()
+  return change(c, findNamed('visitorRfqId', id), rfqContent)
+})
 
 const contactOf = (user: User) => ({
   companyName: companyOf(user)?.name,
@@ -90,36 +107,53 @@ const contactOf = (user: User) => ({
 enquiries.on(...route(shared.createRFQ), async (c, next) => {
   const { details } = await c.req.json<{ details: EnquiryForm & { category?: string } }>()
   const user = signedIn(c)
-  return details.category === 'BU' && user ? send(c, { details: { ...contactOf(user), ...details } }) : next()
+  if (details.category !== 'BU' || !user) return next()
+  const call = { details: { ...contactOf(user), ...details } }
+  return send(c, call, undefined, (enquiry) => enquiry && { id: enquiry.id, rfqNo: enquiry.no })
 })
 
-/** The enquiry as its buyer or an invited supplier may see it. */
-function recordFor(user: User | undefined, id?: string) {
-  const enquiry = findEnquiry(id)
-  if (!enquiry) return
-  if (isSide(enquiry, 'buyer', user)) return enquiryRecord(enquiry)
-  const bid = bidsOf(enquiry).find((each) => isSide(each, 'seller', user))
-  if (!bid) return
-  const record = invitationRecord(bid)
-  return { ...record, details: record }
-}
+/** An invited supplier's bid for an enquiry. */
+const bidOf = (user: User | undefined, enquiry?: Enquiry) =>
+  enquiry && bidsOf(enquiry).find((each) => isSide(each, 'seller', user))
 
-const details = (c: Context) => {
-  const record = recordFor(signedIn(c), c.req.param('enquiryId') ?? c.req.query('rfqId'))
-  return record ? done(c, portsIn(c, record)) : refused(c, UNKNOWN)
-}
-for (const name of [paths.getOrderDetails, paths.getGuestOrderDetails]) enquiries.on(...route(name), details)
-enquiries.on(...route(paths.marineServiceOrderDetails), details)
+const isBuyers = (enquiry: Enquiry | undefined, user?: User): enquiry is Enquiry =>
+  enquiry !== undefined && isSide(enquiry, 'buyer', user)
+
+const answer = (c: Context, record?: object) => (record ? done(c, portsIn(c, record)) : refused(c, UNKNOWN))
+
+/** For its buyer, or for an invited supplier, who does not learn whom else the buyer has asked. */
+enquiries.on(...route(paths.getOrderDetails), (c) => {
+  const id = c.req.param('enquiryId')
+  const user = signedIn(c)
+  const enquiry = findListed(id)
+  if (user && isBuyers(enquiry, user)) return answer(c, enquiryRecord(enquiry))
+  const bid = user && bidOf(user, findEnquiry(id))
+  const record = bid && invitationRecord(bid)
+  const matchedSuppliers = [{ id: user?.companyId }]
+  return answer(c, record && { ...record, details: { ...record, matchedSuppliers } })
+})
+
+enquiries.on(...route(paths.getGuestOrderDetails), (c) => {
+  const enquiry = findNamed('realRfqId', c.req.param('enquiryId'))
+  return answer(c, isBuyers(enquiry) ? enquiryRecord(enquiry) : undefined)
+})
+
+enquiries.on(...route(paths.marineServiceOrderDetails), (c) => {
+  const enquiry = findNamed('orderId', c.req.query('rfqId'))
+  return answer(c, isBuyers(enquiry, signedIn(c)) ? enquiryRecord(enquiry) : undefined)
+})
 
 enquiries.on(...route(paths.updateContact), async (c) => {
   const { rfqId, userId, ...contact } = await c.req.json<{ rfqId: string; userId?: string }>()
-  return doneUnless(c, take(signedIn(c), findEnquiry(rfqId), 'contact', contact))
+  return doneUnless(c, take(signedIn(c), findNamed('realRfqId', rfqId), 'contact', contact))
 })
 
 enquiries.on(...route(paths.getBunkerOrderInfo), (c) => {
   const { rfqId, companyId } = c.req.query()
-  const enquiry = findEnquiry(rfqId)
-  if (!enquiry || !recordFor(signedIn(c), rfqId)) return refused(c, UNKNOWN)
+  const user = signedIn(c)
+  const listed = findListed(rfqId)
+  const enquiry = isBuyers(listed, user) ? listed : findEnquiry(rfqId)
+  if (!enquiry || !(isBuyers(listed, user) || bidOf(user, enquiry))) return refused(c, UNKNOWN)
   const bid = bidsOf(enquiry).find(({ seller }) => seller?.companyId === companyId)
   return done(c, orderInfo(enquiry, bid))
 })

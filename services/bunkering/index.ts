@@ -1,5 +1,7 @@
+import { paths } from '@/bunkering/endpoints'
 import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
+import * as contract from './contract'
 import { deliveries } from './delivery'
 import { enquiries } from './enquiries'
 import { hits, listsAtHome } from './home'
@@ -13,6 +15,7 @@ import * as steps from './steps'
 export const business: Business = {
   kinds: { 'bunkering.enquiry': steps.enquiries, 'bunkering.offer': steps.offers },
   requests: { BU: requests },
+  agreed: { paths, ...contract },
   paths: [enquiries, lists, offers, deliveries, prices, listsAtHome],
   finds: { [SearchTypes.bunkering]: hits },
   samples,

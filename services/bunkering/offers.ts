@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/bunkering/endpoints'
-import { bidsOf, findDeal, open } from '../market/deals'
+import { bidsOf, open } from '../market/deals'
 import { isSide, sideOf } from '../market/parties'
+import { quotationIdOf } from '../market/quotationIds'
 import { offerStep } from '../market/request/steps'
 import { take } from '../market/steps'
 import { portsIn } from '../records/portsIn'
@@ -9,14 +10,14 @@ import { done, doneUnless, refused, route } from '../reply'
 import { signedIn, userOf } from '../session'
 import { offerEntries, offerRecord } from './records'
 import { ACKNOWLEDGED_AFTER } from './steps'
-import { findEnquiry, type Terms } from './terms'
+import { findEnquiry, findListed, findOffer, type Terms } from './terms'
 
 const UNKNOWN = 'There is no such enquiry'
 
 export const offers = new Hono()
 
 const offersOf = (c: Context) => {
-  const enquiry = findEnquiry(c.req.param('enquiryId'))
+  const enquiry = findListed(c.req.param('enquiryId'))
   return enquiry && isSide(enquiry, 'buyer', signedIn(c)) ? enquiry : undefined
 }
 
@@ -36,13 +37,11 @@ offers.on(...route(paths.getOfferList), (c) => {
 
 const offer = async (c: Context) => {
   const { quotationId, readAck } = await c.req.json<{ quotationId: string; readAck?: boolean }>()
-  const bid = findDeal(quotationId)
-  const side = bid?.kind === 'bunkering.offer' ? sideOf(bid, signedIn(c)) : undefined
+  const bid = findOffer(quotationId)
+  const side = bid && sideOf(bid, signedIn(c))
   if (!bid || !side) return refused(c, 'There is no such offer')
   if (readAck) open(bid, side)
-  // Whoever asks knows the quotation.
-  const { id, quotationId: _, ...record } = offerRecord(bid, side)
-  return done(c, portsIn(c, record))
+  return done(c, portsIn(c, offerRecord(bid, side, signedIn(c))))
 }
 offers.on(...route(paths.getSupplierOfferDetails), offer)
 offers.on(...route(paths.bunkerSupplierOfferDetail), offer)
@@ -57,19 +56,19 @@ offers.on(...route(paths.bunkerRfqDetails), (c) => {
   const bid = ownBid(c, c.req.param('rfqId'))
   if (!bid) return refused(c, UNKNOWN)
   open(bid, 'seller')
-  return done(c, portsIn(c, offerRecord(bid, 'seller')))
+  return done(c, portsIn(c, offerRecord(bid, 'seller', userOf(c))))
 })
 
 for (const name of [paths.makeOfferSend, paths.requoteOffer])
   offers.on(...route(name), async (c) => {
     const { rfqId, details: terms } = await c.req.json<{ rfqId: string; details: Terms }>()
     const bid = ownBid(c, rfqId)
-    return doneUnless(c, take(userOf(c), bid, offerStep(bid), terms), { id: bid?.id })
+    return doneUnless(c, take(userOf(c), bid, offerStep(bid), terms), { id: bid && quotationIdOf(bid) })
   })
 
 offers.on(...route(paths.acceptSupplierOfferDetails), async (c) => {
   const { quotationId, lastUpdateDttm } = await c.req.json<{ quotationId: string; lastUpdateDttm?: number }>()
-  return doneUnless(c, take(userOf(c), findDeal(quotationId), 'accept', { lastUpdateDttm }))
+  return doneUnless(c, take(userOf(c), findOffer(quotationId), 'accept', { lastUpdateDttm }))
 })
 
 offers.on(...route(paths.updateOfferDetail), async (c) => {
@@ -78,7 +77,7 @@ offers.on(...route(paths.updateOfferDetail), async (c) => {
 })
 
 offers.on(...route(paths.closeOrder), (c) =>
-  doneUnless(c, take(userOf(c), findDeal(c.req.param('quotationId')), 'confirm')),
+  doneUnless(c, take(userOf(c), findOffer(c.req.param('quotationId')), 'confirm')),
 )
 
 offers.on(...route(paths.getAcknowledgedTime), (c) => done(c, `${ACKNOWLEDGED_AFTER} h`))

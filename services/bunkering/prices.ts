@@ -15,9 +15,9 @@ const portOf = (portId?: string) => ports.find(({ id }) => id === String(portId)
 
 const rowOf = (c: Context, port: Port) => {
   const gradeprices = latestPrices(port)
-  const { portId, portCode, countryCode } = port
+  const { portId, portCode } = port
   return {
-    ...{ portId, portCode, countryCode, portName: nameIn(c, port) },
+    ...{ portId, portCode, portName: nameIn(c, port) },
     gradeprices,
     lastUpdateTime: gradeprices[0]?.obtainDate,
   }

@@ -1,14 +1,17 @@
 import { BizType } from '@/chat/ChatConstants'
 import { deskIds, hasNewChat, partnerId } from '../market/chats'
-import { bidsOf, type Deal, isNew, type Side, since, timeOf } from '../market/deals'
+import { bidsOf, type Deal, idAs, isNew, type Side, since, timeOf } from '../market/deals'
 import { sellerOf } from '../market/parties'
+import { quotationIdOf } from '../market/quotationIds'
 import { isReviewable } from '../market/reviews'
+import type { User } from '../records/users'
 import {
   type Enquiry,
+  type EnquiryForm,
   enquiryOf,
   isQuoted,
+  listedAs,
   type Offer,
-  offersEnd,
   totalOf,
   updatedAt,
   validityOf,
@@ -35,14 +38,19 @@ function chatFields(bid: Deal | undefined, reader: Side) {
       : { buyerChatId: partnerId(bid, 'buyer'), isVisiterBuyer: Boolean(bid.buyer?.deviceId) }
   return {
     ...partner,
-    chatBizId: bid.id,
+    chatBizId: idAs('chatBizId', bid),
     platFormServicerChatIds: deskIds(BizType.BUNKERING),
     isAnonymousBuyer: Boolean(enquiryOf(bid).details.anonymous),
   }
 }
 
-/** Screens know the enquiry by each of these names. */
-const idsOf = ({ id }: Deal) => ({ rfqId: id, realRfqId: id, visitorRfqId: id })
+/** Each of them is for other calls. */
+const idsOf = (enquiry: Deal) => ({
+  id: listedAs(enquiry),
+  rfqId: enquiry.id,
+  realRfqId: idAs('realRfqId', enquiry),
+  visitorRfqId: enquiry.buyer?.deviceId && idAs('visitorRfqId', enquiry),
+})
 
 function paymentOf(bid?: Offer) {
   if (!bid || !isOrdered(bid)) return {}
@@ -57,15 +65,13 @@ export function enquiryRecord(enquiry: Enquiry) {
   const { details } = enquiry
   return {
     ...idsOf(enquiry),
-    id: enquiry.id,
     rfqNo: enquiry.no,
     status: enquiry.status,
     rfqValidityDttm: validityOf(order && enquiry.status === 'U' ? order : enquiry),
     quotationCount: offersFor(enquiry).length,
     hasNewOffer: isNew(enquiry, 'buyer'),
     hasNewChat: (order ? [order] : bidsOf(enquiry)).some((each) => hasNewChat(each)),
-    quotationId: bid?.id,
-    quotationValidityDttm: offersEnd(enquiry) || undefined,
+    quotationId: bid && quotationIdOf(bid),
     quotation: bid && totalOf(bid),
     acceptedDttm: order && timeOf(order, 'accept'),
     allowableReview: Boolean(order && isReviewable(order)),
@@ -108,10 +114,10 @@ export function invitationRecord(bid: Deal) {
   const { optPortName, ...form } = formFor(bid)
   return {
     ...form,
-    ...(isQuoted(bid) && { ...bid.details, ...paymentOf(bid), quotationId: bid.id }),
-    ...idsOf(enquiry),
-    id: enquiry.id,
-    supplyId: bid.id,
+    ...(isQuoted(bid) && { ...bid.details, ...paymentOf(bid), quotationId: quotationIdOf(bid) }),
+    id: idAs('orderId', bid),
+    rfqId: enquiry.id,
+    supplyId: idAs('supplyId', bid),
     rfqNo: bid.no,
     status: bid.status,
     companyName: 'companyName' in form ? form.companyName : '',
@@ -135,7 +141,7 @@ export function offerEntry(bid: Deal) {
     companyName: name,
     companyLogoUrl: logoUrl,
     reviewRating: rating,
-    quotationId: isQuoted(bid) ? bid.id : '',
+    quotationId: isQuoted(bid) ? quotationIdOf(bid) : '',
     quotationStatus: status,
     quotationValidityDttm: validityOf(bid),
     quotation: totalOf(bid),
@@ -152,21 +158,28 @@ export const offerEntries = (enquiry: Deal) =>
     .sort((a, b) => Number(isQuoted(b)) - Number(isQuoted(a)))
     .map(offerEntry)
 
+/** An offer repeats where and when its bunkers go. Contact and remarks in it are its supplier's. */
+function deliveryIn({ optPort, optPortName, eta, etd, ...form }: Partial<EnquiryForm>) {
+  const { vesselId, vesselName, imo, mmsi } = form
+  return { optPort, optPortName, eta, etd, vesselId, vesselName, imo, mmsi }
+}
+
 /** One offer with the enquiry that it answers. Before the first offer, it is the form for it. */
-export function offerRecord(bid: Deal, reader: Side) {
+export function offerRecord(bid: Deal, reader: Side, user?: User) {
   const enquiry = enquiryOf(bid)
-  const { id: companyId, name, logoUrl, rating } = sellerOf(bid) ?? {}
+  const { id, name, logoUrl, rating } = sellerOf(bid) ?? {}
   const form = reader === 'buyer' ? enquiry.details : formFor(bid)
   const terms = isQuoted(bid) ? bid.details : undefined
   return {
-    ...idsOf(enquiry),
-    id: bid.id,
-    quotationId: terms && bid.id,
-    supplyId: bid.id,
+    rfqId: enquiry.id,
+    id: quotationIdOf(bid),
+    quotationId: terms && quotationIdOf(bid),
+    supplyId: idAs('supplyId', bid),
     rfqNo: bid.no,
     rfqCreatedBy: form.anonymous && reader === 'seller' ? undefined : enquiry.buyer?.userId,
     status: bid.status,
-    companyId,
+    // One account answers for the platform, too.
+    companyId: reader === 'seller' ? user?.companyId : id,
     companyName: name,
     companyLogoUrl: logoUrl,
     reviewRating: rating,
@@ -180,7 +193,12 @@ export function offerRecord(bid: Deal, reader: Side) {
     allowableReview: reader === 'buyer' && isReviewable(bid),
     userContact: terms && form,
     rfqDetails: form,
-    details: { ...form, ...terms, currency: 'USD', totalQuotationAmount: totalOf(bid) },
+    details: {
+      ...(terms ? deliveryIn(form) : form),
+      ...terms,
+      currency: 'USD',
+      totalQuotationAmount: totalOf(bid),
+    },
     ...chatFields(bid, reader),
   }
 }

@@ -1,6 +1,6 @@
 import { BizType } from '@/chat/ChatConstants'
 import { pairUp } from '@/common/pairUp'
-import { bidsOf, type Deal, since, timeOf } from '../market/deals'
+import { bidsOf, type Deal, idAs, since, timeOf } from '../market/deals'
 import { defineKind, type Step } from '../market/kinds'
 import { isPaidHere, NOT_PAYABLE } from '../market/payments'
 import { HOUR, readTime } from '../market/times'
@@ -188,6 +188,7 @@ export const enquiries = defineKind<EnquiryForm>({
 
 export const offers = defineKind<Terms>({
   steps: offerSteps,
+  hasQuotationId: true,
   examples,
   stage: stageOf,
   row: rowOf,
@@ -195,6 +196,7 @@ export const offers = defineKind<Terms>({
     bizType: BizType.BUNKERING,
     withDesk: true,
     isAnonymous: Boolean(enquiryOf(bid).details.anonymous),
+    ids: { supplyId: idAs('supplyId', bid), chatBizId: idAs('chatBizId', bid) },
   }),
   price: totalOf,
   owed: (bid) => (bid.status === 'U' ? totalOf(bid) : 0),

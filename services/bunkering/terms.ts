@@ -1,5 +1,6 @@
 import { Big } from 'big.js'
-import { bidsOf, type Deal, findDeal, requestOf, timeOf } from '../market/deals'
+import { bidsOf, type Deal, dealsOf, findDeal, idAs, type OtherId, requestOf, timeOf } from '../market/deals'
+import { quotationIdOf } from '../market/quotationIds'
 import { readTime } from '../market/times'
 
 export interface Grade {
@@ -67,6 +68,19 @@ export function findEnquiry(id: unknown): Enquiry | undefined {
   const deal = findDeal<EnquiryForm>(id)
   return deal?.kind === 'bunkering.enquiry' ? deal : undefined
 }
+
+const enquiryBy = (idFor: (enquiry: Enquiry) => string, id: unknown) =>
+  dealsOf<EnquiryForm>('bunkering.enquiry').find((enquiry) => idFor(enquiry) === String(id))
+
+/** The same by an id that only some calls take. */
+export const findNamed = (name: OtherId, id: unknown) => enquiryBy((enquiry) => idAs(name, enquiry), id)
+
+/** A guest's list has ids of its own. */
+export const listedAs = (enquiry: Deal) => (enquiry.buyer?.deviceId ? idAs('visitorId', enquiry) : enquiry.id)
+export const findListed = (id: unknown) => enquiryBy(listedAs, id)
+
+export const findOffer = (quotationId: unknown) =>
+  dealsOf<Terms>('bunkering.offer').find((bid) => quotationIdOf(bid) === String(quotationId))
 
 /** Of an offer. */
 export const enquiryOf = (bid: Deal) => requestOf<EnquiryForm>(bid) as Enquiry

@@ -70,7 +70,8 @@ function vesselRow({ id, vessel, isAnonymous, owner, openPort, openDate }: Fleet
   const company = companies.find((one) => one.id === owner.companyId)
   return {
     id,
-    ...(isAnonymous ? {} : { vesselId: vessel.imo, name: vessel.name_of_ship, company }),
+    vesselId: vessel.vessel_id,
+    ...(isAnonymous ? {} : { name: vessel.name_of_ship, company }),
     ...{ countryCode: vessel.country_code, shipType: vessel.ship_type, sector: sectorOf(vessel) },
     ...{ deadweight: vessel.deadweight, port: openPort, openPort: openPort.name, openDate: dateOf(openDate) },
   }

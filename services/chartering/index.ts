@@ -1,7 +1,9 @@
+import { paths } from '@/chartering/endpoints'
 import { TimeCharterRfqForm, VoyageCargoRfqForm } from '@/chartering/requestForm'
 import { SubCategory } from '@/core/roles/roles'
 import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
+import * as contract from './contract'
 import { cards } from './deals/cards'
 import { lists } from './deals/lists'
 import { notices } from './deals/notices'
@@ -27,6 +29,7 @@ export const business: Business = {
       quotation,
     },
   },
+  agreed: { paths, ...contract },
   paths: [market, posting, openVessels, offers, lists, cards, sharedForm, yachts, listsAtHome],
   finds: { [SearchTypes.chartering]: hits },
   samples() {

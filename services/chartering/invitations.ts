@@ -3,8 +3,7 @@ import { addDeal, bidsOf } from '../market/deals'
 import { tell } from '../market/notices'
 import { buyerOf } from '../market/parties'
 import { companies } from '../records/companies'
-import { isOffered } from './deals/enquiries'
-import { type FleetVessel, fleet } from './fleet'
+import { vessels } from '../records/vessels'
 import type { Cargo, Offer, OfferDetails } from './records'
 
 /** Whose offer has run out may send another one in its place. */
@@ -23,34 +22,22 @@ export function offerOf(cargo: Cargo, companyId: string, details: OfferDetails =
   return addDeal('CH', { ...entry, seller: { companyId }, details }, time)
 }
 
-const namesIn = ({ details, seller }: Offer) => details.askedAs ?? [seller?.companyId ?? '']
-
-/** Whether a charterer knows that this owner was asked: of one without a name, by this listing alone. */
-export function isAsked(cargo: Cargo, { id, owner: { companyId = '' } }: FleetVessel, isHidden: boolean) {
-  const living = livingOffer(cargo, companyId)
-  if (!living) return false
-  const names = namesIn(living)
-  return isHidden ? names.includes(id) : isOffered(living) || names.includes(companyId)
-}
-
-/** An owner without a name goes by the listing, as its vessel does. */
-function companyIn({ shipOwnerId, vesselId }: Pick<Invited, 'shipOwnerId' | 'vesselId'>) {
-  const entry = fleet.find(({ id }) => id === shipOwnerId || id === vesselId)
-  const companyId = entry?.owner.companyId ?? shipOwnerId
-  const company = companies.find(({ id, bizType }) => id === companyId && bizType === 'shipowner')
-  const ship =
-    entry ?? fleet.find(({ vessel, owner }) => vessel.vessel_id === vesselId && owner.companyId === companyId)
-  return { company, vessel: ship?.vessel, name: entry?.isAnonymous ? entry.id : companyId }
-}
-
 /** Asks an owner for an offer. Answers why not. */
-export function invite(cargo: Cargo, invited: Pick<Invited, 'shipOwnerId' | 'vesselId'>, time?: number) {
-  const { company, vessel, name } = companyIn(invited)
+export function invite(
+  cargo: Cargo,
+  { shipOwnerId, vesselId }: Pick<Invited, 'shipOwnerId' | 'vesselId'>,
+  time?: number,
+) {
+  const company = companies.find(({ id, bizType }) => id === shipOwnerId && bizType === 'shipowner')
   if (!company) return 'There is no such record'
   if (buyerOf(cargo)?.companyId === company.id) return 'This is your own cargo'
   const living = livingOffer(cargo, company.id)
-  const ship = vessel && { vesselId: vessel.vessel_id, vesselName: vessel.name_of_ship }
-  const offer = offerOf(cargo, company.id, ship, time)
-  offer.details.askedAs = [...(living ? namesIn(living) : []), name]
+  const ship = vessels.find(({ vessel_id }) => vessel_id === vesselId)
+  const offer = offerOf(
+    cargo,
+    company.id,
+    ship && { vesselId: ship.vessel_id, vesselName: ship.name_of_ship },
+    time,
+  )
   if (!living || living.status === 'E') tell(offer, 'seller', 'Chartering_Updated', 'invite')
 }

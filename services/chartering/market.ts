@@ -1,4 +1,4 @@
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
 import type { MarketQuery } from '@/chartering/api/CargoApi'
 import type { PageQuery } from '@/chartering/api/calls'
 import { paths } from '@/chartering/endpoints'
@@ -7,7 +7,6 @@ import { findDeal } from '../market/deals'
 import { buyerOf } from '../market/parties'
 import { DAY } from '../market/times'
 import { companies } from '../records/companies'
-import { ports } from '../records/ports'
 import { portNamed, portsIn } from '../records/portsIn'
 import { vessels } from '../records/vessels'
 import { done, pageOf, refused, route } from '../reply'
@@ -21,7 +20,7 @@ import { cargoesFor, openCargoes, openingOf, vesselsFor } from './matches'
 import { isOfSector } from './matching'
 import { isOwn, type Reader, readerOf } from './reader'
 import type { Cargo, CargoDetails } from './records'
-import { offerStatusOf } from './steps'
+import { offerStatusOf, statusOf } from './steps'
 
 /** Cargoes on the market, and those that suit somebody. */
 export const market = new Hono()
@@ -30,7 +29,7 @@ export const market = new Hono()
 const hasCompany = (cargo: Cargo) => Boolean(cargo.buyer?.companyId ?? buyerOf(cargo)?.companyId)
 
 /** A cargo as anybody may read it, and its charterer all of it. */
-export function marketCargo(cargo: Cargo, reader: Reader): CargoEnquiry {
+export function marketCargo(cargo: Cargo, reader: Reader): CargoEnquiry & { id: string } {
   const { known } = cargo.details
   const living = livingOffer(cargo, reader.user?.companyId)
   const isHidden = isNameless(cargo, 'seller', living)
@@ -59,7 +58,7 @@ const passes =
     (!laycanFrom || (details.laycanTo ?? 0) >= laycanFrom) &&
     (!laycanTo || (details.laycanFrom ?? 0) < laycanTo + DAY)
 
-for (const name of [paths.cargoList, paths.getOpenEnquiryList])
+for (const name of [paths.getCargoList, paths.getOpenEnquiryList])
   market.on(...route(name), async (c) => {
     const { deviceId, page, sorts, ...query } = await c.req.json<Query>()
     const rows = onMarket()
@@ -68,6 +67,13 @@ for (const name of [paths.cargoList, paths.getOpenEnquiryList])
     return done(c, portsIn(c, pageOf(sorted(rows, sorts), page)))
   })
 
+market.on(...route(paths.getRecommendCargolList), async (c) => {
+  const { deviceId, ...page } = await c.req.json<PageQuery & { deviceId?: string }>()
+  const recommended = onMarket().filter(({ details }) => details.known?.isRecommended)
+  const records = pageOf(recommended, page).content.map((cargo) => marketCargo(cargo, readerOf(c, deviceId)))
+  return done(c, portsIn(c, { records }))
+})
+
 const UNKNOWN = 'There is no such record'
 
 const cargoWith = (id: unknown) => {
@@ -75,16 +81,19 @@ const cargoWith = (id: unknown) => {
   return cargo?.kind === 'chartering.cargo' ? cargo : undefined
 }
 
-// Words after the same "/" are other calls.
-market.on(...route(paths.enquiryDetails), async (c) => {
-  const reader = readerOf(c, c.req.query('deviceId'))
-  const cargo = cargoWith(c.req.param('id'))
-  if (!cargo) return refused(c, UNKNOWN)
-  const { details, history } = cargo
-  if (!isOwn(cargo.buyer, reader))
-    details.known = { ...details.known, views: (details.known?.views ?? 0) + 1 }
-  return done(c, portsIn(c, { ...marketCargo(cargo, reader), enquiryDate: history[0]?.time }))
-})
+/** The pages on which a cargo is read: for whoever looks for one, for owners who offer, and for both sides of its deal. */
+const pages = [paths.getCargoDetails, paths.getEnquiryById, paths.getMyCargoDetails, paths.getEnquiryInfo]
+
+for (const name of pages)
+  market.on(...route(name), async (c) => {
+    const reader = readerOf(c, c.req.query('deviceId'))
+    const cargo = cargoWith(c.req.param('enquiryId'))
+    if (!cargo) return refused(c, UNKNOWN)
+    const { details, history } = cargo
+    if (name === paths.getCargoDetails && !isOwn(cargo.buyer, reader))
+      details.known = { ...details.known, views: (details.known?.views ?? 0) + 1 }
+    return done(c, portsIn(c, { ...marketCargo(cargo, reader), enquiryDate: history[0]?.time }))
+  })
 
 // For a charterer
 
@@ -94,17 +103,18 @@ market.on(...route(paths.findMyOpenCargo), async (c) => {
   const mine = openCargoes().filter(({ buyer }) => isOwn(buyer, reader))
   const { content, total } = pageOf(mine, page)
   const openCargos = content.map((cargo) => ownEnquiry(cargo, reader.user))
-  return done(c, portsIn(c, { openCargos, total }))
+  // This one answers without a code.
+  return c.json({ data: portsIn(c, { openCargos, total }) })
 })
 
 market.on(...route(paths.matchByEnquiryId), async (c) => {
   const reader = readerOf(c, c.req.query('deviceId'))
-  const cargo = cargoWith(c.req.param('id'))
+  const cargo = cargoWith(c.req.query('id'))
   if (!cargo || !isOwn(cargo.buyer, reader)) return refused(c, UNKNOWN)
-  return done(c, portsIn(c, await vesselsFor(cargo.details, reader, cargo)))
+  return done(c, portsIn(c, await vesselsFor(cargo.details, reader)))
 })
 
-market.on(...route(paths.cargoName), async (c) => {
+async function namesFor(c: Context) {
   const { cargoName = '', vesselType } = await c.req.json<{ cargoName?: string; vesselType?: string }>()
   const wanted = cargoName.trim().toLowerCase()
   const isChinese = c.req.header('language') === 'zh'
@@ -113,18 +123,19 @@ market.on(...route(paths.cargoName), async (c) => {
       (!vesselType || isOfSector(sector, vesselType)) &&
       [name.toLowerCase(), nameZh].some((text) => text.includes(wanted)),
   )
-  return done(
-    c,
-    found.map(({ id, name, nameZh }) => ({ id, cargoName: isChinese ? nameZh : name })),
-  )
-})
+  return found.map(({ id, name, nameZh }) => ({ id, cargoName: isChinese ? nameZh : name }))
+}
+
+// One of the two wraps them once more.
+market.on(...route(paths.cargoName), async (c) => done(c, { data: await namesFor(c) }))
+market.on(...route(paths.findLastCargoByWords), async (c) => done(c, await namesFor(c)))
 
 // For an owner
 
 market.on(...route(paths.matchByVesselId), async (c) => {
   const reader = readerOf(c, c.req.query('deviceId'))
-  const id = c.req.param('id') ?? ''
-  const entry = fleet.find((one) => [one.id, one.vessel.vessel_id].includes(id) && isOwn(one.owner, reader))
+  const id = c.req.query('id')
+  const entry = fleet.find((one) => one.vessel.vessel_id === id && isOwn(one.owner, reader))
   if (!entry) return refused(c, UNKNOWN)
   const found = await cargoesFor(openingOf(entry), reader)
   return done(
@@ -139,7 +150,6 @@ market.on(...route(paths.matchByVesselId), async (c) => {
 interface Position {
   vesselId?: string
   openDate?: number
-  openPortId?: string
   openPortName?: string
   charteringType?: CharteringType | 'ALL'
   page?: PageQuery
@@ -147,11 +157,11 @@ interface Position {
 }
 
 market.on(...route(paths.getOpenCargoList), async (c) => {
-  const { vesselId, openDate, openPortId, openPortName, page, ...more } = await c.req.json<Position>()
+  const { vesselId, openDate, openPortName, page, ...more } = await c.req.json<Position>()
   const { charteringType = 'ALL', deviceId } = more
   const reader = readerOf(c, deviceId)
   const vessel = vessels.find(({ vessel_id }) => vessel_id === vesselId)
-  const port = ports.find(({ id }) => id === openPortId) ?? portNamed(openPortName)
+  const port = portNamed(openPortName)
   if (!vessel || !port || !openDate) return done(c, { openCargos: [] })
   const found = await cargoesFor({ vessel, port, free: Number(openDate), charteringType }, reader)
   const openCargos = pageOf(found, page).content.map((cargo) => marketCargo(cargo, reader))
@@ -207,9 +217,12 @@ market.on(...route(paths.getEnquiryList), async (c) => {
 
 market.on(...route(paths.checkOfferStatusOfEnquiry), (c) => {
   const cargo = cargoWith(c.req.param('enquiryId'))
-  const living = cargo && livingOffer(cargo, userOf(c).companyId)
-  // Whose offer has run out may send another one.
-  return done(c, living && living.status !== 'E' ? offerStatusOf(living) : 'UNKNOWN')
+  if (!cargo) return refused(c, UNKNOWN)
+  const user = userOf(c)
+  const living = livingOffer(cargo, user.companyId)
+  // Whose offer has run out may send another one, while the cargo is open. Nobody offers on an own one.
+  if (living && living.status !== 'E') return done(c, offerStatusOf(living))
+  return done(c, cargo.status === 'O' && !isOwn(cargo.buyer, { user }) ? 'UNKNOWN' : statusOf(cargo))
 })
 
 // For everybody

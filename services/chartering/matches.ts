@@ -4,11 +4,10 @@ import { buyerOf } from '../market/parties'
 import { companies } from '../records/companies'
 import { ports } from '../records/ports'
 import { type FleetVessel, fleet, hasPosition } from './fleet'
-import { isAsked } from './invitations'
 import { distanceTo, isOfSector, nearest, type Opening, sectorOf, type Wanted } from './matching'
 import { isOwn, type Reader } from './reader'
 import type { Cargo, CargoDetails } from './records'
-import { isHidden, matchedVessel } from './vesselRecords'
+import { matchedVessel } from './vesselRecords'
 
 const portOf = ({ loadingPort, deliveryPort }: Wanted) =>
   ports.find(({ id }) => id === (loadingPort ?? deliveryPort)?.portId)
@@ -27,18 +26,17 @@ const isActive = (companyId?: string) =>
   companies.some(({ id, status }) => id === companyId && status === 'A')
 
 /** The vessels that could carry a cargo, but for the reader's own, and other owners who have such ships. */
-export async function vesselsFor(cargo: Wanted, reader: Reader, posted?: Cargo) {
+export async function vesselsFor(cargo: Wanted, reader: Reader) {
   const others = fleet.filter(({ owner }) => isActive(owner.companyId) && !isOwn(owner, reader))
   const found = await nearest(others, (entry) => distanceTo(cargo, portOf(cargo), openingOf(entry)))
-  const isInvited = (entry: FleetVessel) => Boolean(posted && isAsked(posted, entry, isHidden(entry, reader)))
-  const named = found.filter((entry) => !isHidden(entry, reader)).map(({ owner }) => owner.companyId)
+  const named = found.map(({ owner }) => owner.companyId)
   const owners = new Set(
     others
-      .filter((entry) => isOfSector(sectorOf(entry.vessel), cargo.vesselType) && !isHidden(entry, reader))
+      .filter((entry) => isOfSector(sectorOf(entry.vessel), cargo.vesselType) && !entry.isAnonymous)
       .map(({ owner }) => owner.companyId),
   )
   return {
-    vesselList: found.map((entry) => matchedVessel(entry, reader, isInvited(entry))),
+    vesselList: found.map(matchedVessel),
     shipCompanyList: companies
       .filter(({ id }) => owners.has(id) && !named.includes(id))
       .map(

@@ -26,15 +26,21 @@ function placeOf(portId?: string): PlaceOfCall | undefined {
   return port && { portId: port.id, portName: port.name, countryCode2d: port.countryCode }
 }
 
+const UNITS: Record<string, string | undefined> = { CONTAINER: 'TEU' }
+
 /** The cargo travels under the name of its sector, and to be posted, also beside it. */
 function cargoIn({ vesselType, charteringType, matched, page, deviceId, ...form }: Form): Wanted {
   const { drybulkInfo, tankerInfo, chemicalInfo, gasInfo, containerInfo, UNDEFINED, ...beside } = form
   const ofSector = drybulkInfo ?? tankerInfo ?? chemicalInfo ?? gasInfo ?? containerInfo ?? UNDEFINED
-  const { loadingPortId, dischargingPortId, deliveryPortId, shipType, ...cargo } = { ...ofSector, ...beside }
+  const { loadingPortId, dischargingPortId, deliveryPortId, shipType, phoneNumber, ...cargo } = {
+    ...ofSector,
+    ...beside,
+  }
   return {
     ...cargo,
     shipType: shipType === 'Any' ? undefined : shipType,
-    ...{ vesselType, charteringType, known: undefined },
+    ...{ vesselType, charteringType, known: undefined, contactNumber: phoneNumber },
+    volumeUnit: UNITS[vesselType] ?? 'MT',
     loadingPort: placeOf(loadingPortId),
     dischargingPort: placeOf(dischargingPortId),
     deliveryPort: placeOf(deliveryPortId),
@@ -92,7 +98,7 @@ posting.on(...route(paths.inviteOfferV3), async (c) => {
   const details = { ...cargo, cargoStatus, businessType, anonymous: isSet(anonymous) }
   const posted = post(user ? { userId: user.id } : { deviceId }, details)
   for (const invited of matched) invite(posted, invited)
-  return done(c, { succeed: true, enquiryId: posted.id })
+  return done(c, { succeed: true })
 })
 
 const UNKNOWN = 'There is no such record'

@@ -1,11 +1,21 @@
 import type { CargoForm } from '@/chartering/api/CargoApi'
-import type { DeliveryForm, LiftForm, OfferForm, PlaceOfCall, RecapForm } from '@/chartering/records'
+import type {
+  CharteringType,
+  DeliveryForm,
+  LiftForm,
+  OfferForm,
+  PlaceOfCall,
+  RecapForm,
+} from '@/chartering/records'
 import type { Deal } from '../market/deals'
 import type { Quotation, Request } from '../market/request/terms'
 
 /** What a charterer has posted. */
 export interface CargoDetails
-  extends Omit<CargoForm, 'loadingPortId' | 'dischargingPortId' | 'deliveryPortId'> {
+  extends Omit<CargoForm, 'loadingPortId' | 'dischargingPortId' | 'deliveryPortId' | 'phoneNumber'> {
+  charteringType: CharteringType
+  vesselType: string
+  contactNumber?: string
   loadingPort?: PlaceOfCall
   dischargingPort?: PlaceOfCall
   deliveryPort?: PlaceOfCall
@@ -32,8 +42,6 @@ export interface OfferDetails extends Partial<Omit<OfferForm, 'enquiryId' | 'off
   /** For which the owner was asked. */
   vesselId?: string
   vesselName?: string
-  /** Under which names the charterer has asked: the company's own, or listings that keep it back. */
-  askedAs?: string[]
   recap?: RecapForm
   lift?: LiftForm
   delivery?: DeliveryForm

@@ -1,5 +1,5 @@
-import type { DeliveryForm, LiftForm, OfferForm, RecapForm } from '@/chartering/records'
-import { CargoStatus, type CharterStatus } from '@/chartering/records'
+import type { CharterStatus, DeliveryForm, LiftForm, OfferForm, RecapForm } from '@/chartering/records'
+import { charteringStatuses } from '@/core/settings/codes'
 import { type Deal, requestOf } from '../market/deals'
 import type { Step } from '../market/kinds'
 import { DAY } from '../market/times'
@@ -8,21 +8,21 @@ import type { Cargo, CargoDetails, Offer, OfferDetails } from './records'
 // The statuses that all lines share, and two of its own: S, on subjects, and F, fixed.
 
 const STATUS: Record<string, CharterStatus> = {
-  O: CargoStatus.STATUS_OPEN,
-  Q: CargoStatus.STATUS_NEW_OFFER,
-  A: CargoStatus.STATUS_ACCEPTED,
-  S: CargoStatus.STATUS_ON_SUB,
-  F: CargoStatus.STATUS_FIXED,
-  Z: CargoStatus.STATUS_FIXED,
-  X: CargoStatus.STATUS_INVALID,
-  C: CargoStatus.STATUS_CANCELLED,
-  E: CargoStatus.STATUS_EXPIRED,
+  O: 'OPEN',
+  Q: 'NEW_OFFER',
+  A: charteringStatuses.accepted,
+  S: 'ON_SUB',
+  F: 'FIXED',
+  Z: 'DELIVERED',
+  X: charteringStatuses.invalid,
+  C: charteringStatuses.cancelled,
+  E: charteringStatuses.expired,
 }
 
-export const statusOf = (cargo: Deal) => STATUS[cargo.status] ?? CargoStatus.STATUS_EXPIRED
+export const statusOf = (cargo: Deal) => STATUS[cargo.status] ?? charteringStatuses.expired
 /** An owner who was asked and has not answered yet. */
 export const offerStatusOf = (offer: Deal) =>
-  offer.status === 'O' ? CargoStatus.STATUS_INVITED : statusOf(offer)
+  offer.status === 'O' ? charteringStatuses.invited : statusOf(offer)
 
 const NEVER = Number.POSITIVE_INFINITY
 const NEWS = 'Chartering_Updated'
@@ -65,8 +65,8 @@ export const cargoSteps: Record<string, Step<CargoDetails>> = {
 
 /** Of all that the form sends back, only what an owner may set counts. */
 function setTerms(offer: Deal<OfferDetails>, { enquiryId, offerId, ...terms }: OfferForm) {
-  const { askedAs, recap, lift, delivery } = offer.details
-  offer.details = { askedAs, recap, lift, delivery, ...terms }
+  const { recap, lift, delivery } = offer.details
+  offer.details = { recap, lift, delivery, ...terms }
 }
 
 const offer: Pick<Step<OfferDetails>, 'by' | 'change' | 'refuse'> = {
@@ -102,9 +102,9 @@ export const offerSteps: Record<string, Step<OfferDetails>> = {
     tells: { seller: NEWS },
     // An offer for what was asked before holds no more.
     change({ details }) {
-      const { vesselId, vesselName, askedAs } = details
+      const { vesselId, vesselName } = details
       for (const key of Object.keys(details)) delete details[key as keyof OfferDetails]
-      Object.assign(details, { vesselId, vesselName, askedAs })
+      Object.assign(details, { vesselId, vesselName })
     },
   },
   recap: {

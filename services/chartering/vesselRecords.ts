@@ -10,22 +10,14 @@ import { type FleetVessel, hasPosition } from './fleet'
 import { sectorOf, subTypeOf } from './matching'
 import { isOwn, type Reader } from './reader'
 
-/** Of whom nobody may know, others know no ship, no owner and no contact either. */
-export const isHidden = (entry: FleetVessel, reader: Reader) =>
-  entry.isAnonymous && !isOwn(entry.owner, reader)
-
-/** A ship without a name goes by its listing, and so does its owner: whoever is invited is found by that. */
-const shipId = (entry: FleetVessel, reader: Reader) =>
-  isHidden(entry, reader) ? entry.id : entry.vessel.vessel_id
+// The names of those who stay without one come along: the application hides them.
 
 function posterOf(entry: FleetVessel, reader: Reader): Poster {
-  const anonymous = entry.isAnonymous ? 1 : 0
-  if (isHidden(entry, reader)) return { anonymous }
   const { companyName, contactPerson, email, phoneNumber, contactNoCountry, countryCode, owner } = entry
   const company = companies.find(({ id }) => id === owner.companyId)
   return {
-    ...{ anonymous, companyName, contactPerson, email, contactNumber: phoneNumber },
-    ...{ contactNoCountry, countryCode },
+    anonymous: entry.isAnonymous ? 1 : 0,
+    ...{ companyName, contactPerson, email, contactNumber: phoneNumber, contactNoCountry, countryCode },
     autFlag: company?.status === 'A' ? '1' : undefined,
     deviceId: isOwn(owner, reader) ? owner.deviceId : undefined,
   }
@@ -35,7 +27,8 @@ function posterOf(entry: FleetVessel, reader: Reader): Poster {
 function ownerId(entry: FleetVessel, reader: Reader) {
   const user = users.find(({ id }) => id === entry.owner.userId)
   if (!user) return '0'
-  return isHidden(entry, reader) ? aliasIn(entry.id, accountOfUser(user).imUserName) : user.id
+  const isHidden = entry.isAnonymous && !isOwn(entry.owner, reader)
+  return isHidden ? aliasIn(entry.id, accountOfUser(user).imUserName) : user.id
 }
 
 const chatIdsOf = ({ id, businessType }: FleetVessel): ChatIds => ({
@@ -44,29 +37,27 @@ const chatIdsOf = ({ id, businessType }: FleetVessel): ChatIds => ({
   bizId: id,
 })
 
-/** The transmitter would tell which ship it is. */
-const placeOf = (entry: FleetVessel, reader: Reader) => {
-  const { lon, lat } = (isHidden(entry, reader) ? undefined : reportOf(entry.vessel)) ?? entry.openPort
+const placeOf = ({ vessel, openPort }: FleetVessel) => {
+  const { lon, lat } = reportOf(vessel) ?? openPort
   return { lon, lat }
 }
 
 /** As the market shows it. */
 export function openVessel(entry: FleetVessel, reader: Reader): OpenVessel {
   const { vessel, openPort, openDate, charteringType } = entry
-  const isNameless = isHidden(entry, reader)
   return {
     ...posterOf(entry, reader),
     ...chatIdsOf(entry),
-    ...placeOf(entry, reader),
+    ...placeOf(entry),
     id: entry.id,
-    vesselId: shipId(entry, reader),
-    vesselName: isNameless ? undefined : vessel.name_of_ship,
+    vesselId: vessel.vessel_id,
+    vesselName: vessel.name_of_ship,
     vesselType: sectorOf(vessel),
     shipType: subTypeOf(vessel),
     vesselFlagCode2d: vessel.country_code,
     ...{ openPortId: openPort.id, openPortName: openPort.name, openDate, charteringType },
     dwt: vessel.deadweight,
-    year: isNameless ? undefined : Number(vessel.year),
+    year: Number(vessel.year),
     updateDate: entry.updated,
     createUserId: ownerId(entry, reader),
   }
@@ -96,26 +87,26 @@ export function fleetRow(entry: FleetVessel): FleetVesselRow {
 }
 
 /** For a charterer who may invite its owner. */
-export function matchedVessel(entry: FleetVessel, reader: Reader, invited: boolean): MatchedVessel {
+export function matchedVessel(entry: FleetVessel) {
   const { vessel, openPort, openDate, owner } = entry
-  const isNameless = isHidden(entry, reader)
   const { to } = vessel.voyages().leg(Date.now())
+  const shipOwnerId = owner.companyId ?? ''
+  const shipOwnerName = companies.find(({ id }) => id === owner.companyId)?.name
   return {
-    ...placeOf(entry, reader),
+    ...placeOf(entry),
     anonymous: entry.isAnonymous ? 1 : 0,
-    vesselId: shipId(entry, reader),
-    vesselName: isNameless ? undefined : vessel.name_of_ship,
+    vesselId: vessel.vessel_id,
+    vesselName: vessel.name_of_ship,
     vesselType: sectorOf(vessel),
     shipType: subTypeOf(vessel),
     vesselClass: vessel.class_name,
     countryCode2d: vessel.country_code,
-    year: isNameless ? undefined : Number(vessel.year),
+    year: Number(vessel.year),
     volume: vessel.deadweight,
     ...(hasPosition(entry)
       ? { source: 'Open', openDate, openPortName: openPort.name }
       : { source: 'AIS', eta: to.arrived, destinationPortName: to.port.name }),
-    shipOwnerId: isNameless ? entry.id : (owner.companyId ?? ''),
-    shipOwnerName: isNameless ? undefined : companies.find(({ id }) => id === owner.companyId)?.name,
-    invited,
-  }
+    // The two operations spell the owner in two ways.
+    ...{ shipOwnerId, shipOwnerName, shipownerId: shipOwnerId, shipownerName: shipOwnerName },
+  } satisfies MatchedVessel & object
 }

@@ -42,6 +42,13 @@ openVessels.on(...route(paths.getOpenVesselList), async (c) => {
   return done(c, portsIn(c, { ...place, content: rows }))
 })
 
+openVessels.on(...route(paths.getRecommendVesselList), async (c) => {
+  const { deviceId, ...page } = await c.req.json<PageQuery & { deviceId?: string }>()
+  const soonest = onMarket().sort((a, b) => a.openDate - b.openDate)
+  const records = pageOf(soonest, page).content.map((entry) => openVessel(entry, readerOf(c, deviceId)))
+  return done(c, portsIn(c, { records }))
+})
+
 openVessels.on(...route(paths.findOpenVesselList), async (c) => {
   const { vesselType } = await c.req.json<{ vesselType: string }>()
   const rows = onMarket(vesselType).map((entry) => openVessel(entry, readerOf(c)))
@@ -56,8 +63,8 @@ function entryFor(id: unknown, reader: Reader) {
   return entry && (entry.isOnMarket || isOwn(entry.owner, reader)) ? entry : undefined
 }
 
-openVessels.on(...route(paths.vesselDetails), async (c) => {
-  const reader = readerOf(c, (await c.req.json<{ deviceId?: string }>()).deviceId)
+openVessels.on(...route(paths.getVesselDetails), (c) => {
+  const reader = readerOf(c, c.req.query('deviceId'))
   const entry = entryFor(c.req.param('id'), reader)
   return entry ? done(c, portsIn(c, openVessel(entry, reader))) : refused(c, UNKNOWN)
 })
@@ -124,7 +131,7 @@ function save(c: Context, reader: Reader, form: Position) {
   return done(c, portsIn(c, fleetRow(entry)))
 }
 
-for (const name of [paths.addVesselToFleet, paths.updateVessel, fleetPaths.fixVessel])
+for (const name of [paths.addVesselToFleet, fleetPaths.updateVessel, fleetPaths.fixVessel])
   openVessels.on(...route(name), async (c) => {
     const { deviceId, ...form } = await c.req.json<Position & { deviceId?: string }>()
     return save(c, readerOf(c, deviceId), form)
@@ -144,14 +151,10 @@ openVessels.on(...route(shared.fleetAppSample), async (c) => {
   return done(c, portsIn(c, pageOf(ownFleet(c, deviceId), page)))
 })
 
-openVessels.on(...route(paths.getFleetList), async (c) => {
-  const { page, availability, deviceId } = await c.req.json<{
-    page?: PageQuery
-    availability?: 1
-    deviceId?: string
-  }>()
-  const rows = ownFleet(c, deviceId).filter((row) => !availability || row.availability === availability)
-  return done(c, portsIn(c, { fleet: pageOf(rows, page) }))
+/** All of them, whichever are asked for. */
+openVessels.on(...route(fleetPaths.getFleetList), async (c) => {
+  const { page, deviceId } = await c.req.json<{ page?: PageQuery; deviceId?: string }>()
+  return done(c, portsIn(c, { fleet: pageOf(ownFleet(c, deviceId), page) }))
 })
 
 openVessels.on(...route(fleetPaths.fleetDetails), (c) => {

@@ -5,10 +5,9 @@ import { ChatType } from '@/chat/client/IMConstant'
 import { paths } from '@/chat/endpoints'
 import type { ChatUser, GroupInfo } from '@/chat/records'
 import type { Operation } from '@/core/settings/operations'
-import { paths as supplyPaths } from '@/shipsupply/endpoints'
-import { dealCard, dealChat, dealIds } from '../market/chats'
-import { findDeal } from '../market/deals'
-import { isUnderWay, orderOf } from '../market/orders'
+import { dealCard, dealChat, dealIds, dealInChat } from '../market/chats'
+import { type Deal, findDeal } from '../market/deals'
+import { isUnderWay } from '../market/orders'
 import { sideOf } from '../market/parties'
 import { newId } from '../records/lists'
 import { findUser, users } from '../records/users'
@@ -17,7 +16,6 @@ import { signedIn } from '../session'
 import { type Account, accountOfDevice, accountOfUser, deskOf, findAccount, publicRecord } from './accounts'
 import { idFor, isAlias, nameWithoutName, personBehind } from './aliases'
 import { broadcasts, inLanguage, markBroadcastsRead, unreadBroadcasts } from './broadcasts'
-import { cardOf } from './cards'
 import * as chats from './conversations'
 
 /** The caller's own account: a guest is whom the call names, but never somebody who has to sign in. */
@@ -195,7 +193,7 @@ broker.on(...route(paths.imbrokerCreateChatGroup), async (c) => {
     anonymous: anonymous || isAlias(imUserName),
   }))
   const me = callerOf(c, groupOwner).imUserName
-  const dealt = dealChat(signedIn(c), form.bizId)
+  const dealt = dealChat(signedIn(c), dealInChat('chatBizId', form.bizId))
   if (dealt) {
     const { groupId, users: people } = infoOf(dealt.conversation, me)
     return done(c, { groupId, users: people, newGroup: dealt.isNew })
@@ -339,7 +337,7 @@ broker.on(...route(paths.imChatmessage), async (c) => {
 
 const reports: { id: string; report: object }[] = []
 
-broker.on(...route(paths.feedbackMessages), async (c) => {
+broker.on(...route(paths.report), async (c) => {
   const report = await c.req.json<{ reportContent?: string }>()
   // This service has a field of its own for the message.
   if (!report.reportContent) return c.json({ errorCode: 1001, errMsg: 'Please describe what happened' })
@@ -349,26 +347,14 @@ broker.on(...route(paths.feedbackMessages), async (c) => {
 
 // Cards of business records
 
-const CARDS: [from: Operation, code: string][] = [
-  [supplyPaths.supplyRFQTemplateMessage, MessageTemplate.Supply.RFQ],
-  [supplyPaths.supplyOrderTemplateMessage, MessageTemplate.Supply.ORDER],
-]
-
-for (const [from, code] of CARDS)
-  broker.on(...route(from), (c) => {
-    const id = c.req.query('id') ?? ''
-    return done(c, { data: dealCard(c, code, id) ?? cardOf(code, id) })
-  })
-
 for (const name of [paths.imbrokerGetIMSendTemplateMsg, paths.imSendTemplateMsg])
   broker.on(...route(name), async (c) => {
     const { id, templateName } = await c.req.json<{ id: string; templateName: string }>()
-    return done(c, dealCard(c, templateName, id) ?? cardOf(templateName, id))
+    return done(c, dealCard(c, templateName, id))
   })
 
 broker.on(...route(paths.marineServiceOrderInfo), (c) => {
-  const [code, rfqId] = [MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '']
-  const card = dealCard(c, code, rfqId) ?? cardOf(code, rfqId)
+  const card = dealCard(c, MessageTemplate.MarineService.MARINESERVICE, c.req.query('rfqId') ?? '')
   return card ? done(c, { ext: card }) : refused(c, 'There is no such order')
 })
 
@@ -438,19 +424,15 @@ broker.on(...route(paths.imServerConversationMessageSearch), async (c) => {
   return done(c, wanted ? hits.slice(0, count) : [])
 })
 
-broker.on(...route(paths.createOrderConversations), async (c) => {
-  const { supplyId } = await c.req.json<{ supplyId: string }>()
-  const found = dealChat(signedIn(c), supplyId)
-  if (!found) return refused(c, 'There is no such supply')
-  return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
-})
+/** The chat about a record, by the id under which its business knows it. */
+const opens = (operation: Operation, find: (form: Record<string, string>) => Deal | undefined) =>
+  broker.on(...route(operation), async (c) => {
+    const found = dealChat(signedIn(c), find(await c.req.json()))
+    if (!found) return refused(c, 'There is no such order')
+    return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
+  })
 
-/** Buyers name the request, sellers their offer. */
-broker.on(...route(paths.createMallConversations), async (c) => {
-  const { transactionId } = await c.req.json<{ transactionId: string }>()
-  const deal = findDeal(transactionId)
-  const order = deal && orderOf(deal)
-  const found = order && dealChat(signedIn(c), order.id)
-  if (!found) return refused(c, 'There is no such order')
-  return done(c, chats.summaryOf(found.conversation, callerOf(c).imUserName))
-})
+opens(paths.createOrderConversations, ({ supplyId = '' }) => dealInChat('supplyId', supplyId))
+opens(paths.createMallConversations, ({ transactionId }) => findDeal(transactionId))
+opens(paths.charteringCreateConversations, ({ offerId }) => findDeal(offerId))
+opens(paths.shipSupplyCreateProductConversations, ({ sourceId }) => findDeal(sourceId))

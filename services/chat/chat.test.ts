@@ -54,12 +54,18 @@ const groupOf = (bizType: string) =>
 test('only the owner gets the password of a chat account', async () => {
   const { id } = userOf('supplier')
   const passwordFor = async (form: object, caller?: User) =>
-    (await call(paths.imbrokerGetLoginUserInfo, form, caller)).data.imPassword
+    (
+      await call(
+        paths.imbrokerGetLoginUserInfo,
+        { userId: '', deviceId: '', appName: 'HRB', ...form },
+        caller,
+      )
+    ).data.imPassword
   expect(await passwordFor({ userId: id }, userOf('supplier'))).toBeTruthy()
   expect(await passwordFor({ userId: id }, userOf('buyer'))).toBeUndefined()
   expect(await passwordFor({ userId: id })).toBeUndefined()
-  expect(await passwordFor({ userId: '', deviceId: 'a phone' })).toBeTruthy()
-  expect(await passwordFor({ userId: '', deviceId: 'a phone' }, userOf('buyer'))).toBeUndefined()
+  expect(await passwordFor({ deviceId: 'a phone' })).toBeTruthy()
+  expect(await passwordFor({ deviceId: 'a phone' }, userOf('buyer'))).toBeUndefined()
 })
 
 test('a wrong password gets in nowhere, and nobody reads or writes in the chats of others', () => {
@@ -111,7 +117,8 @@ test('nothing in a group tells who stays anonymous, nor leads to the account', a
   }
 
   // Asked into another chat under the alias, nobody gets the name back.
-  const alias = data.users.find(({ anonymous }: ChatUser) => anonymous).imUserName
+  const isOther = (user: ChatUser) => user.imUserName !== accountOfUser(buyer).imUserName
+  const alias = data.users.find(isOther).imUserName
   const again = { ...form, bizId: '2', groupMembers: [groupMembers[0], { imUserName: alias }] }
   const other = await call(paths.imbrokerCreateChatGroup, again, buyer)
   expect(other.data.users).toHaveLength(2)
@@ -120,7 +127,11 @@ test('nothing in a group tells who stays anonymous, nor leads to the account', a
 
 test('a group belongs to its owner', async () => {
   const talk = groupOf('BUNKERING')
-  const form = { groupId: talk?.id, groupMembers: [{ imUserName: 'desk-bunkering' }] }
+  const form = {
+    groupId: talk?.id,
+    groupOwner: talk?.groupOwner,
+    groupMembers: [{ imUserName: 'desk-bunkering' }],
+  }
   expect((await call(paths.imbrokerRemoveChatGroupMember, form, userOf('supplier'))).errorCode).not.toBe(0)
   expect((await call(paths.imbrokerRemoveChatGroupMember, form, userOf('buyer'))).errorCode).toBe(0)
   expect(talk?.members).toHaveLength(2)

@@ -1,7 +1,7 @@
 import { paths } from '@/chat/endpoints'
 import { addressOf } from '@/core/settings/operations'
 import { signedIn } from '../../tests/marketCalls'
-import { type Deal, deals } from '../market/deals'
+import { type Deal, deals, idAs } from '../market/deals'
 import { isSide, userNamed } from '../market/parties'
 import { apply } from '../market/steps'
 import { accountOfUser } from './accounts'
@@ -19,15 +19,20 @@ const order = deals.find(
 ) as Deal
 
 test('the chat of a deal stays for both sides until the deal is over', async () => {
-  const { data } = await buyer.post(addressOf(paths.createOrderConversations), { supplyId: order.id })
+  const { data } = await buyer.post(addressOf(paths.createOrderConversations), {
+    supplyId: idAs('supplyId', order),
+  })
   const groupId: string = data.conversationId
+  const groupOwner = accountOfUser(userNamed('buyer')).imUserName
   const disband = async () =>
-    (await buyer.post(addressOf(paths.imbrokerDeleteChatGroup), { groupId })).errorMessage
+    (await buyer.post(addressOf(paths.imbrokerDeleteChatGroup), { groupId, groupOwner })).errorMessage
   const isSeenUnderWay = async () =>
     (await supplier.post(addressOf(paths.imbrokerGetChatGroupInfos), [groupId])).data[0].isDealUnderWay
 
-  const groupMembers = [accountOfUser(userNamed('supplier'))]
-  const removal = await buyer.post(addressOf(paths.imbrokerRemoveChatGroupMember), { groupId, groupMembers })
+  const { imUserName } = accountOfUser(userNamed('supplier'))
+  const removal = await buyer.post(addressOf(paths.imbrokerRemoveChatGroupMember), {
+    ...{ groupId, groupOwner, groupMembers: [{ imUserName }] },
+  })
   expect(removal.errorMessage).toMatch(/removed once the deal is over/)
   expect(await disband()).toMatch(/disbanded once the deal is over/)
   expect(await isSeenUnderWay()).toBe(true)
@@ -41,7 +46,7 @@ test('the chat of a deal stays for both sides until the deal is over', async () 
 test('a group has a name', async () => {
   const [groupId, group] = [...conversations].find(([, { groupName }]) => groupName) ?? []
   const rename = (groupName: string) =>
-    buyer.post(addressOf(paths.imbrokerUpdateChatGroup), { groupId, groupName })
+    buyer.post(addressOf(paths.imbrokerUpdateChatGroup), { groupId, groupName, maxMembers: 100 })
   expect((await rename(' \u3000 ')).errorMessage).toMatch(/enter a group name/)
   await rename(' Rotterdam ')
   expect(group?.groupName).toBe('Rotterdam')

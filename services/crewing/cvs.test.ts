@@ -1,4 +1,3 @@
-import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { addressOf, withIds } from '@/core/settings/operations'
 import { paths } from '@/crewing/endpoints'
 import { callerFor, signedIn } from '../../tests/marketCalls'
@@ -11,8 +10,7 @@ type Caller = ReturnType<typeof callerFor>
 /** Everything that the services tell of these two, in whatever list or page. */
 const told = async (caller: Caller) =>
   JSON.stringify([
-    await caller.get(`${addressOf(paths.getAllCrewCV)}?limit=2`),
-    await caller.post(shared.getCrewCV, { id: 10, keyword: '', selection: [], pageNo: 1, pageSize: 10 }),
+    await caller.get(`${addressOf(paths.getAllCrewCV)}?offset=0&limit=2`),
     await caller.get(`${addressOf(paths.getRecommendedCvs)}?limit=2`),
     await caller.post(addressOf(paths.getSavedCvs)),
     await caller.get(addressOf(withIds(paths.getCVDetail, agencys))),

@@ -165,15 +165,7 @@ const holds = (row: CvRow, keyword = '') =>
     .toLowerCase()
     .includes(keyword.trim().toLowerCase())
 
-const CV_ROWS = 6
-
 export const cvs = new Hono()
-
-cvs.on(...route(paths.getAllCrewCV), (c) => {
-  const { offset = 0, limit = 10 } = c.req.query()
-  const list = cvRows(c).slice(Number(offset), Number(offset) + Number(limit))
-  return done(c, { list, config: { itemType: CV_ROWS } })
-})
 
 cvs.on(...route(paths.getRecommendedCvs), (c) => {
   userOf(c)

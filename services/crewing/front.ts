@@ -1,31 +1,51 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/crewing/endpoints'
+import { type HomeList, rowsIn } from '../home/lists'
 import { sceneOf } from '../pictures'
 import { done, nameIn, route } from '../reply'
-import { agencies, courses } from './courses'
+import { lists } from './home'
 
-const ROWS = { company: 3, course: 8 }
-
-/** The first screen of the business: what it offers, a few of each. */
+/** The lists of what the business offers, also for its first screen, which shows a few rows of each. */
 export const front = new Hono()
 
-front.on(...route(paths.getCrewCourse), async (c) => {
-  const { pageSize = 3, startPage = 1 } = await c.req.json<{ pageSize?: number; startPage?: number }>()
-  const list = courses().slice((startPage - 1) * pageSize, startPage * pageSize)
-  return done(c, {
-    list: list.map((course) => ({ ...course, name: nameIn(c, course) })),
-    config: { itemType: ROWS.course },
-  })
+interface Narrowed {
+  keyword?: string
+  /** JSON text. */
+  selection?: string
+}
+
+function listed(
+  c: Context,
+  list: HomeList,
+  { keyword, selection = '[]' }: Narrowed,
+  from: number,
+  count: number,
+) {
+  const rows = rowsIn(c, list, { keyword, selection: JSON.parse(selection) })
+  return done(c, { list: rows.slice(from, from + count), config: { itemType: list.itemType } })
+}
+
+front.on(...route(paths.getAllCrewCV), (c) => {
+  const { offset = 0, limit = 10, ...narrowed } = c.req.query()
+  return listed(c, lists.cvs, narrowed, Number(offset), Number(limit))
 })
 
-const agencyPage = async (c: Context) => {
-  const { pagination } = await c.req.json<{ pagination: { pageSize: number; pageIndex: number } }>()
+front.on(...route(paths.getCrewCourse), async (c) => {
+  const { pageSize, startPage, ...narrowed } = await c.req.json<
+    Narrowed & { pageSize: number; startPage: number }
+  >()
+  return listed(c, lists.courses, narrowed, (startPage - 1) * pageSize, pageSize)
+})
+
+const companyPage = (list: HomeList) => async (c: Context) => {
+  const { pagination, ...narrowed } = await c.req.json<
+    Narrowed & { pagination: { pageSize: number; pageIndex: number } }
+  >()
   const { pageSize, pageIndex } = pagination
-  const list = agencies().slice((pageIndex - 1) * pageSize, pageIndex * pageSize)
-  return done(c, { list, config: { itemType: ROWS.company } })
+  return listed(c, list, narrowed, (pageIndex - 1) * pageSize, pageSize)
 }
-front.on(...route(paths.getCrewManning), agencyPage)
-front.on(...route(paths.getCrewCenter), agencyPage)
+front.on(...route(paths.getCrewManning), companyPage(lists.agencies))
+front.on(...route(paths.getCrewCenter), companyPage(lists.centres))
 
 front.on(...route(paths.getCrewingBanner), (c) => {
   const words = {

@@ -1,14 +1,14 @@
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { crewingTypes } from '@/core/settings/codes'
 import { field } from '../home/filters'
-import { companyList, homeLists, ROW } from '../home/lists'
+import { companyList, type HomeList, homeLists, ROW } from '../home/lists'
 import { offeredHit } from '../home/offered'
 import { agencies, courses } from './courses'
 import { cvRows, cvTitles } from './cvs'
 
-export const listsAtHome = homeLists(
-  {
-    ...{ id: 10, from: shared.getCrewCV, name: ['Crew CV', '船员简历'], itemType: ROW.cv },
+export const lists = {
+  cvs: {
+    ...{ id: 10, name: ['Crew CV', '船员简历'], itemType: ROW.cv },
     rows: cvRows,
     filter: {
       from: shared.getCrewCVFilter,
@@ -18,22 +18,25 @@ export const listsAtHome = homeLists(
       ],
     },
   },
-  {
-    ...{ id: 11, from: shared.crewCourseList, name: ['Training Courses', '培训课程'], itemType: ROW.course },
+  courses: {
+    ...{ id: 11, name: ['Training Courses', '培训课程'], itemType: ROW.course },
     rows: courses,
     filter: { from: shared.getCrewCourseFilter, fields: [field('Course', '课程', 'name')] },
   },
-  companyList({
-    ...{ id: 12, from: shared.crewManningList, name: ['Manning Agencies', '船员代理'] },
+  agencies: companyList({
+    ...{ id: 12, name: ['Manning Agencies', '船员代理'] },
     companies: agencies,
     filter: shared.getCrewManningFilter,
   }),
-  companyList({
-    ...{ id: 13, from: shared.crewCenterList, name: ['Training Centers', '培训中心'], isAsked: false },
+  centres: companyList({
+    ...{ id: 13, name: ['Training Centers', '培训中心'] },
     companies: agencies,
     filter: shared.getCrewCenterFilter,
   }),
-)
+} satisfies Record<string, HomeList>
+
+/** Their filters: the pages come by calls of this business. */
+export const filters = homeLists(...Object.values(lists))
 
 export const hits = () => [
   ...courses().map((course) => ({ ...offeredHit(course), tag: crewingTypes.TrainingCourses })),

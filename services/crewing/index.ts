@@ -1,9 +1,10 @@
 import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
+import * as contract from './contract'
 import { cvs } from './cvs'
 import { dictionaries } from './dictionaries'
 import { front } from './front'
-import { hits, listsAtHome } from './home'
+import { filters, hits } from './home'
 import { jobBoard } from './jobs'
 import { manning } from './manning'
 import { requests } from './requests'
@@ -14,7 +15,8 @@ import { enquiries, quotations } from './steps'
 export const business: Business = {
   kinds: { 'crewing.enquiry': enquiries, 'crewing.quotation': quotations },
   requests: { CW: requests },
-  paths: [manning, cvs, jobBoard, front, listsAtHome],
+  agreed: { paths: contract.listPaths, ...contract },
+  paths: [manning, cvs, jobBoard, front, filters],
   finds: { [SearchTypes.crewing]: hits },
   samples() {
     requestSamples()

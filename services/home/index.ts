@@ -1,34 +1,25 @@
 import { Hono } from 'hono'
 import { appDomainPrefix, paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/home/endpoints'
-import { dealTasks } from '../market/tasks'
+import { heldTo } from '../contract'
 import { sceneOf } from '../pictures'
 import { newsIn } from '../records/news'
 import { portsIn } from '../records/portsIn'
 import { done, pageOf, route } from '../reply'
 import { userOf } from '../session'
+import * as contract from './contract'
 import { newsList } from './lists'
 import { programmes } from './programmes'
 import { search } from './search'
+import { tasksOf } from './tasks'
 
 export const home = new Hono()
+home.route('/', heldTo({ paths, ...contract }))
 home.route('/', newsList)
 home.route('/', search)
 home.route('/', programmes)
 
-/** These come first, in this order. */
-const TASK_GROUPS = ['CH', 'SS', 'PA', 'BU', 'MS']
-
-home.on(...route(paths.getHomeMyTasksInfo), (c) => {
-  const waiting = dealTasks(userOf(c))
-  const types = new Set([...TASK_GROUPS, ...waiting.map(({ type }) => type)])
-  const groups = [...types].map((type) => ({
-    type,
-    arr: waiting.filter((task) => task.type === type).map(({ details }) => details),
-  }))
-  const shown = groups.filter(({ arr }) => arr.length > 0)
-  return done(c, portsIn(c, shown))
-})
+home.on(...route(paths.getHomeMyTasksInfo), (c) => done(c, portsIn(c, tasksOf(userOf(c)))))
 
 home.on(...route(paths.news), (c) => {
   const { channel, offset = 0, limit = 10 } = c.req.query()

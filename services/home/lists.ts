@@ -16,7 +16,8 @@ export const ROW = { cargo: 1, vessel: 2, company: 3, selling: 4, ship: 5, cv: 6
 export interface HomeList {
   /** By which the client knows it. */
   id: number
-  from: Operation
+  /** Left out where its business answers the pages itself. */
+  from?: Operation
   name: readonly [english: string, chinese: string]
   itemType: number
   rows(c: Context): { id: string; nameZh?: string }[]
@@ -90,17 +91,27 @@ interface ListCall {
   selection?: Selection
 }
 
+/** What it holds for a keyword and a filter, in the language of the call. */
+export function rowsIn(
+  c: Context,
+  { rows, filter }: Pick<HomeList, 'rows' | 'filter'>,
+  { keyword, selection }: ListCall,
+) {
+  const found = rows(c).filter((row) => holds(row, keyword))
+  return found.map((row) => localised(c, row)).filter(passes(filter, selection))
+}
+
 /** The paths of a business's lists and of their filters. */
 export function homeLists(...all: HomeList[]) {
   const lists = new Hono()
   for (const list of all) {
     const { from, filter } = list
-    lists.on(...route(from), async (c) => {
-      const { keyword, pageNo, selection } = await c.req.json<ListCall>()
-      const found = list.rows(c).filter((row) => holds(row, keyword))
-      const rows = found.map((row) => localised(c, row)).filter(passes(filter, selection))
-      return done(c, { config: configOf(c, list, all), list: pageOf(rows, { pageNo }).content })
-    })
+    if (from)
+      lists.on(...route(from), async (c) => {
+        const asked = await c.req.json<ListCall>()
+        const rows = rowsIn(c, list, asked)
+        return done(c, { config: configOf(c, list, all), list: pageOf(rows, asked).content })
+      })
     if (filter)
       lists.on(...route(filter.from), (c) => {
         const rows = list.rows(c).map((row) => localised(c, row))

@@ -18,9 +18,12 @@ const matches =
       text?.toLowerCase().includes(keyword),
     )
 
+/** The index numbers ships and ports by itself: no register knows these. */
+const ownId = (id: string) => `88${id.slice(2)}`
+
 const vesselHits = (keyword: string): Hit[] =>
   findVessels(keyword).map((vessel) => ({
-    dataId: vessel.vessel_id,
+    dataId: ownId(vessel.vessel_id),
     name: vessel.name_of_ship,
     nameZh: vessel.name_of_ship,
     imo: vessel.imo,
@@ -32,7 +35,7 @@ const vesselHits = (keyword: string): Hit[] =>
 
 const portHits = (keyword: string): Hit[] =>
   findPorts(keyword).map(({ id, name, nameZh = name, lon, lat, countryCode }) => ({
-    dataId: id,
+    dataId: ownId(id),
     ...{ name, nameZh, countryCode, lon: Number(lon.toFixed(3)), lat: Number(lat.toFixed(3)) },
   }))
 

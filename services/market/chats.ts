@@ -12,9 +12,11 @@ import {
 } from '../chat/conversations'
 import type { User } from '../records/users'
 import { signedIn } from '../session'
-import { bidsOf, type Deal, findDeal, type Side, wholeOf } from './deals'
-import { kinds } from './kinds'
+import { bidsOf, type Deal, deals, findDeal, type Side, wholeOf } from './deals'
+import { type ChatIds, kinds } from './kinds'
+import { hasTerms } from './orders'
 import { isSide, sellerOf, sideOf, usersOf } from './parties'
+import { quotationIdOf } from './quotationIds'
 import { textsIn } from './texts'
 
 function accountsOf(deal: Deal, side: Side) {
@@ -41,6 +43,14 @@ function join(conversation: Conversation, user: User, anonymous: boolean) {
   const { imUserName } = accountOfUser(user)
   if (!memberOf(conversation, imUserName)) conversation.members.push(newMember(imUserName, anonymous))
 }
+
+const idsOf = (deal: Deal): ChatIds => ({
+  ...{ supplyId: deal.id, quotationId: quotationIdOf(deal), chatBizId: deal.id },
+  ...kinds[deal.kind]?.chat?.(deal).ids,
+})
+
+/** By the id that its records have under this name, and no other. */
+export const dealInChat = (name: keyof ChatIds, id: string) => deals.find((deal) => idsOf(deal)[name] === id)
 
 const chatAbout = (bid: Deal) => [...conversations.values()].find(({ bizId }) => bizId === bid.id)
 
@@ -72,8 +82,7 @@ export function unreadOf(bid: Deal, side: Side, user?: User) {
 }
 
 /** The one chat of a bid, whoever opens it and from wherever: its members come from the bid, not from the call. */
-export function dealChat(user: User | undefined, id: string) {
-  const deal = findDeal(id)
+export function dealChat(user: User | undefined, deal?: Deal) {
   const chat = deal && kinds[deal.kind]?.chat?.(deal)
   const side = chat && sideOf(deal, user)
   if (!side) return
@@ -99,18 +108,22 @@ export function dealChat(user: User | undefined, id: string) {
   })
 }
 
+const offerIds = (bid: Deal) => {
+  const { supplyId, quotationId } = idsOf(bid)
+  return { supplyId, quotationId: hasTerms(bid) ? quotationId : undefined, rfqId: bid.requestId }
+}
+
 /** By these the message centre opens the negotiation that a chat is about. */
 export function dealIds(chat: Pick<Conversation, 'bizId' | 'members' | 'groupChat'>) {
   const deal = findDeal(chat.bizId)
-  if (!deal || deal.requestId || chat.groupChat)
-    return deal && { supplyId: deal.id, quotationId: deal.id, rfqId: deal.requestId }
+  if (!deal || deal.requestId || chat.groupChat) return deal && offerIds(deal)
   // Two who talk alone do so about a request: theirs is one of the offers for it.
   const bid = bidsOf(deal).findLast((one) =>
     accountsOf(one, 'seller').some(({ imUserName }) =>
       chat.members.some((member) => member.imUserName === imUserName),
     ),
   )
-  return bid && { supplyId: bid.id, quotationId: bid.id, offerId: bid.id, rfqId: deal.id }
+  return bid && { ...offerIds(bid), offerId: bid.id }
 }
 
 /** The card of a request, for its buyer and for whoever was asked for an offer; of what is on the market, for everybody. */

@@ -125,8 +125,11 @@ export function open(deal: Deal, side: Side) {
 }
 
 /** What servers call a record by besides its `id`. There can be eight. */
-const OTHER_IDS = ['quotationId', 'supplyId', 'orderId', 'realRfqId', 'chatBizId'] as const
-type OtherId = (typeof OTHER_IDS)[number]
+const OTHER_IDS = [
+  ...(['quotationId', 'supplyId', 'orderId', 'realRfqId', 'chatBizId'] as const),
+  ...(['visitorRfqId', 'visitorId'] as const),
+]
+export type OtherId = (typeof OTHER_IDS)[number]
 
 /** Each name has a value of its own, in which another first digit stands: whoever sends the wrong one finds nothing. */
 export const idAs = (name: OtherId, { id }: Deal) =>

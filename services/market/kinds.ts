@@ -42,6 +42,8 @@ export interface Kind<Details extends object = object> {
   calledBy?(deal: Deal<Details>): string
   /** What a guest has sent becomes the user's by a call of its business, and not by that of all others. */
   hasOwnClaim?: boolean
+  /** Its offers are accepted, paid and delivered by an id of their own. */
+  hasQuotationId?: boolean
   /** How far it has come, in the words that all lines share. Left out: its own status is one of them. */
   stage?(deal: Deal<Details>): string
   /** Why a step comes too late, by its own status, where the words that all lines share do not fit. */
@@ -75,6 +77,12 @@ export interface Kind<Details extends object = object> {
   notice?(deal: Deal<Details>, kind: NoticeKind): object | undefined
 }
 
+export interface ChatIds {
+  supplyId: string
+  quotationId: string
+  chatBizId: string
+}
+
 /** The chat of the two sides of a deal. */
 export interface DealChat {
   bizType: string
@@ -82,6 +90,8 @@ export interface DealChat {
   withDesk?: boolean
   /** The seller may not know who buys. */
   isAnonymous?: boolean
+  /** By what its records name it to the chat, where each name has an id of its own. */
+  ids?: Partial<ChatIds>
   /** The two talk alone, in one chat about all their deals. With the desk, each talks to that in place of the other. */
   isPrivate?: boolean
 }

@@ -8,6 +8,7 @@ import { done, route } from '../reply'
 import { userOf } from '../session'
 import { dollars } from './amounts'
 import { actWithCode, read } from './codes'
+import { feeOn, serviceFee } from './fee'
 import { isOpen, lineOf } from './line'
 import { Method, pay, receipts } from './paying'
 import { refuse } from './refusal'
@@ -18,7 +19,7 @@ const paymentOf = (deal: Deal) => {
 }
 
 /** The account that the request names; without one by credit, if there is a line. */
-function accountFor(companyId = '', deal?: Deal) {
+export function accountFor(companyId = '', deal?: Deal) {
   const agreed = deal && paymentOf(deal)?.paymentType
   return agreed === 'cash' || !isOpen(lineOf(companyId)) ? Method.cash : Method.credit
 }
@@ -35,21 +36,15 @@ function information(c: Context) {
   const say = textsIn(c.req.header('language'))
   const isPaid = paymentStatus === 'PCP'
   const statusLabel = say(isPaid ? 'lang_Paid' : 'lang_Unpaid')
-  const row = {
-    amount: kind?.owed?.(deal) || kind?.price?.(deal) || 0,
-    currency: 'USD',
-    statusLabel,
-    status: isPaid ? 'PAID' : 'PPM',
-    markupRate: 0,
-  }
+  const price = kind?.owed?.(deal) || kind?.price?.(deal) || 0
+  const total = serviceFee.isInTotal ? price + dollars(feeOn(Math.round(price * 100))) : price
+  const row = { currency: 'USD', statusLabel, status: isPaid ? 'PAID' : 'PPM' }
   return done(c, {
     paymentMethod: accountFor(user.companyId, deal) === Method.cash ? 'CASH' : 'CREDIT',
-    paymentStatus,
-    paymentStatusDesc: statusLabel,
     remarks: '',
     details: [
-      { ...row, name: nameOf(deal), type: 'item' },
-      { ...row, name: say('lang_Total_Amount'), type: 'total' },
+      { ...row, amount: price, markupRate: serviceFee.share, name: nameOf(deal), type: 'item' },
+      { ...row, amount: total, name: say('lang_Total_Amount'), type: 'total' },
     ],
   })
 }

@@ -26,8 +26,6 @@ function advance(line: Line, stage: number, letter = line.indicativeLimit ? 'B' 
 
 const answerOf = (line: Line) => ({
   creditLimit: dollars(isOpen(line) ? line.limit : line.indicativeLimit),
-  companyApplyCreditQueryId: line.applicationId,
-  state: line.state,
   mainStatus: line.state,
   preAssessed: true,
 })

@@ -13,8 +13,10 @@ export type Form = Record<string, unknown>
 interface Code {
   userId: string
   sent: Sent
-  /** What it confirmed: the phone asks again when the answer was lost. */
-  used?: { call: string; answer: unknown }
+  /** It has confirmed something, and is worth nothing any more. */
+  isUsed?: boolean
+  /** Some payments have their code checked first, which uses it up, and are made after that. */
+  isChecked?: boolean
 }
 
 /** By the reference that comes back as `otpRef`. */
@@ -24,27 +26,50 @@ onReset(() => codes.clear())
 /** Whoever asks twice in a minute has one code, and one e-mail. */
 function referenceFor({ id, email }: User) {
   const [reference, last] = [...codes].findLast(([, { userId }]) => userId === id) ?? []
-  if (reference && last && !last.used && isGood(last.sent) && isRecent(last.sent)) return reference
+  if (reference && last && !last.isUsed && isGood(last.sent) && isRecent(last.sent)) return reference
   const next = newId()
   codes.set(next, { userId: id, sent: newCode(email) })
   return next
 }
 
-export const otp = new Hono().on(...route(paths.sendOTP), (c) => {
+/** Sends a code to whoever asks. */
+export function sendCode(c: Context) {
   const user = userOf(c)
   return done(c, { user: user.name, email: user.email, reference: referenceFor(user), timing: 600 })
-})
+}
 
-/** Runs an action once for its code, and answers the same when it is asked again. A refusal leaves a right code good. */
-export function confirm(c: Context, user: User, form: Form, run: () => unknown) {
-  const call = c.req.path + JSON.stringify(form)
-  const code = codes.get(String(form.otpRef))
-  const own = code?.userId === user.id ? code : undefined
-  if (own?.used?.call === call) return own.used.answer
-  if (!own || own.used || objectionTo(own.sent, form.otpCode)) return refuse('login_incorrect_otp')
-  const answer = run()
-  own.used = { call, answer }
-  return answer
+export const otp = new Hono().on(...route(paths.sendOTP), sendCode)
+
+/** Uses up a code, if it is right and has not been used. */
+function spend({ id }: User, { otpRef, otpCode }: Form) {
+  const code = codes.get(String(otpRef))
+  if (code?.userId !== id || code.isUsed || objectionTo(code.sent, otpCode))
+    return refuse('login_incorrect_otp')
+  code.isUsed = true
+  return code
+}
+
+/** Runs an action once for its code. A refusal leaves a right code good. */
+export function confirm(user: User, form: Form, run: () => unknown) {
+  const code = spend(user, form)
+  try {
+    return run()
+  } catch (error) {
+    code.isUsed = false
+    throw error
+  }
+}
+
+export const checkCode = (user: User, form: Form) => {
+  spend(user, form).isChecked = true
+}
+
+/** Runs what a code that has been checked is for. */
+export function confirmChecked({ id }: User, { otpRef }: Form, run: () => unknown) {
+  const code = codes.get(String(otpRef))
+  if (code?.userId !== id || !code.isChecked) return refuse('login_incorrect_otp')
+  code.isChecked = false
+  return run()
 }
 
 type Action = (companyId: string, form: Form, user: User) => unknown
@@ -64,8 +89,8 @@ export const act = (run: Action) => async (c: Context) => {
   return done(c, run(companyIdOf(user), form, user))
 }
 
-export const actWithCode = (run: Action) => (c: Context) =>
-  act((companyId, form, user) => confirm(c, user, form, () => run(companyId, form, user)))(c)
+export const actWithCode = (run: Action) =>
+  act((companyId, form, user) => confirm(user, form, () => run(companyId, form, user)))
 
 /** `say`: titles in the reader's language. */
 type Answer = (companyId: string, form: Form, user: User, say: Say) => unknown

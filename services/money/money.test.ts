@@ -9,7 +9,7 @@ import { DAY } from '../market/times'
 import { sentTo } from '../outbox'
 import { resetRecords } from '../records/lists'
 import type { User } from '../records/users'
-import { call, codeFor, operate, read, sell } from './testing'
+import { call, codeFor, operate, read, sell, unpaidBills } from './testing'
 
 let now = Date.now()
 beforeEach(() => {
@@ -21,7 +21,6 @@ afterEach(() => jest.restoreAllMocks())
 
 interface Credit {
   status: string
-  state?: string
   creditRecordQueryId?: string
   creditLimit: number
   tempCreditLimit: number
@@ -36,8 +35,7 @@ const supplier = userNamed('supplier')
 const both = userNamed('both')
 
 const creditOf = (user = both) => read<Credit>(user, paths.getMyCredit)
-const billsOf = (user = both) =>
-  read<{ id: string; totalDueAmt: number }[]>(user, paths.getMyCreditRepaymentList)
+const billsOf = (user = both) => read<{ id: string; totalDueAmt: number }[]>(user, unpaidBills)
 
 /** Confirms an action with a code of its own. */
 const act = async (user: User, address: string | Operation, form: object) =>
@@ -64,18 +62,18 @@ const buyByCredit = (amount: number) =>
 
 test('an application leads to a credit line, and never back except by starting anew', async () => {
   const { data } = await call<Record<string, unknown>>(both, paths.companyCreditLimit, {})
-  expect(data).toMatchObject({ creditLimit: 20_000, state: 'B1' })
-  await call(both, withIds(paths.resetCredit, String(data.companyApplyCreditQueryId)), {})
+  expect(data).toMatchObject({ creditLimit: 20_000, mainStatus: 'B1' })
+  await call(both, withIds(paths.resetCredit, (await creditOf()).creditRecordQueryId ?? ''), {})
   expect(await creditOf()).toMatchObject({ status: 'NotOpen', creditLimit: 0 })
 
   await call(both, paths.companyCreditLimit, {})
   const figures = { currentAsset: '900000', currentLiability: '650000.5', pendingLitigation: 0 }
   await call(both, paths.creditSupplementInfo, figures)
   await call(both, paths.creditCompanyDocument, {})
-  expect((await call(both, paths.companyCreditLimit, {})).data).toMatchObject({ state: 'B8' })
+  expect((await call(both, paths.companyCreditLimit, {})).data).toMatchObject({ mainStatus: 'B8' })
   expect((await creditOf()).availableBalance).toBe(0)
   now += 31_000
-  expect(await creditOf()).toMatchObject({ status: 'Active', state: 'AC20', availableBalance: 24_999.95 })
+  expect(await creditOf()).toMatchObject({ status: 'Active', availableBalance: 24_999.95 })
 
   await act(both, paths.applyTempCredit, { creditLimit: '1000' })
   await operate()
@@ -93,7 +91,7 @@ test('a bill costs one per cent, once, when it is late, and is repaid once', asy
   const [second] = await billsOf()
   const remit = () => call(both, paths.repaymentRemittance, { paymentIds: [second?.id], repayAmount: 250 })
   expect((await remit()).errorCode).toBe(0)
-  expect((await remit()).errorMessage).toBe('These bills are repaid or under check')
+  expect((await remit()).errMsg).toBe('These bills are repaid or under check')
   now += 2 * DAY
   // The desk has taken the remittance by now; what was too much is cash.
   expect(await creditOf()).toMatchObject({ overDueFee: 1.01, totalUsedCredit: 101.51, cashAccount: 3050 })
@@ -143,7 +141,7 @@ test.each([
   )
   const before = await read(buyer, paths.getCashBalance)
   const form = { accountName, currency: 'USD', amount: 5 }
-  expect((await act(buyer, paths.applyWithdrawal, { ...form, ...wrong })).errorCode).toBe(1001)
+  expect((await act(buyer, paths.applyWithdrawal, { ...form, ...wrong })).errorCode).toBe(1002)
   expect(await read(buyer, paths.getCashBalance)).toEqual(before)
   expect((await act(buyer, paths.applyWithdrawal, form)).errorCode).toBe(0)
 })
@@ -157,10 +155,13 @@ test('a record is paid once, by its buyer, and its seller has the money', async 
   expect((await act(both, paths.applyRFQPay, form)).errorMessage).toBe(NOT_PAYABLE)
   const once = { ...form, ...(await codeFor(buyer)) }
   const answers = [await call(buyer, paths.applyRFQPay, once), await call(buyer, paths.applyRFQPay, once)]
-  expect(answers).toMatchObject([{ errorCode: 0 }, { errorCode: 0 }])
+  expect(answers).toMatchObject([{ errorCode: 0 }, { errorCode: 1002 }])
   expect((await act(buyer, paths.applyRFQPay, form)).errorMessage).toBe(NOT_PAYABLE)
   expect((await creditOf(supplier)).cashAccount).toBeCloseTo(before + 80.1)
-  const { plist } = await read<{ plist: object[] }>(supplier, paths.getSettlementList)
+  const { plist } = await read<{ plist: object[] }>(
+    supplier,
+    `${addressOf(paths.getSettlementList)}?pageNum=1&pageSize=10&startDate=0&endDate=${now}`,
+  )
   expect(plist[0]).toMatchObject({ orderNo: deal.no, amount: 80.1 })
 })
 

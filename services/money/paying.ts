@@ -6,8 +6,9 @@ import { newId, onReset, sampleList } from '../records/lists'
 import { companyOf, type User } from '../records/users'
 import { centsOf } from './amounts'
 import { bills, creditOfCompany } from './bills'
-import { BANK, book, cashOf, check, creditOf, owed, supplierCreditOf, type Transfer } from './books'
+import { BANK, book, cashOf, check, creditOf, FEES, owed, supplierCreditOf, type Transfer } from './books'
 import { companyIdOf } from './codes'
+import { feeOn } from './fee'
 import { refuse } from './refusal'
 
 /** As the payment page names them. */
@@ -86,7 +87,9 @@ export function pay(user: User, id: unknown, method: string, details: object = {
   if (method !== Method.paypal && paidAtProvider.has(deal.id)) refuse(PAID_AT_PROVIDER)
   const payee = deal.seller?.companyId ?? refuse(NOT_PAYABLE)
   const billId = newId()
-  const transfers = transferFor(user, payee, method, cents, billId)
+  const [price] = transferFor(user, payee, method, cents, billId)
+  const charge = feeOn(cents)
+  const transfers = price ? [price, ...(charge ? [{ ...price, to: FEES, cents: charge }] : [])] : []
   check(transfers)
   const refusal = take(user, deal, stepToPay(deal, method), { ...details, paymentMethod: method })
   if (refusal) refuse(refusal)

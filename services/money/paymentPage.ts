@@ -1,9 +1,10 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/finance/endpoints'
 import type { PayRequest } from '@/finance/payment/requests'
-import { deals, findDeal } from '../market/deals'
+import { deals } from '../market/deals'
 import { kinds } from '../market/kinds'
 import { NOT_PAYABLE } from '../market/payments'
+import { findQuoted } from '../market/quotationIds'
 import { requestLines } from '../market/request/lines'
 import { objectionTo } from '../market/steps'
 import { type Say, textsIn } from '../market/texts'
@@ -83,7 +84,7 @@ const OFFERED: string[] = [Method.credit, Method.supplierCredit, Method.transfer
 
 /** Payer, payee and sum come from the record. The request only has to agree. */
 function dealToPay(c: Context, { quotationId, feeAmount, currency = 'USD' }: Partial<PayRequest>) {
-  const { deal, cents } = dueFor(userOf(c), findDeal(quotationId))
+  const { deal, cents } = dueFor(userOf(c), findQuoted(quotationId))
   const agreed = kinds[deal.kind]?.agreed?.(deal)
   const expected =
     agreed?.currency === currency ? centsOf(agreed.amount) : convert(cents, 'USD', currencyOf(currency))
@@ -109,7 +110,7 @@ function payAsChosen(c: Context, form: Form) {
 async function answer(c: Context) {
   const form = await formOf(c)
   const run = () => payAsChosen(c, form)
-  return done(c, form.paymentType === Method.credit ? confirm(c, userOf(c), form, run) : run())
+  return done(c, form.paymentType === Method.credit ? confirm(userOf(c), form, run) : run())
 }
 
 for (const name of [paths.payQuotaion, paths.payMsQuotation, paths.payCWQuotation, paths.paypalCreateOrder])

@@ -65,7 +65,7 @@ payouts.on(...route(paths.applyBankAccountModify), actWithCode(saveAccount))
 
 payouts.on(
   ...route(paths.getWithdrawalCurrencies),
-  read((companyId) => [...new Set(accountsOf(companyId).map(({ currency }) => currency))]),
+  read(() => CURRENCIES),
 )
 payouts.on(
   ...route(paths.getWithdrawalBankAccount),

@@ -10,7 +10,7 @@ import type { User } from '../records/users'
 import { at } from '../reply'
 import { centsOf, dollars } from './amounts'
 import { dueFor, paidAtProvider } from './paying'
-import { refuse } from './refusal'
+import { NOTHING_DONE, refuse } from './refusal'
 
 export const PAYPAL_RATE = 0.044
 
@@ -45,7 +45,7 @@ export function orderAt(deal: Deal, user: User) {
 export function paidOrder(id: string, { id: userId }: User) {
   const order = orders.get(id)
   if (order?.user.id !== userId) return refuse('There is no such payment')
-  return order.isPaid ? order : refuse('payment_not_completed')
+  return order.isPaid ? order : refuse('payment_not_completed', NOTHING_DONE)
 }
 
 const page = (c: Context, content: unknown) =>

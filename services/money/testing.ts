@@ -1,18 +1,32 @@
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
-import type { Operation } from '@/core/settings/operations'
+import { addressOf, type Operation } from '@/core/settings/operations'
 import { paths } from '@/finance/endpoints'
 import { callerFor } from '../../tests/marketCalls'
+import { fieldsOf } from '../contract'
 import { addDeal } from '../market/deals'
 import { kinds } from '../market/kinds'
 import { userNamed } from '../market/parties'
 import { NOT_PAYABLE } from '../market/payments'
 import { sentTo } from '../outbox'
 import type { User } from '../records/users'
+import { assumed, contract } from './contract'
 
 export interface Reply<Data> {
   errorCode: number
   errorMessage: string
+  errMsg?: string
   data: Data
+}
+
+const contracts: (typeof contract)[] = [contract, ...Object.values(assumed)]
+
+/** A form with all that its operation takes, where a test names only what matters. */
+function whole(address: string | Operation, form: Record<string, unknown>) {
+  const [name] = Object.entries(paths).find(([, operation]) => operation === address) ?? []
+  if (!name) return form
+  const fields = fieldsOf(contracts.map((one) => one[name as keyof typeof paths]?.sends))
+  const sent = Object.entries(fields).filter(([field, told]) => field in form || !told?.isOptional)
+  return Object.fromEntries(sent.map(([field]) => [field, form[field] ?? '']))
 }
 
 /** Calls a path as a user: with a body to send something, without one to read. */
@@ -20,7 +34,11 @@ export const call = async <Data = unknown>(
   user: User,
   address: string | Operation,
   body?: object,
-): Promise<Reply<Data>> => (body ? callerFor(user).post(address, body) : callerFor(user).get(address))
+): Promise<Reply<Data>> =>
+  body ? callerFor(user).post(address, whole(address, { ...body })) : callerFor(user).get(address)
+
+/** One page with all bills that a company has to repay. */
+export const unpaidBills = `${addressOf(paths.getMyCreditRepaymentList)}?pageNum=1&pageSize=100`
 
 export const read = async <Data>(user: User, from: string | Operation) => (await call<Data>(user, from)).data
 

@@ -168,6 +168,9 @@ export const contract: Supply = {
       attachment { documentName documentUrl } ossQuotationUrl`,
   },
 
+  // The code has been checked by then. The reference and the code stand in the address of the check.
+  salesOrderPay: { sends: 'otpRef otpCode' },
+
   getAddressList: {
     answers: `id addressId address postalCode contactPerson companyName email contactNoCountry contactNo countryCode2d
       isDefault`,
@@ -236,6 +239,7 @@ export const assumed: Record<string, Supply> = {
       'matchListCount',
       'matchOfferDetail',
     ),
+    ...about('createOTP', 'otpCheck', 'salesOrderPay'),
     ...about('rejectOffer', 'acceptMatchOffer', 'confirmMatchOffer', 'invoice', 'getAddressList'),
     ...about('saveAddress', 'deleteAddress', 'editTransactionInfo', 'rejectTransaction', 'confirmOrder'),
     ...about('getFreight', 'submitPickupInfo', 'submitDeliveryInfo'),
@@ -329,6 +333,14 @@ export const assumed: Record<string, Supply> = {
       confirmMatchOffer: { sends: 'id po? remarks?' },
     },
 
+  'Does the one-time code for the payment of a match come with these fields? The `reference` goes back as `otpRef`.':
+    {
+      createOTP: { answers: 'user email reference timing' },
+    },
+  'Is a match paid with this record: the id of the offer that was accepted, what it comes to, and the code?':
+    {
+      salesOrderPay: { sends: 'id feeAmount currency?' },
+    },
   'Does this list a buyer’s orders of supplies, by the `status` values “WAIT_FOR_SHIPMENT”, “PAID_PENDING_CONFIRM”, “DELIVERING”, “APP_COMPLETED” and “APP_ALL”? Does it also say how many there are of each?':
     {
       getMyOrderList: {

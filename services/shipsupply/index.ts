@@ -2,6 +2,7 @@ import { SearchTypes } from '@/kit/found/searchTypes'
 import { paths } from '@/shipsupply/endpoints'
 import type { Business } from '../market/business'
 import { addressBook } from './addresses'
+import { cards } from './cards'
 import { catalogue } from './catalogue'
 import { cart } from './catalogue/cart'
 import { companyCart } from './companyCart'
@@ -41,6 +42,7 @@ export const business: Business = {
     matching,
     listsAtHome,
     addressBook,
+    cards,
   ],
   finds: { [SearchTypes.supply]: hits },
   samples,

@@ -1,18 +1,21 @@
 import { Hono } from 'hono'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/tools/endpoints'
+import { heldTo } from '../contract'
 import { countries } from '../records/countries'
 import { type Port, ports } from '../records/ports'
 import { seaRoute } from '../records/seaRoutes'
 import { findVessels } from '../records/vessels'
 import { done, nameIn, refused, route, status } from '../reply'
+import * as contract from './contract'
 import { currencies, currencyOfCountry } from './currencies'
 import { COMMENTS, costsOf, estimate, fieldsOf, particulars, total } from './portCosts'
-import { formOf, TYPES, valueRange } from './valuation'
+import { formOf, TYPES, valuationOf, valueRange } from './valuation'
 import { bunkerPrices, type Voyage, voyageReport } from './voyage'
 
 /** The calculators. Anybody may use them. */
 export const tools = new Hono()
+tools.route('/', heldTo({ paths, ...contract }))
 
 /** The envelope of the calculators' own service. */
 const answer = (data: unknown) => ({ code: 200, data })
@@ -81,8 +84,8 @@ tools.on(...route(shared.apiPortV2Calculate), async (c) => {
 
 // Distances and voyages.
 
-const portCalled = (text: string) =>
-  ports.find(({ id, portCode, name }) => [id, portCode, name].includes(text))
+/** By its English name alone. */
+const portCalled = (text: string) => ports.find(({ name }) => name === text)
 
 async function routeThrough(names: string[]) {
   const stops = names.map(portCalled)
@@ -116,21 +119,8 @@ tools.on(...route(paths.tce_data), async (c) => c.json(voyageReport(await c.req.
 // What a vessel is worth.
 
 tools.on(...route(paths.valuation), async (c) => {
-  const { imo = '', dwt, yearBuild, iceClass } = await c.req.json<Record<string, string>>()
-  const [vessel] = findVessels(imo)
-  if (!vessel) return status(c, 404, 'There is no such vessel')
-  const { lowestValue, highestValue } = valueRange({
-    sector: vessel.sector,
-    dwt: Number(dwt),
-    yearBuild: Number(yearBuild),
-    iceClass: Number(iceClass) === 1,
-  })
-  return c.json({
-    data: [
-      { fieldName: 'Min Value', value: lowestValue },
-      { fieldName: 'Max Value', value: highestValue },
-    ],
-  })
+  const data = valuationOf(await c.req.json())
+  return data ? c.json({ data }) : status(c, 404, 'There is no such vessel')
 })
 
 tools.on(...route(paths.msitype), (c) => c.json(Object.keys(TYPES)))

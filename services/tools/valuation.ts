@@ -1,4 +1,4 @@
-import type { Vessel } from '../records/vessels'
+import { type Vessel, vessels } from '../records/vessels'
 
 /** Of a new vessel: US dollars for each, and for each tonne of deadweight. */
 const VALUES: Record<string, [base: number, perTonne: number]> = {
@@ -28,6 +28,22 @@ export function valueRange({ sector, dwt, yearBuild, iceClass }: Particulars) {
   const value = (base + perTonne * dwt) * left ** 1.2 * (iceClass ? 1.08 : 1)
   const rounded = (amount: number) => Math.round(amount / 10_000) * 10_000
   return { lowestValue: rounded(value * 0.94), highestValue: rounded(value * 1.07) }
+}
+
+/** What the valuation answers for a vessel of the register. */
+export function valuationOf({ imo, dwt, yearBuild, iceClass }: Record<string, string>) {
+  const vessel = vessels.find((one) => one.imo === imo)
+  if (!vessel) return undefined
+  const { lowestValue, highestValue } = valueRange({
+    sector: vessel.sector,
+    dwt: Number(dwt),
+    yearBuild: Number(yearBuild),
+    iceClass: Number(iceClass) === 1,
+  })
+  return [
+    { fieldName: 'Min Value', value: lowestValue },
+    { fieldName: 'Max Value', value: highestValue },
+  ]
 }
 
 /** The vessel as the valuation knows it. A few special ones have no sub-type, and cannot be valued. */

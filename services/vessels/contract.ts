@@ -58,6 +58,13 @@ export const contract: Vessels = {
       ais { name eta match_end_port } other_info { engine_builder engine_model ldt engine_design } } }`,
   },
 
+  // The company's ships. `availability` 1 asks for those on the market; without it, all are meant.
+  getFleetList: {
+    sends: `${page} availability? deviceId`,
+    answers: `fleet { total content { ${entry} vesselType shipType vesselFlagCode2d lon lat destinationPort eta buildYear
+      imo mmsi dwt volume charteringType } }`,
+  },
+  updateVessel: { sends: 'id vesselId openDate openPortId openPortName charteringType availability' },
   // The entry of a ship in the company's fleet; nothing, when she is not in it.
   fleetDetails: { answers: `${entry} eta destinationPort` },
   fixVessel: {
@@ -86,8 +93,13 @@ export const assumed: Record<string, Vessels> = {
       answers: 'data { search_vessel { standard_subtype other_info { ice_capable gearless } } }',
     },
   },
-  'What is this asked for with, and under which names does it answer the least and the highest value in US dollars?':
-    { vesselValuation: { sends: 'mmsi', answers: 'minValue maxValue' } },
+  'Is this sent the same as the valuation of the market tools? And does it answer its list, with “Min Value” and “Max Value” as `fieldName`, or a record with `minValue` and `maxValue`?':
+    {
+      vesselValuation: {
+        sends: 'name dwt? subtype yearBuild? imo countryOfBuild? ldt? iceClass geared',
+        answers: 'fieldName value minValue maxValue',
+      },
+    },
   'What is this asked for with, and under which names does it answer the speed of the wind (knots), its direction (degrees) and the temperature (°C)?':
     { weather: { sends: 'lon lat', answers: 'speed temp direction' } },
   'Which fields has a ship that is expected at a port?': {
@@ -100,7 +112,14 @@ export const assumed: Record<string, Vessels> = {
     berths: { answers: 'berthName maxLoa maxDraft berthLength dwt maxBeam maxDisplacement draught' },
     agencies: { answers: 'id name logoUrl' },
   },
-  'Do the agencies come in `data` of the usual envelope?': { agencies: {} },
+  'How do these answer their lists? We read bare ones and those under `list`, `companyList` or `content`, with the usual envelope and without it.':
+    { agencies: {}, terminals: {}, berths: {} },
+  'A ship and a port that the search of the home screen has found are looked up here, by the IMO number or the MMSI, and by the name. Does that find them? Has a port its Chinese name as `nameZh`?':
+    { vesselFind: {}, portSearch: { answers: 'properties { nameZh }' } },
+  'The map loads its ports by itself, from the layer “gis:ports_v2” of the server PORT_LAYER_URL. Which fields has a port there besides its `id`? We show `name`, `nameZh`, `countryCode`, `unctad` and `others.timezone`.':
+    {},
+  'Does the map service answer at these addresses of MAPBOX_HOST what styles name by “mapbox://”: “styles/v1/…”, “styles/v1/…/sprite”, “fonts/v1/…” and, for sources, “v4/….json”? Where tiles lie on another host, do their addresses bring the token along? Can your style name places in the language of the user? We add `language=zh`.':
+    {},
   'Under which names does this take the ship and the company?': {
     fleetDetails: { sends: 'vesselId companyId' },
   },
@@ -111,7 +130,14 @@ export const assumed: Record<string, Vessels> = {
     guideList: { sends: 'buType' },
   },
   'Do these lie on the server given here, at this address, and is the method right?': {
-    ...{ fleetDetails: {}, fixVessel: {}, fleetPositions: {}, guideList: {} },
+    ...{
+      getFleetList: {},
+      updateVessel: {},
+      fleetDetails: {},
+      fixVessel: {},
+      fleetPositions: {},
+      guideList: {},
+    },
   },
 }
 

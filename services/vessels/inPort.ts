@@ -38,8 +38,5 @@ inPort.on(...route(paths.berths), (c) => {
 
 inPort.on(...route(paths.agencies), (c) => {
   const agents = companies.filter(({ categories }) => categories.some((one) => one.startsWith('PA')))
-  return done(
-    c,
-    agents.map(({ id, name, logoUrl }) => ({ id, name, logoUrl })),
-  )
+  return c.json(agents.map(({ id, name, logoUrl }) => ({ id, name, logoUrl })))
 })

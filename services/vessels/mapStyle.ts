@@ -1,4 +1,8 @@
+import { Hono } from 'hono'
+import { MAP_ACCESS_TOKEN, MAP_URL, MAPBOX_HOST } from '@/core/settings/ApiEndpoints'
+import { REFUSED, refused } from '../contract'
 import type { Position } from '../records/positions'
+import { at, status } from '../reply'
 import { countriesOnMap, type Land } from './land'
 
 const WATER = '#CFE5F3'
@@ -46,7 +50,7 @@ const collection = (features: object[]) => JSON.stringify({ type: 'FeatureCollec
 let sources: Record<string, string> | undefined
 
 /** By name: the shapes of the countries, and their labels. */
-export function mapSource(name: string) {
+function mapSource(name: string) {
   if (!sources) {
     const features = countriesOnMap().map(featuresOf)
     sources = {
@@ -60,14 +64,20 @@ export function mapSource(name: string) {
 /** Small countries are named once the map is large enough for them. */
 const LEAST_AREA = ['step', ['zoom'], 60, 3, 12, 4, 3, 5, 0.3, 6, 0]
 
-/** Without fonts of its own: the device draws the labels with its own. */
-export const mapStyle = (address: string, isChinese: boolean) => ({
+/** Names its parts as the operator's own does. It has no fonts, and a browser draws the labels with its own. */
+const mapStyle = (isChinese: boolean) => ({
   version: 8,
-  sources: Object.fromEntries(
-    ['countries', 'labels'].map((name) => [name, { type: 'geojson', data: new URL(name, address).href }]),
-  ),
+  sprite: 'mapbox://sprites/example/sea',
+  glyphs: 'mapbox://fonts/example/{fontstack}/{range}.pbf',
+  sources: {
+    sea: { type: 'raster', url: 'mapbox://example.sea' },
+    ...Object.fromEntries(
+      ['countries', 'labels'].map((name) => [name, { type: 'geojson', data: `${MAP_URL}${name}` }]),
+    ),
+  },
   layers: [
     { id: 'water', type: 'background', paint: { 'background-color': WATER } },
+    { id: 'sea', type: 'raster', source: 'sea' },
     { id: 'land', type: 'fill', source: 'countries', paint: { 'fill-color': LAND } },
     {
       id: 'borders',
@@ -90,4 +100,41 @@ export const mapStyle = (address: string, isChinese: boolean) => ({
       paint: { 'text-color': TEXT, 'text-halo-color': LAND, 'text-halo-width': 1.2 },
     },
   ],
+})
+
+/** A few dots of water. */
+const TILE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAgAAAAICAIAAABLbSncAAAAEUlEQVR42mM4//QzVsQwtCQASqapwbU3duIAAAAASUVORK5CYII=',
+  'base64',
+)
+
+/** What a map loads by itself. Only the map service may learn its token. */
+export const mapService = new Hono()
+
+mapService.use(async (c, next) => {
+  const isService = c.req.path.startsWith(at(MAPBOX_HOST))
+  const hasToken = c.req.query('access_token') === MAP_ACCESS_TOKEN
+  if (hasToken === isService) return next()
+  const refusal = `${c.req.path} ${isService ? 'needs' : 'must not learn'} the token of the map`
+  refused.add(refusal)
+  c.header(REFUSED, encodeURI(refusal))
+  return status(c, 401, refusal)
+})
+
+const serve = (path: string) => at(MAPBOX_HOST, path)
+
+mapService.get(serve('styles/v1/example/sea'), (c) => c.json(mapStyle(c.req.query('language') === 'zh')))
+for (const density of ['', '@2x']) {
+  mapService.get(serve(`styles/v1/example/sea/sprite${density}.json`), (c) => c.json({}))
+  mapService.get(serve(`styles/v1/example/sea/sprite${density}.png`), (c) => c.body(TILE))
+}
+mapService.get(serve('fonts/v1/*'), (c) => c.body(null, 404))
+mapService.get(serve('v4/example.sea.json'), (c) =>
+  c.json({ tilejson: '2.2.0', tiles: [`${MAPBOX_HOST}v4/example.sea/{z}/{x}/{y}.png`], maxzoom: 0 }),
+)
+mapService.get(serve('v4/example.sea/:zoom/:column/:row'), (c) => c.body(TILE))
+
+mapService.get(at(MAP_URL, '', ':source'), (c, next) => {
+  const source = mapSource(c.req.param('source') ?? '')
+  return source ? Promise.resolve(c.body(source, 200, { 'content-type': 'application/json' })) : next()
 })

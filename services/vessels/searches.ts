@@ -25,7 +25,7 @@ const isBetween = (value: number, least?: number | null, most?: number | null) =
   value >= (least || 0) && value <= (most || Number.POSITIVE_INFINITY)
 
 /** A ship as a place on the map, under the names that the searches of the map give its fields. */
-export function foundOnMap(vessel: Vessel) {
+function foundOnMap(vessel: Vessel) {
   const { ais, vesselType, ...rest } = vessel
   const report = isSilent(vessel) ? undefined : ais
   return point(vessel.vessel_id, report, {
@@ -70,7 +70,7 @@ const portRecord = (port: Port) => ({
   others: { timezone: port.timezone },
 })
 
-export const portOnMap = (port: Port) => point(port.id, port, portRecord(port))
+const portOnMap = (port: Port) => point(port.id, port, portRecord(port))
 
 searches.on(...route(paths.portSearch), async (c) => {
   const { keyword, limit } = await c.req.json<KeywordQuery>()

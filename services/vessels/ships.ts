@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { paths } from '@/vessels/endpoints'
 import { type Vessel, vessels } from '../records/vessels'
 import { done, refused, route } from '../reply'
-import { valueRange } from '../tools/valuation'
+import { valuationOf } from '../tools/valuation'
 import { ofMMSI, placeOf, point, reportOf, sectorOnMap } from './features'
 import { isWithinAny } from './ranges'
 
@@ -83,9 +83,6 @@ ships.on(...route(paths.onRouteStatus), async (c) => {
 })
 
 ships.on(...route(paths.vesselValuation), async (c) => {
-  const vessel = ofMMSI((await c.req.json<{ mmsi: string }>()).mmsi)
-  if (!vessel) return refused(c, 'There is no such vessel')
-  const { sector, deadweight: dwt, year } = vessel
-  const { lowestValue, highestValue } = valueRange({ sector, dwt, yearBuild: Number(year) })
-  return done(c, { minValue: lowestValue, maxValue: highestValue })
+  const range = valuationOf(await c.req.json())
+  return range ? done(c, range) : refused(c, 'There is no such vessel')
 })

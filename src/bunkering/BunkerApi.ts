@@ -1,11 +1,10 @@
 import { send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import { paths } from './endpoints'
-import { readOffer, type WrittenOffer } from './readOffer'
 import type {
   EnquiryRecord,
   GuestEnquiryRecord,
   InvitationRecord,
-  OfferRecord,
+  OfferAtWork,
   OfferTerms,
   PortPrices,
 } from './records'
@@ -24,7 +23,7 @@ export interface OrderQuery {
 export interface OrderPage<Row> {
   list: Row[]
   countStatuses: { status: string; count: number; remind: number }[]
-  pagination: { recordCount: number }
+  pagination?: { recordCount: number }
 }
 
 /** The enquiry's form is in `rfqContent`, as JSON. */
@@ -68,24 +67,21 @@ export const BunkerApi = {
     send<{ rfqNum: number; qtnNum: number }>(withIds(paths.newNumber, deviceId), {
       loading: false,
     }),
+  /** By the id that answers its sending. */
   getOrderDetail: (rfqId: string) =>
-    send<EnquiryRecord>(paths.marineServiceOrderDetails, { parameters: { rfqId }, loading: false }),
+    send<Omit<EnquiryRecord, 'id'>>(paths.marineServiceOrderDetails, {
+      parameters: { rfqId },
+      loading: false,
+    }),
 
   /** `readAck` takes the mark of a new offer away. Without it, nobody has asked for the offer. */
   getOfferDetail: (quotationId: string, readAck = true) =>
-    readOffer(
-      quotationId,
-      send<WrittenOffer>(
-        paths.bunkerSupplierOfferDetail,
-        { quotationId, readAck },
-        readAck ? unseen : unasked,
-      ),
-    ),
+    send<OfferAtWork>(paths.bunkerSupplierOfferDetail, { quotationId, readAck }, readAck ? unseen : unasked),
   /** The form for a supplier's first offer. */
-  getrfqDetails: (rfqId: string) => send<OfferRecord>(withIds(paths.bunkerRfqDetails, rfqId), unseen),
+  getrfqDetails: (rfqId: string) => send<OfferAtWork>(withIds(paths.bunkerRfqDetails, rfqId), unseen),
   /** Answers the id of the quotation. */
   makeOffer: (form: SupplierForm) => send<{ id: string }>(paths.makeOfferSend, form),
-  requoteOffer: (form: SupplierForm) => send<{ id: string }>(paths.requoteOffer, form),
+  requoteOffer: (form: SupplierForm) => send<{ id?: string }>(paths.requoteOffer, form),
   updateOfferDetail: (form: SupplierForm) => send(paths.updateOfferDetail, form),
   /** The buyer confirms the delivery of this quotation. */
   closeOrder: (quotationId: string) => send(withIds(paths.closeOrder, quotationId)),

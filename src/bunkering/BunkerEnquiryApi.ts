@@ -2,8 +2,14 @@ import { send, silent, unseen, withIds } from '@/core/api/calls'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { Supplier } from '@/kit/form/Suppliers'
 import { paths } from './endpoints'
-import { readOffer, type WrittenOffer } from './readOffer'
-import type { EnquiryForm, EnquiryRecord, GuestEnquiryRecord, OfferEntry, OrderInfo } from './records'
+import type {
+  EnquiryForm,
+  EnquiryRecord,
+  GuestEnquiryRecord,
+  OfferEntry,
+  OfferToAccept,
+  OrderInfo,
+} from './records'
 
 /** An enquiry as it is sent; with an `id`, in place of the one that has it. */
 export interface SentEnquiry {
@@ -23,7 +29,8 @@ export interface GuestEnquiry extends ContactRecord {
 }
 
 export interface SentReply {
-  id: string
+  /** A user's enquiry is read by it once, for the id of its page. Guests get none. */
+  id?: string
   rfqNo: string
 }
 
@@ -45,8 +52,9 @@ export const BunkerEnquiryApi = {
   visitorModifyRFQ: (enquiry: GuestEnquiry) => send<SentReply>(paths.visitorModifyRFQ, enquiry),
   getOrderDetails: (enquiryId: string) =>
     send<EnquiryRecord>(withIds(paths.getOrderDetails, enquiryId), unseen),
+  /** Names neither number nor status: these stand in the guest's row. */
   getGuestOrderDetails: (enquiryId: string) =>
-    send<GuestEnquiryRecord>(withIds(paths.getGuestOrderDetails, enquiryId), unseen),
+    send<Partial<GuestEnquiryRecord>>(withIds(paths.getGuestOrderDetails, enquiryId), unseen),
   /** Who sells bunkers at a port. */
   getSupRFQV2: (portId: string) =>
     send<Supplier[]>(paths.getSupRFQV2, { category: 'BU', subCategory: 'BUBUS', portId }, silent),
@@ -59,10 +67,7 @@ export const BunkerEnquiryApi = {
   getOfferList: (enquiryId: string) =>
     send<{ list?: OfferEntry[] }>(withIds(paths.getOfferList, enquiryId), unseen),
   getSupplierOfferDetails: (quotationId: string) =>
-    readOffer(
-      quotationId,
-      send<WrittenOffer>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
-    ),
+    send<OfferToAccept>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
   /** The buyer completes vessel and contact before accepting. */
   updateContact: (contact: ContactUpdate) => send(paths.updateContact, contact),
   /** `lastUpdateDttm` is the `quotationLastUpdateDttm` of the terms that the buyer has read. */

@@ -1,4 +1,5 @@
 import type { Deal } from '@services/market/deals'
+import { quotationIdOf } from '@services/market/quotationIds'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { othersAct, pressAll } from '../../tests/otherSide'
 import { open, press, type } from '../../tests/steps'
@@ -43,22 +44,22 @@ othersAct({
     },
     'a supplier changes the prices': {
       ...{ by: 'supplier', step: 'requote', buttons: ['Requote'] },
-      open: ({ id: quotationId, requestId: rfqId }) =>
-        open('BunkeringOfferEditor', { item: { rfqId, quotationId } }),
+      open: (bid) =>
+        open('BunkeringOfferEditor', { item: { rfqId: bid.requestId, quotationId: quotationIdOf(bid) } }),
       fill: () => type('VLSFO, Unit price (USD/MT)', '530'),
     },
     'a buyer accepts an offer': {
       ...{ by: 'buyer', step: 'accept', buttons: ['Confirm & Pay Now'] },
-      open: ({ id: quotationId }) =>
+      open: (bid) =>
         open('SupplierOfferTermsScreen', {
-          offerDetailsParams: { offerStatus: 'Confirm', offerDetails: { quotationId } },
+          offerDetailsParams: { offerStatus: 'Confirm', offerDetails: { quotationId: quotationIdOf(bid) } },
         }),
     },
     'a buyer pays': {
       ...{ by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true },
-      open: ({ id: quotationId }) =>
+      open: (bid) =>
         open('SupplierOfferTermsScreen', {
-          offerDetailsParams: { offerStatus: 'PayNow', offerDetails: { quotationId } },
+          offerDetailsParams: { offerStatus: 'PayNow', offerDetails: { quotationId: quotationIdOf(bid) } },
         }),
     },
     'a buyer changes the enquiry': {
@@ -72,8 +73,12 @@ othersAct({
     },
     'a supplier corrects a delivery': {
       ...{ by: 'supplier', step: 'deliver', status: 'V', buttons: ['Confirm Delivery'] },
-      open: ({ id: quotationId }) =>
-        open('BunkeringUpdateDeliveryOrderScreen', { item: { quotationId }, pageType: 1, editable: true }),
+      open: (bid) =>
+        open('BunkeringUpdateDeliveryOrderScreen', {
+          item: { quotationId: quotationIdOf(bid) },
+          pageType: 1,
+          editable: true,
+        }),
       async fill() {
         await type('VLSFO, Actual Quantity', '640')
         await press(/Invoice Date/)
@@ -82,8 +87,11 @@ othersAct({
     },
     'a buyer confirms a delivery': {
       ...{ by: 'buyer', step: 'confirm', buttons: ['Confirm'] },
-      open: ({ id: quotationId }) =>
-        open('BunkeringOrderDeliveryRecordScreen', { item: { quotationId }, pageType: 0 }),
+      open: (bid) =>
+        open('BunkeringOrderDeliveryRecordScreen', {
+          item: { quotationId: quotationIdOf(bid) },
+          pageType: 0,
+        }),
     },
   },
 })

@@ -62,7 +62,7 @@ export interface EnquiryForm extends Partial<ContactRecord> {
 /** A buyer's enquiry, and the order that it becomes. */
 export interface EnquiryRecord extends ChatFields {
   id: string
-  /** `enquiryIdOf` tells which of the three counts. */
+  /** `idsOf` tells which of the three each call wants. */
   rfqId?: string
   realRfqId?: string
   /** The number that users see. */
@@ -75,8 +75,8 @@ export interface EnquiryRecord extends ChatFields {
   quotationCount?: number
   hasNewOffer?: boolean
   hasNewChat?: boolean
-  /** Before one is accepted: when the last of its quotations runs out. */
-  quotationValidityDttm?: number
+  /** When its last offer runs out, reckoned from these; unknown where nobody has read them. */
+  offersEnd?: number
   /** The accepted quotation, before that the latest. */
   quotationId?: string
   /** Its total, in US dollars. */
@@ -93,6 +93,8 @@ export interface EnquiryRecord extends ChatFields {
 
 /** A guest's enquiry names the contact apart. */
 export interface GuestEnquiryRecord extends EnquiryRecord {
+  /** The row of a guest's list, whose `id` is its own. */
+  isGuests?: boolean
   visitorRfqId?: string
   visitorContactCompanyName?: string
   visitorContactName?: string
@@ -159,37 +161,53 @@ export interface OfferEntry extends ChatFields {
   chatable?: boolean
 }
 
-/** One offer with the enquiry that it answers. Before the first offer, its details are those of the enquiry. */
-export interface OfferRecord extends ChatFields {
-  id: string
-  rfqId: string
+/** What each reading of an offer tells. */
+interface ReadOffer {
+  rfqId?: string
   rfqNo: string
-  /** The user who sent the enquiry. */
-  rfqCreatedBy?: string
-  /** Missing until an offer was sent. */
-  quotationId?: string
-  supplyId?: string
   status: string
+  /** Its supplier. */
   companyId?: string
   companyName?: string
   companyLogoUrl?: string
   reviewRating?: number
-  rfqValidityDttm?: number
+  paymentMethod?: string
+  /** What the provider of the payment took besides. */
+  adminCharge?: number
+  /** The buyer's. */
+  userContact?: Partial<ContactRecord>
+  details: OfferTerms
+}
+
+/** An offer as its buyer reads it to accept it: what `getSupplierOfferDetails` answers. */
+export interface OfferToAccept extends ReadOffer, ChatFields {
+  /** The user who sent the enquiry. */
+  rfqCreatedBy?: string
   quotationValidityDttm?: number
   /** An acceptance says which terms it means by this time. */
   quotationLastUpdateDttm?: number
+  allowableReview?: boolean
+}
+
+/** An offer as both sides work on it, from the first price to the delivery: what `getOfferDetail` answers. */
+export interface OfferAtWork extends ReadOffer {
+  /** By which its chat is found. */
+  supplyId?: string
+  rfqValidityDttm?: number
   quotedDttm?: number
-  paymentMethod?: string
   /** What the buyer has paid for what was ordered. */
   paidAmount?: number
-  /** What the provider of the payment took besides. */
-  adminCharge?: number
-  allowableReview?: boolean
-  /** The buyer's. */
-  userContact?: Partial<ContactRecord>
-  /** The enquiry as it was sent. */
-  rfqDetails?: EnquiryForm
-  details: OfferTerms
+  /** Of the enquiry, what the buyer wrote besides. */
+  rfqDetails?: Partial<EnquiryForm>
+}
+
+/** All that is known of a deal, as `joinDeal` puts it together. Before the first offer, its details are those of the enquiry. */
+export interface OfferRecord extends OfferToAccept, OfferAtWork {
+  /** Of the quotation. */
+  id: string
+  /** Missing until an offer was sent. */
+  quotationId?: string
+  rfqId: string
 }
 
 /** When a deal came how far. */
@@ -207,7 +225,6 @@ export interface PortPrices {
   portId: string
   portName: string
   portCode?: string
-  countryCode?: string
   lastUpdateTime?: number
   gradeprices?: GradePrice[]
 }

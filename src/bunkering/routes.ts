@@ -43,7 +43,7 @@ export interface OfferTermsParams {
 type DeliveryPage = 0 | 1 | 2 | 3 | '0' | '1' | '2' | '3'
 
 export interface DeliveryParams {
-  item: Pick<InvitationRecord, 'quotationId'>
+  item: Partial<InvitationRecord>
   pageType: DeliveryPage
   /** Opens it to be changed, whatever its page is. */
   editable?: boolean
@@ -75,7 +75,7 @@ interface BunkerRoutes {
   BunkerEnquiryDetailsScreen: { item: OfferKey }
   BunkeringOfferEditor: { item: OfferKey }
   BunkeringSellSearchScreen: undefined
-  BunkerNegotiateScreen: { supplyId: string }
+  BunkerNegotiateScreen: { supplyId: string; quotationId?: string }
   BunkeringOrderDeliveryRecordScreen: DeliveryRecordParams
   BunkeringUpdateDeliveryOrderScreen: DeliveryParams
   BunkerOrderReviewScreen: OrderReviewParams
@@ -116,7 +116,7 @@ export const BunkerRouters = defineRoutes<BunkerRoutes>(
       ],
       BunkerEnquiryDetailsScreen: ['item.rfqId', 'item.quotationId'],
       BunkeringOfferEditor: ['item.rfqId', 'item.quotationId'],
-      BunkerNegotiateScreen: ['supplyId'],
+      BunkerNegotiateScreen: ['supplyId', 'quotationId'],
       BunkeringOrderDeliveryRecordScreen: ['item.quotationId', 'pageType', 'status'],
       BunkeringUpdateDeliveryOrderScreen: ['item.quotationId', 'pageType', 'status'],
       BunkerOrderReviewScreen: 'own',

@@ -15,16 +15,18 @@ import {
   titled,
 } from '@/kit/record/taskCard'
 import type { LineTask } from '@/rfq'
+import { idOf } from '@/rfq/taskLinks'
 
 const isOpen = ({ subType }: Task) => has(subType, 'OPEN')
 const isUnpaid = ({ subType }: Task) => has(subType, 'UNPAID')
 
 /** To compare the offers, to pay, or to confirm the delivery. */
 export function taskLink(task: LineTask): RouteLink {
-  if (isOpen(task)) return ['SupplierOffersScreen', { status: 'open', item: task }]
+  const quotationId = text(task.quotationId)
+  if (isOpen(task)) return ['SupplierOffersScreen', { status: 'open', item: { id: idOf(task, 'rfqId') } }]
   if (!isUnpaid(task))
-    return ['BunkeringOrderDeliveryRecordScreen', { status: 'confirmed', pageType: 0, item: task }]
-  const offerDetails = { quotationId: text(task.quotationId) }
+    return ['BunkeringOrderDeliveryRecordScreen', { status: 'confirmed', pageType: 0, item: { quotationId } }]
+  const offerDetails = { quotationId }
   return ['SupplierOfferTermsScreen', { offerDetailsParams: { offerStatus: 'PayNow', offerDetails } }]
 }
 

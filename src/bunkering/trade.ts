@@ -24,7 +24,7 @@ export const trade: Trade = {
     bought: 'ME_mybusiness_OrderManagement_MyEnquiry_title',
     sold: 'ME_mybusiness_OrderManagement_MyOffer_title',
   },
-  quotation: { write: pricedLines({ needsFiles: true }), compared: ['price', 'payment'] },
+  quotation: { write: pricedLines({ areGoods: true }), compared: ['price', 'payment'] },
   delivery: bunkerDelivery,
   hasNoInterest: true,
 }

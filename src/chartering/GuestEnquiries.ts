@@ -2,14 +2,10 @@ import { makeAutoObservable, observable } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { CargoApi } from './api/CargoApi'
+import { type CargoEnquiry, MAY_OFFER } from './records'
 
-export interface OpenEnquiry {
-  id: string
-  [field: string]: unknown
-}
-
-/** No offer was made yet, or one was asked for. */
-const MAY_OFFER = ['UNKNOWN', 'INVITE']
+/** As a list has it, or its id alone. */
+export type OpenEnquiry = Partial<CargoEnquiry> & Pick<CargoEnquiry, 'enquiryId'>
 
 /** The enquiry for which a guest goes to sign in. */
 class GuestEnquiries {
@@ -33,9 +29,9 @@ class GuestEnquiries {
 
   /** Whether the signed-in user may offer on the kept enquiry. Rejects when the server cannot tell. */
   async canMakeOfferOrNot() {
-    const answer = await CargoApi.checkOfferStatusOfEnquiry(this.clicked?.id ?? '')
+    const answer = await CargoApi.checkOfferStatusOfEnquiry(this.clicked?.enquiryId ?? '')
     if (!isDone(answer)) throw new Error(translate('lang_NETWORK_UNKNOWN_ERROR'))
-    return MAY_OFFER.includes(answer.data ?? '')
+    return MAY_OFFER.includes(answer.data)
   }
 }
 

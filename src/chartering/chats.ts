@@ -10,6 +10,10 @@ import {
   warn,
 } from '@/chat'
 import { isDone } from '@/core/request/ErrorCode'
+import { OfferApi } from './api/OfferApi'
+import { isAnonymous } from './common/terms'
+
+export const { getOfferById } = OfferApi
 
 export const chats = {
   async getCharteringCustomerService() {
@@ -34,7 +38,7 @@ export const chats = {
     const counterpart = user.data?.imUserName
     if (!isDone(user) || !counterpart) return
     // An offer is its sender's secret, a cargo or a vessel its owner's.
-    const isSecret = String(anonymous) === '1'
+    const isSecret = isAnonymous({ anonymous })
     const isMine = template === ORDER
     const members = [
       { ...me(), anonymous: isSecret && isMine },

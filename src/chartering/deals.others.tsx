@@ -7,6 +7,7 @@ import { requestScreens } from '../../tests/otherSide/requests'
 import { open, press, type } from '../../tests/steps'
 import DealScreen from './deal/DealScreen'
 import OffersScreen from './deal/OffersScreen'
+import OrderScreen from './deal/OrderScreen'
 import MakeOfferScreen from './offer/MakeOfferScreen'
 import QuotationDetailsScreen from './quotations/QuotationDetailsScreen'
 import './routes'
@@ -19,6 +20,7 @@ const openPage =
     open(route, { offerId, enquiryId })
 
 const openDeal = openPage('CharteringShipownerOfferTermsScreen')
+const openOrder = openPage('CharteringUploadRecapScreen')
 const openOffer = openPage('MakeOfferScreen')
 
 const [charterer, owner] = ['cargoOwner', 'both'] as const
@@ -28,6 +30,7 @@ othersAct({
   screens: {
     ...requestScreens,
     CharteringShipownerOfferTermsScreen: DealScreen,
+    CharteringUploadRecapScreen: OrderScreen,
     CharteringShipownerOffersScreen: OffersScreen,
     MakeOfferScreen,
     QuotationDetailsScreen,
@@ -70,7 +73,7 @@ othersAct({
     },
     'an owner sends the recap': {
       ...{ by: owner, step: 'recap', buttons: ['Submit'] },
-      open: openDeal,
+      open: openOrder,
       async fill() {
         await press(/Valid Till/)
         await press('OK')

@@ -3,53 +3,62 @@
 import { get, named, post } from '@/core/settings/operations'
 
 export const paths = named({
-  cargoList: post('chartering', 'cargoes'),
-  getMyCargoList: post('chartering', 'cargoes/mine'),
-  findMyOpenCargo: post('chartering', 'cargoes/mine/open'),
-  getOpenCargoList: post('chartering', 'cargoes/for-vessel'),
-  getCandidatePortForMycargo: post('chartering', 'cargoes/mine/ports'),
+  // The market
+  getCargoList: post('chartering', 'cargoes'),
+  getCargoDetails: get('chartering', 'cargoes/details/{enquiryId}'),
+  getRecommendCargolList: post('chartering', 'cargoes/recommended'),
+  getOpenVesselList: post('chartering', 'vessels/open'),
+  findOpenVesselList: post('chartering', 'vessels/on-map'),
+  getVesselDetails: get('chartering', 'vessels/details/{id}'),
+  getRecommendVesselList: post('chartering', 'vessels/recommended'),
+  getNumbers: get('chartering', 'market/numbers'),
+  yachtEnquiry: post('chartering', 'yachts/enquiry'),
+
+  // A charterer posts a cargo, and asks owners for offers.
   cargoName: post('chartering', 'cargoes/names'),
-  closeCargoAction: post('chartering', 'cargoes/close'),
-  charteringRedCount: post('chartering', 'cargoes/unread'),
-  enquiryDetails: get('chartering', 'enquiries/{id}'),
+  matchVesselNew: post('chartering', 'match/vessels'),
+  inviteOfferV3: post('chartering', 'offers/invite'),
+  findMyOpenCargo: post('chartering', 'cargoes/mine/open'),
+  matchByEnquiryId: get('chartering', 'match/enquiry?id={enquiryId}'),
+  addToEnquiry: post('chartering', 'enquiries/invite'),
+  updateCargoAnonymous: post('chartering', 'enquiries/anonymous'),
+
+  // An owner looks for cargoes, and offers a vessel.
+  addVesselToFleet: post('chartering', 'fleet/add'),
+  editVesselAnonymous: post('chartering', 'vessels/anonymous'),
+  matchByVesselId: get('chartering', 'match/vessel?id={vesselId}'),
+  getOpenCargoList: post('chartering', 'cargoes/for-vessel'),
   getEnquiryList: post('chartering', 'enquiries/for-owner'),
   getOpenEnquiryList: post('chartering', 'enquiries/open'),
   checkOfferStatusOfEnquiry: get('chartering', 'enquiries/offer-status/{enquiryId}'),
-  updateCargoAnonymous: post('chartering', 'enquiries/anonymous'),
-
-  // Matching and invitations
-  matchVesselNew: post('chartering', 'match/vessels'),
-  matchByEnquiryId: get('chartering', 'match/enquiry/{id}'),
-  matchByVesselId: get('chartering', 'match/vessel/{id}'),
-  inviteOfferV3: post('chartering', 'offers/invite'),
-  addToEnquiry: post('chartering', 'enquiries/invite'),
-  getNumbers: get('chartering', 'market/numbers'),
-
-  // Open vessels and fleets
-  findOpenVesselList: post('chartering', 'vessels/on-map'),
-  getOpenVesselList: post('chartering', 'vessels/open'),
-  vesselDetails: post('chartering', 'vessels/details/{id}'),
-  editVesselAnonymous: post('chartering', 'vessels/anonymous'),
-  addVesselToFleet: post('chartering', 'fleet/add'),
-  updateVessel: post('chartering', 'fleet/update'),
-  getFleetList: post('chartering', 'fleet/list'),
-  yachtEnquiry: post('chartering', 'yachts/enquiry'),
-
-  // Offers, and the deals that come of them
+  getEnquiryById: get('chartering', 'enquiries/{enquiryId}'),
+  getOfferById: get('chartering', 'offers/{offerId}'),
+  findLastCargoByWords: post('chartering', 'cargoes/last'),
   makeOrUpdateOffer: post('chartering', 'offers'),
-  charteringOfferDetail: get('chartering', 'offers/detail/{id}'),
-  offerListByEnquiryId: get('chartering', 'offers/enquiry/{id}'),
-  charteringAcceptOffer: post('chartering', 'offers/accept'),
-  rejectOfferAction: post('chartering', 'offers/reject'),
   soWithdrawOffer: post('chartering', 'offers/withdraw'),
-  readNewOffer: post('chartering', 'offers/read'),
-  offerRecapSendAction: post('chartering', 'offers/recap'),
-  liftSubAction: post('chartering', 'offers/lift-subjects'),
-  soDelivery: post('chartering', 'offers/delivery'),
+
+  // From the offers for a cargo to the fixed deal
+  getMyCargoList: post('chartering', 'cargoes/mine'),
+  getCandidatePortForMycargo: post('chartering', 'cargoes/mine/ports'),
   charteringGetMyOrderList: post('chartering', 'orders/mine'),
   getCandidatePortForMyOrder: post('chartering', 'orders/mine/ports'),
+  charteringRedCount: post('chartering', 'cargoes/unread'),
+  getMyCargoDetails: get('chartering', 'cargoes/mine/{enquiryId}'),
+  getMyCargoOffers: get('chartering', 'cargoes/mine/{enquiryId}/offers'),
+  getMyCargoOfferDetails: get('chartering', 'cargoes/mine/offers/{offerId}'),
+  readNewOffer: post('chartering', 'offers/read'),
+  charteringAcceptOffer: post('chartering', 'offers/accept'),
+  closeCargoAction: post('chartering', 'cargoes/close'),
+  offerRecapSendAction: post('chartering', 'offers/recap'),
+  liftSubAction: post('chartering', 'offers/lift-subjects'),
+  getOfferInfo: get('chartering', 'deals/offer/{offerId}'),
+  getEnquiryInfo: get('chartering', 'deals/enquiry/{enquiryId}'),
+
+  // The offers that an owner has made
   queryOfferedList: post('chartering', 'quotations'),
   soCountOffered: post('chartering', 'quotations/count'),
+  charteringQuotationDetail: get('chartering', 'quotations/{enquiryId}/{offerId}'),
+  soDelivery: post('chartering', 'offers/delivery'),
 
   // The cards that chats show of a cargo, an offer and a vessel. The main API has them.
   charteringEnquiryTemplateMessage: get('base', 'chat/cards/chartering-enquiry'),

@@ -1,41 +1,57 @@
 import { fleet } from '@services/chartering/fleet'
+import { vesselsFor } from '@services/chartering/matches'
+import type { CargoDetails } from '@services/chartering/records'
+import { matchedVessel } from '@services/chartering/vesselRecords'
 import { bidsOf, dealsOf } from '@services/market/deals'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import SelectionList from '@/components/select/SelectionList'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import { Toast } from '@/core/feedback/Toast'
 import { renderScreens } from '../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../tests/signOn'
 import { open, press, route } from '../../tests/steps'
+import { CargoApi } from './api/CargoApi'
+import { FoundMatches } from './found/FoundMatches'
 import { invite } from './fromLists'
 
-const listingOf = (name: string) => {
-  const entry = fleet.find(({ vessel }) => vessel.name_of_ship === name)
-  if (!entry) throw new Error(`No listing of ${name}`)
-  return entry
-}
-
-test('a charterer asks the owner of a listed vessel for one of the own cargoes that suit it', async () => {
+test('an owner is asked with the same words from the lists of the market as from the own matches', async () => {
   startSignOn()
   await signInAs('cargoOwner')
   const names = { Home: undefined, Market: undefined, MatchedVesselsScreen: undefined }
   await renderScreens({ ...names, SelectionList })
   await open('Market')
+  const [cargo] = dealsOf<CargoDetails>('chartering.cargo').filter(({ no }) => no === 'CH000118')
+  if (!cargo) throw new Error('No cargo CH000118')
+  const { vesselList } = await vesselsFor(cargo.details, {})
+  const listings = fleet.filter(({ isOnMarket }) => isOnMarket)
+  const rowOf = ({ id, vessel }: (typeof fleet)[number]) => ({ id, vesselId: vessel.vessel_id })
+  const fits = (row: { vesselId: string }) => vesselList.some(({ vesselId }) => vesselId === row.vesselId)
+  const [listed] = listings.filter((entry) => fits(rowOf(entry)))
+  const [other] = listings.filter((entry) => !fits(rowOf(entry)))
+  if (!listed || !other) throw new Error('No such listings')
+  const sent = jest.spyOn(CargoApi, 'addToEnquiry')
 
-  // Nobody knows whose it is, and the invitation arrives all the same.
-  const { id, vessel, owner, isAnonymous } = listingOf('SAGAR MADHURI')
-  expect(isAnonymous).toBe(true)
   const renew = jest.fn()
-  await act(async () => void invite({ id }, renew))
+  await act(async () => void invite(rowOf(listed), renew))
   await press('CH000118, Soybeans, Santos')
   await waitFor(() => expect(renew).toHaveBeenCalled())
-  const [cargo] = dealsOf('chartering.cargo').filter(({ no }) => no === 'CH000118')
-  const asked = cargo && bidsOf(cargo).find(({ seller }) => seller?.companyId === owner.companyId)
-  expect(asked).toMatchObject({ status: 'O', details: { vesselId: vessel.vessel_id } })
+  const asked = bidsOf(cargo).find(({ seller }) => seller?.companyId === listed.owner.companyId)
+  expect(asked?.status).toMatch(/[OQ]/)
 
-  // There is no cargo for a tanker yet.
+  const { cargoes, invite: inviteFound } = new FoundMatches()
+  await cargoes.load()
+  cargoes.choose(cargo.id)
+  await waitFor(() => expect(cargoes.matches.data).toBeTruthy())
+  const match = () => cargoes.matches.data?.find(({ vesselId }) => vesselId === listed.vessel.vessel_id)
+  // The phone remembers it, whichever page the invitation came from.
+  expect(match()).toMatchObject({ invited: true, shipOwnerName: matchedVessel(listed).shipOwnerName })
+  await act(async () => inviteFound(match() as never))
+  expect(sent.mock.calls[1]).toEqual(sent.mock.calls[0])
+
+  // Whoever chooses a cargo that the vessel cannot carry is told so.
   await waitFor(() => expect(route()).toBe('Market'))
-  await act(async () => void invite({ id: listingOf('ELAIA PRIDE').id }, renew))
-  await waitFor(() => expect(route()).toBe('MatchedVesselsScreen'))
-  expect(NavigationService.getCurrentRoute()?.params).toEqual({ vesselType: 'TANKER' })
+  await act(async () => void invite(rowOf(other), renew))
+  await press('CH000118, Soybeans, Santos')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/does not match/))
+  expect(sent).toHaveBeenCalledTimes(2)
   expect(screen.queryByText(/CH000118/)).toBeNull()
 })

@@ -5,6 +5,7 @@ import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
 import type { Line } from '@/rfq'
 import { paths } from './endpoints'
 import { found } from './found'
@@ -14,6 +15,9 @@ import { CharteringRouters } from './routes'
 import { taskCard } from './taskCard'
 
 const { CargoOwner, ShipOwner } = BusinessType
+/** The messages of a negotiation do not say on which side their reader is. */
+const isShipOwner = () => currentUser.userInformation.bizType === ShipOwner.code
+
 const forCargoOwners = permission([CargoOwner], ['CH'], 'lang_Permission_Required_cargo_owner')
 const forShipOwners = permission([ShipOwner], ['CH'], 'lang_Permission_Required_ship_owner')
 
@@ -34,7 +38,11 @@ export const chartering: Line = {
     'chartering.aisVessel': { open: ({ id }) => ['MapVesselDetailsScreen', { vesselId: id }] },
     'chartering.order': {
       from: paths.charteringOfferTemplateMessage,
-      open: ({ id = '' }) => ['CharteringShipownerOfferTermsScreen', { offerId: id }],
+      // Charterers send it.
+      open: ({ id = '' }, _, isOwn) => [
+        'CharteringShipownerOfferTermsScreen',
+        { offerId: id, isOrder: !isOwn },
+      ],
     },
   },
   notifications: { Chartering_Updated: (extras) => noticeLink(extras) },
@@ -54,8 +62,8 @@ export const chartering: Line = {
     },
   },
   negotiations: {
-    CHARTERING: ({ messageInfo: { offerId, bizId } = {} }) =>
-      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: bizId }] : undefined,
+    CHARTERING: ({ messageInfo: { offerId, rfqId } = {} }) =>
+      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: rfqId, isOrder: isShipOwner() }] : undefined,
   },
   lists,
   orders: {

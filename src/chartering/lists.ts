@@ -2,6 +2,7 @@ import { listsApi } from '@/core/api/lists'
 import { RoleType } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
+import { listingOf } from './listedRow'
 
 /** What a row's button does loads with its first press. */
 const fromLists = () => import('./fromLists')
@@ -11,7 +12,7 @@ export const lists: HomeLists = {
   6: {
     from: paths.getCharteringCargo,
     filter: () => listsApi.getCharteringCargoFilter(),
-    page: ({ id }) => ['FindCargoDetail', { enquiryId: id }],
+    page: (cargo) => ['FindCargoDetail', { enquiryId: listingOf(cargo) }],
     act: async (cargo) => (await fromLists()).offerFor(cargo),
     side: RoleType.Seller,
   },
@@ -19,7 +20,7 @@ export const lists: HomeLists = {
   7: {
     from: paths.getCharteringVessel,
     filter: () => listsApi.getCharteringVesselFilter(),
-    page: ({ id }) => ['FindVesselDetail', { id }],
+    page: (vessel) => ['FindVesselDetail', { id: listingOf(vessel) }],
     act: async (vessel, renew) => (await fromLists()).invite(vessel, renew),
   },
 }

@@ -39,7 +39,7 @@ test.each([
   ['as a charterer', false, 'cargoOwner', 'Home', /Only ship owners/],
 ] as const)('a guest chose an enquiry %s', async (when, hasOffer, account, expected, message) => {
   if (when === 'when the server fails') makeTrouble('offer-status', { status: 500 })
-  await act(async () => void makeOffer({ id: cargoWith(hasOffer) }))
+  await act(async () => void makeOffer({ enquiryId: cargoWith(hasOffer) }))
   expect(route()).toBe('login')
   await act(async () => {
     await signInAs(account)
@@ -53,7 +53,7 @@ test.each([
 })
 
 test('a sign-in that was left forgets the enquiry', async () => {
-  await act(async () => void makeOffer({ id: cargoWith(false) }))
+  await act(async () => void makeOffer({ enquiryId: cargoWith(false) }))
   await act(async () => NavigationService.goBack())
   expect([route(), enquiryListGuestStore.getClickedEnquiry()]).toEqual(['Market', undefined])
 })

@@ -24,9 +24,10 @@ export async function navigateByClickedEnquiry() {
       return refuse(`${translate('mobile_not_allow_make_offer')} ${CUSTOMER_CARE_EMAIL}`)
     const mayOffer = await enquiryListGuestStore.canMakeOfferOrNot()
     if (!isHere()) return
+    const row = enquiryListGuestStore.getClickedEnquiry()
     const offer: RouteToOpen = {
       routeName: 'MakeOfferScreen',
-      params: { enquiryId: enquiryListGuestStore.getClickedEnquiry()?.id ?? '' },
+      params: { enquiryId: row?.enquiryId ?? '', row },
     }
     NavigationService.pushRoutesFromTop(['EnquiryManagementScreen', ...(mayOffer ? [offer] : [])])
     if (!mayOffer) SingleAlert.show({ title: translate('lang_tips'), msg: translate('have_made_offer') })

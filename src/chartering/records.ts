@@ -14,6 +14,8 @@ export const CargoStatus = {
   /** An owner was asked for an offer. */
   STATUS_INVITED: charteringStatuses.invited,
   STATUS_NEW_OFFER: 'NEW_OFFER',
+  /** The same, where nobody had asked for it. */
+  STATUS_NEW_OFFER_UNKONW: 'NEW_OFFER_UNKNOWN',
   STATUS_ACCEPTED: charteringStatuses.accepted,
   /** The recap was sent, and the charterer has to lift the subjects. */
   STATUS_ON_SUB: 'ON_SUB',
@@ -38,7 +40,7 @@ export interface PlaceOfCall {
   countryCode2d?: string
 }
 
-/** Who posted it. Of somebody without a name, others get none of this but the ids for the chat. */
+/** Who posted it. Of whoever stays without a name, others may be shown none of this. */
 export interface Poster {
   /** 1: without a name. */
   anonymous?: number
@@ -69,7 +71,8 @@ export interface ChatIds {
 
 /** What is to be carried, or which vessel is to be hired. */
 export interface CargoTerms {
-  charteringType: CharteringType
+  /** Some records leave it to the one beside them. */
+  charteringType?: CharteringType
   /** The sector. */
   vesselType: string
   shipType?: string
@@ -110,10 +113,11 @@ export interface CargoEnquiry extends CargoTerms, Poster, ChatIds {
   enquiryNo: string
   /** "0" of a guest. */
   enquiryUserId?: string
-  cargoStatus: CharterStatus
+  /** Only the charterer's own lists say it: what is on the market is open. */
+  cargoStatus?: CharterStatus
   /** Before it was closed. */
   preStatus?: CharterStatus
-  /** When its status began; on its page, when it was posted. */
+  /** When its status began. */
   enquiryDate?: number
   updateDate?: number
   browseCount?: number
@@ -202,30 +206,24 @@ export interface DealDocument {
   createdDttm?: number | null
 }
 
-/** How far a deal has come. */
-export interface StatusNode {
-  status: CharterStatus
-  active: boolean
-  triggeringTime?: number
-  title: string
-}
-
 /** An owner's offer, or the invitation to make one, with what its enquiry asks for. */
 export interface CharterOffer extends OfferTerms, Poster, ChatIds, Omit<CargoTerms, keyof OfferTerms> {
   offerId: string
   enquiryId: string
   enquiryNo: string
-  offerStatus: CharterStatus
+  /** Only lists say it. */
+  offerStatus?: CharterStatus
   preStatus?: CharterStatus
   /** 1: withdrawn. */
   deleted?: number
+  /** Among the offers that were made: how the cargo stands for the owner, as `MAY_OFFER` has it. */
+  cargoOfferStatus?: string
   /** "RECOMMEND": the server suggests it, and no owner has made it. */
   source?: string
-  /** Of the enquiry, as its owner may read it. */
-  cargoStatus: CharterStatus
+  /** For the charterer. */
+  cargoStatus?: CharterStatus
   /** When its status began. */
   enquiryDate?: number
-  createdDttm?: number
   readNew?: number
   enquiryUserId?: string
   offerUserId?: string
@@ -240,10 +238,7 @@ export interface CharterOffer extends OfferTerms, Poster, ChatIds, Omit<CargoTer
   makeOfferDocs?: DealDocument[]
   /** Of the vessel. */
   eta?: number
-  dwt?: number
-  vesselClass?: string
   vesselCountryBuilt?: string
-  vesselCountryCode2d?: string
   vesselAge?: string
   /** A form for the recap. */
   templateUrl?: string
@@ -256,24 +251,39 @@ export interface CharterOffer extends OfferTerms, Poster, ChatIds, Omit<CargoTer
   liftSubTime?: number
   liftSubRemarks?: string
   liftSubDocs?: DealDocument[]
+  /** Only with an `attachmentList`, be it empty, it was delivered. */
   finalAmountInfo?: FinalAmount
-  statusNodes?: StatusNode[]
+  deliveryInfos?: DeliveryInfo[]
 }
+
+/** What owners read of an open cargo: no offer was made yet, or one was asked for. */
+export const MAY_OFFER: readonly (string | undefined)[] = ['UNKNOWN', charteringStatuses.invited]
+
+/** An offer on its way to the fixed deal, as one of its sides reads it. */
+export interface CharterDeal extends CharterOffer {
+  /** By its owner, and not by the charterer. */
+  isOrder: boolean
+  /** It has come to nothing, and its owner may send another one. */
+  mayOffer?: boolean
+}
+
+/** A file that goes along with a step of the deal. */
+export type DealPaper = Pick<DealDocument, 'documentName' | 'documentUrl' | 'fileType' | 'description'>
 
 export interface RecapForm {
   enquiryId: string
   offerId: string
   expireTime: number
-  recapDocuments: DealDocument[]
-  q88Documents: DealDocument[]
-  otherDocuments: DealDocument[]
+  recapDocuments: DealPaper[]
+  q88Documents: DealPaper[]
+  otherDocuments: DealPaper[]
 }
 
 export interface LiftForm {
   enquiryId: string
   offerId: string
   remarks: string
-  documents: DealDocument[]
+  documents: DealPaper[]
 }
 
 export interface DeliveryForm {
@@ -283,15 +293,22 @@ export interface DeliveryForm {
   finalAmount: string
   paymentStatus: string
   deliveryDate: number
-  documents: DealDocument[]
+  documents: DealPaper[]
   remarks: string
+}
+
+/** What was told of the voyage since. */
+export interface DeliveryInfo {
+  createdDttm?: number
+  remarks?: string
+  documentList?: DealDocument[]
 }
 
 export interface FinalAmount {
   amount: string
   paymentStatus: string
   deliveryDate: number
-  attachmentList: DealDocument[]
+  attachmentList?: DealDocument[]
   remarks?: string
   operateTime?: number
 }
@@ -318,7 +335,7 @@ export interface OpenVessel extends Poster, ChatIds {
 
 /** A vessel that could carry a cargo. */
 export interface MatchedVessel {
-  /** 1: its owner stays without a name. The ids then lead to no ship and no company, but the owner can be invited. */
+  /** 1: its owner stays without a name. An invitation has it all the same. */
   anonymous?: number
   vesselId: string
   vesselName?: string
@@ -339,7 +356,7 @@ export interface MatchedVessel {
   shipOwnerName?: string
   lon?: number
   lat?: number
-  /** Its company has been asked, or has made an offer. */
+  /** Its owner has been asked. */
   invited?: boolean
 }
 

@@ -13,7 +13,7 @@ export const samples = {
   CharteringUploadRecapScreen: offerFor(133),
   CharteringOnSubScreen: offerFor(130),
   LiftSubScreen: offerFor(190),
-  MyOrderFixedScreen: offerFor(127),
-  NegotiateAndChatScreen: offerFor(118),
+  MyOrderFixedScreen: { ...offerFor(127), isOrder: true },
+  NegotiateAndChatScreen: { ...offerFor(118), isOrder: true },
   QuotationDetailsScreen: offerFor(136),
 }

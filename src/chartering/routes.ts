@@ -35,7 +35,8 @@ interface CharteringRoutes {
   EditSendOfferScreen: EditSendOfferParams
   MakeOfferScreen: MakeOfferParams
 
-  // From the offers for a cargo to the fixed deal. Whichever step they name, the page shows the one that is due.
+  // From the offers for a cargo to the fixed deal. Whichever step they name, the page shows the one that is due. Recap and
+  // subjects are pages of the owner; the others are the charterer's, unless `isOrder` says otherwise.
   CharteringShipownerOffersScreen: OffersParams
   CharteringShipownerOfferTermsScreen: DealParams
   CharteringUploadRecapScreen: DealParams
@@ -57,7 +58,7 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<CharteringRoutes> {}
 }
 
-const DEAL = ['offerId', 'enquiryId'] as const
+const DEAL = ['offerId', 'enquiryId', 'isOrder'] as const
 const offerOf = ({ offerId }: Partial<DealParams>) => offerId
 
 export const CharteringRouters = defineRoutes<CharteringRoutes>(
@@ -80,8 +81,8 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
     MakeOfferScreen: () => import('./offer/MakeOfferScreen'),
     CharteringShipownerOffersScreen: () => import('./deal/OffersScreen'),
     CharteringShipownerOfferTermsScreen: () => import('./deal/DealScreen'),
-    CharteringUploadRecapScreen: () => import('./deal/DealScreen'),
-    CharteringOnSubScreen: () => import('./deal/DealScreen'),
+    CharteringUploadRecapScreen: () => import('./deal/OrderScreen'),
+    CharteringOnSubScreen: () => import('./deal/OrderScreen'),
     LiftSubScreen: () => import('./deal/DealScreen'),
     MyOrderFixedScreen: () => import('./deal/DealScreen'),
     NegotiateAndChatScreen: () => import('./deal/NegotiateAndChatScreen'),
@@ -111,7 +112,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       NegotiateAndChatScreen: DEAL,
       MyCargoSearchScreen: ['isOrder'],
       QuotationManagementScreen: ['tab'],
-      QuotationDetailsScreen: DEAL,
+      QuotationDetailsScreen: ['offerId', 'enquiryId'],
     },
     secondNames: { MyFleetNavigator: () => ['MyFleetScreen', { showAll: true }] },
     ids: {

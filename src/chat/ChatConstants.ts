@@ -42,6 +42,9 @@ export const NO_NEED_IMAGE_TMPLATE_CODES: readonly string[] = [
   MessageTemplate.Crewing.CREWING,
 ]
 
+/** What a message in the chat of a deal is. */
+export const CardMessageType = { text: 1, image: 2, offer: 4, quotation: 5 } as const
+
 /** What a notice tells of; it travels in the extension record of a text message. */
 export const NotificationEvent = {
   CUSTOMER_SERVICE_JOINED: 'CUSTOMER_SERVICE_JOINED',

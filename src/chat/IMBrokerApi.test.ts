@@ -28,3 +28,13 @@ test('a chat between two has its partner, also when the server names nobody else
   await store.getChatInfos()
   expect(store.imUserMap.get('teo')).toMatchObject(partner)
 })
+
+test('whoever was asked into a chat without a name has none there, also where the answer does not say so', async () => {
+  const users = ['mara', 'teo'].map((imUserName) => ({ imUserName, imNickName: imUserName }))
+  jest.mocked(serverApi).mockResolvedValue({ errorCode: 0, data: { groupId: '7', users } })
+  const { data } = await IMBrokerApi.createChatGroup({
+    ...{ bizType: 'BUNKERING', bizId: '1', groupOwner: 'mara', groupChat: true },
+    groupMembers: [{ imUserName: 'mara', anonymous: true }, { imUserName: 'teo' }],
+  })
+  expect(data?.users?.map(({ imNickName }) => imNickName)).toEqual(['', 'teo'])
+})

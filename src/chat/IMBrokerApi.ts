@@ -71,6 +71,13 @@ async function groupsOf(call: Promise<Result<GroupInfo[]>>, chat?: string) {
   return { ...answer, data: answer.data?.map((info) => readMembers(info, chat)) }
 }
 
+/** Whoever was asked in without a name has none, also where the answer does not say so. */
+function marked({ users, ...group }: CreatedGroup, { groupMembers }: CreateForm): CreatedGroup {
+  const isNameless = ({ imUserName, anonymous }: ChatUser) =>
+    anonymous ?? groupMembers.find((member) => member.imUserName === imUserName)?.anonymous
+  return { ...group, users: users?.map((user) => ({ ...user, anonymous: isNameless(user) })) }
+}
+
 /** The chat broker: who is who in the chat, and which conversations belong to which business. */
 export const IMBrokerApi = {
   getEasemobIMUserInfo: (form: { userId: string; deviceId: string; appName: 'HRB' }) =>
@@ -97,7 +104,7 @@ export const IMBrokerApi = {
   /** Nobody else says that a chat could not be opened. */
   async createChatGroup(form: CreateForm) {
     const answer = await send<CreatedGroup>(paths.imbrokerCreateChatGroup, form, { loading: false })
-    return { ...answer, data: answer.data && readMembers(answer.data) }
+    return { ...answer, data: answer.data && readMembers(marked(answer.data, form)) }
   },
   addChatGroupMember: (change: GroupChange) => send(paths.imbrokerAddChatGroupMember, change, silent),
   removeChatGroupMember: (change: GroupChange) => send(paths.imbrokerRemoveChatGroupMember, change, silent),
@@ -113,7 +120,7 @@ export const IMBrokerApi = {
     const answer = await send<MessageRecord[]>(paths.imChatmessage, form, silent)
     return { ...answer, data: readMessages(answer.data) }
   },
-  report: (report: ChatReport) => send(paths.feedbackMessages, report, { errors: false }),
+  report: (report: ChatReport) => send(paths.report, report, { errors: false }),
 
   getIMIdSNPUserId: (form: { id: string; templateName: CardCode }) =>
     send<ChatCard>(paths.imbrokerGetIMSendTemplateMsg, form, silent),

@@ -37,9 +37,11 @@ export const paths = named({
   imChatmessage: post('base', 'chat/messages'),
 
   chatMessageRead: post('base', 'chat/messages/read'),
-  feedbackMessages: post('base', 'chat/messages/feedback'),
+  report: post('base', 'imbroker/report'),
   createMallConversations: post('base', 'chat/conversations/mall'),
   createOrderConversations: post('base', 'chat/conversations/order'),
+  charteringCreateConversations: post('base', 'chat/conversations/chartering'),
+  shipSupplyCreateProductConversations: post('base', 'chat/conversations/ship-supply'),
 
   marineServiceOrderInfo: get('base', 'chat/cards/marine-service-order'),
 })

@@ -5,7 +5,7 @@ import type { Operation } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import type { BizType, MessageTemplate } from './ChatConstants'
 import type { NotificationExtras } from './centre/notificationTargets'
-import type { DealChats } from './deals/DealChats'
+import type { LineChats } from './deals/DealChats'
 import type { CardChatMessage } from './embedded/cardMessages'
 import type { NotificationTypeEnum } from './notifications/NotificationStore'
 import type { ChatCard, ChatMessage, Conversation } from './records'
@@ -36,8 +36,8 @@ type OpenNegotiation = (conversation: Conversation) => RouteLink | undefined
 
 /** What a line adds to the chats about its deals: `lazy` components, since it is named at the start. */
 export interface DealInChat {
-  /** Above the messages: what the user can do with the deal. Left out by a line that has a screen for that. */
-  Bar?: ComponentType<{ dealId: string; quotationId?: string; navigation: ScreenNavigation }>
+  /** Above the messages: what the user can do with an offer. Left out by a line that has a screen for that. */
+  Bar?: ComponentType<{ quotationId: string; navigation: ScreenNavigation }>
   /** An offer that was sent into the chat. */
   Offer: ComponentType<{ message: CardChatMessage }>
   /** The same in words: an offer that is forwarded leaves its deal. */
@@ -54,7 +54,7 @@ export interface LineInChat {
   cards?: Partial<Record<CardCode, LineCard>>
   notifications?: Partial<Record<keyof typeof NotificationTypeEnum, NotificationTarget>>
   /** How its chats open: see `ConversationStore`. */
-  chats?: () => Promise<{ chats: Partial<DealChats> }>
+  chats?: () => Promise<LineChats>
   dealChats?: Partial<Record<BizType, DealInChat>>
   /** For a line that negotiates on a screen of its own: the message centre opens it too. */
   negotiations?: Partial<Record<BizType, OpenNegotiation>>
@@ -84,10 +84,8 @@ const PLATFORM = 'lang_harborly'
 export const serviceOfNotice = (category?: string) => translate(nameOfLine(category) ?? PLATFORM)
 export const serviceOfChat = (bizType?: string) => translate(titleOfBusiness(bizType) ?? PLATFORM)
 
-export async function chatsOfLine(bizType: BizType) {
-  const load = lines.find((line) => line.bizType === bizType)?.chats
-  return (await load?.())?.chats
-}
+export const chatsOfLine = async (bizType: BizType) =>
+  lines.find((line) => line.bizType === bizType)?.chats?.()
 
 export const lineOfCard = (name = '') => lines.find(({ cards = {} }) => name in cards)?.code
 export const cardOfLine = (code?: string) => find<LineCard>(({ cards = {} }) => cards, code)

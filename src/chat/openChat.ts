@@ -1,13 +1,11 @@
 import { NavigationService } from '@/core/navigation/NavigationService'
 import type { ChatType } from './client/IMConstant'
-import type { ChatCard, ChatMessage, ChatNotice } from './records'
+import type { ChatCard, ChatMessage, ChatNotice, DealIds } from './records'
 
 /** What the chat screen is opened with. */
-export interface ChatParams {
+export interface ChatParams extends DealIds {
   conversationId: string
   type: ChatType
-  bizType?: string
-  bizId?: string
   groupId?: string
   title?: string
   /** The card of the business record that the chat is about. */

@@ -167,20 +167,27 @@ export interface ConversationRecord {
   latestMessage?: MessageRecord
 }
 
+/** What names the deal that a conversation is about. Whoever opens it knows some of this, and the broker some. */
+export interface DealIds {
+  bizType?: string
+  /** The broker's name for the matter: it makes the group. */
+  bizId?: string
+  rfqId?: string
+  /** The offer, once there is one. */
+  quotationId?: string
+  supplyId?: string
+}
+
 /** A conversation as the broker knows it. */
-export interface GroupInfo {
+export interface GroupInfo extends DealIds {
   conversationId: string
   groupId: string
   groupName?: string
   groupOwner?: string
   groupChat?: boolean
   chatType?: ChatType
-  bizType?: string
-  bizId?: string
   /** The charter offer that is negotiated there. */
   offerId?: string
-  /** The offer for which `bizId` asks, once there is one. */
-  quotationId?: string
   currentMembers?: number
   maxMembers?: number
   users?: ChatUser[]

@@ -9,10 +9,9 @@ import type { JobChoice, JobForm, PostedJob, RankChoice } from './jobs/records'
 export type JobState = 'opened' | 'expired' | 'closed'
 export type JobAction = 'jobExtend' | 'jobClosed' | 'jobDeleted'
 
-interface CompanyQuery {
-  bizType: string
-  categoryCode: string
-  pagination: { pageSize: number; pageIndex: number }
+interface CompanyPage {
+  pageIndex: number
+  pageSize: number
 }
 
 /** What the lists of the home screen show of a course or a company. */
@@ -35,6 +34,9 @@ const jobPaths: Record<JobState, Operation<'POST'>> = {
   expired: paths.getExpiredJobs,
   closed: paths.getClosedJobs,
 }
+
+/** The category of all training courses. */
+const COURSES = '220392733796204556'
 
 const isGiven = (value: unknown) => value === 0 || Boolean(value)
 
@@ -90,8 +92,14 @@ export const CrewingApi = {
 
   /** `bannerName` is JSON text. */
   getCrewingBanner: () => send<{ bannerUrl: string; bannerName: string }[]>(paths.getCrewingBanner, silent),
-  getCrewCourse: (query: { categoryId: string; pageSize: number; startPage: number; isProduct: number }) =>
-    send<HomeRows<OfferedRow>>(paths.getCrewCourse, query, silent),
-  getCrewManning: (query: CompanyQuery) => send<HomeRows<OfferedRow>>(paths.getCrewManning, query, silent),
-  getCrewCenter: (query: CompanyQuery) => send<HomeRows<OfferedRow>>(paths.getCrewCenter, query, silent),
+  getCrewCourse: (page: { startPage: number; pageSize: number }) =>
+    send<HomeRows<OfferedRow>>(paths.getCrewCourse, { categoryId: COURSES, isProduct: 0, ...page }, silent),
+  getCrewManning: (pagination: CompanyPage, narrowed: object = {}) => {
+    const query = { bizType: 'manning_agency', categoryCode: 'CWMAN', pagination, ...narrowed }
+    return send<HomeRows<OfferedRow>>(paths.getCrewManning, query, silent)
+  },
+  getCrewCenter: (pagination: CompanyPage, narrowed: object = {}) => {
+    const query = { bizType: 'supplier', categoryCode: 'CWTRA', pagination, ...narrowed }
+    return send<HomeRows<OfferedRow>>(paths.getCrewCenter, query, silent)
+  },
 }

@@ -35,12 +35,12 @@ async function getCrewingChat(card?: ChatCard | '', userId?: string, isWithServi
 }
 
 export const chats = {
-  /** With that user, where one is known; else with whoever answers for the company. */
-  async crewingCourses(companyId?: string, userId?: string) {
-    if (!companyId && !userId) return getCrewingChat('', undefined, true)
-    const partnerId = userId ?? (await REVIZERodirad.getCustomerproduct(companyId ?? '')).data?.sellerId
-    if (!partnerId) return Toast.fail(translate('lang_Request_error_please_retry'))
-    const partner = await IMBrokerApi.getIMIdByBizUserId(partnerId)
+  /** With whoever answers for the company. */
+  async crewingCourses(companyId?: string) {
+    if (!companyId) return getCrewingChat('', undefined, true)
+    const { sellerId } = (await REVIZERodirad.getCustomerproduct(companyId)).data ?? {}
+    if (!sellerId) return Toast.fail(translate('lang_Request_error_please_retry'))
+    const partner = await IMBrokerApi.getIMIdByBizUserId(sellerId)
     if (!isDone(partner) || !partner.data) return warn(`crewingCourses ${partner.errorMessage}`)
     const { imUserName } = partner.data
     await ConversationStore.createGroup2SingleConversation(

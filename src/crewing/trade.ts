@@ -1,31 +1,30 @@
-import type { DetailGroup } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { FunctionName } from '@/core/roles/permissions'
 import { QuotationHeader } from '@/core/settings/codes'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { childrenOf, type QuotationPart, type Trade, writing } from '@/rfq/trade'
+import { type DetailGroup, type QuotationPart, type Trade, writing } from '@/rfq/trade'
 import { CrewCosts } from './quotation/CrewCosts'
 import { CrewingCostTable } from './quotation/CrewingCostTable'
 import { CrewingRfqForm } from './requestForm'
 
 const { All, Open, Appointed, Completed, Cancelled, Closed, Expired } = OrderStatus
-const { Crew_Wages, Summary } = QuotationHeader
+const { Crew_Wages, Summary, Remarks, Quotation_Validity, Payment_Method, Attachments } = QuotationHeader
 
 const rankTitle = ({ rank = '-', number = '-', contractMonth = '-' }: DetailGroup) =>
   `${rank} × ${number}\n${labelled(translate('Contract_Length_Month'), String(contractMonth))}`
 
-/** Wages by rank, what else hiring costs, and what it all comes to. */
+/** What it all comes to, and what every quotation ends with. */
+const LAST: readonly string[] = [Summary, Remarks, Quotation_Validity, Payment_Method, Attachments]
+
+/** Wages by rank, what else hiring costs, and the end. */
 function pages(details: readonly DetailGroup[]): QuotationPart[] {
-  const named = (wanted: string) => details.filter(({ group }) => group === wanted)
+  const isWages = ({ group }: DetailGroup) => group === Crew_Wages
+  const isLast = ({ group }: DetailGroup) => LAST.includes(group)
   return [
-    { title: 'QuotationHeader_Crew_Wages', groups: named(Crew_Wages) },
-    {
-      title: 'lang_Other_Cost',
-      groups: details.filter(({ group }) => group !== Crew_Wages && group !== Summary),
-    },
-    // The table of costs, then what every quotation ends with.
-    { title: 'QuotationHeader_Summary', groups: named(Summary).flatMap(childrenOf<DetailGroup>) },
+    { title: 'QuotationHeader_Crew_Wages', groups: details.filter(isWages) },
+    { title: 'lang_Other_Cost', groups: details.filter((group) => !isWages(group) && !isLast(group)) },
+    { title: 'QuotationHeader_Summary', groups: details.filter(isLast) },
   ]
 }
 
@@ -45,11 +44,8 @@ export const trade: Trade = {
   quotation: {
     pages,
     groups: {
-      [Crew_Wages]: { title: rankTitle, folds: true, shows: ['rank', 'number', 'contractMonth'] },
-      [Summary]: {
-        Body: CrewingCostTable,
-        shows: ['monthlyCost', 'yearlyCost', 'totalMonthlyCost', 'totalYearlyCost'],
-      },
+      [Crew_Wages]: { title: rankTitle, folds: true },
+      [Summary]: { Body: CrewingCostTable },
     },
     write: writing<CrewCosts>((form) => new CrewCosts(form), { [Summary]: CrewingCostTable }),
   },

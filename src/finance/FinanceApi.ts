@@ -19,24 +19,23 @@ export interface OtpChallenge {
 /** Amounts are in US dollars. */
 export interface CreditAccount {
   /** "Active", "NotOpen" or another state. */
-  status: string
+  status?: string
   /** There once the company has applied. */
   creditRecordQueryId?: string
-  /** How far the application has come. */
+  /** How far the application has come, under one of two names. */
   state?: string
+  mainStatus?: string
   /** While the account is not open, the indicative limit. */
-  creditLimit: number
-  tempCreditLimit: number
-  availableBalance: number
-  totalUsedCredit: number
-  tempCreditDaysRemaining: number
-  creditPeriod: number
-  interestRate: number
-  overDueCredit: number
-  overDueFee: number
-  overDueDays: number
+  creditLimit?: number
+  tempCreditLimit?: number
+  availableBalance?: number
+  totalUsedCredit?: number
+  tempCreditDaysRemaining?: number
+  overDueCredit?: number
+  overDueFee?: number
+  overDueDays?: number
   /** The cash account's balance. */
-  cashAccount: number
+  cashAccount?: number
 }
 
 export interface CurrencyBalance {
@@ -54,18 +53,18 @@ export interface DisplayItem {
 
 export interface CreditBill {
   id: string
-  name: string
-  totalDueAmt: number
+  name?: string
+  totalDueAmt?: number
   info?: DisplayItem[]
   moreInfo?: DisplayItem[]
 }
 
 export interface ReceivingBank {
-  accountName: string
-  bankName: string
-  swift: string
-  accountNumber: string
-  bankAddress: string
+  accountName?: string
+  bankName?: string
+  swift?: string
+  accountNumber?: string
+  bankAddress?: string
 }
 
 export interface PayoutAccount {
@@ -84,36 +83,45 @@ export interface PayoutAccount {
   interSwift: string
 }
 
-/** Money lent to the company for one of its deals. */
-export interface Financing {
-  id: string
-  financeId: string
-  rfqNo: string
-  charterCompanyName: string
+/** On what terms money is lent to the company for one of its deals. */
+export interface FinancingTerms {
+  financeId?: string
+  rfqNo?: string
+  charterCompanyName?: string
   /** As it is shown. */
-  amount: string
+  amount?: string
   /** Days. */
-  duration: number
+  duration?: number
   /** Until the due date; this and the dates are there once it is approved. */
   remainDays?: number
-  approvalDate: string
-  dueDate: string
+  approvalDate?: string
+  dueDate?: string
   /** "Outstanding", "Overdue", "Paid" or "Settled"; empty before it is approved. */
-  status: string
+  status?: string
   /** "APD", "PED", "QFD" or "RJT". */
-  applicationStatus: string
+  applicationStatus?: string
   /** Why it was refused, or what is still missing. */
   remark?: string
 }
 
+/** In the list of all that the company has applied for. */
+export interface Financing extends FinancingTerms {
+  id: string
+}
+
+/** In the list of those that can be repaid. */
+export interface FinancingDue extends FinancingTerms {
+  financeId: string
+}
+
 /** Something sold, for which the money has come. */
 export interface Settlement {
-  orderNo: string
-  payer: string
-  amount: number
-  currency: string
+  orderNo?: string
+  payer?: string
+  amount?: number
+  currency?: string
   /** The moment at which it came. */
-  date: string
+  date?: string
 }
 
 interface Quote {
@@ -132,25 +140,22 @@ interface Exchange {
 
 /** An amount of a record that is paid from an account. */
 export interface PaymentRow {
-  name: string
-  amount: number
-  currency: string
-  statusLabel: string
+  name?: string
+  amount?: number
+  currency?: string
+  statusLabel?: string
   /** "total" marks the sum, which comes last. */
-  type: string
+  type?: string
   /** A share of the amount; only the first row has it. */
   markupRate?: number | null
   /** "PTG" and "PAID" are paid; of the first row. */
-  status: string
+  status?: string
 }
 
 export interface PaymentInfo {
   /** "CASH", or else the credit account. */
-  paymentMethod: string
-  paymentStatus: string
-  paymentStatusDesc: string
+  paymentMethod?: string
   remarks?: string
-  termAgreed?: boolean
   details?: PaymentRow[]
 }
 
@@ -212,11 +217,11 @@ export const FinanceApi = {
       parameters: { ...ALL_ROWS, ...query },
     }),
   getFinanceDetail: (financeId: string) => send<DisplayItem[]>(withIds(paths.getFinanceDetail, financeId)),
-  getFinanceRepaymentInfo: () => send<Financing[]>(paths.getFinanceRepaymentInfo),
+  getFinanceRepaymentInfo: () => send<FinancingDue[]>(paths.getFinanceRepaymentInfo),
   getFinanceRepaymentAmount: (financeId: string) =>
     send<number>(withIds(paths.getFinanceRepaymentAmount, financeId)),
   getSettlementList: (query: Query) =>
-    send<{ plist: Settlement[] }>(paths.getSettlementList, { parameters: { ...ALL_ROWS, ...query } }),
+    send<{ plist?: Settlement[] }>(paths.getSettlementList, { parameters: { ...ALL_ROWS, ...query } }),
 
   /** Kind 0 is an RFQ, any other an order. */
   getRFQPaymentInfo: (id: string, kind: number) =>

@@ -1,14 +1,13 @@
 import { send, withIds } from '@/core/api/calls'
-import type { Result } from '@/core/request/ErrorCode'
 import { paths } from './endpoints'
-import type { CreditBill, OtpCode } from './FinanceApi'
+import type { OtpCode } from './FinanceApi'
 
 export interface LedraPage<Row> {
   /** Missing where there are none. */
   list?: Row[]
-  size: number
-  pageNumber: number
-  total: number
+  size?: number
+  pageNumber?: number
+  total?: number
 }
 
 export interface PageQuery {
@@ -22,15 +21,15 @@ export interface PageQuery {
 }
 
 /** A bill of the credit line, repaid whole. Amounts are in US dollars, times in milliseconds. */
-export interface UnpaidBill extends CreditBill {
+export interface UnpaidBill {
   paymentId: string
-  totalAmount: number
+  totalAmount?: number
   /** Of the credit account. */
-  accountNumber: string
+  accountNumber?: string
+  name?: string
   /** "Normal" or "Overdue". */
-  status: string
-  createTime: number
-  dueDate: number
+  status?: string
+  dueDate?: number
 }
 
 export interface CreditTransaction {
@@ -47,11 +46,11 @@ export interface CreditTransaction {
 /** What an enquiry brings. The application that it has begun may stand in the company's record alone. */
 export interface CreditEnquiryReply {
   /** The indicative limit. */
-  creditLimit: number
+  creditLimit?: number
   companyApplyCreditQueryId?: string
+  /** How far the application has come, under one of two names. */
   state?: string
-  mainStatus: string
-  preAssessed: boolean
+  mainStatus?: string
 }
 
 interface CompanyFigures {
@@ -95,9 +94,6 @@ export interface Remittance {
   attachments: string[]
 }
 
-/** Some refusals have their text, a message key, in a field of its own. */
-type RepaymentResult = Promise<Result & { errMsg?: string }>
-
 const quiet = { errors: false }
 /** The bank's answer takes its time. */
 const patient = { ...quiet, timeout: 30_000 }
@@ -124,12 +120,12 @@ export const LedraApi = {
   /** US dollars of the cash account: free, and promised to a repayment under check. */
   getCashCurrenciesV2: () => send<{ availableBalance: number; frozenAmount: number }>(paths.cashCurrenciesV2),
 
-  repayByBalance: (repayment: RepaymentForm & Partial<OtpCode>): RepaymentResult =>
+  repayByBalance: (repayment: RepaymentForm & Partial<OtpCode>) =>
     send(paths.repaymentBalance, repayment, patient),
-  repayByRemittance: (repayment: RepaymentForm & Partial<Remittance>): RepaymentResult =>
+  repayByRemittance: (repayment: RepaymentForm & Partial<Remittance>) =>
     send(paths.repaymentRemittance, repayment, patient),
   repayByBalanceAndRemittance: (
     repayment: RepaymentForm &
       Partial<Remittance & OtpCode> & { balanceAmount: number; remittanceAmount: number },
-  ): RepaymentResult => send(paths.repaymentBalanceAndRemittance, repayment, patient),
+  ) => send(paths.repaymentBalanceAndRemittance, repayment, patient),
 }

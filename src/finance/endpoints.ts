@@ -1,6 +1,10 @@
 // Payments, the credit line, cash and finance accounts.
 
-import { get, named, post } from '@/core/settings/operations'
+import type { Method } from '@/core/request/RestClient'
+import { get, named, type Operation, optional, post } from '@/core/settings/operations'
+
+/** Not every operator has it: only settings that name its path do. */
+const offered = <By extends Method>(operation: Operation<By>) => ({ ...optional(operation), path: null })
 
 export const paths = named({
   paymentMethodStrategy: post('base', 'payment/method-strategy'),
@@ -31,9 +35,9 @@ export const paths = named({
   getWithdrawalBankAccount: get('general', 'cash/withdrawal/accounts'),
   getWithdrawalFee: get('general', 'cash/withdrawal/fee'),
   applyWithdrawal: post('general', 'cash/withdrawal'),
-  getExchangeRate: get('general', 'cash/exchange/rate'),
-  applyExchange: post('general', 'cash/exchange'),
-  applyTransfer: post('general', 'cash/transfer'),
+  getExchangeRate: offered(get('general', '')),
+  applyExchange: offered(post('general', '')),
+  applyTransfer: offered(post('general', '')),
   getBankAccount: get('general', 'cash/payout-accounts'),
   getBankAccountCurrencies: get('general', 'cash/payout-accounts/currencies'),
   applyBankAccountModify: post('general', 'cash/payout-accounts/modify'),

@@ -1,6 +1,7 @@
-export { AccountPayment } from './accountpayment/AccountPayment'
 export { PAYMENT_TYPE } from './accounts/menus'
+export { startMoneyAction } from './code/moneyAction'
 export { cashExchangeObservable } from './exchange/cashExchangeObservable'
+export type { OtpChallenge, OtpCode } from './FinanceApi'
 export { CreditCard } from './line/CreditCard'
 export { openBanner } from './openBanner'
 export { getPayMethod } from './payment/PaymentType'

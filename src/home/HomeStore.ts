@@ -21,7 +21,7 @@ class Home {
   }
 
   async loadSettings() {
-    const { data } = await BasicDataApi.queryConfigByName('VESSEL_SEARCH_VISIBLED')
+    const { data } = await BasicDataApi.getDefaultData('VESSEL_SEARCH_VISIBLED')
     runInAction(() => {
       if (data) this.showVesselSearchEntrance = Number(data.configContent) === 1
     })

@@ -20,7 +20,7 @@ export const chats = {
   async getMSChatWithParams(rfqId: string, sellerId?: string, _unused?: unknown) {
     const order = await loadServiceOrder(rfqId)
     if (!isDone(order)) return Toast.fail(order.errorMessage)
-    const card = { ...order.data?.ext, code: MessageTemplate.MarineService.MARINESERVICE }
+    const card = { ...order.data?.ext, code: MessageTemplate.MarineService.MARINESERVICE, id: rfqId }
     if (!sellerId) {
       const service = await knownService(BizType.MARINE_SERVICE)
       if (service) await ConversationStore.getIMUserInfos(BizType.MARINE_SERVICE, service, card)

@@ -3,10 +3,11 @@ import { patiently } from '@/common/patiently'
 import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { UsageReporter } from '@/core/reports/UsageReporter'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line, LineTask } from '@/rfq'
-import { toOffers, toPayment } from '@/rfq/taskLinks'
+import { idOf, isGeneral, toOffers, toPayment } from '@/rfq/taskLinks'
 import { found } from './found'
 import { lists } from './lists'
 import { MarineServiceRouters } from './routes'
@@ -15,10 +16,13 @@ import { taskCard } from './taskCard'
 const order = ({ id }: { id?: string }): RouteLink | undefined =>
   id ? ['OrderDetails', { rfqId: id }] : undefined
 
-/** General requests of this line, which alone count their quotations, have the pages that all lines share. */
-function task(item: LineTask) {
-  const { rfqId, quotationCount, orderStatus } = item
-  if (quotationCount === undefined && rfqId) return ['OrderDetails', { rfqId }] as const
+/** Some orders of the first generation, by their `type`. */
+const OF_CATEGORY = 2
+
+function task(item: LineTask): RouteLink {
+  const { type, orderStatus } = item
+  if (!isGeneral(item))
+    return [type === OF_CATEGORY ? 'MarineOrderDetailScreen' : 'OrderDetails', { rfqId: idOf(item, 'rfqId') }]
   return orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.MarlineService, item)
 }
 
@@ -31,6 +35,7 @@ export const marineServices: Line = {
     title: 'HM_marine_services',
     icon: blue(homeEntryPoint[6]),
     route: 'MarineServiceNavigator',
+    onCard: () => UsageReporter.appHomeClickMS('F1'),
   },
   routes: MarineServiceRouters,
   cards: { 'marine.service': { open: order } },

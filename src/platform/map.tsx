@@ -11,7 +11,7 @@ import {
   Marker,
   TransformRequestManager,
 } from '@maplibre/maplibre-react-native'
-import { useEffect, useImperativeHandle, useRef } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import {
   DENSITY,
@@ -26,6 +26,7 @@ import {
   pressNearest,
   TOUCH,
 } from './mapParts'
+import { loadStyle } from './mapStyle'
 
 export type * from './mapParts'
 
@@ -63,7 +64,7 @@ function useMissing(sources: readonly MapSource[], onMissing?: () => void) {
 export default function WorldMap({
   ref,
   styleURL,
-  token,
+  service,
   center,
   zoom,
   minZoom,
@@ -82,15 +83,28 @@ export default function WorldMap({
   const size = useRef({ width: 0, height: 0 })
   useMissing(sources, onMissing)
 
+  const [style, setStyle] = useState<string>()
+  const fail = useEffectEvent(() => onFail?.())
   useEffect(() => {
-    const host = styleURL.split('/')[2]
-    if (!token || !host) return
-    const match = `^https?://${host.replaceAll('.', '\\.')}/`
+    let isOpen = true
+    loadStyle(styleURL, service).then(
+      (loaded) => isOpen && setStyle(JSON.stringify(loaded)),
+      () => isOpen && fail(),
+    )
+    return () => {
+      isOpen = false
+    }
+  }, [styleURL, service])
+
+  useEffect(() => {
+    const { host, token } = service
+    if (!token) return
+    const match = `^${host.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}`
     const id = TransformRequestManager.addUrlSearchParam({ match, name: 'access_token', value: token })
     return () => {
       TransformRequestManager.removeUrlSearchParam(id)
     }
-  }, [styleURL, token])
+  }, [service])
 
   useImperativeHandle(ref, () => ({
     async flyTo(at, { zoom: to, duration = 1000 } = {}) {
@@ -134,11 +148,12 @@ export default function WorldMap({
     if (!pressNearest(at, found.flat())) onPress?.()
   }
 
+  if (!style) return null
   return (
     <MapView
       ref={map}
       style={StyleSheet.absoluteFill}
-      mapStyle={styleURL}
+      mapStyle={style}
       onLayout={({ nativeEvent }) => {
         size.current = nativeEvent.layout
       }}

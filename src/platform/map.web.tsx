@@ -17,6 +17,7 @@ import {
   pressNearest,
   TOUCH,
 } from './mapParts'
+import { loadStyle, withToken } from './mapStyle'
 
 export type * from './mapParts'
 
@@ -83,7 +84,7 @@ function Mark({ map, mark: { at, view } }: { map: maplibre.Map; mark: MapMark })
 export default function MapView({
   ref,
   styleURL,
-  token,
+  service,
   center,
   zoom,
   minZoom,
@@ -128,10 +129,8 @@ export default function MapView({
     else if (!isDrawn) onFail?.()
   })
   const open = useEffectEvent((container: HTMLElement) => {
-    const { host } = new URL(styleURL)
-    return new maplibre.Map({
+    const created = new maplibre.Map({
       container,
-      style: styleURL,
       center,
       zoom,
       minZoom,
@@ -140,12 +139,17 @@ export default function MapView({
       dragRotate: false,
       pitchWithRotate: false,
       touchPitch: false,
-      transformRequest(address) {
-        const url = new URL(address, window.location.href)
-        if (token && url.host === host) url.searchParams.set('access_token', token)
-        return { url: url.href }
-      },
+      transformRequest: (address) => ({ url: withToken(address, service) }),
     })
+    let isOpen = true
+    created.once('remove', () => {
+      isOpen = false
+    })
+    loadStyle(styleURL, service).then(
+      (style) => isOpen && created.setStyle(style),
+      () => isOpen && onFail?.(),
+    )
+    return created
   })
 
   // Whoever draws the map has let the rest of the screen appear before.

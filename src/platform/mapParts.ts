@@ -1,6 +1,7 @@
 import type { Feature, FeatureCollection, Point } from 'geojson'
 import type { LayerSpecification } from 'maplibre-gl'
 import type { ReactElement, Ref } from 'react'
+import type { MapService } from './mapStyle'
 
 export type Position = [lon: number, lat: number]
 
@@ -48,8 +49,7 @@ export interface MapHandle {
 export interface MapProps {
   ref?: Ref<MapHandle>
   styleURL: string
-  /** Goes with every request to the host of the style. */
-  token?: string
+  service: MapService
   /** Where the map opens. */
   center: Position
   zoom: number

@@ -5,7 +5,7 @@ import { openAuthSessionAsync } from 'expo-web-browser'
  * it. Whether it was paid is for the server to say. False when the page did not open.
  */
 export async function openPayPal(page: string, returnAddress: string) {
-  const address = `${page}?return=${encodeURIComponent(returnAddress)}`
+  const address = `${page}${page.includes('?') ? '&' : '?'}return=${encodeURIComponent(returnAddress)}`
   const left = await openAuthSessionAsync(address, returnAddress).catch(() => undefined)
   return left !== undefined && left.type !== 'locked'
 }

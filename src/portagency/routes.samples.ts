@@ -16,7 +16,7 @@ export const samples = {
   PDADetailsScreen: estimated,
   SOConfirmFDAScreen: final,
   FDADetailsScreen: final,
-  PANegotiateScreen: { supplyId: final.quotationId },
+  PANegotiateScreen: { supplyId: final.quotationId, quotationId: final.quotationId },
   PDASubmissionScreen: asked,
   FDASubmissionScreen: arrived,
 }

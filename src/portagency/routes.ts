@@ -50,7 +50,7 @@ interface PortAgencyRoutes {
   PDADetailsScreen: AccountParams
   SOConfirmFDAScreen: AccountParams
   FDADetailsScreen: AccountParams
-  PANegotiateScreen: { supplyId: string }
+  PANegotiateScreen: { supplyId: string; quotationId?: string }
 
   // The agency estimates, and says what it has cost.
   PDASubmissionScreen: JobParams
@@ -86,7 +86,7 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       PDADetailsScreen: ['rfqId', 'quotationId'],
       SOConfirmFDAScreen: ['rfqId', 'quotationId'],
       FDADetailsScreen: ['rfqId', 'quotationId'],
-      PANegotiateScreen: ['supplyId'],
+      PANegotiateScreen: ['supplyId', 'quotationId'],
       PDASubmissionScreen: ['rfqId', 'supplyId', 'quotationId'],
       FDASubmissionScreen: ['rfqId', 'quotationId'],
     },

@@ -3,18 +3,21 @@ import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { dollars, type Task, type TaskCard, text, time, titled } from '@/kit/record/taskCard'
 import type { LineTask } from '@/rfq'
-import { toConfirmed, toOffers, toPayment } from '@/rfq/taskLinks'
+import { idOf, isGeneral, toConfirmed, toOffers, toPayment } from '@/rfq/taskLinks'
 
 /** To the offers of a port call, or to the account that the owner has to pay or to take. */
-function callLink({ status, rfqId, quotationId }: LineTask): RouteLink {
-  const ids = { rfqId: text(rfqId), quotationId: text(quotationId) }
-  if (status === 'O') return ['SOOfferListScreen', ids]
-  return [status === 'A' ? 'PDADetailsScreen' : 'SOConfirmFDAScreen', ids]
+function callLink(task: LineTask): RouteLink {
+  const { status, quotationId } = task
+  const rfqId = idOf(task, 'rfqId')
+  if (status === 'O') return ['SOOfferListScreen', { rfqId }]
+  return [
+    status === 'A' ? 'PDADetailsScreen' : 'SOConfirmFDAScreen',
+    { rfqId, quotationId: text(quotationId) },
+  ]
 }
 
 export function taskLink(task: LineTask): RouteLink {
-  // Only general requests have a sub-category. An open port call has several agents, and need not name one.
-  if (task.supplyId || (task.rfqId && !task.subCategory)) return callLink(task)
+  if (!isGeneral(task)) return callLink(task)
   if (task.status === 'O') return toOffers(Role.PortAgency, task)
   return task.status === 'A' ? toPayment(task) : toConfirmed(Role.PortAgency)
 }

@@ -1,17 +1,17 @@
-import type { DetailGroup, OrderRow } from '@/core/api/rfq'
+import type { OrderRow } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { FunctionName } from '@/core/roles/permissions'
 import { QuotationHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
-import { headingOf, type Trade, VesselOrderContent, writing } from '@/rfq/trade'
+import { type DetailGroup, headingOf, type Trade, VesselOrderContent, writing } from '@/rfq/trade'
 import { PortExpenses } from './quotation/PortExpenses'
 import { PortExpenseForm, PortExpenseTables } from './quotation/PortExpenseTables'
 import { PortAgencyRfqForm } from './requestForm'
 
 const { All, Open, Confirmed, Delivered, Cancelled, Closed, Expired } = OrderStatus
 
-function titleWithRate({ group, rate = 0 }: DetailGroup, isWritten: boolean) {
-  const heading = headingOf('QuotationHeader', group)
+function titleWithRate({ title, rate = 0 }: DetailGroup, isWritten: boolean) {
+  const heading = headingOf('QuotationHeader', title)
   // The form has a row for the rate.
   return isWritten ? heading : `${heading} (${translate('Rate_of_Exchange')}: ${rate})`
 }
@@ -34,10 +34,7 @@ export const trade: Trade = {
   },
   quotation: {
     groups: {
-      [QuotationHeader.Quotation_Details]: {
-        ...{ title: titleWithRate, Body: PortExpenseTables },
-        shows: ['currency', 'rate', 'usdTotal', 'localTotal', 'items', 'pdaUsd', 'pdaLocal'],
-      },
+      [QuotationHeader.Quotation_Details]: { title: titleWithRate, Body: PortExpenseTables },
     },
     write: writing((form) => new PortExpenses(form), {
       [QuotationHeader.Quotation_Details]: PortExpenseForm,

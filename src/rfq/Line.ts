@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import type { LineInChat } from '@/chat'
 import type { PictureSource } from '@/components/look/Picture'
-import type { FilterSection } from '@/core/api/lists'
+import type { FilterSection, HomeRows } from '@/core/api/lists'
 import type { RouteFor, RouteLink } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
@@ -20,6 +20,8 @@ interface LineTile {
   icon: PictureSource
   route: RouteFor
   params?: object
+  /** Before its large card on the home tab opens it. */
+  onCard?(): void
 }
 
 /** A deal that waits for the user. What else it holds is the line's own. */
@@ -45,10 +47,23 @@ interface ListScreen {
   add?: RouteLink
 }
 
+/** One page of a list, as its user has narrowed it. */
+export interface ListQuestion {
+  /** From 1 on. */
+  pageNo: number
+  pageSize: number
+  keyword: string
+  /** One entry for each section of the filter. */
+  selection: readonly unknown[]
+}
+
+/** Most lists are asked for in one way, and `from` is what the server answers them to. Others bring a call of their own. */
+type ListSource =
+  | { from: Operation<'POST'>; load?: undefined }
+  | { load(question: ListQuestion): Promise<Result<HomeRows<{ id: string }>>>; from?: undefined }
+
 /** A list that the home screen leads to. */
-export interface HomeListKind {
-  /** What the server answers its pages to. */
-  from: Operation<'POST'>
+export type HomeListKind = ListSource & {
   /** What it can be narrowed by. */
   filter(allCategories?: boolean): Promise<Result<FilterSection[]>>
   /** What a row leads to, unless that is the page of a company or of a product. */

@@ -2,7 +2,14 @@ import { OrderStatus, PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { type Role, RoleType } from '@/core/roles/roles'
 
-// Where the tasks of the home screen lead in lines of business that have no pages of their own for it.
+// Where the tasks of the home screen lead.
+
+/** Those alone have a sub-category, and the pages that all lines share. Everything else opens the line's own. */
+export const isGeneral = ({ subCategory }: RequestTask) => Boolean(subCategory)
+
+/** A record has its id under this name, or as `id` alone. */
+export const idOf = (task: { id?: unknown; [name: string]: unknown }, name: string) =>
+  String(task[name] ?? task.id ?? '')
 
 /** A request that waits for its buyer, as all lines send it. */
 export interface RequestTask {

@@ -113,8 +113,6 @@ export const SNPApi = {
     return afterClaim(() => readVessel(id))
   },
   querySimilarSale: (id: string) => send<SimilarSales>(withIds(paths.querySimilarSale, id), silent),
-  getDefaultData: (key: string) =>
-    send<{ configContent?: string }>(withIds(paths.getDefaultData, key), silent),
   getDownloadVesselPdf: (id: string) => send<{ pdfUrl?: string }>(withIds(paths.getDownloadVesselPdf, id)),
 
   /** For a vessel, for one that fits, or for new buildings. */

@@ -26,10 +26,11 @@ export const chats = {
     if (id === undefined) return warn(`getSNPChat ${template} without its record`)
     const { data: services } = await IMBrokerApi.getIMChatWith({ bizType: BizType.SNP })
     const servicerIds = services?.length ? services : (chat.servicerIds ?? [])
-    const [{ data: card }, counterpart] = await Promise.all([
+    const [{ data }, counterpart] = await Promise.all([
       IMBrokerApi.getIMIdSNPUserId({ id, templateName: template === ENQUIRY ? ENQUIRY : VESSEL }),
       bizUserId ? findAccount(bizUserId, isVisiterSeller) : undefined,
     ])
+    const card = data && { ...data, id }
     if (servicerIds.includes(myChatId())) return refuse('SP_not_support')
     const [service] = servicerIds
     if (!bizUserId) return service ? ConversationStore.getIMUserInfos(BizType.SNP, service, card) : undefined

@@ -34,7 +34,6 @@ export const paths = named({
   addVesselView: post('general', 'ship-sales/vessel-page/view'),
   getVesselDetail: post('general', 'ship-sales/vessel-page/detail'),
   querySimilarSale: get('general', 'ship-sales/vessel-page/similar/{id}'),
-  getDefaultData: get('general', 'ship-sales/vessel-page/settings/{key}'),
   getDownloadVesselPdf: get('general', 'ship-sales/vessel-page/pdf/{id}'),
   addEnquiry: post('general', 'ship-sales/enquiries/send'),
   getMyEnquiryList: post('general', 'ship-sales/enquiries/mine'),

@@ -62,6 +62,9 @@ export const paths = named({
   acceptMatchOffer: post('mall', 'mall/match/accept'),
   confirmMatchOffer: post('mall', 'mall/match/confirm'),
   invoice: post('mall', 'mall/match/invoice'),
+  createOTP: post('mall', 'mall/match/pay/code'),
+  otpCheck: post('mall', 'mall/match/pay/check/{otpRef}/{otpCode}'),
+  salesOrderPay: post('mall', 'mall/match/pay'),
 
   // Where supplies are brought ashore.
   getAddressList: get('mall', 'mall/addresses'),

@@ -6,7 +6,7 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line, LineTask } from '@/rfq'
-import { toOffers, toPayment } from '@/rfq/taskLinks'
+import { idOf, isGeneral, toOffers, toPayment } from '@/rfq/taskLinks'
 import { paths } from './endpoints'
 import { found } from './found'
 import { lists } from './lists'
@@ -16,12 +16,12 @@ import { taskCard } from './taskCard'
 
 const forShipOwners = permission([BusinessType.ShipOwner], ['SS'])
 
-/** What was asked for or ordered in the shop has pages of its own, other requests have those that all lines share. */
 function toTask(task: LineTask): RouteLink {
-  const { id = '', rfqId = '', channel, orderStatus } = task
-  const isUnpaid = orderStatus === 'Unpaid'
-  if (channel) return isUnpaid ? ['OrderDetailScreen', { orderId: id }] : ['RFQDetailsScreen', { id: rfqId }]
-  return isUnpaid ? toPayment(task) : toOffers(Role.ShipSupply, task)
+  const isUnpaid = task.orderStatus === 'Unpaid'
+  if (isGeneral(task)) return isUnpaid ? toPayment(task) : toOffers(Role.ShipSupply, task)
+  return isUnpaid
+    ? ['OrderDetailScreen', { orderId: idOf(task, 'orderId') }]
+    : ['RFQDetailsScreen', { id: idOf(task, 'rfqId') }]
 }
 
 export const shipSupply: Line = {

@@ -24,7 +24,6 @@ const purchasingCategories = [
 
 const eta = 'rfq_shipsupply_eta_time'
 const etd = 'rfq_shipsupply_etd_time'
-const withTime = { holder: 'createrfq_common_select_time', withTime: true }
 
 export const ShipSupplyRfqForm: FieldConfig[] = [
   card('SS_Products'),
@@ -77,10 +76,9 @@ export const ShipSupplyRfqForm: FieldConfig[] = [
   text('rfq_shipsupply_terminal_berth_label', 'rfq_shipsupply_terminal_berth_label_holder', 'terminalBerth'),
   {
     ...EtaDateCfg,
-    ...withTime,
     label: eta,
     title: eta,
-    extra: { ...EtdDateCfg, ...withTime, label: etd, title: etd },
+    extra: { ...EtdDateCfg, label: etd, title: etd },
   },
   card('lang_Contact_Information'),
   { component: 'TextInputItem', holder: 'lang_contact_person_holder', destKey: 'contactPerson', must: true },
@@ -95,9 +93,6 @@ export const ShipSupplyRfqForm: FieldConfig[] = [
   PaymentsCfg,
   ValidityTimeCfg,
   card(),
-  {
-    ...MatchSupplierCfg,
-    obsKeys: [{ src: 'optPortName', val: 'portId', des: 'portId' }, ...onto('purchasingCategory')],
-  },
+  { ...MatchSupplierCfg, obsKeys: [{ src: 'optPortName', val: 'portId', des: 'portId' }] },
   AgreementCfg,
 ]

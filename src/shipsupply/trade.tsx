@@ -39,14 +39,7 @@ export const trade: Trade = {
   },
   quotation: {
     groups: {
-      [QuotationHeader.Delivery_Method]: {
-        Body: DeliveryMethodRows,
-        shows: [
-          ...['deliveryMethodText', 'deliveryHrbInfoArr', 'deliverySelfInfoArr', 'deliveryPackageList'],
-          ...['hasDangerousProduct', 'dangerousAttachmentArr', 'additionalBills', 'label', 'value'],
-          ...['packages', 'packageMethod', 'weight', 'length', 'width', 'height', 'price', 'isDangerous'],
-        ],
-      },
+      [QuotationHeader.Delivery_Method]: { Body: DeliveryMethodRows },
     },
     write: writing((form) => new SupplyOffer(form), {
       [QuotationHeader.Quotation_Details]: SupplyForm,

@@ -1,8 +1,10 @@
-import { type Page, send, silent, withIds } from '@/core/api/calls'
+import { type Page, readAs, send, silent, withIds } from '@/core/api/calls'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { environmentName } from '@/core/settings/deployment'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
 import { graph } from './graph'
+import { readList } from './readList'
 import type {
   Agency,
   AISReport,
@@ -19,6 +21,7 @@ import type {
   VesselRecord,
   Weather,
 } from './records'
+import { readValuation, valuationRequest } from './valuation'
 
 /** These answer without the envelope. */
 const raw = { raw: true, ...silent }
@@ -61,8 +64,8 @@ const ANY_VESSEL = {
   pageSize: 10,
 }
 
-const search = <Found>(where: Operation<'POST'>, keyword: string) =>
-  send<Found[]>(where, { limit: 100, keyword, env: environmentName }, silent)
+const search = (where: Operation<'POST'>, keyword: string) =>
+  readList<MapPlace>(send(where, { limit: 100, keyword, env: environmentName }, raw))
 
 /** Ships on the map, their voyages, and what is around them. */
 export const MapDataApi = {
@@ -85,8 +88,17 @@ export const MapDataApi = {
     send<Partial<Page<ExpectedCall>>>(paths.futurePortCalls, query, silent),
 
   ...graph,
-  getVesselValuation: (vessel: VesselRecord) =>
-    send<Valuation>(withIds(paths.vesselValuation, vessel.ship_type ?? ''), { mmsi: vessel.mmsi }, silent),
+  /** By her sub-type, which her own record lacks: for a ship without one, nobody can say what she is worth. */
+  async getVesselValuation({ imo }: VesselRecord): Promise<Result<Valuation>> {
+    const found = imo ? await graph.queryVesselToValue(imo) : undefined
+    const vessel = found?.data?.find((one) => one.imo === imo)
+    if (!vessel?.standard_subtype) return { errorCode: ErrorCode.SUCCESS, ...found, data: {} }
+    const { subtype, ...rest } = valuationRequest(vessel)
+    return readAs(
+      send<unknown>(withIds(paths.vesselValuation, subtype), { subtype, ...rest }, silent),
+      readValuation,
+    )
+  },
   getWeatherInfo: ({ lon, lat }: AISReport) => send<Weather>(paths.weather, { lon, lat }, raw),
 
   /** Codes of the lines of business that go with a screen. */
@@ -94,7 +106,7 @@ export const MapDataApi = {
 
   // What the search of the map finds: ships and ports as places on it.
   vesselFind: (text: string) =>
-    send<MapPlace[]>(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw),
+    readList<MapPlace>(send(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw)),
   portFind: (text: string) =>
     send<{ data?: PortRecord[] }>(
       paths.portFind,
@@ -105,23 +117,25 @@ export const MapDataApi = {
       },
       raw,
     ),
-  vesselSearchGql: (keyword: string) => search<MapPlace>(paths.vesselSearch, keyword),
-  portSearchGql: (keyword: string) => search<MapPlace>(paths.portSearch, keyword),
+  vesselSearchGql: (keyword: string) => search(paths.vesselSearch, keyword),
+  portSearchGql: (keyword: string) => search(paths.portSearch, keyword),
   vesselDetail: (mmsi: string) => send<Partial<PlaceFields>>(paths.vesselDetail, { mmsi }, silent),
   getTerminalsGql: (portId: string) =>
-    send<PortTerminal[]>(withIds(paths.terminals, environmentName, portId), silent),
+    readList<PortTerminal>(send(withIds(paths.terminals, environmentName, portId), raw)),
   berthInfoGql: (terminalId: string) =>
-    send<Berth[]>(withIds(paths.berths, environmentName, terminalId), silent),
+    readList<Berth>(send(withIds(paths.berths, environmentName, terminalId), raw)),
   agency: (portId: string) =>
-    send<Agency[]>(
-      paths.agencies,
-      {
-        categoryCode: 'PA',
-        bizType: 'supplier',
-        resultType: 1,
-        pagination: { pageIndex: 1, pageSize: 1_000_000 },
-        portId,
-      },
-      silent,
+    readList<Agency>(
+      send(
+        paths.agencies,
+        {
+          categoryCode: 'PA',
+          bizType: 'supplier',
+          resultType: 1,
+          pagination: { pageIndex: 1, pageSize: 1_000_000 },
+          portId,
+        },
+        raw,
+      ),
     ),
 }

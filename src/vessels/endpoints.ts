@@ -23,6 +23,8 @@ export const paths = named({
   agencies: post('data', 'company/entity/search'),
 
   // The company's own ships.
+  getFleetList: post('chartering', 'fleet/list'),
+  updateVessel: post('chartering', 'fleet/update'),
   fleetDetails: get('chartering', 'fleet/details'),
   fixVessel: post('chartering', 'fleet/fix'),
   fleetPositions: get('chartering', 'fleet/ais'),

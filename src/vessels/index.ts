@@ -12,7 +12,9 @@ export { MapDataApi } from './MapDataApi'
 // For the tools that draw a route.
 export { ARROW_ICON, MapboxLayerStyle } from './map/constants'
 export { SeaMap } from './map/SeaMap'
-export type { VesselToValue } from './records'
+export { findPort, findVessel } from './places/findPlace'
+export type { MapPlace, VesselToValue } from './records'
+export { readValuation, type ValuationRequest, valuationRequest } from './valuation'
 
 // These load when they are first drawn: until then, their handles are not there.
 

@@ -7,7 +7,7 @@ import { bidsOf, type Side, since } from '../../market/deals'
 import { buyerOf, sellerOf, usersOf } from '../../market/parties'
 import type { User } from '../../records/users'
 import type { Cargo, Offer } from '../records'
-import { statusOf } from '../steps'
+import { offerStatusOf, statusOf } from '../steps'
 
 /** Whether its side has taken this step since the charterer last changed the cargo. */
 function hasTaken({ history }: Offer, wanted: string) {
@@ -67,11 +67,13 @@ export const chatIdsOf = (cargo: Cargo): ChatIds => ({
 })
 
 /** What is left of an enquiry for every reader. */
-export const enquiryRecord = (cargo: Cargo, isHidden: boolean): CargoEnquiry => ({
+export const enquiryRecord = (cargo: Cargo, isHidden: boolean) => ({
   ...termsOf(cargo),
+  remarks: cargo.details.remark,
   ...(isHidden && { cargoName: undefined }),
   ...posterOf(cargo, isHidden),
   ...chatIdsOf(cargo),
+  id: cargo.id,
   enquiryId: cargo.id,
   enquiryNo: cargo.no,
   enquiryUserId: chartererId(cargo),
@@ -81,7 +83,7 @@ export const enquiryRecord = (cargo: Cargo, isHidden: boolean): CargoEnquiry => 
 })
 
 /** An enquiry as its charterer reads it: with the offer that was accepted. */
-export function ownEnquiry(cargo: Cargo, user?: User): CargoEnquiry {
+export function ownEnquiry(cargo: Cargo, user?: User): CargoEnquiry & { id: string } {
   const offers = offersFor(cargo)
   const accepted = offers.find(isAccepted)
   const { vesselName, freight, freightType, demurrage, dailyHire, dailyHireUnit } = accepted?.details ?? {}
@@ -98,6 +100,8 @@ export function ownEnquiry(cargo: Cargo, user?: User): CargoEnquiry {
     // Nothing leads to the others any more.
     readNew: (accepted ? [accepted] : offers).filter(({ unseen }) => unseen.buyer).length,
     ...(accepted && {
+      // A delivery changes the offer alone.
+      cargoStatus: accepted.status === 'Z' ? offerStatusOf(accepted) : statusOf(cargo),
       ...{ offerId: accepted.id, offerUserId: usersOf(accepted, 'seller')[0]?.id },
       ...{ shipownerName: sellerOf(accepted)?.name, vesselName, freight, freightType, demurrage },
       ...{ dailyHire, dailyHireUnit, chatUnread: unreadOf(accepted, 'buyer', user) },

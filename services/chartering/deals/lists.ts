@@ -3,23 +3,17 @@ import type { DealFilter, TabCounts } from '@/chartering/api/CargoApi'
 import type { PageQuery } from '@/chartering/api/calls'
 import type { QuotationTab } from '@/chartering/api/OfferApi'
 import { paths } from '@/chartering/endpoints'
-import {
-  type CargoEnquiry,
-  type CharterOffer,
-  DEAL_TABS,
-  type DealTab,
-  type PlaceOfCall,
-} from '@/chartering/records'
+import type { CargoEnquiry, CharterOffer, DealTab, PlaceOfCall } from '@/chartering/records'
 import { charteringStatuses } from '@/core/settings/codes'
-import { type Deal, dealsOf, since } from '../../market/deals'
+import { type Deal, dealsOf, open, since } from '../../market/deals'
 import { isSide } from '../../market/parties'
 import { DAY } from '../../market/times'
 import { portsIn } from '../../records/portsIn'
-import { done, pageOf, route } from '../../reply'
+import { done, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import type { CargoDetails, OfferDetails } from '../records'
 import { isOffered, ownEnquiry } from './enquiries'
-import { offerRecord } from './offerRecord'
+import { offerRecord, quotationRecord } from './offerRecord'
 
 /** The deals of both sides, under their tabs. */
 export const lists = new Hono()
@@ -34,6 +28,7 @@ interface ListCall extends DealFilter {
 type Row = CargoEnquiry | CharterOffer
 
 /** Closed ones are under "all" alone. */
+const DEAL_TABS: DealTab[] = ['OPEN', 'ON_SUB', 'FIXED', charteringStatuses.all]
 const TABS: Record<string, DealTab> = { O: 'OPEN', Q: 'OPEN', A: 'OPEN', S: 'ON_SUB', F: 'FIXED', Z: 'FIXED' }
 const isUnder = (tab: DealTab) => (deal: Deal) => tab === charteringStatuses.all || TABS[deal.status] === tab
 
@@ -99,7 +94,7 @@ const offersOf = (c: Context) =>
   dealsOf<OfferDetails>('chartering.offer').filter((offer) => isSide(offer, 'seller', userOf(c)))
 
 const offerRow = (c: Context) => (offer: ReturnType<typeof offersOf>[number]) =>
-  offerRecord(offer, 'seller', userOf(c), c.req.header('language'))
+  offerRecord(offer, 'seller', userOf(c))
 
 lists.on(...route(paths.getMyCargoList), async (c) => {
   const call = await c.req.json<ListCall>()
@@ -173,4 +168,13 @@ lists.on(...route(paths.soCountOffered), (c) => {
   const mine = quotationsOf(c)
   const tabs: QuotationTab[] = ['offered', 'onsub', 'fixed', 'delivered', 'all']
   return done(c, Object.fromEntries(tabs.map((tab) => [tab, mine.filter(isQuotationUnder(tab)).length])))
+})
+
+lists.on(...route(paths.charteringQuotationDetail), (c) => {
+  const { offerId, enquiryId } = c.req.param() as Record<string, string>
+  const offer = offersOf(c).find(({ id, requestId }) => id === offerId && requestId === enquiryId)
+  if (!offer) return refused(c, 'There is no such offer')
+  open(offer, 'seller')
+  const record = quotationRecord(offer, userOf(c))
+  return done(c, portsIn(c, { cargo: record, offer: record }))
 })

@@ -1,25 +1,14 @@
-import type { CharterOffer, StatusNode } from '@/chartering/records'
-import { CargoStatus } from '@/chartering/records'
+import type { CharterOffer } from '@/chartering/records'
+import { charteringStatuses } from '@/core/settings/codes'
 import { fileAddress } from '../../files'
 import { unreadOf } from '../../market/chats'
 import { type Side, since, timeOf } from '../../market/deals'
 import { sellerOf, usersOf } from '../../market/parties'
-import { type Say, textsIn } from '../../market/texts'
-import { countries } from '../../records/countries'
 import type { User } from '../../records/users'
 import { vessels } from '../../records/vessels'
 import type { Offer } from '../records'
 import { cargoOf, offerStatusOf, statusOf } from '../steps'
-import {
-  chartererId,
-  chatIdsOf,
-  isAccepted,
-  isNameless,
-  isWithdrawn,
-  posterOf,
-  statusBefore,
-  termsOf,
-} from './enquiries'
+import { chartererId, chatIdsOf, isNameless, isWithdrawn, posterOf, statusBefore, termsOf } from './enquiries'
 
 const AGES = [
   [5, 'YEARS_LT_5'],
@@ -35,44 +24,10 @@ function particularsOf(vesselId?: string) {
   const age = new Date().getFullYear() - Number(vessel.year)
   const { arrived } = vessel.voyages().at(Date.now()).to
   return {
-    dwt: vessel.deadweight,
     eta: arrived > Date.now() ? arrived : undefined,
-    vesselClass: vessel.class_name,
     vesselAge: AGES.find(([years]) => age < years)?.[1] ?? 'YEARS_GT_20',
     vesselCountryBuilt: vessel.country_of_build,
-    vesselCountryCode2d: countries.find(({ name }) => name === vessel.country_of_build)?.iso,
   }
-}
-
-const { STATUS_OPEN, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, ...closed } = CargoStatus
-
-const TITLES: Partial<Record<string, string>> = {
-  [STATUS_OPEN]: 'CH_co_open',
-  [STATUS_ACCEPTED]: 'CH_co_accept_offer',
-  [STATUS_ON_SUB]: 'CH_onSub',
-  [STATUS_FIXED]: 'CH_co_fixed',
-  [closed.STATUS_CANCELLED]: 'CH_cancelled',
-  [closed.STATUS_EXPIRED]: 'CH_expired',
-  [closed.STATUS_INVALID]: 'CH_invalid',
-}
-
-/** How far it has come: all that lies ahead from the acceptance on, and of a closed deal what it has reached. */
-function nodesOf(offer: Offer, say: Say): StatusNode[] {
-  const nodeOf = (status: StatusNode['status'], triggeringTime?: number): StatusNode => ({
-    ...{ status, triggeringTime, active: triggeringTime !== undefined },
-    title: say(TITLES[status] ?? status),
-  })
-  const ahead = isAccepted(offer)
-    ? [
-        nodeOf(STATUS_ACCEPTED, timeOf(offer, 'accept')),
-        nodeOf(STATUS_ON_SUB, timeOf(offer, 'recap')),
-        nodeOf(STATUS_FIXED, timeOf(offer, 'lift')),
-      ]
-    : [nodeOf(STATUS_OPEN, offer.history[0]?.time)]
-  const isClosed = 'CEX'.includes(offer.status)
-  return isClosed
-    ? [...ahead.filter(({ active }) => active), nodeOf(offerStatusOf(offer), since(offer))]
-    : ahead
 }
 
 function dealOf(offer: Offer) {
@@ -97,11 +52,11 @@ function dealOf(offer: Offer) {
   }
 }
 
-/** An offer, or the invitation to make one, as one of its sides reads it. */
-export function offerRecord(offer: Offer, side: Side, user?: User, language?: string): CharterOffer {
+/** An offer, or the invitation to make one, as one of its sides reads it. Each page gets a part of it. */
+export function offerRecord(offer: Offer, side: Side, user?: User) {
   const cargo = cargoOf(offer)
   const { loadRate, loadRateUnit, dischargeRate, dischargeRateUnit, ...asked } = termsOf(cargo)
-  const { askedAs, recap, lift, delivery, shared, shipownerId, shipownerName, ...said } = offer.details
+  const { recap, lift, delivery, shared, shipownerId, shipownerName, ...said } = offer.details
   const { laycanFrom, laycanTo, portId, portName, remarks, documents, expiredTime, ...terms } = said
   const isHidden = isNameless(cargo, side, offer)
   const isOwn = side === 'buyer'
@@ -119,20 +74,19 @@ export function offerRecord(offer: Offer, side: Side, user?: User, language?: st
     ...chatIdsOf(cargo),
     chatUnread: unreadOf(offer, side, user),
     enquiryUserId: isOwn ? (cargo.buyer?.userId ?? '0') : chartererId(cargo),
-    deviceId: isOwn ? cargo.buyer?.deviceId : undefined,
     offerUserId: usersOf(offer, 'seller')[0]?.id,
+    id: offer.id,
     offerId: offer.id,
     enquiryId: cargo.id,
     enquiryNo: offer.no,
     offerStatus: offerStatusOf(offer),
     preStatus: statusBefore(offer, offerStatusOf),
     deleted: isWithdrawn(offer) ? 1 : 0,
-    cargoStatus: statusOf(cargo),
+    // An open cargo takes other offers.
+    cargoOfferStatus: cargo.status === 'O' ? charteringStatuses.invited : statusOf(cargo),
     // A delivered charter was fixed before.
     enquiryDate: timeOf(offer, 'lift') ?? since(offer),
-    createdDttm: timeOf(offer, 'offer') ?? offer.history[0]?.time,
     readNew: offer.unseen[side] ? 1 : 0,
-    shipownerId: offer.seller?.companyId,
     shipownerName: sellerOf(offer)?.name,
     tcPort: portId || portName ? { portId, portName } : undefined,
     offerLaycanFrom: laycanFrom,
@@ -142,6 +96,32 @@ export function offerRecord(offer: Offer, side: Side, user?: User, language?: st
     makeOfferDocs: documents,
     templateUrl: offer.status === 'A' ? fileAddress('chartering/Recap template.pdf') : undefined,
     ...dealOf(offer),
-    statusNodes: nodesOf(offer, textsIn(language)),
+  } satisfies CharterOffer & { id: string }
+}
+
+/** The same for its owner's own page, where each step stands by itself. */
+export function quotationRecord(offer: Offer, user: User) {
+  const { recapDocs, q88Docs, otherDocs, liftSubDocs, expiredTime, expireTime, ...record } = offerRecord(
+    offer,
+    'seller',
+    user,
+  )
+  return {
+    ...record,
+    charterType: record.charteringType,
+    expireTime: expiredTime,
+    createdDttm: timeOf(offer, 'offer'),
+    tcCountryBuilt: record.vesselCountryBuilt,
+    make: { attachmentList: record.makeOfferDocs, remarks: record.offerRemarks },
+    recap: {
+      attachmentList: recapDocs && [recapDocs, q88Docs, otherDocs].flatMap((files) => files ?? []),
+      operateTime: record.recapTime,
+    },
+    additional: {
+      attachmentList: liftSubDocs,
+      remarks: record.liftSubRemarks,
+      operateTime: record.liftSubTime,
+    },
+    finalAmountInfo: record.finalAmountInfo ?? {},
   }
 }

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/chartering/endpoints'
 import type { DealDocument, DeliveryForm, LiftForm, OfferForm, RecapForm } from '@/chartering/records'
-import { findDeal, open, type Side } from '../../market/deals'
+import { findDeal, type Side } from '../../market/deals'
 import { sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
 import { newId } from '../../records/lists'
@@ -36,28 +36,28 @@ function offerOf(c: Context, { offerId, deviceId }: Call) {
   return offer && side ? { offer, side } : undefined
 }
 
-const recordOf = (c: Context, offer: Offer, side: Side) =>
-  portsIn(c, offerRecord(offer, side, signedIn(c), c.req.header('language')))
+const recordOf = (c: Context, offer: Offer, side: Side) => portsIn(c, offerRecord(offer, side, signedIn(c)))
 
-offers.on(...route(paths.charteringOfferDetail), (c) => {
-  const found = offerOf(c, { offerId: c.req.param('id'), deviceId: c.req.query('deviceId') })
-  if (!found) return refused(c, UNKNOWN)
-  const { offer, side } = found
-  const record = recordOf(c, offer, side)
-  open(offer, side)
-  return done(c, record)
-})
+/** To a charterer, it is new until the phone says that it was read. */
+function note(offer: Offer, side: Side) {
+  offer.read[side] = offer.history.length
+  if (side === 'seller') offer.unseen.seller = false
+}
 
-offers.on(...route(paths.offerListByEnquiryId), (c) => {
-  const cargo = findDeal<Cargo['details']>(c.req.param('id'))
+for (const name of [paths.getOfferById, paths.getMyCargoOfferDetails, paths.getOfferInfo])
+  offers.on(...route(name), (c) => {
+    const found = offerOf(c, { offerId: c.req.param('offerId'), deviceId: c.req.query('deviceId') })
+    if (!found) return refused(c, UNKNOWN)
+    const record = recordOf(c, found.offer, found.side)
+    note(found.offer, found.side)
+    return done(c, record)
+  })
+
+offers.on(...route(paths.getMyCargoOffers), (c) => {
+  const cargo = findDeal<Cargo['details']>(c.req.param('enquiryId'))
   if (cargo?.kind !== 'chartering.cargo' || sideFor(c, cargo, c.req.query('deviceId')) !== 'buyer')
     return refused(c, 'There is no such enquiry')
-  const offerList = offersFor(cargo).map((offer) => {
-    // Its terms are read here too. It stays marked as new until it is opened.
-    offer.read.buyer = offer.history.length
-    return recordOf(c, offer, 'buyer')
-  })
-  return done(c, { offerList })
+  return done(c, { offerList: offersFor(cargo).map((offer) => recordOf(c, offer, 'buyer')) })
 })
 
 offers.on(...route(paths.readNewOffer), async (c) => {
@@ -82,14 +82,13 @@ const kept = (documents: readonly DealDocument[] = []): DealDocument[] =>
 
 offers.on(...route(paths.makeOrUpdateOffer), async (c) => {
   const { documents, ...form } = await c.req.json<OfferForm>()
-  const { refusal, offer } = makeOffer(userOf(c), { ...form, documents: kept(documents) })
-  return doneUnless(c, refusal, { offerId: offer?.id })
+  const { refusal } = makeOffer(userOf(c), { ...form, documents: kept(documents) })
+  return doneUnless(c, refusal)
 })
 
 /** Steps that need nothing but the offer. */
 for (const [name, step] of [
   [paths.charteringAcceptOffer, 'accept'],
-  [paths.rejectOfferAction, 'reject'],
   [paths.soWithdrawOffer, 'withdraw'],
 ] as const)
   offers.on(...route(name), async (c) => {

@@ -1,6 +1,6 @@
 import type { CharterOffer, OfferForm } from '@/chartering/records'
+import { CardMessageType } from '@/chat/ChatConstants'
 import { MessageType } from '@/chat/client/IMConstant'
-import { CardMessageType } from '@/chat/embedded/cardMessages'
 import { accountOfUser } from '../../chat/accounts'
 import { knownConversation, openConversation, send } from '../../chat/conversations'
 import { privateChat } from '../../market/chats'

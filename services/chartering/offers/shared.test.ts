@@ -3,6 +3,7 @@ import type { CharterOffer } from '@/chartering/records'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { addressOf, type Operation, withIds } from '@/core/settings/operations'
 import { signedIn } from '../../../tests/marketCalls'
+import { bidsOf, type Deal, dealsOf } from '../../market/deals'
 import { DAY, writeTime } from '../../market/times'
 import { portAt } from '../../records/ports'
 
@@ -24,7 +25,6 @@ test('a cargo and an offer that were written in the shared form are read there a
   const { data } = await charterer.post(at(paths.createRFQ), { details: cargo })
   await charterer.post(at(paths.modifyRFQ), { id: data.id, details: { ...cargo, quantity: 14_000 } })
   const { data: asked } = await charterer.get(at(paths.RFQ, { rfqId: data.id }))
-  expect(asked.request).toMatchObject({ ...cargo, quantity: 14_000 })
   expect(JSON.stringify(asked.details)).toMatch(/14,000 MT.*DRY - Heavylifts|DRY - Heavylifts.*14,000 MT/)
 
   const offer = {
@@ -80,13 +80,19 @@ test.each([
     const chartering = (operation: Operation, id = '') => addressOf(withIds(operation, id))
     const { id: port } = portAt('BRSSZ')
     const [laycanFrom, laycanTo] = [Date.now() + 5 * DAY, Date.now() + 9 * DAY]
-    const { enquiryId } = (
-      await charterer.post(chartering(charteringPaths.inviteOfferV3), {
-        ...{ charteringType: row.type, vesselType: 'DRY BULK', cargoName: 'Wheat', laycanFrom, laycanTo },
-        ...{ loadingPortId: port, dischargingPortId: port, deliveryPortId: port, volume: '30000' },
-      })
-    ).data
-    const documents = [{ documentName: 'Q88.pdf', documentUrl: 'https://files/1', fileType: 'PDF' }]
+    await charterer.post(chartering(charteringPaths.inviteOfferV3), {
+      ...{ charteringType: row.type, vesselType: 'DRY BULK', cargoName: 'Wheat', laycanFrom, laycanTo },
+      ...{ loadingPortId: port, dischargingPortId: port, deliveryPortId: port, volume: '30000' },
+      ...{ page: { pageNo: 1, pageSize: 100 }, matched: [] },
+    })
+    const [cargo] = dealsOf('chartering.cargo') as [Deal]
+    const enquiryId = cargo.id
+    const documents = [
+      {
+        ...{ id: null, documentName: 'Q88.pdf', documentUrl: 'https://files/1', fileType: 'application/pdf' },
+        ...{ deleted: 0, description: null, createdDttm: null },
+      },
+    ]
     const offer = {
       ...{
         enquiryId,
@@ -100,13 +106,15 @@ test.each([
         commission: '3.75',
         commissionType: 'PERCENT',
         subjectDueTime: Date.now() + 2 * DAY,
+        ...{ expiredTime: '', shipownerId: '', shipownerName: '', lastCargo: '' },
         ...row.terms,
       },
       ...(row.type === 'VC' ? { demurrage: '18000', laycanFrom, laycanTo } : { deliveryLaycan: laycanFrom }),
     }
-    const { offerId } = (await owner.post(chartering(charteringPaths.makeOrUpdateOffer), offer)).data
+    await owner.post(chartering(charteringPaths.makeOrUpdateOffer), offer)
+    const offerId = bidsOf(cargo)[0]?.id ?? ''
     const read = async () =>
-      (await charterer.get(chartering(charteringPaths.charteringOfferDetail, offerId))).data
+      (await charterer.get(chartering(charteringPaths.getMyCargoOfferDetails, offerId))).data
     const before = await read()
 
     const shared = await charterer.get(at(paths.quotation, { quotationId: offerId, ...cargoOffer }))
@@ -131,18 +139,19 @@ test('a cargo from the charterer’s own form stays what it is when only its rem
   const { id: port } = portAt('BRSSZ')
   const cargo = {
     ...{ charteringType: 'VC', vesselType: 'CHEMICAL', cargoName: 'Methanol', businessType: 'Comm' },
-    ...{ volume: '12000', volumeUnit: 'MT', loadingPortId: port, dischargingPortId: port },
+    ...{ volume: '12000', loadingPortId: port, dischargingPortId: port },
     ...{ laycanFrom: Date.UTC(2031, 4, 6, 10, 30), laycanTo: Date.UTC(2031, 4, 9, 10, 30) },
   }
-  const { enquiryId } = (await charterer.post(addressOf(charteringPaths.inviteOfferV3), cargo)).data
-  const { request } = (await charterer.get(at(paths.RFQ, { rfqId: enquiryId }))).data
+  const lists = { page: { pageNo: 1, pageSize: 100 }, matched: [] }
+  await charterer.post(addressOf(charteringPaths.inviteOfferV3), { ...cargo, ...lists })
+  const enquiryId = dealsOf('chartering.cargo')[0]?.id ?? ''
   const form = {
-    ...{ ...request, cargoType: 'TANKER - CHEMICAL', sector: 'TANKER', remarks: 'Heated' },
+    ...{ cargoType: 'TANKER - CHEMICAL', sector: 'TANKER', remarks: 'Heated' },
     ...{ laycan: '2031-05-06', laycanEnd: '2031-05-09' },
   }
   const modified = await charterer.post(at(paths.modifyRFQ), { id: enquiryId, details: form })
   expect(modified.errorCode).toBe(0)
   const { loadingPortId, dischargingPortId, ...kept } = cargo
-  const { data } = await charterer.get(addressOf(withIds(charteringPaths.enquiryDetails, enquiryId)))
+  const { data } = await charterer.get(addressOf(withIds(charteringPaths.getCargoDetails, enquiryId)))
   expect(data).toMatchObject({ ...kept, remark: 'Heated' })
 })

@@ -164,4 +164,6 @@ export function asQuotation(offer: Offer): Quotation {
 }
 
 /** On the pages that all lines share, with what only the owner's own form asks for: nobody accepts what is not there. */
-export const asShown = (offer: Offer): Quotation => ({ ...asQuotation(offer), more: offer.details })
+export const asShown = (offer: Offer): Quotation =>
+  // An invitation has no terms yet.
+  isOffered(offer) ? { ...asQuotation(offer), more: offer.details } : {}

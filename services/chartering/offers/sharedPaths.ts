@@ -7,14 +7,14 @@ import { saysMore } from '../../market/request/steps'
 import type { Quotation, Request } from '../../market/request/terms'
 import { take } from '../../market/steps'
 import { companyOf, type User } from '../../records/users'
-import { done, doneUnless, refused, route, status } from '../../reply'
+import { done, doneUnless, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { offersFor } from '../deals/enquiries'
 import { invite } from '../invitations'
 import type { Cargo, CargoDetails, Offer, OfferDetails } from '../records'
 import { cargoOf } from '../steps'
 import { makeOffer } from './makeOffer'
-import { asQuotation, cargoIn, offerIn } from './shared'
+import { asQuotation, asRequest, cargoIn, offerIn } from './shared'
 
 /** Cargoes and offers that were written in the form which all lines share. */
 export const sharedForm = new Hono()
@@ -47,7 +47,8 @@ sharedForm.on(...route(paths.modifyRFQ), async (c, next) => {
   const isAnswered = offersFor(cargo).some(({ status }) => status === 'Q')
   if (isAnswered && saysMore(cargo, form))
     return refused(c, 'Offers have come in: only the validity can still be changed')
-  const changed = cargoIn({ ...cargo.details.shared, ...form }, cargo.details)
+  // What the form leaves out stays.
+  const changed = cargoIn({ ...asRequest(cargo), ...form }, cargo.details)
   const refusal = take(userOf(c), cargo, isAnswered ? 'prolong' : 'edit', changed)
   if (!refusal) for (const shipOwnerId of companiesIn(form)) invite(cargo, { shipOwnerId })
   return doneUnless(c, refusal, { id, rfqNo: cargo.no })
@@ -82,11 +83,4 @@ sharedForm.on(...route(paths.getLogisticsByQuotationId), (c, next) => {
   if (!isOffer(offer)) return next()
   if (!sideOf(offer, userOf(c))) return refused(c, 'There is no such offer')
   return done(c, { status: offer.status, details: asQuotation(offer) })
-})
-
-/** For the chat in which it is negotiated. */
-sharedForm.on(...route(paths.offerDetailByOfferId), (c) => {
-  const offer = findDeal<OfferDetails>(c.req.param('offerId'))
-  if (!isOffer(offer) || !sideOf(offer, signedIn(c))) return status(c, 404, 'There is no such offer')
-  return done(c, { ...offer.details, shared: undefined, offerId: offer.id, enquiryId: offer.requestId })
 })

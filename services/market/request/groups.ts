@@ -1,4 +1,4 @@
-import type { AttachedFile, DetailGroup } from '@/core/api/rfq'
+import type { AttachedFile, GroupReply } from '@/core/api/rfq'
 import { RFQHeader } from '@/core/settings/codes'
 import { vessels } from '../../records/vessels'
 import type { Say } from '../texts'
@@ -65,7 +65,7 @@ const BUYER: Field[] = [
 ]
 
 /** A request as its page shows it, group by group; what was left empty is left out. */
-export function describeRequest(request: Request, say: Say): DetailGroup[] {
+export function describeRequest(request: Request, say: Say): GroupReply[] {
   const facts = factsOf(request, say)
   const under = (name: string) => facts.filter(({ group }) => group === name).map(({ item }) => item)
   const { Enquiry_Details, Cargo_Details, Vessel_Information, Delivery_Address } = RFQHeader
@@ -94,7 +94,7 @@ export function describeRequest(request: Request, say: Say): DetailGroup[] {
     texts(RFQHeader.Remarks, request.remarks),
     texts(RFQHeader.Payment_Method, paymentOf(request, say)),
     { group: RFQHeader.Attachments, children: filesOf(request.attachment) },
-  ] as DetailGroup[]
+  ] as GroupReply[]
   return groups.filter(
     ({ children, vesselInfo }) => vesselInfo || !Array.isArray(children) || children.length,
   )

@@ -80,8 +80,6 @@ requests.on(...route(paths.RFQ), (c) => {
     details: describeRequest(rows.requestFor(bid ?? request, side), textsFor(c)),
     rfqEditType: editTypeOf(request, userOf(c)),
     ...rows.standingOf(bid ?? request, side),
-    // Fills the form in which it is modified.
-    request: isBuyer ? formOf(request) : undefined,
   })
 })
 

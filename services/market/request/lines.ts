@@ -1,5 +1,5 @@
 import type { FieldConfig } from '@/components/forms/FieldConfig'
-import type { DetailGroup } from '@/core/api/rfq'
+import type { GroupReply } from '@/core/api/rfq'
 import type { Company } from '../../records/companies'
 import type { Deal } from '../deals'
 import type { DealChat } from '../kinds'
@@ -12,7 +12,7 @@ export interface RequestLine {
   /** What its form asks for, in each of its parts: the page of a request says the same. */
   form?(part?: string): readonly FieldConfig[]
   /** What is wanted in so many lines, as groups of that page. */
-  groups?(request: Request, say: Say): DetailGroup[]
+  groups?(request: Request, say: Say): GroupReply[]
   /** The same, where it stands among the details of the enquiry. */
   inDetails?(request: Request, say: Say): object
   /** A buyer may ask before the vessel is known, and the page says so. */

@@ -44,7 +44,7 @@ const fail = () => {
 }
 
 type Ids = Awaited<ReturnType<typeof send>>
-type Step = (ids: Ids) => Promise<{ errorCode: number; errMsg?: string }>
+type Step = (ids: Ids) => Promise<{ errorCode: number; errorMessage?: string; errMsg?: string }>
 
 const offering =
   (form: object = {}, who: 'supplier' | 'agency' = 'supplier'): Step =>
@@ -162,8 +162,8 @@ test.each<[string, Name[], Step, RegExp | undefined]>([
   const ids = await send()
   for (const name of before) expect(await steps[name](ids)).toMatchObject({ errorCode: 0 })
   const [market, told] = [JSON.stringify(deals), notifications.length]
-  const { errorCode, errMsg = '' } = await step(ids)
-  expect([errorCode === 0, errMsg]).toEqual([!refusal, expect.stringMatching(refusal ?? /^$/)])
+  const { errorCode, errorMessage = '' } = await step(ids)
+  expect([errorCode === 0, errorMessage]).toEqual([!refusal, expect.stringMatching(refusal ?? /^$/)])
   expect(JSON.stringify(deals)).toBe(market)
   expect(notifications).toHaveLength(told)
 })

@@ -75,7 +75,7 @@ export const quotationRows = (request: Deal, say: Say): QuotationRow[] =>
         quotationPrice: priceOf(bid),
         paymentTerm: String(paymentOf({ ...terms, paymentMethod }, say) ?? ''),
         quotationValidity: dateOf(terms.ovDateWithTz),
-        quotationTag: taken && quotationTags.accepted,
+        quotationTag: taken && quotationTags.awarded,
         quotationStatus: taken ?? bid.status,
       }
     })

@@ -37,12 +37,16 @@ const FORMAL = [
   'sendToInvited',
 ]
 
+/** Files are signed anew at each reading, and what is off or empty may be left out. */
+const written = (value: unknown) =>
+  JSON.stringify(value || '', (name, part) =>
+    name === 'url' ? String(part).split('?')[0] : name === 'name' ? undefined : part,
+  )
+
 /** Whether a form changes more than how long a request is open. */
 export const saysMore = (request: Deal, form: object) =>
   Object.entries(form).some(
-    ([field, value]) =>
-      !FORMAL.includes(field) &&
-      JSON.stringify(value ?? '') !== JSON.stringify(askedIn(request)[field] ?? ''),
+    ([field, value]) => !FORMAL.includes(field) && written(value) !== written(askedIn(request)[field]),
   )
 
 /** Another offer of the same seller revises the first. */

@@ -17,7 +17,14 @@ export function taskOf(deal: Deal<Request>) {
   const card = bid && lineOf(type).task?.(request, bid, order)
   if (!card) return
   const { vesselName, optPortName: portName, eta, subCategory } = request
-  const details = { vesselName, portName, eta, expireTime: endOf(bid), ...card, subCategory }
+  const details = {
+    vesselName,
+    portName,
+    eta,
+    expireTime: endOf(bid),
+    ...card,
+    subCategory: subCategory ?? type,
+  }
   return {
     type,
     details: { ...details, id: bid.id, rfqId: deal.id, rfqNo: deal.no, quotationCount: offers.length },

@@ -11,6 +11,7 @@ import type { SimilarSale, SimilarSales, VesselSettings } from '@/shipsales/vess
 import { fileAddress } from '../../files'
 import { DAY } from '../../market/times'
 import { countryOf } from '../../records/countries'
+import { settings } from '../../records/settings'
 import { done, nameIn, refused, route } from '../../reply'
 import { webPage } from '../../webPage'
 import { detailOf } from './detail'
@@ -90,18 +91,16 @@ vesselPage.on(...route(paths.querySimilarSale), (c) => {
   return done(c, answer)
 })
 
-vesselPage.on(...route(paths.getDefaultData), (c) => {
-  const settings: VesselSettings = {
-    shareUrl: SOURCE_URL + SHARED,
-    customerCare: {
-      hotLine: CUSTOMER_CARE_PHONE,
-      email: CUSTOMER_CARE_EMAIL,
-      whatsApp: CUSTOMER_CARE_MESSENGER,
-      wechat: CUSTOMER_CARE_MESSENGER,
-    },
-  }
-  return done(c, { configContent: JSON.stringify(settings) })
-})
+const onPages: VesselSettings = {
+  shareUrl: SOURCE_URL + SHARED,
+  customerCare: {
+    hotLine: CUSTOMER_CARE_PHONE,
+    email: CUSTOMER_CARE_EMAIL,
+    whatsApp: CUSTOMER_CARE_MESSENGER,
+    wechat: CUSTOMER_CARE_MESSENGER,
+  },
+}
+for (const language of ['EN', 'ZH']) settings.set(`VESSEL_STATIC_INFO_${language}`, JSON.stringify(onPages))
 
 vesselPage.on(...route(paths.getDownloadVesselPdf), (c) => {
   const posting = shownTo(ownerOf(c), c.req.param('id'))

@@ -1,3 +1,4 @@
+import { BizType } from '@/chat/ChatConstants'
 import type { HandOver, OrderCost, OrderTerms } from '@/shipsupply/companyorders/records'
 import { type Deal, since } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
@@ -161,6 +162,7 @@ export const companyOrders = defineKind<CompanyOrderDetails>({
   stage: ({ status }) => STAGES[status] ?? 'A',
   meanwhile: { REJ: 'This has already been cancelled' },
   notice: ({ id }) => ({ orderId: id }),
+  chat: (order) => ({ bizType: isCourse(order) ? BizType.CREWING : BizType.SUPPLY, isPrivate: true }),
   price: dollarsOf,
   owed: (order) => (order.status === 'CMD' ? dollarsOf(order) : 0),
   payment: ({ status, details }) => ({

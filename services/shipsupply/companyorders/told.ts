@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import type { ListedCompanyOrder } from '@/core/api/orders'
 import type { CompanyOrder, CompanyOrderStatus } from '@/shipsupply/companyorders/records'
 import { type Deal, idAs, type Side } from '../../market/deals'
-import { buyerOf, sellerOf, usersOf } from '../../market/parties'
+import { buyerOf, sellerOf } from '../../market/parties'
 import { portsIn } from '../../records/portsIn'
 import { companyOf } from '../../records/users'
 import { nameIn } from '../../reply'
@@ -19,8 +19,6 @@ function otherParty(order: Order, side: Side) {
   return { company, name: company?.name ?? buyer?.name ?? '', logoUrl: company?.logoUrl ?? buyer?.avatar }
 }
 
-const partnerOf = (order: Order, side: Side) => usersOf(order, side === 'buyer' ? 'seller' : 'buyer')[0]?.id
-
 const itemsOf = (c: Context, { lines }: CompanyOrderDetails) =>
   lines.map((line) => {
     const { productId, qty, price } = line
@@ -32,11 +30,10 @@ const itemsOf = (c: Context, { lines }: CompanyOrderDetails) =>
   })
 
 export const rowFor = (c: Context, order: Order, side: Side): ListedCompanyOrder => {
-  const { company, name, logoUrl } = otherParty(order, side)
+  const { name, logoUrl } = otherParty(order, side)
   return {
     id: order.id,
-    ...{ company: name, companySource: logoUrl, companyId: company?.id },
-    chatUserId: partnerOf(order, side),
+    ...{ company: name, companySource: logoUrl },
     items: itemsOf(c, order.details).map(({ name, qty }) => ({ name, qty })),
     amount: totalsOf(order.details).amount,
     createdDate: new Date(order.history[0]?.time ?? 0).toISOString(),

@@ -4,6 +4,7 @@ import type { PurchaseOrder } from '@/shipsupply/match/records'
 import { bidsOf, type Deal, requestOf, timeOf } from '../../market/deals'
 import { defineKind, type ListedRow, type Step } from '../../market/kinds'
 import { tell } from '../../market/notices'
+import { orderOf } from '../../market/orders'
 import { NOT_PAYABLE } from '../../market/payments'
 import { cardOf } from '../../market/request/card'
 import { taskOf } from '../../market/request/tasks'
@@ -209,8 +210,10 @@ export const enquiries = defineKind<Wanted>({
   asForm: asRequest,
   task(request) {
     const task = taskOf(asShared(request))
-    // The line's own pages open these.
-    return task && { ...task, details: { ...task.details, channel: request.details.channel } }
+    // Only general requests have a sub-category: the line's own pages open these.
+    return (
+      task && { ...task, details: { ...task.details, id: (orderOf(request) ?? request).id, subCategory: '' } }
+    )
   },
   card: (request) => cardOf(asShared(request)),
   notice: noticeOf,

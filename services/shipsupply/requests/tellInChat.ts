@@ -1,5 +1,5 @@
+import { CardMessageType } from '@/chat/ChatConstants'
 import { MessageType } from '@/chat/client/IMConstant'
-import { CardMessageType } from '@/chat/embedded/cardMessages'
 import { accountOfUser } from '../../chat/accounts'
 import { knownConversation, send } from '../../chat/conversations'
 import { privateChat } from '../../market/chats'

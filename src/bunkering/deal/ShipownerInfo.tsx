@@ -19,7 +19,7 @@ export const ShipownerInfo = observer(function ShipownerInfo({
   return (
     <Section
       title={translate('BU_Shipowner_Info')}
-      end={chat && <ChatButton onPress={() => openDealChat(chat)} />}
+      end={chat?.buyerChatId && <ChatButton onPress={() => openDealChat(chat)} />}
       padded
     >
       <InfoRows

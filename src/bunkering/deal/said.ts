@@ -4,7 +4,7 @@ import { contactFields } from '@/kit/form/Contact'
 import type { EnquiryForm, OfferRecord } from '../records'
 
 /** What suppliers put a price on. How long an enquiry is open binds nobody. */
-export const askedIn = (enquiry?: EnquiryForm): Said =>
+export const askedIn = (enquiry?: Partial<EnquiryForm>): Said =>
   enquiry && [
     valuesOf(enquiry.productList, ['grade', 'minQty', 'maxQty']),
     valuesOf(enquiry, ['optPort', 'vesselId', 'vesselName', 'eta', 'etd', 'remarks']),

@@ -8,24 +8,25 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { BunkeringOfferEditorStore } from '../offers/BunkeringOfferEditorStore'
 import { openReviseOffer } from '../offers/ReviseOfferModal'
-import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+import { isSameOffer } from '../terms/acceptance'
+import { BunkerNegotidateStore } from './BunkerNegotidateStore'
 
 interface BunkerDealBarProps {
-  dealId: string
+  quotationId: string
   navigation: ScreenNavigation
 }
 
 /** In the chat about an offer, its supplier changes the prices. */
-export default observer(function BunkerDealBar({ dealId, navigation }: BunkerDealBarProps) {
+export default observer(function BunkerDealBar({ quotationId, navigation }: BunkerDealBarProps) {
   const { offerData: offer, isBuyer } = BunkerNegotidateStore
   const revision = useWritten(() => new BunkeringOfferEditorStore())
-  useRefresh(() => BunkerNegotidateStore.follow(dealId), onOpen, onReturn(navigation), onReconnect)
-  useEffect(() => () => BunkerNegotidateStore.leave(dealId), [dealId])
+  useRefresh(() => BunkerNegotidateStore.follow(quotationId), onOpen, onReturn(navigation), onReconnect)
+  useEffect(() => () => BunkerNegotidateStore.leave(quotationId), [quotationId])
 
   if (!offer || isBuyer || offer.status !== 'Q') return null
   const revise = async () => {
     // What was typed before stays, as long as it is about the same prices.
-    if (revision.offerData?.quotationLastUpdateDttm !== offer.quotationLastUpdateDttm) revision.setData(offer)
+    if (!revision.offerData || !isSameOffer(revision.offerData, offer)) revision.setData(offer)
     // What goes out is compared with what is read here: the buyer may change the enquiry.
     const now = await revision.page.load({ rfqId: offer.rfqId, quotationId: offer.id })
     if (now?.status === 'Q') return openReviseOffer(revision, navigation)

@@ -13,7 +13,7 @@ import { money } from '@/kit/prices/money'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { useFold } from '@/kit/record/useFold'
 import type { GradeLine } from '../records'
-import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+import { BunkerNegotidateStore } from './BunkerNegotidateStore'
 import { readOffer } from './offerText'
 
 const FIRST = 3
@@ -27,11 +27,11 @@ interface BunkerOfferCardProps {
 
 /** New prices in the deal chat. The buyer accepts them there, as long as no newer ones have come. */
 export default observer(function BunkerOfferCard({ message: { msgDetail, sendTime } }: BunkerOfferCardProps) {
-  const { offerData: offer, status, confirmOffer } = BunkerNegotidateStore
+  const { offerData: offer, readAt, status, confirmOffer } = BunkerNegotidateStore
   const lines = readOffer(msgDetail)
   const { shown, ...fold } = useFold(lines, FIRST)
   const isCurrent = offer !== null && pricesOf(offer.details.productList) === pricesOf(lines)
-  const isNews = offer !== null && !isCurrent && Number(sendTime) > (offer.quotationLastUpdateDttm ?? 0)
+  const isNews = offer !== null && !isCurrent && Number(sendTime) > (offer.quotationLastUpdateDttm ?? readAt)
   useEffect(() => {
     if (isNews) void BunkerNegotidateStore.refresh()
   }, [isNews])

@@ -1,9 +1,10 @@
-import { addressOf } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import type { Enquiry } from '@services/bunkering/terms'
+import { sentByGuest } from '@services/bunkering/testing'
 import { conversations } from '@services/chat/conversations'
-import { bidsOf, type Deal, deals, findDeal, requestOf } from '@services/market/deals'
-import { companyNamed, isSide, userNamed } from '@services/market/parties'
+import { type Deal, deals, idAs, requestOf } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -17,11 +18,10 @@ import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
-import { callerFor } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { paths } from '../endpoints'
+import { BunkerApi } from '../BunkerApi'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import BunkerNegotiateScreen from './BunkerNegotiateScreen'
 import { postOffer } from './postOffer'
@@ -53,7 +53,10 @@ const showScreens = () =>
 async function openChat(account: 'buyer' | 'supplier') {
   await signInToChat(account)
   await showScreens()
-  await open('BunkerNegotiateScreen', { supplyId: offer.id })
+  await open('BunkerNegotiateScreen', {
+    supplyId: idAs('supplyId', offer),
+    quotationId: quotationIdOf(offer),
+  })
   await waitFor(() => expect(route()).toBe('ChatScreen'))
 }
 
@@ -75,11 +78,14 @@ test('a supplier requotes in the chat, where the buyer accepts the newest prices
   expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
   await screen.unmount()
 
+  const readings = jest.spyOn(BunkerApi, 'getOfferDetail')
   await openChat('buyer')
   expect(await screen.findByText('US $539.00')).toBeTruthy()
   // 650 x 531.5 + 40 x 699 + 350
   expect(await screen.findByText('Est. Grand Total: USD 373,785.00')).toBeTruthy()
 
+  // The older card asks for nothing.
+  expect(readings).toHaveBeenCalledTimes(1)
   const dearer = [{ unitPrice: 560 }, { unitPrice: 699 }]
   apply(offer, 'requote', { ...offer.details, productList: dearer })
   await press('Confirm')
@@ -118,24 +124,17 @@ test('an enquiry that its buyer has changed meanwhile is read before new prices 
 test('a guest signs in to accept an offer in the chat', async () => {
   startSignOn()
   await loadDeviceId()
-  const details = {
-    productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
-    ovDateWithTz: new Date(Date.now() + 3_600_000).toISOString(),
-    matchedSuppliers: [{ id: companyNamed('Tide') }],
-  }
-  const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
-  const { data } = await callerFor().post(addressOf(paths.createVisitorRFQ), enquiry)
-  const [bid] = bidsOf(findDeal(data.id) as Deal) as [Deal]
+  const { enquiry, bid } = sentByGuest(getUniqueID())
   const productList = [{ grade: 'VLSFO', unitPrice: 500 }]
-  apply(bid, 'offer', { ...details, productList })
+  apply(bid, 'offer', { ...enquiry.details, productList })
   await signInToChat('supplier')
-  await postOffer(bid.id, productList)
+  await postOffer(idAs('supplyId', bid), productList)
   await waitFor(() => expect(cards(bid)).toHaveLength(1))
 
   await act(async () => UserStore.resetData())
   await ChatListStore.loginEasemobIM()
   await showScreens()
-  await open('SupplierOffersScreen', { item: { id: data.id } })
+  await open('SupplierOffersScreen', { item: { id: enquiry.id } })
   await press('Chat')
   await press('Confirm')
   await waitFor(() => expect(route()).toBe('login'))

@@ -10,8 +10,9 @@ import { asRead } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
+import { readDeal } from '../deal/joinDeal'
 import { askedIn, offeredIn } from '../deal/said'
-import type { GradeLine, OfferRecord } from '../records'
+import type { GradeLine, InvitationRecord, OfferRecord } from '../records'
 import { documentsOf, newPaper, paperOf } from './papers'
 
 const dateOf = (text?: string) => (text ? newDate(text) : undefined)
@@ -21,7 +22,10 @@ const REQUIRED = 'BU_empty'
 
 /** What was delivered, while its supplier records it. */
 export class BunkerDeliveryStore {
-  readonly offer = new Loaded(BunkerApi.getOfferDetail, (offer) => this.take(offer))
+  readonly offer = new Loaded(
+    (quotationId: string) => readDeal(BunkerApi.getOfferDetail(quotationId), { row: this.row, quotationId }),
+    (offer) => this.take(offer),
+  )
   /** The buyer may have changed what is delivered, and a colleague may have recorded it. */
   readonly read = asRead(this.offer, (offer) => [askedIn(offer.rfqDetails), offeredIn(offer)])
   /** The grades with the quantities delivered as typed. */
@@ -38,11 +42,12 @@ export class BunkerDeliveryStore {
   private followBdn = follower(this.bdn)
   private followInvoice = follower(this.invoice)
 
-  constructor() {
-    makeAutoObservable<this, 'findFault' | 'came'>(
+  /** The row of the order says more of its payment than the offer. */
+  constructor(private row: Partial<InvitationRecord> = {}) {
+    makeAutoObservable<this, 'findFault' | 'came' | 'row'>(
       this,
       {
-        ...{ offer: false, read: false, bdn: false, invoice: false },
+        ...{ offer: false, read: false, bdn: false, invoice: false, row: false },
         ...{ check: false, findFault: false, came: false },
         ...{ bdnDate: observable.ref, invoiceDate: observable.ref },
       },
@@ -52,7 +57,7 @@ export class BunkerDeliveryStore {
 
   /** Who pays by credit pays from the day of the delivery note. */
   get isShowBDN() {
-    return this.offer.data?.paymentMethod === 'CREDIT'
+    return (this.row.paymentType ?? this.offer.data?.paymentMethod) === 'CREDIT'
   }
 
   get totalQuotationAmount() {

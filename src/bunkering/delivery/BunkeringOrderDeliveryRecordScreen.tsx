@@ -11,24 +11,39 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { asRead, backToOrders, openSent, sendStep } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { joinDeal } from '../deal/joinDeal'
 import { OrderTimes } from '../deal/OrderTimes'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
 import { offeredIn } from '../deal/said'
 import { buyOrders } from '../orders/OrdersStore'
 import type { OfferRecord } from '../records'
+import type { OrderReviewParams } from '../review/BunkerOrderReviewScreen'
 import type { DeliveryRecordParams } from '../routes'
 import { OfferHeader } from '../terms/OfferHeader'
 import { SupplierCard } from '../terms/SupplierCard'
 import { DeliveryRecord } from './DeliveryRecord'
 
+/** What was delivered stands in the one reading, and whether it may be reviewed in the other. */
+async function load(quotationId: string, item: DeliveryRecordParams['item']) {
+  const [{ data: delivered, ...answer }, { data: accepted }] = await Promise.all([
+    BunkerApi.getOfferDetail(quotationId),
+    BunkerEnquiryApi.getSupplierOfferDetails(quotationId),
+  ])
+  const offer = delivered && { ...accepted, ...delivered }
+  return { ...answer, data: offer && joinDeal({ row: item, enquiry: item, offer, quotationId }) }
+}
+
 /** The order is closed: what is left is to say how it went. */
-const closedPage = (offer: OfferRecord, mayReview: boolean): SuccessParams => ({
+const closedPage = (
+  orderInfo: OrderReviewParams['params']['orderInfo'],
+  mayReview: boolean,
+): SuccessParams => ({
   subtitle: translate('MS_status_closed'),
   showLeft: true,
   ...(mayReview
     ? {
         buttonText: translate('BU_Write_Review'),
-        onButtonPress: (page) => page.replace('BunkerOrderReviewScreen', { params: { orderInfo: offer } }),
+        onButtonPress: (page) => page.replace('BunkerOrderReviewScreen', { params: { orderInfo } }),
       }
     : {
         buttonText: translate('BU_buy_order'),
@@ -43,8 +58,9 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
 }: ScreenProps<DeliveryRecordParams>) {
   const { item, pageType } = route.params
   const quotationId = item.quotationId ?? ''
-  const [store] = useState(() => new Loaded(BunkerEnquiryApi.getSupplierOfferDetails))
-  useRefresh(() => store.load(quotationId), onOpen, onReturn(navigation))
+  const [store] = useState(() => new Loaded(load))
+  useRefresh(() => store.load(quotationId, item), onOpen, onReturn(navigation))
+  const orderOf = (offer: OfferRecord) => ({ ...offer, id: item.id ?? offer.rfqId })
 
   const confirm = async () => {
     const answers = asRead(store, offeredIn)
@@ -54,10 +70,10 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
     const closed = await store.reload()
     const offer = closed ?? store.data
     if (!navigation.isFocused()) Toast.success(translate('MS_status_closed'))
-    else if (offer) openSent(navigation, closedPage(offer, Boolean(closed?.allowableReview)))
+    else if (offer) openSent(navigation, closedPage(orderOf(offer), Boolean(closed?.allowableReview)))
   }
   const review = (offer: OfferRecord) =>
-    navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: offer } })
+    navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: orderOf(offer) } })
   return (
     <RecordPage
       title={translate('BU_Enquiry_Details')}
@@ -79,7 +95,7 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
           <DeliveryRecord offer={offer} title={translate('BU_My_Enquiry')} />
           <ShipownerInfo contact={item.details ?? offer.userContact ?? {}} />
           <SupplierCard offer={offer} />
-          <OrderTimes offer={offer} />
+          <OrderTimes offer={offer} enquiryId={item.id} />
         </>
       )}
     </RecordPage>

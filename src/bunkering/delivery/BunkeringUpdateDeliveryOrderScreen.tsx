@@ -48,7 +48,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
 }: ScreenProps<DeliveryParams>) {
   const { item, pageType, editable } = route.params
   const quotationId = item.quotationId ?? ''
-  const store = useWritten(() => new BunkerDeliveryStore())
+  const store = useWritten(() => new BunkerDeliveryStore(item))
   const { offer, check } = store
   const [wantsToEdit, setWantsToEdit] = useState(editable || [0, 2].includes(Number(pageType)))
   const isEditing = wantsToEdit && (!offer.data || mayRecord(offer.data))

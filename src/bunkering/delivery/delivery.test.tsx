@@ -1,6 +1,7 @@
 import type { Terms } from '@services/bunkering/terms'
 import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -55,7 +56,7 @@ async function attach(button: string, name: string) {
 
 test('a supplier records what came, with its papers, and corrects it; the buyer confirms it', async () => {
   const order = orderIn('A')
-  const item = { quotationId: order.id }
+  const item = { quotationId: quotationIdOf(order) }
   await signInAs('supplier')
   await open('BunkeringUpdateDeliveryOrderScreen', { item, pageType: '0' })
   await type(quantity('VLSFO'), '643.25')
@@ -99,10 +100,20 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
   await waitFor(() => expect([route(), order.status]).toEqual(['BunkerOrderReviewScreen', 'Z']))
 })
 
+test('the date of the delivery note is asked for where the row says that the buyer pays by credit', async () => {
+  const item = { quotationId: quotationIdOf(orderIn('A')), paymentType: 'CREDIT' }
+  await signInAs('supplier')
+  await open('BunkeringUpdateDeliveryOrderScreen', { item, pageType: 0 })
+  expect(await screen.findByRole('button', { name: /BDN Date/ })).toBeTruthy()
+})
+
 test('what a colleague has recorded meanwhile is shown, and not written over', async () => {
   const order = orderIn('V')
   await signInAs('supplier')
-  await open('BunkeringUpdateDeliveryOrderScreen', { item: { quotationId: order.id }, pageType: 0 })
+  await open('BunkeringUpdateDeliveryOrderScreen', {
+    item: { quotationId: quotationIdOf(order) },
+    pageType: 0,
+  })
   await type(quantity('VLSFO'), '640')
   const { productList = [], ...details } = order.details as Terms
   const corrected = productList.map((line) => ({ ...line, actualQty: 39 }))

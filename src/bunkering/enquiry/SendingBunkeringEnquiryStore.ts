@@ -11,6 +11,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -20,8 +21,9 @@ import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, sendForm } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
-import { hasRunOut } from '../deal/hasRunOut'
+import { endOf, hasRunOut } from '../deal/hasRunOut'
 import { askedIn } from '../deal/said'
+import { getGuestEnquiry } from '../guestEnquiries'
 import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
 import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
@@ -30,6 +32,16 @@ import { sendEnquiry } from './sendEnquiry'
 import { sentPage } from './sentPage'
 
 const dateIn = (text?: string) => (text ? newDate(dayOf(text)) : undefined)
+
+/** Whether it can be changed yet hangs on its offers. Of a guest's, nobody says that there are any. */
+async function readToChange(enquiryId: string): Promise<Result<Partial<GuestEnquiryRecord>>> {
+  if (!currentUser.isLogin) return getGuestEnquiry(enquiryId)
+  const answer = await BunkerEnquiryApi.getOrderDetails(enquiryId)
+  if (answer.data?.status !== 'Q') return answer
+  const offers = await BunkerEnquiryApi.getOfferList(enquiryId)
+  const offersEnd = isDone(offers) ? endOf(offers.data?.list) : undefined
+  return { ...answer, data: { ...answer.data, offersEnd } }
+}
 
 /** The buyer's enquiry, while it is written or changed. */
 export class SendingBunkeringEnquiryStore {
@@ -49,11 +61,7 @@ export class SendingBunkeringEnquiryStore {
   readonly suppliers = new Suppliers(BunkerEnquiryApi.getSupRFQV2)
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
-  readonly enquiry = new Loaded<[id: string], GuestEnquiryRecord>(
-    (id) =>
-      currentUser.isLogin ? BunkerEnquiryApi.getOrderDetails(id) : BunkerEnquiryApi.getGuestOrderDetails(id),
-    (enquiry) => this.fill(enquiry),
-  )
+  readonly enquiry = new Loaded(readToChange, (enquiry) => this.fill(enquiry))
   private follow = follower<SendingBunkeringEnquiryStore>(this)
   private followGrades = rowFollower<GradeRow>((one, other) => one.grade === other.grade)
 
@@ -93,13 +101,12 @@ export class SendingBunkeringEnquiryStore {
 
   /** Suppliers have made offers for it as it stands. */
   get isSettled() {
-    const { data } = this.enquiry
-    return data !== undefined && data.status !== 'O' && !hasRunOut(data)
+    const { status = 'O', offersEnd } = this.enquiry.data ?? {}
+    return status !== 'O' && !hasRunOut({ status, offersEnd })
   }
 
   /** It comes again when it was changed on another phone. */
-  private fill(enquiry: GuestEnquiryRecord) {
-    const { details, rfqValidityDttm, ...guest } = enquiry
+  private fill({ details, rfqValidityDttm, status = 'O', offersEnd }: Partial<GuestEnquiryRecord>) {
     if (!details) return
     const { vesselId, vesselName = '', imo, mmsi } = details
     const grades = details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
@@ -118,21 +125,10 @@ export class SendingBunkeringEnquiryStore {
     })
     // One that has run out is sent anew.
     const left = dayjs(rfqValidityDttm).diff(serverTime(), 'hour')
-    if (rfqValidityDttm && !hasRunOut(enquiry)) this.follow({ validity: Math.max(0, left) })
+    if (rfqValidityDttm && !hasRunOut({ status, offersEnd })) this.follow({ validity: Math.max(0, left) })
     this.keepStayAhead()
     if (this.contact.isTyped) return
-    this.contact.fill(
-      currentUser.isLogin
-        ? details
-        : {
-            companyName: guest.visitorContactCompanyName,
-            contactName: guest.visitorContactName,
-            contactEmail: guest.visitorContactEmail,
-            contactNo: guest.visitorContactNo,
-            contactNoCountry: guest.visitorContactNoCountry,
-            contactNoCode2d: guest.visitorContactCountryCode2d,
-          },
-    )
+    this.contact.fill(details)
   }
 
   setPort(port: Partial<Port>) {

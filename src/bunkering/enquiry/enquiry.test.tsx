@@ -1,4 +1,7 @@
+import { runInThisContext } from 'node:vm'
+import { sentByGuest } from '@services/bunkering/testing'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { inDays } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -8,17 +11,26 @@ import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { findGuestEnquiry } from '../guestEnquiries'
 import type { EnquiryForm } from '../records'
 import '../routes'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import { quantityFault } from './grades'
 import SendingBunkeringEnquiryScreen from './SendingBunkeringEnquiryScreen'
+import { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
+import { sendEnquiry } from './sendEnquiry'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+// Clocks read the environment of the whole process, of which jest gives tests a copy.
+const { env } = runInThisContext('process') as NodeJS.Process
 
 const FORM = 'SendingBunkeringEnquiryScreen'
 const SENT = 'SendingEnquirySuccessScreen'
@@ -171,6 +183,43 @@ test.each([
   expect(enquiry?.status).toBe('O')
   expect(Date.parse(enquiry?.details.eta ?? '')).toBeGreaterThan(Date.now() - DAY)
 })
+
+test('a guest changes an enquiry', async () => {
+  await loadDeviceId()
+  const { enquiry } = sentByGuest(getUniqueID(), {
+    ...{ optPort: portAt('SGSIN').id, optPortName: 'Singapore', contactEmail: 'mara@quay.example' },
+    ...{ eta: inDays(2), etd: inDays(3), ovDateWithTz: inDays(1) },
+  })
+  await open('SupplierOffersScreen', { item: await findGuestEnquiry() })
+  await press('Edit')
+  await type('Maximum VLSFO', '250')
+  expect((await screen.findByLabelText('Email')).props.value).toBe('mara@quay.example')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(enquiry.details.productList).toMatchObject([{ grade: 'VLSFO', maxQty: '250' }])
+})
+
+test.each(['Asia/Singapore', 'Pacific/Honolulu'])(
+  'the ship comes on the day that was chosen in %s, however often the enquiry changes',
+  async (timeZone) => {
+    const { TZ } = env
+    env.TZ = timeZone
+    await act(() => signInAs('buyer'))
+    const { userId } = UserStore.userInformation
+    const sent = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
+    const days: unknown[] = []
+    for (const chosen of [new Date(2036, 11, 26, 4, 19), undefined, undefined]) {
+      const store = new SendingBunkeringEnquiryStore()
+      await store.enquiry.load(sent?.id ?? '')
+      if (chosen) store.setEta(chosen)
+      days.push(store.eta?.getDate())
+      expect(await sendEnquiry(store)).toMatchObject({ errorCode: 0 })
+    }
+    env.TZ = TZ
+    expect([days, sent?.details.eta]).toEqual([[26, 26, 26], '2036-12-26T10:30:00.000Z'])
+  },
+)
 
 test('what was typed waits for the user who comes back from the prices, and for nobody else', async () => {
   await openAt('SGSIN')

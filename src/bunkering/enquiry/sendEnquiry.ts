@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { DATE_WITH_T } from '@/common/dates'
+import { DATE_WITH_T, momentOfDay } from '@/common/dates'
 import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
@@ -8,8 +8,8 @@ import type { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStor
 
 const FROM = { platform: 'MOBILE', channel: 'HRB' } as const
 
-/** With the time zone, and without fractions of a second. */
-const dateOf = (date?: Date) => (date ? dayjs(date).format() : '')
+/** A day, with the time zone and without fractions of a second. */
+const dateOf = (day?: Date) => (day ? dayjs(momentOfDay(day)).format() : '')
 
 /** The enquiry as it is sent. Its hours count from now. */
 export function getForm(store: SendingBunkeringEnquiryStore): SentEnquiry {

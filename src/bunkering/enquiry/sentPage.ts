@@ -15,7 +15,10 @@ import { buyOrders } from '../orders/OrdersStore'
 async function openOffers(navigation: ScreenNavigation, { id, rfqNo }: Partial<SentReply> = {}) {
   buyOrders.show('O')
   if (backToOrders(navigation)) return
-  const ofUser = async () => (id ? (await BunkerApi.getOrderDetail(id)).data : undefined)
+  const ofUser = async () => {
+    const sent = id ? (await BunkerApi.getOrderDetail(id)).data : undefined
+    return sent && { ...sent, id: sent.rfqId }
+  }
   const item = await (currentUser.isLogin ? ofUser() : findGuestEnquiry(rfqNo))
   if (!navigation.isFocused()) return
   runInAction(() => {

@@ -2,29 +2,47 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { BunkerApi } from '../BunkerApi'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { isBuyer } from '../deal/isBuyer'
+import { joinDeal } from '../deal/joinDeal'
 import { supplierStep } from '../orders/BunkerSellOrderListItem'
 import { isUnderWay, NextStepBar } from '../orders/NextStepBar'
-import { BunkerNegotidateStore } from '../terms/BunkerNegotidateStore'
+import { sellOrders } from '../orders/OrdersStore'
+import type { InvitationRecord, OfferRecord } from '../records'
 import type { OfferKey } from './BunkeringOfferEditorStore'
 import { OwnOffer } from './OwnOffer'
+
+interface Read {
+  /** Missing where the user is the buyer. */
+  row?: Partial<InvitationRecord>
+  deal: OfferRecord
+}
+
+/** A card in a chat knows nothing but the id. How far the own offer is, and its prices, stand in the row. */
+async function load(item: OfferKey): Promise<Result<Read>> {
+  const { data: enquiry, ...answer } = await BunkerEnquiryApi.getOrderDetails(item.rfqId)
+  if (!enquiry) return answer
+  if (isBuyer(enquiry)) return { ...answer, data: { deal: joinDeal({ enquiry }) } }
+  const row: Partial<InvitationRecord> = item.status ? item : ((await sellOrders.find(enquiry.rfqNo)) ?? item)
+  return { ...answer, data: { row, deal: joinDeal({ enquiry, row, quotationId: row.quotationId }) } }
+}
 
 /** An enquiry to read: one that was closed before the supplier made an offer, or one that its chat leads to. */
 export default observer(function BunkerEnquiryDetailsScreen({
   route,
   navigation,
 }: ScreenProps<{ item: OfferKey }>) {
-  const { rfqId } = route.params.item
-  const [enquiry] = useState(() => new Loaded(BunkerApi.getrfqDetails))
+  const { item } = route.params
+  const [page] = useState(() => new Loaded(load))
   useRefresh(
-    () => {
-      const { isBuyer, offerData } = BunkerNegotidateStore
-      // Who sells bunkers buys some too: the card in a chat does not say on which side the user is there.
-      if (!isBuyer || offerData?.rfqId !== rfqId) return enquiry.load(rfqId)
-      navigation.replace('SupplierOffersScreen', { item: { id: rfqId } })
+    async () => {
+      const read = await page.load(item)
+      // Who sells bunkers buys some too.
+      if (read && !read.row) navigation.replace('SupplierOffersScreen', { item: { id: item.rfqId } })
     },
     onOpen,
     onReturn(navigation),
@@ -33,10 +51,12 @@ export default observer(function BunkerEnquiryDetailsScreen({
     <RecordPage
       title={translate('RFQHeader_Enquiry_Details')}
       navigation={navigation}
-      store={enquiry}
-      foot={(record) => isUnderWay(record) && <NextStepBar {...supplierStep(record)} />}
+      store={page}
+      foot={({ row, deal }) =>
+        row && isUnderWay(deal) && <NextStepBar {...supplierStep({ ...row, ...deal })} />
+      }
     >
-      {(record) => <OwnOffer offer={record} />}
+      {({ row, deal }) => row && <OwnOffer offer={deal} />}
     </RecordPage>
   )
 })

@@ -36,18 +36,18 @@ export default observer(function BunkeringOfferEditor({
   route,
   navigation,
 }: ScreenProps<{ item: OfferKey }>) {
-  const { rfqId, quotationId } = route.params.item
+  const { item } = route.params
   const store = useWritten(() => new BunkeringOfferEditorStore())
   const { page, isRevisingOffer, contact } = store
   useEffect(() => {
-    if (!page.data) void page.load({ rfqId, quotationId })
-  }, [page, rfqId, quotationId])
+    if (!page.data) void page.load(item)
+  }, [page, item])
 
   const send = () =>
     store.check.passes() &&
     sendForm(
       () => sendOffer(store),
-      (sent) => sentPage(isRevisingOffer, { rfqId, quotationId: sent?.id ?? quotationId }),
+      (sent) => sentPage(isRevisingOffer, { ...item, quotationId: sent?.id ?? store.offerData?.quotationId }),
       { answers: store.enquiry, entered: store.validity },
     )
   return (

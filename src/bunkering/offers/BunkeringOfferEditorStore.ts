@@ -4,6 +4,7 @@ import { DATE_WITH_T, newDate } from '@/common/dates'
 import { MyParseFloat } from '@/common/numbers'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
@@ -12,16 +13,25 @@ import { asRead } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
+import { readDeal } from '../deal/joinDeal'
 import { askedIn, offeredIn } from '../deal/said'
+import { sellOrders } from '../orders/OrdersStore'
 import type { GradeLine, InvitationRecord, OfferRecord } from '../records'
 
 const HOUR = 3_600_000
 
-/** By what an offer is found; without a quotation, there is none yet. */
-export type OfferKey = Pick<InvitationRecord, 'rfqId' | 'quotationId'>
+/** By what an offer is found, with what else its row says; without a quotation, there is none yet. */
+export type OfferKey = Pick<InvitationRecord, 'rfqId' | 'quotationId'> & Partial<InvitationRecord>
 
-const load = ({ rfqId, quotationId }: OfferKey) =>
-  quotationId ? BunkerApi.getOfferDetail(quotationId) : BunkerApi.getrfqDetails(rfqId)
+async function load(row: Partial<InvitationRecord>): Promise<Result<OfferRecord>> {
+  const { rfqId = '', quotationId } = row
+  if (quotationId) return readDeal(BunkerApi.getOfferDetail(quotationId), { row, quotationId })
+  const answer = await readDeal(BunkerApi.getrfqDetails(rfqId), { row })
+  const { status = 'O', rfqNo = '' } = answer.data ?? {}
+  // A colleague has made an offer since.
+  const own = status === 'O' ? undefined : await sellOrders.find(rfqNo)
+  return own?.quotationId ? load(own) : answer
+}
 
 /** Hours that are left, as they can be chosen: whole ones, or half an hour. */
 function hoursUntil(end: number) {
@@ -38,7 +48,7 @@ export class BunkeringOfferEditorStore {
   readonly page = new Loaded(load, (offer) => this.take(offer))
   /** What the supplier puts a price on, and what a colleague has asked for it. */
   readonly enquiry = asRead(this.page, (offer) => [
-    askedIn(offer.rfqDetails ?? offer.details),
+    askedIn({ ...offer.details, ...offer.rfqDetails }),
     offer.quotationId && offeredIn(offer),
   ])
   offerData?: OfferRecord = undefined

@@ -13,6 +13,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import '../routes'
+import BunkerEnquiryDetailsScreen from './BunkerEnquiryDetailsScreen'
 import BunkeringOfferEditor from './BunkeringOfferEditor'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -35,6 +36,8 @@ beforeEach(async () => {
   await renderScreens({
     Home: undefined,
     BunkeringOfferEditor,
+    BunkerEnquiryDetailsScreen,
+    SupplierOffersScreen: undefined,
     SendingEnquirySuccessScreen,
     login: undefined,
   })
@@ -164,6 +167,20 @@ test('who finds the session over signs in again, and the offer goes out as it wa
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(invitation.status).toBe('Q')
+})
+
+test.each([
+  ['a supplier whom it was sent to makes an offer', 'supplier', 'BunkeringOfferEditor'],
+  ['its buyer, who sells bunkers too, compares the offers', 'both', 'SupplierOffersScreen'],
+] as const)('from the card of an enquiry, %s', async (_, account, page) => {
+  const enquiry = deals.find(
+    (deal) =>
+      deal.kind === 'bunkering.enquiry' && deal.status === 'O' && isSide(deal, 'buyer', userNamed('both')),
+  )
+  await act(() => signInAs(account))
+  await open('BunkerEnquiryDetailsScreen', { item: { rfqId: enquiry?.id } })
+  if (account === 'supplier') await press('Make Offer')
+  await waitFor(() => expect(route()).toBe(page))
 })
 
 test('prices stay with the enquiry that they were typed for', async () => {

@@ -8,8 +8,8 @@ import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { makeEnquiryValidity, makeQuotionValidity } from '../deal/BunkerCardHelpers'
-import { enquiryIdOf } from '../deal/enquiryIdOf'
 import { hasRunOut } from '../deal/hasRunOut'
+import { idsOf } from '../deal/idsOf'
 import type { EnquiryRecord } from '../records'
 import { type NextStep, OrderCard } from './OrderCard'
 import { type OrderTab, tabOf } from './OrdersStore'
@@ -29,7 +29,7 @@ const toPay = (item: EnquiryRecord): NextStep =>
 /** Once more, with the changes that the buyer makes. */
 const renewal = (item: EnquiryRecord): NextStep => ({
   title: 'BUTTON_MODIFY',
-  link: ['SendingBunkeringEnquiryScreen', { enquiryId: enquiryIdOf(item), isEditing: true }],
+  link: ['SendingBunkeringEnquiryScreen', { enquiryId: idsOf(item).details, isEditing: true }],
 })
 
 const steps: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { StatusLists } from '@/kit/lists/StatusLists'
@@ -39,8 +40,13 @@ export class OrdersStore<Row extends { rfqNo: string }> {
   /** In all tabs. It leaves their numbers as they are. */
   async searchOrders(keyword: string) {
     const pagination = { pageIndex: 1, pageSize: 100 }
-    const answer = await this.load({ category: 'BU', pagination, keyword })
+    const answer = await this.load({ category: 'BU', pagination, keyword, deviceId: getUniqueID() })
     return isDone(answer) ? { rows: answer.data?.list ?? [] } : undefined
+  }
+
+  /** Its row, for pages that were opened without it: only there stands how far an order is for its reader. */
+  async find(rfqNo: string) {
+    return (await this.searchOrders(rfqNo))?.rows.find((row) => row.rfqNo === rfqNo)
   }
 
   private async getOrders(bunkerCountStatus: string, pageIndex: number) {

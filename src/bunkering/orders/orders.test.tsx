@@ -1,12 +1,11 @@
+import { sentByGuest } from '@services/bunkering/testing'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
-import { addressOf } from '@/core/settings/operations'
 import { forgetUserData } from '@/core/user/userData'
-import { callerFor } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
@@ -52,10 +51,8 @@ test('each tab has its orders, and each order its next step', async () => {
 })
 
 test('a guest finds what this phone has sent, under the first tab alone', async () => {
-  const details = { productList: [], optPortName: 'Antwerp', ovDateWithTz: '2030-01-01T00:00:00' }
   await start()
-  const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
-  await callerFor().post(addressOf(paths.createVisitorRFQ), enquiry)
+  sentByGuest(getUniqueID(), { optPortName: 'Antwerp' })
   await act(() => buyOrders.lists.pages[0]?.refresh())
   await screen.findByText('Antwerp')
   await tab(/Unpaid/)

@@ -12,8 +12,8 @@ import { bunkeringPricesStore } from './PortPricesStore'
 /** A new enquiry begins with so many of the grades that its port sells. */
 const FIRST_GRADES = 4
 
-const portOf = ({ portId, portName, portCode, countryCode }: PortPrices): Partial<Port> => ({
-  ...{ id: portId, portId, portCode, countryCode },
+const portOf = ({ portId, portName, portCode }: PortPrices): Partial<Port> => ({
+  ...{ id: portId, portId, portCode },
   ...{ name: portName, portName, display: portName },
 })
 

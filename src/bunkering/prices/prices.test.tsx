@@ -6,19 +6,30 @@ import { BunrkerPricePortSelectedKey, SelectPortStore } from '@/components/named
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { StorageManager } from '@/core/storage/StorageManager'
+import type { FoundRow } from '@/kit/found/FoundRow'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import BunkeringAddEnquiry from '../enquiry/BunkeringAddEnquiry'
 import BunkeringPrices from './BunkeringPrices'
 import BunkerSelectedPortsScreen from './BunkerSelectedPortsScreen'
+import FoundPrices from './FoundPrices'
 
 const FORM = 'SendingBunkeringEnquiryScreen'
+
+const Found = () => <FoundPrices row={{ dataId: portAt('SGSIN').portId } as FoundRow} />
 
 beforeEach(async () => {
   clearTrouble()
   SelectPortStore.setSelectedItems([])
   await StorageManager.save(BunrkerPricePortSelectedKey, [portAt('KRPUS')])
-  await renderScreens({ Home: undefined, BunkeringPrices, BunkerSelectedPortsScreen, [FORM]: undefined })
+  await renderScreens({
+    Home: undefined,
+    BunkeringPrices,
+    BunkeringAddEnquiry,
+    BunkerSelectedPortsScreen,
+    [FORM]: undefined,
+  })
 })
 
 test('one press leads from a price to an enquiry for it, once the prices have come', async () => {
@@ -29,6 +40,20 @@ test('one press leads from a price to an enquiry for it, once the prices have co
   await waitFor(() => expect(route()).toBe(FORM))
   const { portId } = portAt('KRPUS')
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ port: { portId }, grades: ['MGO'] })
+})
+
+test('an enquiry also begins at the port of a link, and a search shows what bunkers cost there', async () => {
+  const { portId, name } = portAt('SGSIN')
+  await open('BunkeringAddEnquiry', { port: { portId } })
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /MGO/ }))
+  await press(/\(1\)/)
+  await waitFor(() => expect(route()).toBe(FORM))
+  const begun = { port: { portId, display: name }, grades: ['MGO'] }
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject(begun)
+
+  await screen.unmount()
+  await renderScreens({ Found })
+  expect(await screen.findAllByText('USD / MT')).toHaveLength(3)
 })
 
 test('who takes away every port sees none, until the popular ones are asked for', async () => {

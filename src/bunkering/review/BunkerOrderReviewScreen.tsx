@@ -8,7 +8,10 @@ import type { EnquiryRecord, OfferRecord } from '../records'
 
 export interface OrderReviewParams {
   params: {
-    /** A row of the orders, or an accepted offer: they name the supplier's company by different fields. */
+    /**
+     * A row of the orders, or an accepted offer with the id of its enquiry. They name the supplier's company by different
+     * fields.
+     */
     orderInfo: Partial<EnquiryRecord> &
       Partial<Pick<OfferRecord, 'companyId' | 'companyName' | 'companyLogoUrl'>>
   }
@@ -23,7 +26,7 @@ export default function BunkerOrderReviewScreen({ navigation, route }: ScreenPro
         about: {
           category: Role.Bunkering,
           mallStoreIdList: null,
-          orderId: orderInfo.rfqId ?? orderInfo.id,
+          orderId: orderInfo.id,
           orderNo: orderInfo.rfqNo,
           companyId: orderInfo.quotationCompanyId || orderInfo.companyId,
         },

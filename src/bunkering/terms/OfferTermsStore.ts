@@ -14,7 +14,9 @@ import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead, sendWritten } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
-import type { EnquiryRecord, OfferRecord } from '../records'
+import { idsOf } from '../deal/idsOf'
+import { joinDeal } from '../deal/joinDeal'
+import type { EnquiryRecord, OfferEntry, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
 import { acceptOffer, hasNewTotal, mayAccept, tellAccepted } from './acceptance'
 import { isPaidOutside, payOffer } from './payOffer'
@@ -22,11 +24,6 @@ import { isPaidOutside, payOffer } from './payOffer'
 type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
 
 const required = (at: string, label: string) => missing(at, label, 'lang_is_required')
-
-/** A guest may have signed in since, to accept it. */
-async function readOffer(quotationId: string) {
-  return afterClaim(() => BunkerEnquiryApi.getSupplierOfferDetails(quotationId))
-}
 
 const contactOf = ({ userContact, details: { vesselId, vesselName } }: OfferRecord) => [
   valuesOf(userContact, contactFields),
@@ -36,17 +33,40 @@ const contactOf = ({ userContact, details: { vesselId, vesselName } }: OfferReco
 
 /** One supplier's terms, and what the buyer completes to accept them. */
 export class OfferTermsStore {
-  readonly offer = new Loaded(readOffer, (offer) => this.fill(offer))
+  readonly offer = new Loaded(
+    // A guest may have signed in since, to accept it.
+    (quotationId: string) => afterClaim(() => this.read(quotationId)),
+    (offer) => this.fill(offer),
+  )
   readonly contact = new Contact()
   vessel?: PickedVessel = undefined
   readonly check = new Check(() => this.findFault())
+  /** What the buyer has asked for. */
+  private enquiry?: EnquiryRecord
   private follow = follower<OfferTermsStore>(this)
 
   constructor(
     private mode: Mode,
-    private enquiry?: EnquiryRecord,
+    /** The row that has opened it, and the offer there. */
+    private row?: EnquiryRecord,
+    private entry?: Partial<OfferEntry>,
   ) {
-    makeAutoObservable<this, 'enquiry'>(this, { enquiry: false, vessel: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'row' | 'entry' | 'enquiry'>(
+      this,
+      { row: false, entry: false, enquiry: false, vessel: observable.ref },
+      { autoBind: true },
+    )
+    this.enquiry = row
+  }
+
+  private async read(quotationId: string) {
+    const { data: offer, ...answer } = await BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
+    if (!offer) return answer
+    // Tasks and links know nothing but the offer.
+    if (!this.enquiry && offer.rfqId && currentUser.isLogin)
+      this.enquiry = (await BunkerEnquiryApi.getOrderDetails(offer.rfqId)).data
+    const { enquiry, entry: row } = this
+    return { ...answer, data: joinDeal({ offer, enquiry, row, quotationId }) }
   }
 
   /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat: what had run out holds again. */
@@ -55,7 +75,7 @@ export class OfferTermsStore {
     if (this.mode === 'View') return undefined
     if (status === 'Q') return serverTime() <= quotationValidityDttm ? 'Confirm' : undefined
     // Some orders are confirmed before they are paid.
-    const isUnpaid = status === 'U' || (status === 'A' && this.enquiry?.status === 'A')
+    const isUnpaid = status === 'U' || (status === 'A' && this.row?.status === 'A')
     return isUnpaid ? 'PayNow' : undefined
   }
 
@@ -83,7 +103,12 @@ export class OfferTermsStore {
   })
 
   private updateContact({ rfqId, rfqCreatedBy: userId }: OfferRecord) {
-    const update = { rfqId, userId, ...this.contact.record, ...this.vessel }
+    const update = {
+      rfqId: this.enquiry ? idsOf(this.enquiry).contact : rfqId,
+      userId,
+      ...this.contact.record,
+      ...this.vessel,
+    }
     // A colleague may have named another vessel in the enquiry.
     const answers = asRead(this.offer, contactOf)
     return sendWritten(() => BunkerEnquiryApi.updateContact(update), { answers })

@@ -31,7 +31,7 @@ export default observer(function SupplierOfferTermsScreen({
   route,
 }: ScreenProps<OfferTermsParams>) {
   const { offerStatus, enquiryDetails, offerDetails } = route.params.offerDetailsParams
-  const store = useWritten(() => new OfferTermsStore(offerStatus, enquiryDetails))
+  const store = useWritten(() => new OfferTermsStore(offerStatus, enquiryDetails, offerDetails))
   const { offer, step, contact } = store
   useRefresh(() => offer.load(offerDetails?.quotationId ?? ''), onOpen, onReturn(navigation))
 
@@ -49,7 +49,9 @@ export default observer(function SupplierOfferTermsScreen({
             <BottomButtonBar
               title={translate('BU_Write_Review')}
               onPress={() =>
-                navigation.navigate('BunkerOrderReviewScreen', { params: { orderInfo: record } })
+                navigation.navigate('BunkerOrderReviewScreen', {
+                  params: { orderInfo: { ...record, id: record.rfqId } },
+                })
               }
             />
           )}
@@ -102,7 +104,7 @@ export default observer(function SupplierOfferTermsScreen({
           ) : (
             <ShipownerInfo contact={record.userContact ?? enquiryDetails?.details ?? {}} />
           )}
-          <OrderTimes offer={record} />
+          <OrderTimes offer={record} enquiryId={enquiryDetails?.id} />
         </>
       )}
     </RecordPage>

@@ -7,8 +7,8 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { makeDelivery, makePayment } from '../deal/BunkerCardHelpers'
 import { EnquiryStatusHeader } from '../deal/EnquiryStatusHeader'
-import { enquiryIdOf } from '../deal/enquiryIdOf'
-import { hasRunOut } from '../deal/hasRunOut'
+import { hasRunOut, isOpen } from '../deal/hasRunOut'
+import { idsOf } from '../deal/idsOf'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
 import { buyerStep } from '../orders/BunkerBuyOrderListItem'
@@ -16,7 +16,7 @@ import { isUnderWay, NextStepBar } from '../orders/NextStepBar'
 import type { EnquiryRecord, OfferEntry } from '../records'
 import { Comparison } from './Comparison'
 import { SupplierOfferListItemView } from './SupplierOfferListItemView'
-import { isOpen, SupplierOffersStore } from './SupplierOffersStore'
+import { SupplierOffersStore } from './SupplierOffersStore'
 
 interface SupplierOffersParams {
   item: Partial<EnquiryRecord>
@@ -30,11 +30,14 @@ export default observer(function SupplierOffersScreen({
   const { item } = route.params
   const [store] = useState(() => new SupplierOffersStore())
   const { page } = store
-  const id = enquiryIdOf(item)
-  useRefresh(() => page.load(id), onOpen, onReturn(navigation), onSignIn)
+  useRefresh(() => page.load(item), onOpen, onReturn(navigation), onSignIn)
 
   const enquiry = page.data?.enquiry
-  const edit = () => navigation.navigate('SendingBunkeringEnquiryScreen', { enquiryId: id, isEditing: true })
+  const edit = () =>
+    navigation.navigate('SendingBunkeringEnquiryScreen', {
+      enquiryId: enquiry && idsOf(enquiry).details,
+      isEditing: true,
+    })
   const openOffer = (offer: OfferEntry) =>
     navigation.navigate('SupplierOfferTermsScreen', {
       offerDetailsParams: {
@@ -101,7 +104,7 @@ export default observer(function SupplierOffersScreen({
                 key={offer.companyId}
                 item={offer}
                 total={store.totalOf(offer)}
-                enquiryId={record.id}
+                enquiryId={record.rfqId ?? record.id}
                 isCompared={open.length > 1 && open.includes(offer)}
                 onItemClick={openOffer}
               />

@@ -3,39 +3,52 @@ import { latest } from '@/common/latest'
 import { Loaded } from '@/components/page/Loaded'
 import { afterClaim } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
-import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
-import type { EnquiryRecord, OfferEntry, OfferTerms } from '../records'
+import { endOf, isOpen } from '../deal/hasRunOut'
+import { idsOf } from '../deal/idsOf'
+import { findGuestEnquiry, getGuestEnquiry } from '../guestEnquiries'
+import { buyOrders } from '../orders/OrdersStore'
+import type { EnquiryRecord, GuestEnquiryRecord, OfferEntry, OfferTerms } from '../records'
+
+type Row = Partial<GuestEnquiryRecord>
 
 interface Offers {
   enquiry: EnquiryRecord
   offerList: OfferEntry[]
 }
 
-async function load(enquiryId: string): Promise<Result<Offers>> {
-  const { getOrderDetails, getGuestOrderDetails, getOfferList } = BunkerEnquiryApi
-  const [enquiry, offers] = await afterClaim(() =>
-    Promise.all([
-      (currentUser.isLogin ? getOrderDetails : getGuestOrderDetails)(enquiryId),
-      getOfferList(enquiryId),
-    ]),
-  )
-  const failed = [enquiry, offers].find((answer) => !isDone(answer))
-  if (failed || !enquiry.data) return { errorCode: ErrorCode.SUCCESS, ...failed, data: undefined }
-  return {
-    errorCode: ErrorCode.SUCCESS,
-    data: { enquiry: enquiry.data, offerList: offers.data?.list ?? [] },
-  }
-}
+/** A link or a card knows one id, and a guest's enquiry needs several. */
+const rowOf = async (item: Row) =>
+  currentUser.isLogin || item.realRfqId ? item : ((await findGuestEnquiry(item.id)) ?? item)
 
-/** An offer can be accepted until its own time is over, whatever the enquiry's is. */
-export const isOpen = ({ quotationStatus, quotationValidityDttm = 0 }: OfferEntry) =>
-  quotationStatus === 'Q' && serverTime() <= quotationValidityDttm
+/** Of an order, only its row says whether it is paid, by which quotation, and who has delivered it. */
+const isOrder = ({ status = '' }: Row) => ['U', 'A', 'V', 'Z'].includes(status)
+
+async function load(item: Row): Promise<Result<Offers>> {
+  const { getOrderDetails, getOfferList } = BunkerEnquiryApi
+  const row = await rowOf(item)
+  const ids = idsOf(row)
+  const [{ data: read, ...answer }, offers] = await Promise.all([
+    currentUser.isLogin ? getOrderDetails(ids.details) : getGuestEnquiry(ids.details),
+    getOfferList(ids.offers),
+  ])
+  if (!isDone(answer) || !read) return answer
+  const offerList = offers.data?.list ?? []
+  const order = isOrder(read) && read.rfqNo ? await buyOrders.find(read.rfqNo) : undefined
+  // Guests are not told how far theirs is.
+  const status = read.status ?? (offerList.some(isOpen) ? 'Q' : (row.status ?? 'O'))
+  const offersEnd = isDone(offers) ? endOf(offerList) : undefined
+  const enquiry = { rfqNo: '', ...row, ...order, ...read, id: ids.offers, status, offersEnd }
+  return { errorCode: ErrorCode.SUCCESS, data: { enquiry, offerList } }
+}
 
 /** An enquiry with what suppliers have offered for it. */
 export class SupplierOffersStore {
-  readonly page = new Loaded(load, ({ offerList }) => void this.loadTerms(offerList.filter(isOpen)))
+  readonly page = new Loaded(
+    (item: Row) => afterClaim(() => load(item)),
+    ({ offerList }) => void this.loadTerms(offerList.filter(isOpen)),
+  )
   /** The prices of the offers that can be compared, by their quotations. */
   terms: Record<string, OfferTerms> = {}
 

@@ -1,4 +1,6 @@
 import { signedIn } from '@/account'
+import { MyParseFloat } from '@/common/numbers'
+import { type Said, saysTheSame } from '@/common/said'
 import { openDialog } from '@/components/overlay/Dialog'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
@@ -25,17 +27,30 @@ export async function acceptOffer({ id, quotationLastUpdateDttm: lastUpdateDttm 
 /** For whoever has left the page before the answer came. */
 export const tellAccepted = () => Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
 
+const pricesOf = ({ details }: OfferRecord): Said => [
+  details.productList.map(({ grade, unitPrice }) => [grade, MyParseFloat(unitPrice)]),
+  [details.extraCost, details.totalQuotationAmount].map(MyParseFloat),
+  details.currency ?? 'USD',
+]
+
+/** Two readings of an offer have the same terms. Not every reading has the time of the last change. */
+export function isSameOffer(one: OfferRecord, other: OfferRecord) {
+  const [first, second] = [one.quotationLastUpdateDttm, other.quotationLastUpdateDttm]
+  return first && second ? first === second : saysTheSame(pricesOf(one), pricesOf(other))
+}
+
 /** Whether its supplier has changed an offer since it was read. The user is told. */
 export function hasChanged(read: OfferRecord, now: OfferRecord) {
-  if (read.quotationLastUpdateDttm === now.quotationLastUpdateDttm) return false
+  if (isSameOffer(read, now)) return false
   if (!hasNewTotal(read, now)) Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
   return true
 }
 
 /** Whether an offer costs something else than when it was read. The user then sees that before anything else. */
 export function hasNewTotal(read: OfferRecord, now: OfferRecord) {
-  const { totalQuotationAmount: total, currency } = now.details
-  if (total === read.details.totalQuotationAmount && currency === read.details.currency) return false
+  const { totalQuotationAmount: total, currency = 'USD' } = now.details
+  const { totalQuotationAmount: before, currency: former = 'USD' } = read.details
+  if (Number(total) === Number(before) && currency === former) return false
   // The refusal would cover it.
   Toast.clear()
   openDialog({

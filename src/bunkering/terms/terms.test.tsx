@@ -1,5 +1,10 @@
-import { deals, findDeal } from '@services/market/deals'
-import { companyNamed } from '@services/market/parties'
+import { offerUntil } from '@services/bunkering/examples'
+import type { Terms } from '@services/bunkering/terms'
+import { sentByGuest } from '@services/bunkering/testing'
+import { bidsOf, type Deal, deals, findDeal } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
+import { apply } from '@services/market/steps'
+import { HOUR } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -7,12 +12,11 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
-import { addressOf, withIds } from '@/core/settings/operations'
-import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { paths } from '../endpoints'
+import { findGuestEnquiry } from '../guestEnquiries'
 import SupplierOffersScreen from './SupplierOffersScreen'
 import SupplierOfferTermsScreen from './SupplierOfferTermsScreen'
 
@@ -37,7 +41,6 @@ async function start(account?: 'buyer') {
   })
 }
 
-const supplier = () => signedIn('supplier')
 const statusOf = (enquiryId: string) => findDeal(enquiryId)?.status
 const feeAmount = () => (NavigationService.getCurrentRoute()?.params as { feeAmount?: number })?.feeAmount
 
@@ -49,11 +52,12 @@ function quoted() {
 }
 
 /** The supplier's account asks for this price for each grade. */
-async function quote(rfqId: string, unitPrice: number, operation = paths.requoteOffer, more: object = {}) {
-  const { data } = await supplier().get(addressOf(withIds(paths.bunkerRfqDetails, rfqId)))
-  const productList = data.details.productList.map((line: object) => ({ ...line, unitPrice }))
-  const form = { rfqId, details: { ...data.details, productList, ...more } }
-  expect(await supplier().post(operation, form)).toMatchObject({ errorCode: 0 })
+function requote(enquiryId: string, unitPrice: number, more: object = {}) {
+  const bid = bidsOf<Terms>(findDeal(enquiryId) as Deal).find((one) =>
+    isSide(one, 'seller', userNamed('supplier')),
+  )
+  const productList = bid?.details.productList.map((line) => ({ ...line, unitPrice }))
+  apply(bid as Deal, 'requote', { ...bid?.details, productList, ...more })
 }
 
 async function openTerms(enquiryId: string) {
@@ -67,7 +71,7 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   const id = quoted()
   await openTerms(id)
   expect(screen.getAllByText('USD 384,630.00')).toBeTruthy()
-  await quote(id, 600, paths.requoteOffer, { contactName: 'Dock Office' })
+  requote(id, 600, { contactName: 'Dock Office' })
   await press('Confirm & Pay Now')
   await screen.findByText(/New total: USD 414,350.00/)
   expect([statusOf(id), route()]).toEqual(['Q', 'SupplierOfferTermsScreen'])
@@ -77,6 +81,13 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
+})
+
+test('an enquiry is there also where its offers cannot be read', async () => {
+  await start('buyer')
+  makeTrouble(paths.getOfferList, { status: 500 })
+  await open('SupplierOffersScreen', { item: { id: quoted() } })
+  expect(await screen.findByText('BU000002')).toBeTruthy()
 })
 
 test('an acceptance whose answer was lost goes on from where it stands', async () => {
@@ -92,32 +103,38 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
 
 test('a guest reads the offers, and signs in to accept one', async () => {
   await start()
-  const details = {
-    productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
-    ovDateWithTz: new Date(Date.now() + 3_600_000).toISOString(),
-    matchedSuppliers: [{ id: companyNamed('Tide') }],
+  const { enquiry, bid } = sentByGuest(getUniqueID(), {
     ...{ companyName: 'Nordlys', contactName: 'Mara', contactEmail: 'm@quay.example', contactNo: '81234567' },
     ...{ vesselId: '7', vesselName: 'Nordlys' },
-  }
-  const enquiry = { rfqContent: { details }, deviceId: getUniqueID() }
-  const { data } = await callerFor().post(addressOf(paths.createVisitorRFQ), enquiry)
-  await quote(data.id, 500, paths.makeOfferSend)
+  })
+  apply(bid, 'offer', offerUntil(Date.now() + HOUR))
 
-  await openTerms(data.id)
+  await openTerms(enquiry.id)
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('login'))
   await act(() => signInAs('buyer'))
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
-  expect([statusOf(data.id), feeAmount()]).toEqual(['U', 100_000])
+  // 200 x 548 + 350
+  expect([statusOf(enquiry.id), feeAmount()]).toEqual(['U', 109_950])
+})
+
+test('the page of a guest goes on as that of the user who has signed in', async () => {
+  await start()
+  const { enquiry } = sentByGuest(getUniqueID())
+  await open('SupplierOffersScreen', { item: await findGuestEnquiry() })
+  await screen.findByText(enquiry.no)
+  enquiry.details.remarks = 'By barge'
+  await act(() => signInAs('buyer'))
+  expect(await screen.findByText('By barge')).toBeTruthy()
 })
 
 // The last one: afterwards the application takes it to be later.
 test('an offer that runs out on the open page can no longer be accepted there', async () => {
   await start('buyer')
   const id = quoted()
-  const end = Date.now() + 3_600_000
-  await quote(id, 500, paths.requoteOffer, { ovDateWithTz: new Date(end).toISOString() })
+  const end = Date.now() + HOUR
+  requote(id, 500, { ovDateWithTz: new Date(end).toISOString() })
   const timers = jest.spyOn(global, 'setTimeout')
   await openTerms(id)
   const runsOut = timers.mock.calls.find(([, wait = 0]) => wait > 3_000_000)?.[0]

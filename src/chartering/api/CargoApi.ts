@@ -1,8 +1,19 @@
-import { type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { failure } from '@/core/request/failure'
+import { charteringStatuses } from '@/core/settings/codes'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
-import type { CargoEnquiry, CargoTerms, CommValue, DealTab, Invited, PlaceOfCall } from '../records'
+import type {
+  CargoEnquiry,
+  CargoTerms,
+  CharteringType,
+  CommValue,
+  DealTab,
+  Invited,
+  PlaceOfCall,
+} from '../records'
 import { getOwn, type PageQuery, withDevice } from './calls'
 import { readCargoRecord, readMatches, type WrittenCargo, type WrittenMatches } from './readRecords'
 
@@ -23,6 +34,11 @@ export interface TabCounts {
   redPoints?: number[]
 }
 
+export type DealQuery = DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }
+
+/** Where one of the own deals is looked for: the newest come first, and few have more. */
+export const ALL_DEALS: DealQuery = { tag: charteringStatuses.all, page: { pageNo: 1, pageSize: 100 } }
+
 /** Of what is on the market. "ALL" sectors. */
 export interface MarketQuery {
   vesselType: string
@@ -33,8 +49,19 @@ export interface MarketQuery {
   page: PageQuery
 }
 
+/** What guests look for. */
+export type OpenQuery = Partial<Pick<MarketQuery, 'vesselType' | 'portId'>> & {
+  laycanFrom?: number
+  laycanTo?: number
+  page: PageQuery
+}
+
 /** A cargo that is being posted: ports by their ids, and who posts it. */
-export interface CargoForm extends Omit<CargoTerms, 'loadingPort' | 'dischargingPort' | 'deliveryPort'> {
+export interface CargoForm
+  extends Omit<
+    CargoTerms,
+    'charteringType' | 'vesselType' | 'loadingPort' | 'dischargingPort' | 'deliveryPort'
+  > {
   loadingPortId?: string
   dischargingPortId?: string
   deliveryPortId?: string
@@ -45,7 +72,7 @@ export interface CargoForm extends Omit<CargoTerms, 'loadingPort' | 'discharging
   companyName?: string
   contactPerson?: string
   email?: string
-  contactNumber?: string
+  phoneNumber?: string
   contactNoCountry?: string
   countryCode?: string
 }
@@ -53,9 +80,11 @@ export interface CargoForm extends Omit<CargoTerms, 'loadingPort' | 'discharging
 /** What a sector's cargo travels under. */
 type SectorKey = 'drybulkInfo' | 'tankerInfo' | 'chemicalInfo' | 'gasInfo' | 'containerInfo' | 'UNDEFINED'
 
-export type MatchQuery = Pick<CargoTerms, 'vesselType' | 'charteringType'> & {
+export interface MatchQuery extends Partial<Record<SectorKey, Partial<CargoForm>>> {
+  vesselType: string
+  charteringType: CharteringType
   page: PageQuery
-} & Partial<Record<SectorKey, Partial<CargoForm>>>
+}
 
 const readPage = ({ content = [], ...page }: Partial<Page<WrittenCargo>>): Page<CargoEnquiry> => ({
   ...page,
@@ -72,48 +101,90 @@ const readOpen = ({ openCargos, ...page }: OpenCargoes<WrittenCargo>): OpenCargo
   openCargos: openCargos?.map(readCargoRecord),
 })
 
+interface CargoName {
+  id: string
+  cargoName: string
+}
+
+/** Some servers wrap the names once more. */
+const readNames = (found: CargoName[] | Nested<CargoName[]>) => (Array.isArray(found) ? found : found.data)
+
+const getMyCargoList = (query: DealQuery) =>
+  afterClaim(() =>
+    readAs(
+      send<TabCounts & { enquiryList?: WrittenCargo[] }>(paths.getMyCargoList, withDevice(query), unseen),
+      ({ enquiryList, ...counts }) => ({ ...counts, enquiryList: enquiryList?.map(readCargoRecord) }),
+    ),
+  )
+
 /** Cargoes, the vessels that could carry them, and who is asked for an offer. */
 export const CargoApi = {
   /** What is on the market, for everybody. */
-  getCargoList: (query: MarketQuery) =>
-    afterClaim(() =>
-      readAs(send<Partial<Page<WrittenCargo>>>(paths.cargoList, withDevice(query), unseen), readPage),
+  getCargoList: ({ laycanFrom = '', laycanTo = '', ...query }: MarketQuery) =>
+    readAs(
+      send<Partial<Page<WrittenCargo>>>(
+        paths.getCargoList,
+        withDevice({ ...query, laycanFrom, laycanTo }),
+        unseen,
+      ),
+      readPage,
     ),
-  /** Also of an own enquiry, and of one in which the reader's company trades. */
-  getEnquiryById: (enquiryId: string) =>
-    readAs(getOwn<WrittenCargo>(withIds(paths.enquiryDetails, enquiryId)), readCargoRecord),
+  getCargoDetails: (enquiryId: string) =>
+    readAs(getOwn<WrittenCargo>(withIds(paths.getCargoDetails, enquiryId)), readCargoRecord),
+  getRecommendCargolList: () =>
+    readAs(
+      send<{ records?: WrittenCargo[] }>(
+        paths.getRecommendCargolList,
+        withDevice({ pageNo: 1, pageSize: 10 }),
+        silent,
+      ),
+      ({ records = [] }) => records.map(readCargoRecord),
+    ),
   updateCargoAnonymous: (enquiry: { id: string; anonymous: boolean }) =>
     send(paths.updateCargoAnonymous, withDevice(enquiry), unseen),
 
   /** The charterer's own. */
-  getMyCargoList: (query: DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }) =>
-    afterClaim(() =>
-      readAs(
-        send<TabCounts & { enquiryList?: WrittenCargo[] }>(paths.getMyCargoList, withDevice(query), unseen),
-        ({ enquiryList, ...counts }) => ({ ...counts, enquiryList: enquiryList?.map(readCargoRecord) }),
-      ),
+  getMyCargoList,
+  /** One of them: it says how far its deal has come. */
+  findMyCargo: (enquiryId: string) =>
+    readAs(getMyCargoList(ALL_DEALS), ({ enquiryList = [] }) =>
+      enquiryList.find((cargo) => cargo.enquiryId === enquiryId),
     ),
   getCandidatePortForMycargo: () =>
     send<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
+  /** Its answer need not have a code. */
   findMyOpenCargo: (page: PageQuery) =>
-    afterClaim(() =>
-      readAs(send<OpenCargoes<WrittenCargo>>(paths.findMyOpenCargo, withDevice(page), unseen), readOpen),
-    ),
+    afterClaim(async (): Promise<Result<OpenCargoes<CargoEnquiry>>> => {
+      const { data: reply, ...answer } = await send<Partial<Nested<OpenCargoes<WrittenCargo>>>>(
+        paths.findMyOpenCargo,
+        withDevice(page),
+        { ...unseen, raw: true },
+      )
+      if (!isDone(answer)) return answer
+      return reply?.data?.openCargos ? { ...answer, data: readOpen(reply.data) } : failure()
+    }),
   closeCargoAction: (enquiry: { enquiryId: string }) =>
     send(paths.closeCargoAction, withDevice(enquiry), unseen),
+  /** What was asked for, for both sides of the deal: the second one once it is fixed. */
+  getMyCargoDetails: (enquiryId: string) =>
+    readAs(getOwn<WrittenCargo>(withIds(paths.getMyCargoDetails, enquiryId)), readCargoRecord),
+  getEnquiryInfo: (enquiryId: string) =>
+    readAs(getOwn<WrittenCargo>(withIds(paths.getEnquiryInfo, enquiryId)), readCargoRecord),
 
   /** For an owner: those for which the company was asked, and those that fit its vessels. */
   getEnquiryList: (query: { enquiryType?: string; keyword?: string; flag?: 'FT'; page: PageQuery }) =>
     readAs(send<Partial<Page<WrittenCargo>>>(paths.getEnquiryList, query, unseen), readPage),
   /** For guests who look for a cargo. */
-  getOpenEnquiryList: (query: Partial<MarketQuery> & { page: PageQuery }) =>
-    readAs(send<Partial<Page<WrittenCargo>>>(paths.getOpenEnquiryList, withDevice(query), unseen), readPage),
+  getOpenEnquiryList: (query: OpenQuery) =>
+    readAs(send<Partial<Page<WrittenCargo>>>(paths.getOpenEnquiryList, query, unseen), readPage),
+  /** What an owner makes an offer for. */
+  getEnquiryById: (enquiryId: string) =>
+    readAs(send<WrittenCargo>(withIds(paths.getEnquiryById, enquiryId), unseen), readCargoRecord),
   /** Those that fit one position of a vessel. */
   getOpenCargoList: (query: {
     vesselType?: string
     vesselId?: string
     openDate?: number
-    openPortId?: string
     openPortName?: string
     charteringType: string
     page: PageQuery
@@ -121,19 +192,27 @@ export const CargoApi = {
     afterClaim(() =>
       readAs(send<OpenCargoes<WrittenCargo>>(paths.getOpenCargoList, withDevice(query), unseen), readOpen),
     ),
-  /** "UNKNOWN" when no offer was made yet, "INVITE" when one was asked for. */
+  /** One of `MAY_OFFER`, or how the own offer stands. */
   checkOfferStatusOfEnquiry: (enquiryId: string) =>
     send<string>(withIds(paths.checkOfferStatusOfEnquiry, enquiryId), silent),
 
   /** Names of cargoes that such vessels carry. */
-  searchCargoName: (name: string, vesselType: string) =>
-    send<{ id: string; cargoName: string }[]>(paths.cargoName, { cargoName: name, vesselType }, unseen),
+  searchCargoName: (cargoName: string, vesselType: string) =>
+    readAs(
+      send<CargoName[] | Nested<CargoName[]>>(paths.cargoName, { cargoName, vesselType }, silent),
+      readNames,
+    ),
+  findLastCargoByWords: (cargoName: string, vesselType: string) =>
+    readAs(
+      send<CargoName[] | Nested<CargoName[]>>(paths.findLastCargoByWords, { cargoName, vesselType }, silent),
+      readNames,
+    ),
 
   matchVessel: (query: MatchQuery) =>
-    readAs(send<WrittenMatches>(paths.matchVesselNew, withDevice(query), silent), readMatches),
+    readAs(send<WrittenMatches>(paths.matchVesselNew, query, silent), readMatches),
   /** Posts the cargo, and asks whoever was ticked: maybe nobody. */
   inviteOffer: (enquiry: MatchQuery & CargoForm & { matched: Invited[] }) =>
-    send<{ succeed: boolean; enquiryId?: string }>(paths.inviteOfferV3, withDevice(enquiry), unseen),
+    send<{ succeed: boolean }>(paths.inviteOfferV3, withDevice(enquiry), unseen),
   matchByEnquiryId: (enquiryId: string) =>
     readAs(getOwn<WrittenMatches>(withIds(paths.matchByEnquiryId, enquiryId)), readMatches),
   matchByVesselId: (vesselId: string) =>

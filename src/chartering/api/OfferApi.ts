@@ -1,19 +1,29 @@
 import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
-import { isDone, type Result } from '@/core/request/ErrorCode'
-import { sendingNow, withSending } from '@/core/request/sendKey'
+import { serverTime } from '@/core/session/serverTime'
 import { paths } from '../endpoints'
-import type {
-  CharterOffer,
-  DealTab,
-  DeliveryForm,
-  LiftForm,
-  OfferForm,
-  PlaceOfCall,
-  RecapForm,
+import {
+  type CargoEnquiry,
+  CargoStatus,
+  type CharterDeal,
+  type CharteringType,
+  type CharterOffer,
+  type CharterStatus,
+  type DeliveryForm,
+  type LiftForm,
+  MAY_OFFER,
+  type OfferForm,
+  type PlaceOfCall,
+  type RecapForm,
 } from '../records'
-import { CargoApi, type DealFilter, type TabCounts } from './CargoApi'
-import { getOwn, type PageQuery, withDevice } from './calls'
-import { readOfferRecord, type WrittenOffer } from './readRecords'
+import { ALL_DEALS, CargoApi, type DealQuery, type TabCounts } from './CargoApi'
+import { type Ask, asOne, getOwn, type PageQuery, withDevice } from './calls'
+import {
+  readOfferRecord,
+  readQuotation,
+  united,
+  type WrittenOffer,
+  type WrittenQuotation,
+} from './readRecords'
 
 /** The tabs of the offers that an owner has made, in the order of their counts. */
 export const QUOTATION_TABS = ['offered', 'onsub', 'fixed', 'delivered', 'all'] as const
@@ -28,30 +38,101 @@ const readOffers = <More extends Offers<WrittenOffer>>({ offerList, ...more }: M
   offerList: offerList?.map(readOfferRecord),
 })
 
-/** Who asks, and for what, some servers tell with the enquiry alone. */
-async function withEnquiry(call: Promise<Result<CharterOffer>>): Promise<Result<CharterOffer>> {
-  const sending = sendingNow()
-  const answer = await call
-  const { data: offer } = answer
-  if (!isDone(answer) || !offer || offer.enquiryUserId !== undefined) return answer
-  const enquiry = await withSending(sending, () => CargoApi.getEnquiryById(offer.enquiryId))
-  if (!isDone(enquiry) || !enquiry.data) return { ...enquiry, data: undefined }
-  // Its owner answers these in an offer.
-  const { loadRate, loadRateUnit, dischargeRate, dischargeRateUnit, ...asked } = enquiry.data
-  return { ...answer, data: { ...asked, ...offer } }
+const offerAt = (path: 'getOfferById' | 'getMyCargoOfferDetails' | 'getOfferInfo') => (offerId: string) =>
+  readAs(getOwn<WrittenOffer>(withIds(paths[path], offerId)), readOfferRecord)
+
+const getMyCargoOffers = (enquiryId: string) =>
+  readAs(getOwn<Offers<WrittenOffer>>(withIds(paths.getMyCargoOffers, enquiryId)), readOffers)
+
+const getMyOrderList = (query: DealQuery) =>
+  readAs(
+    send<TabCounts & Offers<WrittenOffer>>(paths.charteringGetMyOrderList, withDevice(query), unseen),
+    readOffers,
+  )
+
+/** One of the own offers, or of the invitations to make one: it says how far its deal has come. */
+const findMyOrder = (offerId: string) =>
+  readAs(getMyOrderList(ALL_DEALS), ({ offerList = [] }) =>
+    offerList.find((offer) => offer.offerId === offerId),
+  )
+
+const queryOfferedList = (query: { tab: QuotationTab; keyword?: string; page: PageQuery }) =>
+  readAs(
+    send<Partial<Page<WrittenOffer>>>(paths.queryOfferedList, query, unseen),
+    ({ content = [], ...page }): Page<CharterOffer> => ({ ...page, content: content.map(readOfferRecord) }),
+  )
+
+const getOfferById = offerAt('getOfferById')
+const getMyCargoOfferDetails = offerAt('getMyCargoOfferDetails')
+const getOfferInfo = offerAt('getOfferInfo')
+
+const { STATUS_OPEN, STATUS_NEW_OFFER, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED, ...closed } =
+  CargoStatus
+const { STATUS_CANCELLED, STATUS_EXPIRED, STATUS_INVALID } = closed
+
+/** What leads to a deal: a list has its row, everything else the ids alone. */
+export interface KnownDeal {
+  offerId: string
+  enquiryId?: string
+  /** Read by its owner, and not by the charterer. */
+  isOrder?: boolean
+  row?: Partial<CharterOffer>
+}
+
+/**
+ * How an offer stands for the charterer, whom only the cargo tells: while that is open, the offer is among those for it, unless
+ * it was withdrawn.
+ */
+function statusIn(cargo: CargoEnquiry, offerId: string, offer?: CharterOffer): CharterStatus {
+  const { cargoStatus = STATUS_OPEN, offerId: accepted } = cargo
+  if (cargoStatus !== STATUS_OPEN) return !accepted || accepted === offerId ? cargoStatus : STATUS_INVALID
+  if (!offer) return STATUS_CANCELLED
+  return offer.expiredTime && offer.expiredTime < serverTime() ? STATUS_EXPIRED : STATUS_NEW_OFFER
+}
+
+async function rowOfCargo(ask: Ask, enquiryId: string, offerId: string) {
+  const cargo = await ask(() => CargoApi.findMyCargo(enquiryId))
+  if (!cargo) return undefined
+  const { cargoStatus = STATUS_OPEN, preStatus } = cargo
+  const offers = cargoStatus === STATUS_OPEN ? await ask(() => getMyCargoOffers(enquiryId)) : undefined
+  const offer = offers?.offerList?.find((one) => one.offerId === offerId)
+  return {
+    ...cargo,
+    offerStatus: statusIn(cargo, offerId, offer),
+    preStatus: cargo.offerId === offerId ? preStatus : undefined,
+    readNew: (offer ?? cargo).readNew,
+  }
+}
+
+/** Where no list has the deal, what was sent for it shows how far it has come. */
+async function rowOfIds(ask: Ask, enquiryId: string, offerId: string, isOrder: boolean) {
+  const { liftSubTime, recapTime } = (await ask(() => getOfferInfo(offerId))) ?? {}
+  if (liftSubTime) return { offerStatus: STATUS_FIXED }
+  if (recapTime) return { offerStatus: STATUS_ON_SUB }
+  const status = isOrder && (await ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId)))
+  return { offerStatus: (status || STATUS_NEW_OFFER) as CharterStatus }
+}
+
+const hasBeenFixed = ({ offerStatus, preStatus }: Partial<CharterOffer>) =>
+  [STATUS_FIXED, STATUS_DELIVERED].some((fixed) => fixed === offerStatus) || preStatus === STATUS_ON_SUB
+
+const hasEnded = ({ offerStatus }: CharterOffer) =>
+  offerStatus === STATUS_EXPIRED || offerStatus === STATUS_CANCELLED
+
+/** Where nothing says what it is, a vessel is hired. */
+const typeOf = ({ charteringType = 'TC' }: { charteringType?: CharteringType }) => charteringType
+
+export interface CargoOffers {
+  enquiry: CargoEnquiry
+  offers: CharterOffer[]
 }
 
 /** Offers for a cargo, and the deal that one of them becomes. */
 export const OfferApi = {
-  /** Opening it clears its news. */
-  getOfferById: (offerId: string) =>
-    withEnquiry(readAs(getOwn<WrittenOffer>(withIds(paths.charteringOfferDetail, offerId)), readOfferRecord)),
-  /** All that owners have made for a cargo. */
-  getMyCargoOffers: (enquiryId: string) =>
-    readAs(getOwn<Offers<WrittenOffer>>(withIds(paths.offerListByEnquiryId, enquiryId)), readOffers),
-  makeOrUpdateOffer: (offer: OfferForm) => send<{ offerId: string }>(paths.makeOrUpdateOffer, offer, unseen),
+  /** The terms, for whoever revises them. */
+  getOfferById,
+  makeOrUpdateOffer: (offer: OfferForm) => send(paths.makeOrUpdateOffer, offer, unseen),
   acceptOffer: (offerId: string) => send(paths.charteringAcceptOffer, withDevice({ offerId }), unseen),
-  rejectOfferAction: (offerId: string) => send(paths.rejectOfferAction, withDevice({ offerId }), unseen),
   soWithdrawOffer: (offerId: string) => send(paths.soWithdrawOffer, { offerId }, unseen),
   readNewOffer: (offerIds: string[]) => send(paths.readNewOffer, withDevice({ offerIds }), silent),
 
@@ -60,17 +141,69 @@ export const OfferApi = {
   soDelivery: (delivery: DeliveryForm) => send(paths.soDelivery, { type: 'DELIVE', ...delivery }, unseen),
 
   /** The owner's side of all deals, invitations too. */
-  getMyOrderList: (query: DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }) =>
-    readAs(
-      send<TabCounts & Offers<WrittenOffer>>(paths.charteringGetMyOrderList, withDevice(query), unseen),
-      readOffers,
-    ),
+  getMyOrderList,
+  findMyOrder,
   getCandidatePortForMyOrder: () => send<PlaceOfCall[]>(paths.getCandidatePortForMyOrder, {}, silent),
   /** The offers that the owner has made. */
-  queryOfferedList: (query: { tab: QuotationTab; keyword?: string; page: PageQuery }) =>
-    readAs(
-      send<Partial<Page<WrittenOffer>>>(paths.queryOfferedList, query, unseen),
-      ({ content = [], ...page }): Page<CharterOffer> => ({ ...page, content: content.map(readOfferRecord) }),
-    ),
+  queryOfferedList,
   soCountOffered: () => send<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent),
+
+  /** A charterer's cargo with all that owners have offered for it. */
+  getCargoOffers: (enquiryId: string) =>
+    asOne(async (ask): Promise<CargoOffers> => {
+      const [row, details, found] = await Promise.all([
+        ask(() => CargoApi.findMyCargo(enquiryId)),
+        ask(() => CargoApi.getMyCargoDetails(enquiryId)),
+        ask(() => getMyCargoOffers(enquiryId)),
+      ])
+      const cargo = united<CargoEnquiry>(row, details)
+      const enquiry = { ...cargo, enquiryId, charteringType: typeOf(cargo) }
+      const offers = (found?.offerList ?? []).map((offer) => ({
+        ...offer,
+        charteringType: offer.charteringType ?? enquiry.charteringType,
+        offerStatus: statusIn(enquiry, offer.offerId, offer),
+      }))
+      // The server adds some that no owner has made.
+      return { enquiry, offers: offers.filter(({ source }) => source !== 'RECOMMEND') }
+    }),
+
+  /** What one side reads of a deal, from the offer to the fixed charter. */
+  getDeal: ({ offerId, isOrder = false, ...known }: KnownDeal) =>
+    asOne(async (ask): Promise<CharterDeal> => {
+      const enquiryId = known.enquiryId || (await ask(() => getOfferById(offerId)))?.enquiryId || ''
+      const row =
+        (isOrder ? await ask(() => findMyOrder(offerId)) : await rowOfCargo(ask, enquiryId, offerId)) ??
+        known.row ??
+        (await rowOfIds(ask, enquiryId, offerId, isOrder))
+      const [enquiry, offer] = await Promise.all(
+        hasBeenFixed(row)
+          ? [ask(() => CargoApi.getEnquiryInfo(enquiryId)), ask(() => getOfferInfo(offerId))]
+          : [ask(() => CargoApi.getMyCargoDetails(enquiryId)), ask(() => getMyCargoOfferDetails(offerId))],
+      )
+      const deal = united<CharterOffer>(row, enquiry, offer)
+      const isOver = isOrder && hasEnded(deal)
+      return {
+        ...{ ...deal, enquiryId, offerId, isOrder, charteringType: typeOf(deal) },
+        companyName: deal.companyName ?? deal.chartererName,
+        mayOffer:
+          isOver && MAY_OFFER.includes(await ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId))),
+      }
+    }),
+
+  /** An own offer as it was made, with all that has come of it. */
+  getQuotation: ({ offerId, ...known }: KnownDeal) =>
+    asOne(async (ask): Promise<CharterDeal> => {
+      const made = await ask(() => queryOfferedList({ tab: 'all', page: ALL_DEALS.page }))
+      const row = made?.content.find((offer) => offer.offerId === offerId) ?? known.row
+      const enquiryId = known.enquiryId || row?.enquiryId || ''
+      const detail = await ask(() =>
+        send<WrittenQuotation>(withIds(paths.charteringQuotationDetail, enquiryId, offerId), unseen),
+      )
+      const deal = united<CharterOffer>(row, detail && readQuotation(detail))
+      return {
+        ...{ ...deal, enquiryId, offerId, isOrder: true, charteringType: typeOf(deal) },
+        companyName: deal.companyName ?? deal.chartererName,
+        mayOffer: hasEnded(deal) && MAY_OFFER.includes(deal.cargoOfferStatus),
+      }
+    }),
 }

@@ -1,10 +1,8 @@
-import { type Page, readAs, send, unseen, withIds } from '@/core/api/calls'
-import { afterClaim } from '@/core/api/guestRecords'
-import { type FleetVesselRow, readFleet, type WrittenFleet } from '@/core/api/vessels'
+import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
 import type { CommValue, OpenVessel } from '../records'
-import { type PageQuery, withDevice } from './calls'
+import { getOwn, type PageQuery, withDevice } from './calls'
 
 /** A vessel that is put on the market, and who does it. */
 export interface VesselForm {
@@ -34,34 +32,24 @@ export interface VesselQuery {
   page: PageQuery
 }
 
-/** Open vessels of the market, and the fleets of their owners. */
+/** Open vessels of the market. */
 export const VesselApi = {
   getVesselList: (query: VesselQuery) =>
-    afterClaim(() => send<Page<OpenVessel>>(paths.getOpenVesselList, withDevice(query), unseen)),
+    send<Page<OpenVessel>>(paths.getOpenVesselList, withDevice(query), unseen),
+  getRecommendVesselList: () =>
+    readAs(
+      send<{ records?: OpenVessel[] }>(
+        paths.getRecommendVesselList,
+        withDevice({ pageNo: 1, pageSize: 10 }),
+        silent,
+      ),
+      ({ records = [] }) => records,
+    ),
   /** All of a sector, for the map. */
   findOpenVesselList: (vesselType: string) =>
     send<{ openVessels?: OpenVessel[] }>(paths.findOpenVesselList, { vesselType }, unseen),
-  getVesselDetails: (id: string) =>
-    afterClaim(() => send<OpenVessel>(withIds(paths.vesselDetails, id), withDevice({}), unseen)),
+  getVesselDetails: (id: string) => getOwn<OpenVessel>(withIds(paths.getVesselDetails, id)),
   editVesselAnonymous: (vessel: { id: string; anonymous: boolean }) =>
     send(paths.editVesselAnonymous, withDevice(vessel), unseen),
-
   addVesselToFleet: (vessel: VesselForm) => send(paths.addVesselToFleet, withDevice(vessel), unseen),
-  /** Where a vessel of the fleet will be free. */
-  updateVessel: (
-    vessel: Pick<
-      FleetVesselRow,
-      'id' | 'vesselId' | 'openDate' | 'openPortId' | 'openPortName' | 'charteringType'
-    > & {
-      availability: 0 | 1
-    },
-  ) => send(paths.updateVessel, withDevice(vessel), unseen),
-  /** Those of the own vessels that are on the market. */
-  getFleetList: (page: PageQuery) =>
-    afterClaim(() =>
-      readAs(
-        send<WrittenFleet>(paths.getFleetList, withDevice({ page, availability: 1 }), unseen),
-        readFleet,
-      ),
-    ),
 }

@@ -1,5 +1,7 @@
 import { send, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { sendingNow, withSending } from '@/core/request/sendKey'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { Operation } from '@/core/settings/operations'
 
@@ -14,3 +16,28 @@ export const withDevice = <Query extends object>(query: Query) => ({ ...query, d
 /** One record, which may have been posted by a guest. */
 export const getOwn = <Data>(from: Operation<'GET'>) =>
   afterClaim(() => send<Data>(from, { ...unseen, parameters: withDevice({}) }))
+
+/** Answers what a call does. Where it fails, that is the answer for the whole record. */
+export type Ask = <Data>(call: () => Promise<Result<Data>>) => Promise<Data | undefined>
+
+class Unanswered extends Error {
+  constructor(readonly answer: Result) {
+    super(answer.errorMessage)
+  }
+}
+
+/** One record out of several calls. Those that wait for others belong to the same send, too. */
+export async function asOne<Data>(read: (ask: Ask) => Promise<Data>): Promise<Result<Data>> {
+  const sending = sendingNow()
+  const ask: Ask = async (call) => {
+    const answer = await withSending(sending, call)
+    if (!isDone(answer)) throw new Unanswered(answer)
+    return answer.data
+  }
+  try {
+    return { errorCode: ErrorCode.SUCCESS, data: await read(ask) }
+  } catch (error) {
+    if (error instanceof Unanswered) return { ...error.answer, data: undefined }
+    throw error
+  }
+}

@@ -1,7 +1,9 @@
 import type { Result } from '@/core/request/ErrorCode'
 import * as calls from '@/core/request/serverApi'
+import { turnOf } from '../deal/turns'
 import { CargoApi } from './CargoApi'
 import { OfferApi } from './OfferApi'
+import { readOfferRecord, type WrittenOffer } from './readRecords'
 
 const answer = (data: object): Promise<Result<never>> =>
   Promise.resolve({ errorCode: 0, data: data as never })
@@ -17,7 +19,7 @@ test('rows of lists are known by their own id, and owners of vessels in both spe
   const orders = await OfferApi.getMyOrderList({ tag: 'OPEN', page })
   expect(orders.data?.offerList?.[0]).toMatchObject({ offerId: '7', enquiryId: '5', offerStatus: 'ACCEPTED' })
   const { data } = await CargoApi.getEnquiryList({ page })
-  expect(data?.content[0]).toMatchObject({ enquiryId: '5', cargoStatus: 'OPEN' })
+  expect(data?.content[0]).toMatchObject({ enquiryId: '5' })
 
   const vessel = { vesselId: '9', shipownerId: '3', shipownerName: 'Amber Quay' }
   jest.spyOn(calls, 'serverApi').mockImplementation(() => answer({ vesselList: [vessel] }))
@@ -25,13 +27,54 @@ test('rows of lists are known by their own id, and owners of vessels in both spe
   expect(matches.data?.vesselList?.[0]).toMatchObject({ shipOwnerId: '3', shipOwnerName: 'Amber Quay' })
 })
 
-test('an offer that says nothing of its enquiry is read with it, so that each side finds its own step', async () => {
-  const offer = { id: '7', enquiryId: '5', freight: '38.50', recapTime: 1 }
-  const enquiry = { id: '5', enquiryUserId: '12', cargoName: 'Wheat', loadRate: '900' }
-  jest
-    .spyOn(calls, 'serverApi')
-    .mockImplementation(({ path }) => answer(path?.startsWith('offers') ? offer : enquiry))
-  const { data } = await OfferApi.getOfferById('7')
-  expect(data).toMatchObject({ offerId: '7', enquiryUserId: '12', cargoName: 'Wheat', offerStatus: 'ON_SUB' })
-  expect(data?.loadRate).toBeUndefined()
+/** What the operations answer that read a deal, by the ends of their paths. */
+const server = (answers: Record<string, unknown>) =>
+  jest.spyOn(calls, 'serverApi').mockImplementation(async ({ path }) => {
+    const name = Object.keys(answers).find((end) => path?.includes(end))
+    return { errorCode: 0, data: name ? answers[name] : {} } as Result<never>
+  })
+
+const mine = (cargo: object) => ({ enquiryList: [{ id: '5', ...cargo }] })
+const offers = (...rows: object[]) => ({ offerList: rows })
+
+// Only lists say how a deal stands. Without its row, what was sent for it tells.
+test.each([
+  ['by its row', true, { 'orders/mine': offers({ id: '7', offerStatus: 'ACCEPTED' }) }, 'ACCEPTED'],
+  [
+    'by a new offer’s other code',
+    true,
+    { 'orders/mine': offers({ id: '7', offerStatus: 'NEW_OFFER_UNKNOWN' }) },
+    'NEW_OFFER',
+  ],
+  ['by the recap', true, { 'deals/offer': { recapTime: 1 } }, 'ON_SUB'],
+  ['by the lift', false, { 'deals/offer': { recapTime: 1, liftSubTime: 2 } }, 'FIXED'],
+  ['by the enquiry', true, { 'offer-status': 'ACCEPTED' }, 'ACCEPTED'],
+  [
+    'among the offers',
+    false,
+    { '5/offers': offers({ id: '7' }), 'cargoes/mine': mine({ cargoStatus: 'OPEN' }) },
+    'NEW_OFFER',
+  ],
+  [
+    'once it was withdrawn',
+    false,
+    { '5/offers': offers(), 'cargoes/mine': mine({ cargoStatus: 'OPEN' }) },
+    'CANCELED',
+  ],
+  ['after another one', false, { 'cargoes/mine': mine({ cargoStatus: 'ON_SUB', offerId: '8' }) }, 'INVALID'],
+])('a deal stands %s', async (_, isOrder, answers, status) => {
+  server(answers)
+  const { data } = await OfferApi.getDeal({ offerId: '7', enquiryId: '5', isOrder })
+  expect(data).toMatchObject({ offerId: '7', enquiryId: '5', offerStatus: status, charteringType: 'TC' })
+})
+
+test('an unknown status reads as itself, and a final amount counts once files could come with it', () => {
+  const says = (offer: object) => turnOf({ offerId: '7', enquiryId: '5', ...offer }, true).says
+  expect(says({ offerStatus: 'ON_HOLD' })).toBe('ON_HOLD')
+  const fixed = (finalAmountInfo: object) =>
+    says(readOfferRecord({ id: '7', offerStatus: 'FIXED', finalAmountInfo } as WrittenOffer))
+  expect([fixed({}), fixed({ attachmentList: [] })]).toEqual([
+    expect.stringMatching(/send the final information/),
+    'The deal is complete.',
+  ])
 })

@@ -5,6 +5,9 @@ import { type CargoEnquiry, type CharterOffer, type ChatIds, COMM_VALUE, type Op
 export const partnerOf = ({ businessType, ownUserId }: ChatIds, userId?: string) =>
   businessType !== COMM_VALUE.Comm && userId && userId !== '0' ? userId : ownUserId
 
+/** Rows of the market do not say who has posted them: their pages do. */
+export const hasPartner = (record: ChatIds, userId?: string) => Boolean(partnerOf(record, userId))
+
 const { CARGO, ORDER, VESSEL } = MessageTemplate.Chartering
 
 const open = (

@@ -17,8 +17,7 @@ import {
   getLoadLayTime,
   getUndisClosedStr,
   getVolume,
-  isAnonymous,
-  whole,
+  isHidden,
 } from './terms'
 import { ageRange } from './units'
 
@@ -31,25 +30,25 @@ export const laycanOf = ({ laycanFrom, laycanTo }: Pick<CargoTerms, 'laycanFrom'
   laycanFrom || laycanTo ? `${format(laycanFrom)} - ${format(laycanTo)}` : EMPTY_PLACEHOLDER
 
 /** What is asked for: the same wherever an enquiry stands above a deal. */
-export const enquiryRows = (enquiry: CargoTerms & { anonymous?: number }): DetailRow[] => {
+export const enquiryRows = (enquiry: CargoTerms & Parameters<typeof isHidden>[0]): DetailRow[] => {
   const isTC = isTimeCharter(enquiry)
   return [
     row(isTC ? 'CH_deliveryLaycan_tc' : 'CH_Laycan', laycanOf(enquiry)),
     row('lang_Vessel_Type', getVesselTypeNameByCode(enquiry.vesselType)),
     row('CH_volume', getVolume(enquiry)),
     row('CH_detail_capacity', getCapacity(enquiry)),
-    ...(isTC ? [row('CH_duration', getUndisClosedStr(isAnonymous(enquiry), getDuration(enquiry)))] : []),
+    ...(isTC ? [row('CH_duration', getUndisClosedStr(isHidden(enquiry), getDuration(enquiry)))] : []),
   ]
 }
 
 /** Whoever stays without a name keeps back all of it. */
-export function contactRows(poster: Poster): DetailRow[] {
-  const isHidden = isAnonymous(poster)
-  const said = (value?: string) => getUndisClosedStr(isHidden, value)
+export function contactRows(poster: Poster & Parameters<typeof isHidden>[0]): DetailRow[] {
+  const hides = isHidden(poster)
+  const said = (value?: string) => getUndisClosedStr(hides, value)
   const phone = translate('company_profile_contact_number')
   return [
     row('lang_Email', said(poster.email)),
-    isHidden
+    hides
       ? { leftText: phone, rightText: said() }
       : { ...phoneRow(phone, poster.contactNumber, poster.contactNoCountry), code: poster.countryCode },
     row('common_contact_person', said(poster.contactPerson)),
@@ -67,10 +66,8 @@ function toleranceOf(offer: CharterOffer) {
 }
 
 /** What is known of the vessel that is offered. */
-export function vesselRows({ dwt, vesselClass, vesselAge, vesselCountryBuilt, eta }: CharterOffer) {
+export function vesselRows({ vesselAge, vesselCountryBuilt, eta }: CharterOffer) {
   const rows = [
-    row('CH_DWT', dwt ? whole(dwt) : undefined),
-    row('CH_tools_vessel_class', vesselClass),
     row('CH_tc_age', ageRange(vesselAge)),
     row('CH_countryBuilt', vesselCountryBuilt),
     row('CH_ETA', eta ? format(eta) : undefined),

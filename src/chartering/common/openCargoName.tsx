@@ -18,11 +18,12 @@ interface Name {
   cargoName: string
 }
 
-/** What was typed is the first of them, since not every cargo is known. */
-async function find(name: string, sector: string) {
-  const answer = await CargoApi.searchCargoName(name, sector)
-  if (!isDone(answer)) return undefined
-  const known = answer.data ?? []
+type Search = typeof CargoApi.searchCargoName
+
+/** What was typed is the first of them: not every cargo is known, and the search may fail. */
+async function find(search: Search, name: string, sector: string) {
+  const answer = await search(name, sector)
+  const known = (isDone(answer) && answer.data) || []
   const isKnown = known.some(({ cargoName }) => cargoName.toLowerCase() === name.toLowerCase())
   return { rows: isKnown ? known : [{ id: '', cargoName: name }, ...known] }
 }
@@ -30,14 +31,24 @@ async function find(name: string, sector: string) {
 interface CargoNamesProps {
   sector: string
   name?: string
+  findNames: Search
+  /** It can be done without: the empty text can be chosen, too. */
+  clearText?: string
   /** In place of results, before anything is typed. */
   start?: ReactElement
   onChoice(name: Name): void
 }
 
-const CargoNames = observer(function CargoNames({ sector, name = '', start, onChoice }: CargoNamesProps) {
+const CargoNames = observer(function CargoNames({
+  sector,
+  name = '',
+  findNames,
+  clearText,
+  start,
+  onChoice,
+}: CargoNamesProps) {
   const [{ search, results }] = useState(() => {
-    const names = new ListSearch<Name>((keyword) => find(keyword, sector), undefined, {
+    const names = new ListSearch<Name>((keyword) => find(findNames, keyword, sector), undefined, {
       more: false,
       idOf: ({ id }) => id,
     })
@@ -57,6 +68,14 @@ const CargoNames = observer(function CargoNames({ sector, name = '', start, onCh
           search(typed)
         }}
       />
+      {text === '' && name !== '' && clearText && (
+        <FieldRow
+          frame="line"
+          value={clearText}
+          end="none"
+          onPress={() => onChoice({ id: '', cargoName: '' })}
+        />
+      )}
       {(text === '' && start) || (
         <PagesList
           pages={results}
@@ -77,20 +96,26 @@ const CargoNames = observer(function CargoNames({ sector, name = '', start, onCh
   )
 })
 
+interface CargoNameOptions extends Pick<CargoNamesProps, 'sector' | 'name' | 'clearText'> {
+  title: string
+  findNames?: Search
+  start?(close: () => void): ReactElement
+}
+
 /** Answers a cargo that such vessels carry, or the name that was typed, which has no id. */
-export const openCargoName = (
-  title: string,
-  sector: string,
-  name?: string,
-  start?: (close: () => void) => ReactElement,
-) =>
+export const openCargoName = ({
+  title,
+  findNames = CargoApi.searchCargoName,
+  start,
+  ...names
+}: CargoNameOptions) =>
   new Promise<Name | undefined>((resolve) => {
     let chosen: Name | undefined
     const sheet = openSheet(
       (close) => (
         <CargoNames
-          sector={sector}
-          name={name}
+          {...names}
+          findNames={findNames}
           start={start?.(close)}
           onChoice={(one) => {
             chosen = one

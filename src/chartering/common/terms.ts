@@ -167,6 +167,21 @@ export const isCancelledType = (status = '') =>
 export const isAnonymous = ({ anonymous }: { anonymous?: unknown }) =>
   ['1', 'true'].includes(String(anonymous))
 
+const ACCEPTED: readonly (string | undefined)[] = [
+  STATUS_ACCEPTED,
+  STATUS_ON_SUB,
+  STATUS_FIXED,
+  STATUS_DELIVERED,
+]
+
+/** Whoever has posted a cargo without a name is known to the owner of a deal, from the acceptance on. */
+export const isHidden = (deal: { anonymous?: unknown; offerStatus?: string; preStatus?: string }) =>
+  isAnonymous(deal) && !ACCEPTED.includes(deal.offerStatus) && !ACCEPTED.includes(deal.preStatus)
+
+/** Its owner keeps back which vessel it is. Some servers leave out the name, others leave it to us to hide it. */
+export const isNameless = (vessel: { anonymous?: unknown; vesselName?: string }) =>
+  isAnonymous(vessel) || !vessel.vesselName
+
 /** What stands for a name that its owner keeps back. */
 export const getUndisClosedStr = (isHidden = true, value = '') =>
   isHidden ? translate('CH_undisclosed') : value

@@ -10,10 +10,16 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { figuresOf, pricedAt, readOffer } from './offerMessage'
 
 /** An owner's offer in the chat about the cargo. Its terms are one press away. */
-export default observer(function CharteringOfferCard({ message }: { message: { msgDetail: string } }) {
+export default observer(function CharteringOfferCard({
+  message,
+}: {
+  message: { msgDetail: string; sent?: boolean }
+}) {
   const offer = readOffer(message.msgDetail)
   if (!offer) return null
   const { offerId, enquiryId } = offer
+  // Only what the user has sent has this mark, and owners send offers.
+  const isOrder = message.sent !== undefined
   return (
     <View style={styles.card}>
       {/* Two companies have one chat for all their deals. */}
@@ -25,7 +31,7 @@ export default observer(function CharteringOfferCard({ message }: { message: { m
         title={translate('CH_view_terms')}
         style={styles.button}
         onPress={() =>
-          NavigationService.navigate('CharteringShipownerOfferTermsScreen', { offerId, enquiryId })
+          NavigationService.navigate('CharteringShipownerOfferTermsScreen', { offerId, enquiryId, isOrder })
         }
       />
     </View>

@@ -30,13 +30,17 @@ function closeEnquiry(enquiryId: string, read: Read) {
 
 interface CloseEnquiryProps {
   enquiryId: string
-  status: CharterStatus
+  status?: CharterStatus
   /** The page with what owners have offered, of which some may have changed meanwhile. */
   read: Read
 }
 
 /** A charterer can give up until the deal is fixed: nobody else ends the wait for a recap that never comes. */
-export const CloseEnquiry = observer(function CloseEnquiry({ enquiryId, status, read }: CloseEnquiryProps) {
+export const CloseEnquiry = observer(function CloseEnquiry({
+  enquiryId,
+  status = CargoStatus.STATUS_OPEN,
+  read,
+}: CloseEnquiryProps) {
   if (!CLOSABLE.includes(status)) return null
   return (
     <TextButton

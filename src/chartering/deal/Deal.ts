@@ -11,7 +11,7 @@ import { asRead, openSent, sendForm, sendStep, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
 import { type CharteringMePage, CharteringMePageType, CharteringMeStore } from '../common/CharteringMeStore'
 import { offerRows } from '../common/dealRows'
-import type { CharterOffer, DealTab } from '../records'
+import type { CharterDeal, CharterOffer, DealTab } from '../records'
 import { Lift, Recap } from './Papers'
 import { turnOf } from './turns'
 
@@ -33,7 +33,7 @@ const sentPage = (says: string, back: string, page: CharteringMePage, tab: DealT
 
 /** One offer on its way to the fixed deal, with what its reader writes for the next step. */
 export class Deal {
-  readonly offer = new Loaded(OfferApi.getOfferById)
+  readonly offer = new Loaded(OfferApi.getDeal, (deal) => this.noteRead(deal))
   readonly read = asRead(this.offer, shown)
   readonly recap = new Recap()
   readonly lift = new Lift()
@@ -50,7 +50,8 @@ export class Deal {
   }
 
   get turn() {
-    return this.offer.data && turnOf(this.offer.data)
+    const { data } = this.offer
+    return data && turnOf(data, data.isOrder)
   }
 
   /** Terms that came after the tick have to be read too. */
@@ -93,6 +94,11 @@ export class Deal {
     if (!(await sendWritten(() => OfferApi.liftSubAction(lift), { answers: this.read }))) return
     Toast.success(translate('CH_subjects_lifted'))
     await this.offer.reload()
+  }
+
+  /** Whatever is new of it for the charterer has been seen. */
+  private noteRead({ offerId, isOrder, readNew }: CharterDeal) {
+    if (!isOrder && readNew !== 0) void OfferApi.readNewOffer([offerId])
   }
 
   private findFault(): Fault | undefined {

@@ -3,14 +3,13 @@ import { ActionBar } from '@/components/buttons/ActionBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { chatAboutCargo, chatAboutOffer } from '../common/dealChat'
-import { isOwnCargo } from '../market/posting'
-import type { CharterOffer } from '../records'
+import type { CharterDeal } from '../records'
 import type { Deal } from './Deal'
 import type { NextStep } from './turns'
 
 interface DealActionsProps {
   deal: Deal
-  offer: CharterOffer
+  offer: CharterDeal
   navigation: ScreenNavigation
 }
 
@@ -43,7 +42,7 @@ export const DealActions = observer(function DealActions({ deal, offer, navigati
           title: translate('CH_footer_chat'),
           unread: offer.chatUnread,
           weight: 2,
-          onPress: () => (isOwnCargo(offer) ? chatAboutOffer : chatAboutCargo)(offer),
+          onPress: () => (offer.isOrder ? chatAboutCargo : chatAboutOffer)(offer),
         },
         step && { title: translate(TITLES[step]), weight: 3, onPress: steps[step] },
       ]}

@@ -8,39 +8,38 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type Step, Steps } from '@/kit/record/Steps'
 import { getType, isCancelledType } from '../common/terms'
-import { CargoStatus, type CharterOffer, type StatusNode } from '../records'
+import { CargoStatus, type CharterOffer } from '../records'
 import type { Turn } from './turns'
 
-const { STATUS_OPEN, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED } = CargoStatus
+const { STATUS_OPEN, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } = CargoStatus
 
-const AHEAD = [STATUS_ON_SUB, STATUS_FIXED].map((status) => ({ status, active: false, title: '' }))
+const WAY: (string | undefined)[] = [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED]
 
-/** A deal that has only begun still has the rest before it. */
-function nodesOf({ statusNodes = [] }: Pick<CharterOffer, 'statusNodes'>): StatusNode[] {
-  const [first, second] = statusNodes
-  const hasBegun =
-    first && !second && [STATUS_OPEN, STATUS_ACCEPTED].some((status) => status === first.status)
-  return hasBegun ? [first, ...AHEAD] : statusNodes
+/** All that lies on the way of a deal; of one that has come to nothing, as far as it has gone. */
+export function stepsOf({ offerStatus, preStatus, recapTime, liftSubTime }: Partial<CharterOffer>): Step[] {
+  const isOver = isCancelledType(offerStatus)
+  const status = isOver ? preStatus : offerStatus
+  const reached = WAY.indexOf(status)
+  const last = status === STATUS_DELIVERED ? 2 : Math.max(reached, 0)
+  const way = [last || reached === 0 ? STATUS_ACCEPTED : STATUS_OPEN, STATUS_ON_SUB, STATUS_FIXED]
+  const steps = way.map((one, index) => {
+    const time = [undefined, recapTime, liftSubTime][index]
+    return { title: getType(one), isReached: index <= last, note: time ? format(time) : undefined }
+  })
+  return isOver
+    ? [...steps.slice(0, last + 1), { title: getType(offerStatus), isReached: true, mark: '×' }]
+    : steps
 }
-
-export const stepsOf = (offer: Pick<CharterOffer, 'statusNodes'>): Step[] =>
-  nodesOf(offer).map(({ status, active, triggeringTime }) => ({
-    title: getType(status),
-    note: active && triggeringTime ? format(triggeringTime) : undefined,
-    isReached: active,
-    mark: isCancelledType(status) && '×',
-  }))
 
 /** How far a deal is, whose turn it is, and until when. */
 export const DealHead = observer(function DealHead({ offer, turn }: { offer: CharterOffer; turn: Turn }) {
-  const steps = stepsOf(offer)
   // Who may change an offer need not.
   const isDue = turn.step && turn.step !== 'revise'
   return (
     <Section padded>
-      {steps.length > 0 && <Steps steps={steps} />}
+      <Steps steps={stepsOf(offer)} />
       <View style={styles.turn}>
-        <Text style={isDue ? styles.own : textNormalGrey}>{translate(turn.says)}</Text>
+        <Text style={isDue ? styles.own : textNormalGrey}>{turn.says}</Text>
         {turn.until && (
           <Text style={styles.until}>
             {`${translate('lang_Valid_Till')} (GMT): ${longFormatUTC(turn.until)}`}

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
-import { textSmallGrey } from '@/components/look/CommonStyles'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
@@ -33,11 +35,12 @@ const StepPapers = observer(function StepPapers({ title, says, time, files, chil
 
 /** All that was sent since the terms were accepted. */
 export const DealPapers = observer(function DealPapers({ offer }: { offer: CharterOffer }) {
-  const { recapTime, recapDocs = [], q88Docs = [], otherDocs = [], finalAmountInfo: final } = offer
+  const { recapTime, recapDocs = [], q88Docs = [], otherDocs = [], liftSubDocs = [] } = offer
+  const { finalAmountInfo: final, deliveryInfos = [] } = offer
   const remarks = (text?: string) => text && { leftText: translate('lang_remarks'), rightText: text }
   return (
     <>
-      {recapTime && (
+      {(recapTime || recapDocs.length > 0) && (
         <StepPapers
           title="CH_recapDocumentation"
           says="CH_updatedByShipowner"
@@ -45,15 +48,27 @@ export const DealPapers = observer(function DealPapers({ offer }: { offer: Chart
           files={[...recapDocs, ...q88Docs, ...otherDocs]}
         />
       )}
-      {offer.liftSubTime && (
+      {(offer.liftSubTime || liftSubDocs.length > 0) && (
         <StepPapers
           title="CH_liftSubInformation"
           says="CH_modal_update_on"
           time={offer.liftSubTime}
-          files={offer.liftSubDocs}
+          files={liftSubDocs}
         >
           <InfoRows rows={[remarks(offer.liftSubRemarks)]} />
         </StepPapers>
+      )}
+      {deliveryInfos.length > 0 && (
+        <Section title={translate('CH_co_deliveryInformation')} padded>
+          {deliveryInfos.map(({ createdDttm, remarks: told, documentList }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells them apart
+            <View key={index} style={styles.news}>
+              <Text style={textSmallGrey}>{format(createdDttm, DISPLAY_TIME_V1)}</Text>
+              <Text style={textNormalBlack}>{told || EMPTY_PLACEHOLDER}</Text>
+              <DocumentListView store={{ documents: documentList }} preview />
+            </View>
+          ))}
+        </Section>
       )}
       {final && (
         <StepPapers
@@ -75,3 +90,5 @@ export const DealPapers = observer(function DealPapers({ offer }: { offer: Chart
     </>
   )
 })
+
+const styles = StyleSheet.create({ news: { marginBottom: AppDimens.space_small } })

@@ -10,7 +10,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { isOwnCargo } from '../market/posting'
+import type { KnownDeal } from '../api/OfferApi'
 import { EnquirySummaryCard } from '../offer/EnquirySummaryCard'
 import { CargoStatus } from '../records'
 import { CloseEnquiry } from './CloseEnquiry'
@@ -22,9 +22,7 @@ import { LiftForm } from './LiftForm'
 import { OfferTerms } from './OfferTerms'
 import { RecapForm } from './RecapForm'
 
-export interface DealParams {
-  offerId: string
-  enquiryId?: string
+export interface DealParams extends KnownDeal {
   title?: string
 }
 
@@ -32,16 +30,20 @@ export interface DealParams {
  * One offer, from its terms to the fixed deal, for both sides. Routes name the step that they lead to, and the page shows
  * the one that is due: the other side may have gone on meanwhile.
  */
-export default observer(function DealScreen({ navigation, route }: ScreenProps<DealParams>) {
-  const { offerId, title } = route.params
+export default observer(function DealScreen({
+  navigation,
+  route: { params },
+  isOrder = params.isOrder,
+}: ScreenProps<DealParams> & { isOrder?: boolean }) {
+  const { title, ...known } = params
   const deal = useWritten(() => new Deal())
   const { offer, turn } = deal
-  useRefresh(() => offer.load(offerId), onOpen, onReturn(navigation))
+  useRefresh(() => offer.load({ ...known, isOrder }), onOpen, onReturn(navigation))
   useDeadline(turn?.until, offer.reload)
 
   return (
     <RecordPage
-      title={turn ? translate(turn.title) : title}
+      title={turn?.title ?? title}
       navigation={navigation}
       store={offer}
       check={deal.check}
@@ -51,7 +53,7 @@ export default observer(function DealScreen({ navigation, route }: ScreenProps<D
       {(shown) => (
         <>
           {turn && <DealHead offer={shown} turn={turn} />}
-          <EnquirySummaryCard enquiry={shown} hasChat={false} />
+          <EnquirySummaryCard isDeal isOwn={!shown.isOrder} enquiry={shown} />
           <OfferTerms offer={shown} />
           <DealPapers offer={shown} />
           {turn?.step === 'accept' && (
@@ -67,13 +69,13 @@ export default observer(function DealScreen({ navigation, route }: ScreenProps<D
           )}
           {turn?.step === 'recap' && <RecapForm recap={deal.recap} offer={shown} />}
           {turn?.step === 'lift' && <LiftForm lift={deal.lift} />}
-          {isOwnCargo(shown) && (
+          {!shown.isOrder && (
             <CloseEnquiry enquiryId={shown.enquiryId} status={shown.cargoStatus} read={deal.read} />
           )}
           {shown.offerStatus === CargoStatus.STATUS_FIXED && (
             <RecommendedServices
               showBuTypeData={Role.Chartering}
-              biType={isOwnCargo(shown) ? 'charteringCargoFixed' : 'charteringOrderFixed'}
+              biType={shown.isOrder ? 'charteringOrderFixed' : 'charteringCargoFixed'}
             />
           )}
         </>

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Suspense, useEffect, useState } from 'react'
-import { EmbeddedChatView } from '@/chat'
+import { BizType, EmbeddedChatView } from '@/chat'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { OfferApi } from '../api/OfferApi'
-import { isOwnCargo } from '../market/posting'
 import type { DealParams } from './DealScreen'
 import { NegotiatedTerms } from './NegotiatedTerms'
 import { readOffer } from './offerMessage'
@@ -24,10 +23,9 @@ interface Chat {
 
 /** Both sides talk about an offer, with its terms in sight. */
 export default observer(function NegotiateAndChatScreen({ navigation, route }: ScreenProps<DealParams>) {
-  const { offerId } = route.params
-  const [offer] = useState(() => new Loaded(OfferApi.getOfferById))
+  const [offer] = useState(() => new Loaded(OfferApi.getDeal))
   const [chat, setChat] = useState<Chat | null>(null)
-  useRefresh(() => offer.load(offerId), onOpen, onReturn(navigation))
+  useRefresh(() => offer.load(route.params), onOpen, onReturn(navigation))
   // Revised terms arrive as a message.
   useEffect(
     () =>
@@ -50,7 +48,8 @@ export default observer(function NegotiateAndChatScreen({ navigation, route }: S
                   ref={setChat}
                   route={route}
                   navi={navigation}
-                  side={{ sendRole: isOwnCargo(record) ? SendRole.CH_BUYER : SendRole.CH_SELLER }}
+                  bizType={BizType.CHARTERING}
+                  side={{ sendRole: record.isOrder ? SendRole.CH_SELLER : SendRole.CH_BUYER }}
                 />
               </Suspense>
             </>

@@ -7,11 +7,11 @@ import { translate } from '@/i18n/translate'
 import { RecordInChat } from '@/kit/record/RecordInChat'
 import { isTimeCharter, offerRows } from '../common/dealRows'
 import { getDailyHire, getFreight } from '../common/terms'
-import type { CharterOffer } from '../records'
+import type { CharterDeal } from '../records'
 import { turnOf } from './turns'
 
 interface NegotiatedTermsProps {
-  offer: CharterOffer
+  offer: CharterDeal
   navigation: ScreenNavigation
 }
 
@@ -20,8 +20,8 @@ export const NegotiatedTerms = observer(function NegotiatedTerms({
   offer,
   navigation,
 }: NegotiatedTermsProps) {
-  const { offerId, enquiryId } = offer
-  const { step, says } = turnOf(offer)
+  const { offerId, enquiryId, isOrder } = offer
+  const { step, says } = turnOf(offer, isOrder)
   const ids = { offerId, enquiryId }
   return (
     <RecordInChat
@@ -31,7 +31,7 @@ export const NegotiatedTerms = observer(function NegotiatedTerms({
       actions={[
         {
           title: translate('CH_view_terms'),
-          onPress: () => navigation.navigate('CharteringShipownerOfferTermsScreen', ids),
+          onPress: () => navigation.navigate('CharteringShipownerOfferTermsScreen', { ...ids, isOrder }),
         },
         step === 'revise' && {
           title: translate('CH_Revise_Offer'),
@@ -39,7 +39,7 @@ export const NegotiatedTerms = observer(function NegotiatedTerms({
         },
       ]}
     >
-      <Text style={textSmallGrey}>{translate(says)}</Text>
+      <Text style={textSmallGrey}>{says}</Text>
     </RecordInChat>
   )
 })

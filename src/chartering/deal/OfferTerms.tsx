@@ -1,26 +1,27 @@
 import { observer } from 'mobx-react-lite'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
-import { InfoRows } from '@/kit/record/InfoRows'
+import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { offerRows, vesselRows } from '../common/dealRows'
-import { isOwnCargo } from '../market/posting'
-import type { CharterOffer } from '../records'
+import type { CharterDeal } from '../records'
 
 /** What the owner offers, with the papers that came along. */
-export const OfferTerms = observer(function OfferTerms({ offer }: { offer: CharterOffer }) {
+export const OfferTerms = observer(function OfferTerms({ offer }: { offer: CharterDeal }) {
   const [vessel, ...terms] = offerRows(offer)
+  const rows = [
+    { leftText: translate('CH_co_shipowner'), rightText: offer.shipownerName },
+    vessel,
+    // Its owner knows it.
+    ...(offer.isOrder ? [] : vesselRows(offer)),
+    ...terms,
+  ]
+  const isSaid = (row?: DetailRow) => row?.rightText && row.rightText !== EMPTY_PLACEHOLDER
   return (
     <Section title={translate('CH_rfq_button_offerdetails')} padded>
-      <InfoRows
-        rows={[
-          { leftText: translate('CH_co_shipowner'), rightText: offer.shipownerName },
-          vessel,
-          // Its owner knows it.
-          ...(isOwnCargo(offer) ? vesselRows(offer) : []),
-          ...terms,
-        ]}
-      />
+      {/* With the recap, nothing is open any more. */}
+      <InfoRows rows={offer.recapTime ? rows.filter(isSaid) : rows} />
       <DocumentListView store={{ documents: offer.makeOfferDocs }} preview />
     </Section>
   )

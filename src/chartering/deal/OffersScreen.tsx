@@ -32,10 +32,11 @@ export default observer(function OffersScreen({ navigation, route }: ScreenProps
     <RecordPage title={title ?? translate('CH_offers_received')} navigation={navigation} store={page}>
       {({ enquiry, offers }) => {
         const compared = offers.filter(isOpen)
-        const isWaiting = enquiry.cargoStatus === CargoStatus.STATUS_OPEN
+        const { cargoStatus = CargoStatus.STATUS_OPEN } = enquiry
+        const isWaiting = cargoStatus === CargoStatus.STATUS_OPEN
         return (
           <>
-            <EnquirySummaryCard enquiry={enquiry} />
+            <EnquirySummaryCard isOwn enquiry={enquiry} />
             {compared.length > 1 && <Comparison offers={compared} onOpen={openTerms} />}
             {offers.map((offer) => (
               <OfferCard key={offer.offerId} offer={offer} onOpen={() => openTerms(offer)} />
@@ -58,7 +59,7 @@ export default observer(function OffersScreen({ navigation, route }: ScreenProps
                 <AnonymityRow isOn={isAnonymous(enquiry)} onChange={setAnonymous} />
               </Section>
             )}
-            <CloseEnquiry enquiryId={enquiryId} status={enquiry.cargoStatus} read={read} />
+            <CloseEnquiry enquiryId={enquiryId} status={cargoStatus} read={read} />
           </>
         )
       }}

@@ -5,7 +5,7 @@ import { type Fault, missing } from '@/components/forms/Check'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
-import { dealDocuments } from '../common/documents'
+import { stepPapers } from '../common/documents'
 import type { CharterOffer, LiftForm, RecapForm } from '../records'
 
 const { XLS, XLSX, DOC, DOCX, PDF, JPG } = MIME_TYPES
@@ -20,10 +20,6 @@ const UP_TO_FIVE: DocumentOptions = {
 }
 
 type Deal = Pick<CharterOffer, 'enquiryId' | 'offerId'>
-
-/** A recap says nothing of its papers, where an offer leaves that open. */
-const papersOf = (store: DocumentsStore) =>
-  dealDocuments(store).map((paper) => ({ ...paper, description: '' }))
 
 const VALID_TILL = 'CH_upload_recap_valid_till'
 
@@ -54,9 +50,9 @@ export class Recap {
     return {
       ...{ enquiryId, offerId },
       expireTime: this.expireTime ?? 0,
-      recapDocuments: papersOf(this.recap),
-      q88Documents: papersOf(this.q88),
-      otherDocuments: papersOf(this.others),
+      recapDocuments: stepPapers(this.recap),
+      q88Documents: stepPapers(this.q88),
+      otherDocuments: stepPapers(this.others),
     }
   }
 }
@@ -77,6 +73,6 @@ export class Lift {
   findFault = () => fileFault('files', this.files)
 
   formFor({ enquiryId, offerId }: Deal): LiftForm {
-    return { enquiryId, offerId, remarks: this.remarks.trim(), documents: dealDocuments(this.files) }
+    return { enquiryId, offerId, remarks: this.remarks.trim(), documents: stepPapers(this.files) }
   }
 }

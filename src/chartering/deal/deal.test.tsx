@@ -28,6 +28,7 @@ import FindCargoDetailScreen from '../market/details/FindCargoDetailScreen'
 import DealScreen from './DealScreen'
 import NegotiateAndChatScreen from './NegotiateAndChatScreen'
 import OffersScreen from './OffersScreen'
+import OrderScreen from './OrderScreen'
 import { offerText, readOffer } from './offerMessage'
 
 jest.mock('expo-document-picker')
@@ -42,7 +43,7 @@ beforeEach(async () => {
     Home: undefined,
     CharteringShipownerOffersScreen: OffersScreen,
     CharteringShipownerOfferTermsScreen: DealScreen,
-    CharteringUploadRecapScreen: DealScreen,
+    CharteringUploadRecapScreen: OrderScreen,
     LiftSubScreen: DealScreen,
     MyOrderFixedScreen: DealScreen,
     NegotiateAndChatScreen,
@@ -138,7 +139,7 @@ test('whoever finds the session over at an acceptance keeps the page, and reads 
   await signInAs('cargoOwner')
   await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
   await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
-  makeTrouble(paths.charteringOfferDetail, { status: 401, times: 1 })
+  makeTrouble(paths.getMyCargoOfferDetails, { status: 401, times: 1 })
   await press('Accept Offer')
   await waitFor(() => expect(route()).toBe('login'))
   apply(offer, 'requote', { ...exampleFor(offer, 'requote'), freight: '44.00' })
@@ -152,7 +153,7 @@ test('whoever finds the session over at an acceptance keeps the page, and reads 
 test.each([
   ['cargoOwner', 'A', 'CharteringShipownerOfferTermsScreen', /now sends the recap/, undefined],
   ['cargoOwner', 'S', 'CharteringShipownerOfferTermsScreen', /lift the subjects before/, 'Lift Subjects'],
-  ['both', 'Q', 'CharteringShipownerOfferTermsScreen', /revise it until/, 'Revise Offer'],
+  ['both', 'Q', 'MyOrderFixedScreen', /revise it until/, 'Revise Offer'],
   ['both', 'S', 'CharteringUploadRecapScreen', /wait for the charterer/, undefined],
   ['both', 'F', 'CharteringUploadRecapScreen', /send the final information/, 'Delivery Information'],
   ['both', 'C', 'CharteringUploadRecapScreen', /was cancelled/, undefined],
@@ -160,7 +161,7 @@ test.each([
   const [user, status, name, says, step] = row
   await signInAs(user)
   const offer = sampleIn(status) ?? sampleIn(status, 'TC')
-  await open(name, idsOf(offer))
+  await open(name, { ...idsOf(offer), isOrder: user === 'both' })
   await screen.findByText(says)
   const steps = ['Accept Offer', 'Revise Offer', 'Submit', 'Lift Subjects', 'Delivery Information']
   expect(steps.filter((title) => screen.queryByRole('button', { name: title }))).toEqual(step ? [step] : [])
@@ -173,7 +174,7 @@ test('an owner whose offer has run out makes another one, also where the market 
   apply(offer, 'offer', exampleFor(offer, 'offer'))
   apply(offer, 'expire')
   await signInAs('both')
-  await open('MyOrderFixedScreen', idsOf(offer))
+  await open('MyOrderFixedScreen', { ...idsOf(offer), isOrder: true })
   await press('Make Offer')
   await waitFor(() => expect(route()).toBe('MakeOfferScreen'))
 })
@@ -183,13 +184,13 @@ test('the card of an offer in a chat opens all of its terms, and that of a cargo
   await signInAs('cargoOwner')
   const pressCard = async (code: 'chartering.order' | 'chartering.cargo', id?: string) => {
     const target = chartering.cards?.[code]?.open
-    const link = typeof target === 'function' ? target({ id }, {} as never, false) : undefined
+    const link = typeof target === 'function' ? target({ id }, {} as never, true) : undefined
     await act(async () => NavigationService.open(link as RouteLink))
   }
   await pressCard('chartering.order', offer.id)
   expect(await screen.findByText('2.5 %')).toBeTruthy()
   await pressCard('chartering.cargo', offer.requestId)
-  await press(/Offers?$/)
+  await press('Offers Received')
   await waitFor(() => expect(route()).toBe('CharteringShipownerOffersScreen'))
 })
 

@@ -1,67 +1,165 @@
-import { isOwnCargo } from '../market/posting'
-import { CargoStatus, type CharterOffer } from '../records'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { countOf } from '@/i18n/countOf'
+import { translate } from '@/i18n/translate'
+import { getType, isCancelledType } from '../common/terms'
+import { type CargoEnquiry, CargoStatus, type CharterOffer } from '../records'
 
 /** What one side can do next. */
 export type NextStep = 'offer' | 'revise' | 'accept' | 'recap' | 'lift' | 'finish'
 
-/** Where a deal stands, for one of its sides. All texts are keys. */
-export interface Turn {
-  /** Of the page. */
-  title: string
-  /** Who has to do what. */
-  says: string
-  /** The reader has to do it. */
-  step?: NextStep
+/** Whom a deal waits for, as the keys of what cards say. */
+export const WAITS = {
+  reader: 'CH_turn_yours',
+  charterer: 'CH_turn_charterer',
+  owner: 'CH_turn_owner',
+  offers: 'CH_turn_offers',
+} as const
+
+/** A deal in a list: where a press leads, and what its button says. */
+export interface CardTurn {
+  link: RouteLink
+  button: string
+  /** Nobody, once it is fixed or has come to nothing. */
+  waitsFor?: keyof typeof WAITS
   until?: number
 }
 
-const { STATUS_CANCELLED, STATUS_EXPIRED, STATUS_INVALID, ...open } = CargoStatus
+/** Where a deal stands, for one of its sides. */
+export interface Turn extends CardTurn {
+  /** Of its page. */
+  title: string
+  /** Who has to do what. */
+  says: string
+  /** The reader can do it. */
+  step?: NextStep
+}
+
+type Deal = Partial<CharterOffer> & Pick<CharterOffer, 'offerId' | 'enquiryId'> & { mayOffer?: boolean }
+type Page = (deal: Deal, isOrder: boolean) => RouteLink
+
+// Pages begin with what a list knows of the deal.
+const idsOf = ({ enquiryId, offerId }: Deal) => ({ enquiryId, offerId })
+const form: Page = (deal) => ['MakeOfferScreen', idsOf(deal)]
+const terms: Page = (deal) => ['CharteringShipownerOfferTermsScreen', { ...idsOf(deal), row: deal }]
+const recap: Page = (deal) => ['CharteringUploadRecapScreen', { ...idsOf(deal), row: deal }]
+const onSubjects: Page = (deal) => ['CharteringOnSubScreen', { ...idsOf(deal), row: deal }]
+const lift: Page = (deal) => ['LiftSubScreen', { ...idsOf(deal), row: deal }]
+const fixed: Page = (deal, isOrder) => ['MyOrderFixedScreen', { ...idsOf(deal), isOrder, row: deal }]
+
+/** All texts are keys. */
+interface Entry extends Pick<Turn, 'title' | 'says' | 'step' | 'waitsFor'> {
+  page: Page
+  /** Without one, it leads to the details. */
+  button?: string
+  /** What says until when. */
+  until?: 'expiredTime' | 'expireTime'
+}
+type Table = Partial<Record<string, Entry>>
+
+const { STATUS_OPEN, STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, ...later } =
+  CargoStatus
+const { STATUS_FIXED, STATUS_DELIVERED, STATUS_EXPIRED, STATUS_INVALID } = later
 
 const TERMS = 'CH_shipowner_offersr_terms'
 const FIXED = 'CH_my_order_fixed'
-const DELIVERED: Turn = { title: FIXED, says: 'CH_turn_over' }
+const DELIVERED: Entry = { title: FIXED, says: 'CH_turn_over', page: fixed }
 
-const CHARTERERS: Partial<Record<string, Turn>> = {
-  [open.STATUS_INVITED]: { title: TERMS, says: 'CH_turn_offer_awaited' },
-  [open.STATUS_NEW_OFFER]: { title: TERMS, says: 'CH_turn_accept', step: 'accept' },
-  [open.STATUS_ACCEPTED]: { title: TERMS, says: 'CH_turn_recap_awaited' },
-  [open.STATUS_ON_SUB]: { title: TERMS, says: 'CH_order_list_tips_onsub', step: 'lift' },
-  [open.STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final_awaited' },
-  [open.STATUS_DELIVERED]: DELIVERED,
+const CHARTERERS: Table = {
+  [STATUS_INVITED]: { title: TERMS, says: 'CH_turn_offer_awaited', waitsFor: 'owner', page: terms },
+  [STATUS_NEW_OFFER]: {
+    ...{ title: TERMS, says: 'CH_turn_accept', waitsFor: 'reader', step: 'accept' },
+    ...{ page: terms, until: 'expiredTime' },
+  },
+  [STATUS_ACCEPTED]: { title: TERMS, says: 'CH_turn_recap_awaited', waitsFor: 'owner', page: terms },
+  [STATUS_ON_SUB]: {
+    ...{ title: TERMS, says: 'CH_order_list_tips_onsub', waitsFor: 'reader', step: 'lift' },
+    ...{ page: lift, button: 'CH_co_liftSub', until: 'expireTime' },
+  },
+  [STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final_awaited', page: fixed },
+  [STATUS_DELIVERED]: DELIVERED,
 }
 
-const OWNERS: Partial<Record<string, Turn>> = {
-  [open.STATUS_INVITED]: { title: TERMS, says: 'CH_turn_offer', step: 'offer' },
-  [open.STATUS_NEW_OFFER]: { title: TERMS, says: 'CH_turn_answer_awaited', step: 'revise' },
-  [open.STATUS_ACCEPTED]: { title: 'CH_upload_recap', says: 'CH_upload_recap_tip', step: 'recap' },
-  [open.STATUS_ON_SUB]: { title: 'CH_onSub', says: 'CH_lift_sub_tip' },
-  [open.STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final', step: 'finish' },
-  [open.STATUS_DELIVERED]: DELIVERED,
+const OWNERS: Table = {
+  [STATUS_INVITED]: {
+    ...{ title: TERMS, says: 'CH_turn_offer', waitsFor: 'reader', step: 'offer' },
+    ...{ page: form, button: 'CH_make_offer' },
+  },
+  [STATUS_NEW_OFFER]: {
+    ...{ title: TERMS, says: 'CH_turn_answer_awaited', waitsFor: 'charterer', step: 'revise' },
+    ...{ page: form, button: 'CH_Revise_Offer', until: 'expiredTime' },
+  },
+  [STATUS_ACCEPTED]: {
+    ...{ title: 'CH_upload_recap', says: 'CH_upload_recap_tip', waitsFor: 'reader', step: 'recap' },
+    ...{ page: recap, button: 'CH_upload_recap' },
+  },
+  [STATUS_ON_SUB]: {
+    ...{ title: 'CH_onSub', says: 'CH_lift_sub_tip', waitsFor: 'charterer' },
+    ...{ page: onSubjects, until: 'expireTime' },
+  },
+  [STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final', waitsFor: 'reader', step: 'finish', page: fixed },
+  [STATUS_DELIVERED]: DELIVERED,
 }
-
-/** Of a cargo that is still open, an owner whose offer has run out or was taken back may make another one. */
-const mayOfferAnew = ({ offerStatus, cargoStatus }: CharterOffer) =>
-  cargoStatus === open.STATUS_OPEN && (offerStatus === STATUS_EXPIRED || offerStatus === STATUS_CANCELLED)
 
 const OVER: Partial<Record<string, string>> = {
   [STATUS_EXPIRED]: 'CH_turn_expired',
   [STATUS_INVALID]: 'CH_turn_lost',
 }
 
-export function turnOf(offer: CharterOffer): Turn {
-  const { offerStatus, expiredTime, expireTime, finalAmountInfo } = offer
-  const isCharterer = isOwnCargo(offer)
-  const turn = (isCharterer ? CHARTERERS : OWNERS)[offerStatus]
-  if (!turn)
-    return {
-      title: isCharterer ? 'CH_MyCargoDetail_title' : 'mybusiness_biz_MyOrderDetail_title',
-      says: OVER[offerStatus] ?? 'CH_turn_cancelled',
-      step: !isCharterer && mayOfferAnew(offer) ? 'offer' : undefined,
-    }
-  if (finalAmountInfo) return DELIVERED
-  const ends: Partial<Record<string, number>> = {
-    [open.STATUS_NEW_OFFER]: expiredTime,
-    [open.STATUS_ON_SUB]: expireTime,
+const view = () => translate('CH_opencargoes_details_viewdetail')
+
+/** A deal that has come to nothing, or stands where only the server knows. */
+function otherTurn(deal: Deal, isOrder: boolean): Turn {
+  const { offerStatus = '', preStatus, mayOffer } = deal
+  const isOver = isCancelledType(offerStatus)
+  // The last page that such a deal had.
+  const page = isOrder || preStatus === STATUS_ON_SUB ? fixed : terms
+  return {
+    title: translate(isOrder ? 'mybusiness_biz_MyOrderDetail_title' : 'CH_MyCargoDetail_title'),
+    says: isOver ? translate(OVER[offerStatus] ?? 'CH_turn_cancelled') : getType(offerStatus),
+    step: mayOffer ? 'offer' : undefined,
+    link: page(deal, isOrder),
+    button: view(),
   }
-  return { ...turn, until: ends[offerStatus] }
+}
+
+/** `isOrder`: for its owner, and not for the charterer. */
+export function turnOf(deal: Deal, isOrder: boolean): Turn {
+  const { offerStatus = '', finalAmountInfo } = deal
+  const entry = finalAmountInfo ? DELIVERED : (isOrder ? OWNERS : CHARTERERS)[offerStatus]
+  if (!entry) return otherTurn(deal, isOrder)
+  const { title, says, page, button, until, ...turn } = entry
+  return {
+    ...turn,
+    title: translate(title),
+    says: translate(says),
+    link: page(deal, isOrder),
+    button: button ? translate(button) : view(),
+    until: until && deal[until],
+  }
+}
+
+/** Whether an offer was accepted. While a cargo is open, it waits for others, whatever was offered before. */
+export const hasDeal = (cargo: CargoEnquiry): cargo is CargoEnquiry & { offerId: string } =>
+  Boolean(cargo.offerId) && cargo.cargoStatus !== STATUS_OPEN
+
+/** Of a charterer's cargo. */
+export function turnOfCargo(cargo: CargoEnquiry): CardTurn {
+  if (hasDeal(cargo)) return turnOf({ ...cargo, offerStatus: cargo.cargoStatus }, false)
+  const { enquiryId, cargoStatus, noOfOffer = 0 } = cargo
+  const hasOffers = noOfOffer > 0
+  return {
+    link: ['CharteringShipownerOffersScreen', { enquiryId }],
+    button: hasOffers ? countOf(noOfOffer, 'CH_more_offer') : view(),
+    waitsFor: isCancelledType(cargoStatus) ? undefined : hasOffers ? 'reader' : 'offers',
+  }
+}
+
+/** Of an owner's offer, among those that were made. */
+export function turnOfQuotation(offer: CharterOffer): CardTurn {
+  const turn = turnOf(offer, true)
+  return {
+    ...turn,
+    link: ['QuotationDetailsScreen', { ...idsOf(offer), row: offer }],
+    button: turn.step === 'finish' ? translate('CH_co_deliveryInformation') : view(),
+  }
 }

@@ -13,10 +13,12 @@ interface FleetListProps {
   navigation: ScreenNavigation
   /** Leaves out what is not on the market. */
   isOpenVessels?: boolean
+  /** Among the user's own deals. */
+  isInMe?: boolean
 }
 
 /** The vessels of the user's company; a guest sees those that were posted from this phone. */
-export const FleetList = observer(function FleetList({ navigation, isOpenVessels }: FleetListProps) {
+export const FleetList = observer(function FleetList({ navigation, isOpenVessels, isInMe }: FleetListProps) {
   const [pages] = useState(() => fleetPages(isOpenVessels))
   useRefresh(pages.refresh, onOpen, onSignIn, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
   return (
@@ -25,7 +27,12 @@ export const FleetList = observer(function FleetList({ navigation, isOpenVessels
       emptyText={translate(isOpenVessels ? 'CH_button_have_no_vessels' : 'CH_button_Add_Vessel_to_your_flee')}
       contentContainerStyle={{ paddingBottom: AppDimens.space_small }}
       renderItem={(vessel) => (
-        <FleetVesselCard vessel={vessel} navigation={navigation} hidesStatus={isOpenVessels} />
+        <FleetVesselCard
+          vessel={vessel}
+          navigation={navigation}
+          hidesStatus={isOpenVessels}
+          isInMe={isInMe}
+        />
       )}
     />
   )

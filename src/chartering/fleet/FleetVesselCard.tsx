@@ -19,6 +19,8 @@ interface FleetVesselCardProps {
   navigation: ScreenNavigation
   /** All vessels of the list are on the market, which none has to say. */
   hidesStatus?: boolean
+  /** Among the user's own deals, where one off the market counts as fixed. */
+  isInMe?: boolean
 }
 
 function titleOf({ vesselName, vesselType }: FleetVesselRow) {
@@ -35,6 +37,7 @@ export const FleetVesselCard = observer(function FleetVesselCard({
   vessel,
   navigation,
   hidesStatus,
+  isInMe,
 }: FleetVesselCardProps) {
   const { vesselId, lon, lat } = vessel
   const isOpen = vessel.availability === 1
@@ -48,7 +51,10 @@ export const FleetVesselCard = observer(function FleetVesselCard({
       title={<CardTitle text={titleOf(vessel)} flag={vessel.vesselFlagCode2d} />}
       end={
         !hidesStatus && (
-          <StatusTag text={isOpen ? translate('lang_Open') : 'AIS'} state={isOpen ? 'underWay' : 'over'} />
+          <StatusTag
+            text={isOpen ? translate('lang_Open') : isInMe ? translate('CH_co_fixed') : 'AIS'}
+            state={isOpen ? 'underWay' : 'over'}
+          />
         )
       }
       actions={[

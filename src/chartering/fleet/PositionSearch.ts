@@ -9,9 +9,8 @@ import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
-import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
+import { CharteringFleetApi, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
 import { CargoApi } from '../api/CargoApi'
-import { VesselApi } from '../api/VesselApi'
 import type { CharteringType } from '../records'
 import { RecentVessels } from './RecentVessels'
 
@@ -52,8 +51,6 @@ export class PositionSearch {
       vesselType: this.vesselType,
       vesselId: this.vessel?.vesselId,
       openDate: this.openDate?.getTime(),
-      // Several ports may have one name.
-      openPortId: this.port?.portId,
       openPortName: this.port?.name,
       charteringType: this.charteringType,
       page: { pageNo: 1, pageSize: 10 },
@@ -123,7 +120,7 @@ export class PositionSearch {
     if (!position.vesselId) return
     if (!position.openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
     if (!position.openPortName) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
-    const send = () => VesselApi.updateVessel({ availability: 1, ...position })
+    const send = () => CharteringFleetApi.updateVessel({ availability: 1, ...position })
     if (!(await sendWritten(send, { answers: 'nothing' }))) return
     this.setKept(position)
     DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)

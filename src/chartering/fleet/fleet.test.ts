@@ -1,6 +1,12 @@
+import { enter, fleet } from '@services/chartering/fleet'
+import { userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { vessels } from '@services/records/vessels'
 import { waitFor } from '@testing-library/react-native'
 import type { FleetVesselRow } from '@/core/api/vessels'
-import { startSignOn } from '../../../tests/signOn'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { FoundMatches } from '../found/FoundMatches'
+import { fleetPages } from './fleetPages'
 import { PositionSearch } from './PositionSearch'
 import { RecentVessels } from './RecentVessels'
 import { VesselChoice } from './VesselChoice'
@@ -46,4 +52,24 @@ test('a vessel of the register is found by a part of its name', async () => {
   await waitFor(() => expect(search.results.rows).toHaveLength(1))
   const [found] = search.results.rows
   expect(found).toMatchObject({ vesselId: expect.stringMatching(/^\d{18}$/), vesselName: 'JADE HERON' })
+})
+
+test('of a large fleet, those on the market are found on whichever page they stand', async () => {
+  resetRecords()
+  await signInAs('both')
+  const { companyId, id: userId } = userNamed('both')
+  const [sample] = fleet.filter(({ owner }) => owner.companyId === companyId)
+  if (!sample) throw new Error('No fleet')
+  for (const [index, one] of vessels.slice(40, 65).entries())
+    enter({ ...sample, vessel: one, owner: { userId, companyId }, isOnMarket: index % 12 === 0 })
+  const own = fleet.filter(({ owner }) => owner.companyId === companyId)
+  const pages = fleetPages(true)
+  await pages.refresh()
+  while (pages.status === 'idle') await pages.more()
+  expect(pages.list).toHaveLength(own.filter(({ isOnMarket }) => isOnMarket).length)
+
+  const wanted = own.at(-1)?.vessel.vessel_id ?? ''
+  const found = new FoundMatches()
+  await found.showVessel(wanted)
+  expect(found.vessels.chosenId).toBe(wanted)
 })

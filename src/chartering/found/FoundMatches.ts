@@ -1,12 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import type { Page } from '@/core/api/calls'
 import { type FleetVesselRow, vesselsApi } from '@/core/api/vessels'
-import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
 import type { CargoEnquiry, MatchedVessel } from '../records'
+import { withAsked } from './askedOwners'
+import { inviteOwner } from './inviteOwner'
 import { Listings } from './Listings'
 
 /** Few have more, and whoever opens the page for one vessel finds it. */
@@ -38,7 +37,7 @@ export class FoundMatches {
     },
     async (enquiryId) => {
       const answer = await CargoApi.matchByEnquiryId(enquiryId)
-      return { ...answer, data: answer.data?.vesselList ?? [] }
+      return { ...answer, data: await withAsked(enquiryId, answer.data?.vesselList) }
     },
   )
 
@@ -71,15 +70,8 @@ export class FoundMatches {
   }
 
   /** Asks the owner of a matching vessel for an offer. */
-  async invite({ vesselId, shipOwnerId, shipOwnerName, source }: MatchedVessel) {
-    const enquiryId = this.cargoes.chosenId
-    const invitation = { shiponwerId: shipOwnerId, shiponwerName: shipOwnerName, source }
-    const answer = await sendStep(() => CargoApi.addToEnquiry({ enquiryId, vesselId, ...invitation }), {
-      thing: `invite ${enquiryId} ${shipOwnerId}`,
-    })
-    if (!answer) return
-    Toast.success(translate('CH_invited_successfully'))
+  async invite(vessel: MatchedVessel) {
     // All vessels of that owner count as asked.
-    await this.cargoes.matches.reload()
+    if (await inviteOwner(this.cargoes.chosenId, vessel)) await this.cargoes.matches.reload()
   }
 }

@@ -7,7 +7,7 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { getShipType } from '../common/shipTypes'
-import { whole } from '../common/terms'
+import { getUndisClosedStr, isNameless, whole } from '../common/terms'
 import { CardTitle } from '../market/CardTitle'
 import type { MatchedVessel } from '../records'
 
@@ -22,9 +22,10 @@ const dayOf = (day?: number) => (day ? format(day) : undefined)
 export const FoundVesselCard = observer(function FoundVesselCard({ vessel, onInvite }: FoundVesselCardProps) {
   const { vesselId, vesselName, shipType, volume, year, invited } = vessel
   const isSailing = vessel.source === 'AIS'
+  const hides = isNameless(vessel)
   return (
     <RecordCard
-      title={<CardTitle text={vesselName ?? translate('CH_undisclosed')} flag={vessel.countryCode2d} />}
+      title={<CardTitle text={getUndisClosedStr(hides, vesselName)} flag={vessel.countryCode2d} />}
       end={
         <StatusTag
           text={isSailing ? 'AIS' : translate('lang_Open')}
@@ -40,7 +41,7 @@ export const FoundVesselCard = observer(function FoundVesselCard({ vessel, onInv
       ]}
       onPress={
         // Whoever stays without a name has no page for the ship either.
-        vesselName ? () => NavigationService.navigate('MapVesselDetailsScreen', { vesselId }) : undefined
+        hides ? undefined : () => NavigationService.navigate('MapVesselDetailsScreen', { vesselId })
       }
     >
       <View>
@@ -48,7 +49,7 @@ export const FoundVesselCard = observer(function FoundVesselCard({ vessel, onInv
           rows={[
             { leftText: translate('CH_ship_type'), rightText: getShipType(shipType) },
             { leftText: translate('CH_DWT'), rightText: volume && whole(volume) },
-            { leftText: translate('CH_built_year'), rightText: year },
+            { leftText: translate('CH_built_year'), rightText: hides ? getUndisClosedStr() : year },
             isSailing
               ? { leftText: translate('CH_destination_port'), rightText: vessel.destinationPortName }
               : { leftText: translate('CH_Open_Port'), rightText: vessel.openPortName },

@@ -51,12 +51,13 @@ export class Listings<Own, Match> {
     if (!this.isLoading) void this.match()
   }
 
-  /** The first one, where the chosen one has gone. */
+  /** The first one, where the chosen one has gone. Whoever has come for one need not find it among the first rows. */
   private async match() {
-    const chosen = this.chosen ?? this.strip[0]
-    if (!chosen) return this.matches.clear()
-    this.chosenId = this.idOf(chosen)
-    await this.matches.load(this.chosenId)
+    const [first] = this.strip
+    const isWanted = this.frontId !== '' && this.frontId === this.chosenId
+    if (!this.chosen && !isWanted) this.chosenId = first ? this.idOf(first) : ''
+    if (this.chosenId) await this.matches.load(this.chosenId)
+    else this.matches.clear()
   }
 
   choose(id: string) {

@@ -11,6 +11,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
+import { AnalyticsModuleName, logTapButtonEvent } from '@/core/analytics/analytics'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
@@ -33,6 +34,12 @@ import { MatchesPage } from './MatchesPage'
 import { OwnStrip } from './OwnStrip'
 import { openOwnList } from './openOwnList'
 import { SmartMatching } from './SmartMatching'
+
+const tapped = (buttonName: string, itemId?: string) =>
+  void logTapButtonEvent({
+    ...{ buttonName, itemId },
+    ...{ screenClass: 'MyFound', moduleName: AnalyticsModuleName.CHARTERING },
+  })
 
 interface SideProps {
   found: FoundMatches
@@ -82,18 +89,25 @@ const VesselSide = observer(function VesselSide({ found: { vessels }, navigation
           )}
         />
       }
-      renderMatch={(cargo) => <FindCargoItem item={cargo} />}
+      renderMatch={(cargo) => <FindCargoItem item={cargo} vesselId={vessels.chosenId} />}
       nothingOwn={{
         icon: images.chartering.cargo_empty,
         title: translate('CH_cargo_login_no_vessel'),
         action: translate('CH_post_vessel'),
-        onAction: () => void addVessel(),
+        onAction: () => {
+          tapped('Update Open Position')
+          void addVessel()
+        },
       }}
       nothingMatches={{
         icon: images.chartering.cargo_empty,
         title: translate('CH_cargo_login_no_vessel'),
         action: translate('CH_update_open_positions'),
-        onAction: () => vessels.chosen && openPositionForm(vessels.chosen),
+        onAction: () => {
+          if (!vessels.chosen) return
+          tapped('Update Open Position', vessels.chosenId)
+          openPositionForm(vessels.chosen)
+        },
       }}
     />
   )
@@ -145,7 +159,10 @@ const CargoSide = observer(function CargoSide({ found, navigation }: SideProps) 
         icon: images.chartering.chartering_empty,
         title: translate('CH_no_cargo_new'),
         action: translate('CH_post_cargo'),
-        onAction: () => navigation.navigate('PostCargoScreen'),
+        onAction: () => {
+          tapped('Post My Cargo Now')
+          navigation.navigate('PostCargoScreen')
+        },
       }}
       nothingMatches={{ icon: images.chartering.chartering_empty, title: translate('CH_no_vessels_new') }}
     />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
@@ -6,13 +7,17 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { cardTitle, textNormalGrey, textNormalWhite } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { AnalyticsModuleName } from '@/core/analytics/analytics'
+import { AnalyticsModuleName, logCustomEvent, logScreenView } from '@/core/analytics/analytics'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { MarketFigures } from '../common/MarketFigures'
 import { chooseContact } from './chooseContact'
 
 const tap = { screenClass: 'MyFound', moduleName: AnalyticsModuleName.CHARTERING }
+
+const PAGE = 'CharteringMatchDefaultPage'
+const countButton = (button: string) =>
+  void logCustomEvent({ name: `${PAGE}_ClickButton`, params: { button } })
 
 /** "Powered by real-time smart matching", with its end in another colour. */
 const Claim = ({ start, end }: { start: string; end: string }) => (
@@ -28,6 +33,7 @@ export const SmartMatching = observer(function SmartMatching({
 }: {
   navigation: ScreenNavigation
 }) {
+  useEffect(() => void logScreenView(PAGE, PAGE), [])
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Claim start={translate('CH_match_powered_by')} end={translate('CH_real_time_smart_matching')} />
@@ -42,14 +48,20 @@ export const SmartMatching = observer(function SmartMatching({
           theme="SECONDARY_BUTTON"
           style={styles.button}
           title={translate('CH_post_vessel_new')}
-          onPress={() => navigation.navigate('PostVesselScreen')}
+          onPress={() => {
+            countButton('Post Vessel')
+            navigation.navigate('PostVesselScreen')
+          }}
         />
         <Button
           {...tap}
           buttonName="Post Cargo"
           style={styles.button}
           title={translate('CH_post_cargo_new')}
-          onPress={() => navigation.navigate('PostCargoScreen')}
+          onPress={() => {
+            countButton('Post Cargo')
+            navigation.navigate('PostCargoScreen')
+          }}
         />
       </View>
       <View style={styles.card}>
@@ -61,7 +73,10 @@ export const SmartMatching = observer(function SmartMatching({
             theme="GHOST"
             style={styles.contact}
             title={translate('CH_contact_now')}
-            onPress={() => void chooseContact()}
+            onPress={() => {
+              void logCustomEvent({ name: `${PAGE}_ClickContact`, params: {} })
+              void chooseContact()
+            }}
           />
         </View>
       </View>

@@ -10,16 +10,23 @@ import { VesselApi } from '../api/VesselApi'
 const NEWEST: Sort[] = [{ sortName: 'lastUpdated', sortBy: 'DESC' }]
 const FIRST = { vesselType: 'ALL', sorts: NEWEST, page: { pageNo: 1, pageSize: 10 } }
 
-const rowsOf = async <Row>(answer: Promise<Result<Page<Row>>>) => {
-  const { data, ...rest } = await answer
+/** What the platform recommends. Where that is nothing, the newest stand in its place. */
+async function best<Row>(recommended: Promise<Result<Row[]>>, newest: () => Promise<Result<Page<Row>>>) {
+  const answer = await recommended
+  if (answer.data?.length) return answer
+  const { data, ...rest } = await newest()
   return { ...rest, data: data?.content ?? [] }
 }
 
-/** What the first page of the business shows: its banners, and the newest on the market. */
+/** What the first page of the business shows: its banners, and the best of the market. */
 export class CharteringHomeStore {
   readonly banners = new BannerStore(BannerStoreType.CH, 'Chartering_Homepage_Ads')
-  readonly cargoes = new Loaded(() => rowsOf(CargoApi.getCargoList(FIRST)))
-  readonly vessels = new Loaded(() => rowsOf(VesselApi.getVesselList(FIRST)))
+  readonly cargoes = new Loaded(() =>
+    best(CargoApi.getRecommendCargolList(), () => CargoApi.getCargoList(FIRST)),
+  )
+  readonly vessels = new Loaded(() =>
+    best(VesselApi.getRecommendVesselList(), () => VesselApi.getVesselList(FIRST)),
+  )
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })

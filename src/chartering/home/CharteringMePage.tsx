@@ -35,7 +35,7 @@ export default observer(function CharteringMePage({ navigation, isEnterFromMe }:
     </UsersOnly>,
     <MyCargoes key="cargoes" navigation={navigation} />,
     <Fragment key="vessels">
-      <FleetList navigation={navigation} />
+      <FleetList navigation={navigation} isInMe />
       <BottomButtonBar title={translate('CH_add_vessel')} onPress={addVessel} />
     </Fragment>,
   ]

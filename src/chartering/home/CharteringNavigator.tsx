@@ -1,6 +1,7 @@
 import { reaction, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { createContext, lazy, use, useLayoutEffect } from 'react'
+import { isVerify, UserStore } from '@/account'
 import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
@@ -72,6 +73,8 @@ async function post(navigation: ScreenNavigation) {
 }
 
 const count = (tab?: string) => {
+  // The platform may have verified the account since.
+  if (tab === meTab && UserStore.isLogin && !isVerify()) void UserStore.getUserInformation()
   if (tab === homeTab) void logScreenView('CharteringHomePage', 'CharteringHomePage')
   if (tab === foundTab)
     void logTapButtonEvent({

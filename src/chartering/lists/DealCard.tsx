@@ -19,13 +19,13 @@ import { CharterTypeTag } from '../common/CharterTypeTag'
 import { isTimeCharter, laycanOf } from '../common/dealRows'
 import { RouteLine } from '../common/RouteLine'
 import { getType, isCancelledType } from '../common/terms'
+import { type CardTurn, WAITS } from '../deal/turns'
 import { CargoStatus, type CargoTerms, type CharterStatus } from '../records'
-import { type DealStep, TURNS } from './dealSteps'
 
 export interface DealCardProps {
   deal: CargoTerms & { enquiryNo: string; enquiryDate?: number; readNew?: number }
-  status: CharterStatus
-  step: DealStep
+  status?: CharterStatus
+  turn: CardTurn
   /** "--" where there is none. */
   cargoName?: string
   /** What its date is called. */
@@ -35,27 +35,28 @@ export interface DealCardProps {
   other?: Action | false
 }
 
-const DONE: readonly CharterStatus[] = [CargoStatus.STATUS_FIXED, CargoStatus.STATUS_DELIVERED]
-const stateOf = (status: CharterStatus) =>
+const DONE: readonly (CharterStatus | undefined)[] = [CargoStatus.STATUS_FIXED, CargoStatus.STATUS_DELIVERED]
+const stateOf = (status?: CharterStatus) =>
   isCancelledType(status) ? 'over' : DONE.includes(status) ? 'done' : 'underWay'
 
 /** "Cancelled Date" */
-export const closingDate = (status: CharterStatus) =>
+export const closingDate = (status?: CharterStatus) =>
   [getType(status), translate('CH_Date')].join(isChinese() ? '' : ' ')
 
 /** A charter deal in the lists of either side: what it is about, whose turn it is, and the next step as its button. */
 export const DealCard = observer(function DealCard({
   deal,
   status,
-  step,
+  turn,
   cargoName,
   dated,
   rows,
   other,
 }: DealCardProps) {
   const isTC = isTimeCharter(deal)
-  const isMine = step.turn === 'reader'
-  const open = () => NavigationService.open(step.link)
+  const { link, button, waitsFor, until } = turn
+  const isMine = waitsFor === 'reader'
+  const open = () => NavigationService.open(link)
   return (
     <RecordCard
       title={
@@ -71,10 +72,10 @@ export const DealCard = observer(function DealCard({
         </View>
       }
       end={<StatusTag text={getType(status)} state={stateOf(status)} />}
-      actions={[other, { title: step.title, onPress: open }]}
+      actions={[other, { title: button, onPress: open }]}
       onPress={open}
     >
-      {step.turn && <Text style={[styles.turn, isMine && styles.mine]}>{translate(TURNS[step.turn])}</Text>}
+      {waitsFor && <Text style={[styles.turn, isMine && styles.mine]}>{translate(WAITS[waitsFor])}</Text>}
       {!isTC && (
         <View style={styles.route}>
           <RouteLine from={deal.loadingPort} to={deal.dischargingPort ?? {}} />
@@ -82,9 +83,9 @@ export const DealCard = observer(function DealCard({
       )}
       <InfoRows
         rows={[
-          step.until && {
+          until && {
             leftText: `${translate('lang_Valid_Till')} (GMT)`,
-            rightText: longFormatUTC(step.until),
+            rightText: longFormatUTC(until),
             rightTextStyle: styles.mine,
           },
           { leftText: translate(isTC ? 'CH_deliveryLaycan_tc' : 'CH_Laycan'), rightText: laycanOf(deal) },

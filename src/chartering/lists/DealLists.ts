@@ -2,7 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import type { LoadedPage } from '@/components/lists/Pages'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
-import { CargoApi, type DealFilter, type TabCounts } from '../api/CargoApi'
+import { CargoApi, type DealFilter, type DealQuery, type TabCounts } from '../api/CargoApi'
 import type { PageQuery } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
 import { type CargoEnquiry, type CharterOffer, DEAL_TABS, type DealTab, type PlaceOfCall } from '../records'
@@ -10,11 +10,9 @@ import { DealFilterStore } from './DealFilterStore'
 
 const PAGE = 10
 
-type Query = DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }
-
 /** Where the deals of one side come from. */
 export interface DealSource<Row> {
-  load(query: Query): Promise<Result<Partial<TabCounts> & { rows: readonly Row[] }>>
+  load(query: DealQuery): Promise<Result<Partial<TabCounts> & { rows: readonly Row[] }>>
   loadPorts(): Promise<Result<PlaceOfCall[]>>
   idOf(row: Row): string
 }

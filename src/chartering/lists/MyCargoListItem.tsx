@@ -5,9 +5,9 @@ import type { DetailRow } from '@/kit/record/InfoRows'
 import { chatAboutOffer } from '../common/dealChat'
 import { isTimeCharter } from '../common/dealRows'
 import { getDailyHire, getDemurrage, getDuration, getFreight, getVolume } from '../common/terms'
+import { hasDeal, turnOfCargo } from '../deal/turns'
 import { type CargoEnquiry, CargoStatus } from '../records'
 import { closingDate, DealCard } from './DealCard'
-import { cargoStep } from './dealSteps'
 
 const { STATUS_OPEN, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED } = CargoStatus
 
@@ -21,7 +21,7 @@ const DATED: Readonly<Record<string, string | undefined>> = {
 /** What is asked for, until an offer is accepted; then who carries it, and for how much. */
 function rowsOf(cargo: CargoEnquiry): DetailRow[] {
   const isTC = isTimeCharter(cargo)
-  if (!cargo.offerId)
+  if (!hasDeal(cargo))
     return [
       { leftText: translate('CH_volume'), rightText: getVolume(cargo) },
       ...(isTC ? [{ leftText: translate('CH_duration'), rightText: getDuration(cargo) }] : []),
@@ -40,13 +40,13 @@ function rowsOf(cargo: CargoEnquiry): DetailRow[] {
 
 /** One of the charterer's own enquiries, and the deal that has come of it. */
 export const MyCargoListItem = observer(function MyCargoListItem({ item }: { item: CargoEnquiry }) {
-  const { cargoStatus, chatUnread } = item
+  const { cargoStatus = STATUS_OPEN, chatUnread } = item
   const dated = DATED[cargoStatus]
   return (
     <DealCard
       deal={item}
       status={cargoStatus}
-      step={cargoStep(item)}
+      turn={turnOfCargo(item)}
       cargoName={item.cargoName}
       dated={dated ? translate(dated) : closingDate(cargoStatus)}
       rows={rowsOf(item)}

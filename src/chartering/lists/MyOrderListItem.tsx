@@ -14,14 +14,13 @@ import {
   getFreight,
   getUndisClosedStr,
   getVolume,
-  isAnonymous,
+  isHidden,
 } from '../common/terms'
+import { turnOf, turnOfQuotation } from '../deal/turns'
 import { CargoStatus, type CharterOffer } from '../records'
 import { closingDate, DealCard } from './DealCard'
-import { awaitsFinalInfo, offerStep, quotationStep } from './dealSteps'
 
-const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } =
-  CargoStatus
+const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED } = CargoStatus
 
 const DATED: Readonly<Record<string, string | undefined>> = {
   [STATUS_INVITED]: 'CH_you_got_new_enquiry',
@@ -31,12 +30,8 @@ const DATED: Readonly<Record<string, string | undefined>> = {
   [STATUS_FIXED]: 'CH_recap_clean_fixed_time',
 }
 
-/** Whoever posts without a name is known from the acceptance on. */
-const isHidden = (offer: CharterOffer) =>
-  isAnonymous(offer) &&
-  ![offer.offerStatus, offer.preStatus].some((status) =>
-    [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED].some((accepted) => accepted === status),
-  )
+/** The last that an owner sends, once the charter was delivered. */
+const awaitsFinalInfo = (offer: CharterOffer) => turnOf(offer, true).step === 'finish'
 
 function rowsOf(offer: CharterOffer): DetailRow[] {
   const isTC = isTimeCharter(offer)
@@ -68,7 +63,7 @@ function otherAction(offer: CharterOffer): Action | false {
   if (awaitsFinalInfo(offer))
     return {
       title: translate('CH_co_deliveryInformation'),
-      onPress: () => NavigationService.navigate('QuotationDetailsScreen', { offerId, enquiryId }),
+      onPress: () => NavigationService.navigate('QuotationDetailsScreen', { offerId, enquiryId, row: offer }),
     }
   if (offerStatus === STATUS_ACCEPTED)
     return (
@@ -96,12 +91,12 @@ interface Props {
 /** An enquiry for which the own company was asked or has made an offer, and the deal that has come of it. */
 export const MyOrderListItem = observer(function MyOrderListItem({ item, isQuotation }: Props) {
   const { offerStatus } = item
-  const dated = DATED[offerStatus]
+  const dated = DATED[offerStatus ?? '']
   return (
     <DealCard
       deal={item}
       status={offerStatus}
-      step={(isQuotation ? quotationStep : offerStep)(item)}
+      turn={isQuotation ? turnOfQuotation(item) : turnOf(item, true)}
       cargoName={getUndisClosedStr(isHidden(item), item.cargoName)}
       dated={dated ? translate(dated) : closingDate(offerStatus)}
       rows={rowsOf(item)}

@@ -2,13 +2,14 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppDimens } from '@/components/look/AppDimens'
+import { logSelectItemEvent } from '@/core/analytics/analytics'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { CharterTypeTag } from '../common/CharterTypeTag'
-import { chatAboutCargo } from '../common/dealChat'
+import { chatAboutCargo, hasPartner } from '../common/dealChat'
 import { enquiryRows, isTimeCharter } from '../common/dealRows'
 import { RouteLine } from '../common/RouteLine'
 import type { CargoEnquiry } from '../records'
@@ -19,10 +20,21 @@ import { isOwnCargo } from './posting'
 import { isRecommended, RecommendedTag } from './RecommendedTag'
 import { UpdatedAgo } from './UpdatedAgo'
 
+interface FindCargoItemProps {
+  item: CargoEnquiry
+  /** The own vessel for which it was found. */
+  vesselId?: string
+}
+
 /** A cargo on the market, or a vessel that is wanted for hire. A press opens its page. */
-export const FindCargoItem = observer(function FindCargoItem({ item }: { item: CargoEnquiry }) {
+export const FindCargoItem = observer(function FindCargoItem({ item, vesselId }: FindCargoItemProps) {
   const isTC = isTimeCharter(item)
   const known = enquiryRows(item).filter(({ rightText }) => rightText && rightText !== EMPTY_PLACEHOLDER)
+  const offer = () => {
+    const items = [{ item_id: item.enquiryNo, item_name: (isTC ? item.shipType : item.cargoName) ?? '' }]
+    if (vesselId) void logSelectItemEvent({ item_list_name: 'Cargos For You', item_list_id: vesselId, items })
+    return offerForCargo(item)
+  }
   return (
     <RecordCard
       title={
@@ -40,12 +52,13 @@ export const FindCargoItem = observer(function FindCargoItem({ item }: { item: C
         )
       }
       actions={[
-        !isOwnCargo(item) && {
-          title: translate('lang_chat'),
-          unread: item.chatUnread,
-          onPress: () => chatAboutCargo(item),
-        },
-        mayOffer(item) && { title: translate('CH_make_offer'), onPress: () => offerForCargo(item) },
+        !isOwnCargo(item) &&
+          hasPartner(item, item.enquiryUserId) && {
+            title: translate('lang_chat'),
+            unread: item.chatUnread,
+            onPress: () => chatAboutCargo(item),
+          },
+        mayOffer(item) && { title: translate('CH_make_offer'), onPress: offer },
       ]}
       onPress={() => NavigationService.navigate('FindCargoDetail', { enquiryId: item.enquiryId })}
     >

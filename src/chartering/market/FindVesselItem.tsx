@@ -3,7 +3,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { DetailRows } from '@/kit/record/ItemInfoRow'
-import { chatAboutVessel } from '../common/dealChat'
+import { chatAboutVessel, hasPartner } from '../common/dealChat'
 import type { OpenVessel } from '../records'
 import { CardTitle } from './CardTitle'
 import { vesselRows, vesselTitle } from './marketTexts'
@@ -17,11 +17,12 @@ export const FindVesselItem = observer(function FindVesselItem({ item }: { item:
       title={<CardTitle text={vesselTitle(item)} flag={item.vesselFlagCode2d} />}
       end={<UpdatedAgo time={item.updateDate} />}
       actions={[
-        !isOwnVessel(item) && {
-          title: translate('lang_chat'),
-          unread: item.chatUnread,
-          onPress: () => chatAboutVessel(item),
-        },
+        !isOwnVessel(item) &&
+          hasPartner(item, item.createUserId) && {
+            title: translate('lang_chat'),
+            unread: item.chatUnread,
+            onPress: () => chatAboutVessel(item),
+          },
       ]}
       onPress={() => NavigationService.navigate('FindVesselDetail', { id: item.id })}
     >

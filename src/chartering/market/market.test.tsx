@@ -1,4 +1,6 @@
 import '../../../tests/measuredLists'
+import type { CargoDetails } from '@services/chartering/records'
+import { dealsOf } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import type { accounts } from '@services/records/users'
@@ -12,8 +14,10 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
+import { VesselApi } from '../api/VesselApi'
 import { sector } from '../common/sector'
 import { paths } from '../endpoints'
+import { CharteringHomeStore } from '../home/CharteringHomeStore'
 import FindCargoDetailScreen from './details/FindCargoDetailScreen'
 import FindCargoScreen from './FindCargoScreen'
 import { isCargo, openCargoes, wholeMarket } from './marketLists'
@@ -67,10 +71,20 @@ test('after a refresh that failed, both sides go on where they were', async () =
   const [list] = wholeMarket()
   const { pages } = list as NonNullable<typeof list>
   await pages.refresh()
-  makeTrouble(paths.cargoList, { status: 500, times: 1 })
+  makeTrouble(paths.getCargoList, { status: 500, times: 1 })
   await pages.refresh()
   await pages.more()
   expect(pages.list).toHaveLength(20)
+})
+
+test('where nothing is recommended, the first page shows the newest', async () => {
+  resetRecords()
+  const nothing = { errorCode: 0, data: [] }
+  jest.spyOn(CargoApi, 'getRecommendCargolList').mockResolvedValueOnce(nothing)
+  jest.spyOn(VesselApi, 'getRecommendVesselList').mockResolvedValueOnce(nothing)
+  const { cargoes, vessels, loadNewest } = new CharteringHomeStore()
+  await loadNewest()
+  expect([cargoes.data?.length, vessels.data?.length]).toEqual([10, 10])
 })
 
 test('a list follows the sector that was chosen elsewhere, and its own filter', async () => {
@@ -99,15 +113,17 @@ test('what a guest has posted is no cargo of somebody else after the sign-in', a
   const terms = { vesselType: 'DRY BULK', charteringType: 'VC', ...port, ...laycan } as const
   const said = { cargoStatus: 'MARKET_ORDER', anonymous: false, businessType: 'No-Comm' } as const
   const page = { pageNo: 1, pageSize: 100 }
-  const { data } = await CargoApi.inviteOffer({ ...terms, ...said, matched: [], page })
+  await CargoApi.inviteOffer({ ...terms, ...said, matched: [], page })
+  const [{ id } = { id: '' }] = dealsOf('chartering.cargo')
   await signInAs('both')
-  const posted = (await cargoes()).find(({ enquiryId }) => enquiryId === data?.enquiryId)
+  const { data: posted } = await CargoApi.getCargoDetails(id)
   expect(posted?.enquiryUserId).toBe(currentUser.userInformation.userId)
 })
 
 test('a nameless cargo tells nothing of its charterer, and an owner offers for it', async () => {
   await start('both')
-  const hidden = (await cargoes()).find((cargo) => cargo.anonymous === 1 && !cargo.offered)
+  const isOffered = (id: string) => dealsOf('chartering.offer').some(({ requestId }) => requestId === id)
+  const hidden = (await cargoes()).find((cargo) => cargo.anonymous === 1 && !isOffered(cargo.enquiryId))
   await open('FindCargoDetail', { enquiryId: hidden?.enquiryId })
   expect((await screen.findAllByText(/Undisclosed/)).length).toBeGreaterThanOrEqual(5)
   expect(screen.queryByRole('switch')).toBeNull()
@@ -118,8 +134,10 @@ test('a nameless cargo tells nothing of its charterer, and an owner offers for i
 test('its charterer hides behind a cargo, and the switch goes back where the server refuses', async () => {
   await start('cargoOwner')
   const { userId } = currentUser.userInformation
-  const own = (await cargoes()).find((cargo) => cargo.enquiryUserId === userId && !cargo.anonymous)
-  await open('FindCargoDetail', { enquiryId: own?.enquiryId })
+  const own = dealsOf<CargoDetails>('chartering.cargo').find(
+    ({ buyer, status, details }) => buyer?.userId === userId && status === 'O' && !details.anonymous,
+  )
+  await open('FindCargoDetail', { enquiryId: own?.id })
   const turn = async () => fireEvent(await screen.findByRole('switch'), 'valueChange', true)
   expect(screen.queryByRole('button', { name: 'Chat' })).toBeNull()
 

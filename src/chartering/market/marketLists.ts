@@ -10,7 +10,7 @@ const getVessels = ({ from, to, ...question }: MarketQuestion, page: PageQuery) 
   VesselApi.getVesselList({ ...question, openDate: from, page })
 
 const getCargoes = ({ from, to, ...question }: MarketQuestion, page: PageQuery) =>
-  CargoApi.getCargoList({ ...question, laycanFrom: from ?? '', laycanTo: to ?? '', page })
+  CargoApi.getCargoList({ ...question, laycanFrom: from, laycanTo: to, page })
 
 export const openVessels = () => new MarketList<OpenVessel>(vesselOrder(), getVessels, ({ id }) => id)
 export const openCargoes = () =>

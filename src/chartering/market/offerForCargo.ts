@@ -12,7 +12,7 @@ export const mayOffer = (cargo: CargoEnquiry) =>
   !cargo.offered &&
   (!currentUser.isLogin || currentUser.userInformation.bizType === BusinessType.ShipOwner.code)
 
-export const offerForCargo = ({ enquiryId }: CargoEnquiry) =>
+export const offerForCargo = (cargo: CargoEnquiry) =>
   currentUser.isLogin
-    ? NavigationService.navigate('MakeOfferScreen', { enquiryId })
-    : makeOffer({ id: enquiryId })
+    ? NavigationService.navigate('MakeOfferScreen', { enquiryId: cargo.enquiryId, row: cargo })
+    : makeOffer(cargo)

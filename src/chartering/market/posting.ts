@@ -11,5 +11,6 @@ const isPoster = (userId: string | undefined, { deviceId }: Poster) =>
 /** Whether this user posted it, or a guest did from this phone. */
 export const isOwnCargo = (cargo: CargoEnquiry) => isPoster(cargo.enquiryUserId, cargo)
 /** It waits for offers. */
-export const isOpenCargo = ({ cargoStatus }: CargoEnquiry) => cargoStatus === CargoStatus.STATUS_OPEN
+export const isOpenCargo = ({ cargoStatus = CargoStatus.STATUS_OPEN }: CargoEnquiry) =>
+  cargoStatus === CargoStatus.STATUS_OPEN
 export const isOwnVessel = (vessel: OpenVessel) => isPoster(vessel.createUserId, vessel)

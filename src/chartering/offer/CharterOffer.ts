@@ -101,17 +101,19 @@ export class CharterOffer {
     return validity ? { at: 'ovDate', message: validity } : undefined
   }
 
-  /** What the form does not ask for stays as it was, but for what belongs to the vessel before. */
+  /** What the form does not ask for stays as it was, and so does all of the vessel, unless another one was chosen. */
   private get details(): Row {
     const before = this.offer.data?.details ?? {}
     const now = collectFields(this.form, CharteringOfferForm)
     const isSameVessel = now.vesselId === withVessel(before).vesselId
-    const kept = Object.entries(before).filter(([key]) => isSameVessel || !VESSEL.includes(key))
+    const chosen = { ...now, ...Object.fromEntries(vesselKeys.map(({ src, des }) => [src, now[des]])) }
+    const part = (fields: Row, isOfVessel: boolean) =>
+      Object.fromEntries(Object.entries(fields).filter(([key]) => VESSEL.includes(key) === isOfVessel))
     const day = (key: string) => format(this.form.get<string>(key), DISPLAY_DATE)
     return {
-      ...Object.fromEntries(kept),
-      ...Object.fromEntries(vesselKeys.map(({ src, des }) => [src, now[des]])),
-      ...now,
+      ...part(before, false),
+      ...part(now, false),
+      ...part(isSameVessel ? before : chosen, true),
       laycan: day('laycan'),
       laycanEnd: day('laycanEnd'),
     }

@@ -9,35 +9,35 @@ import { ChatButton } from '@/kit/record/ChatButton'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { CharterTypeTag } from '../common/CharterTypeTag'
-import { chatAboutCargo } from '../common/dealChat'
+import { chatAboutCargo, hasPartner } from '../common/dealChat'
 import { contactRows, enquiryRows, isTimeCharter, laycanOf } from '../common/dealRows'
 import { RouteLine } from '../common/RouteLine'
 import { wantedShip } from '../common/shipTypes'
-import { getLoadDischargeRate, getUndisClosedStr, getVolume, isAnonymous } from '../common/terms'
-import { isOwnCargo } from '../market/posting'
-import type { CargoEnquiry } from '../records'
+import { getLoadDischargeRate, getUndisClosedStr, getVolume, isHidden } from '../common/terms'
+import type { CargoEnquiry, CharterOffer } from '../records'
 
 interface EnquirySummaryCardProps {
-  enquiry: CargoEnquiry
-  /** false on pages with a button for it. */
-  hasChat?: boolean
+  enquiry: CargoEnquiry | CharterOffer
+  /** Read by its charterer, who knows whatever owners may not. */
+  isOwn?: boolean
+  /** It stands with its offer, on a page that has a button for the chat. */
+  isDeal?: boolean
 }
 
 /** Above a deal: what it is about, and who asks for it. The rest unfolds. */
 export const EnquirySummaryCard = observer(function EnquirySummaryCard({
   enquiry: record,
-  hasChat = true,
+  isOwn = false,
+  isDeal = false,
 }: EnquirySummaryCardProps) {
-  const isOwn = isOwnCargo(record)
-  // Whoever stays without a name knows it.
   const enquiry = isOwn ? { ...record, anonymous: 0 } : record
   const [isOpen, setOpen] = useState(false)
   const [isRead, setRead] = useState(false)
   const isTC = isTimeCharter(enquiry)
-  const isHidden = isAnonymous(enquiry)
+  const hides = isHidden(enquiry)
   // An offer has its own in the same fields.
-  const hasRates = !('offerStatus' in record) && Boolean(record.loadRate || record.dischargeRate)
-  const what = isTC ? wantedShip(enquiry) : getUndisClosedStr(isHidden, enquiry.cargoName)
+  const hasRates = !isDeal && Boolean(record.loadRate || record.dischargeRate)
+  const what = isTC ? wantedShip(enquiry) : getUndisClosedStr(hides, enquiry.cargoName)
   return (
     <Section padded>
       <View style={styles.head}>
@@ -47,9 +47,9 @@ export const EnquirySummaryCard = observer(function EnquirySummaryCard({
             <Text style={textSmallGrey}>{enquiry.enquiryNo}</Text>
           </View>
           {what ? <Text style={cardTitle}>{what}</Text> : null}
-          <Text style={textSmallGrey}>{getUndisClosedStr(isHidden, enquiry.companyName)}</Text>
+          <Text style={textSmallGrey}>{getUndisClosedStr(hides, enquiry.companyName)}</Text>
         </View>
-        {hasChat && !isOwn && (
+        {!isOwn && !isDeal && hasPartner(enquiry, enquiry.enquiryUserId) && (
           <ChatButton
             unread={isRead ? 0 : enquiry.chatUnread}
             onPress={() => {

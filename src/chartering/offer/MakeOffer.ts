@@ -9,7 +9,6 @@ import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isDone, type Result } from '@/core/request/ErrorCode'
 import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
@@ -18,17 +17,21 @@ import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
 import { asRead, backToOrders, sendForm } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
+import { asOne } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
+import { united } from '../api/readRecords'
 import { isTimeCharter } from '../common/dealRows'
-import { dealDocuments, formDocuments } from '../common/documents'
+import { formDocuments, offerDocuments } from '../common/documents'
 import { NO_AMOUNTS } from '../common/terms'
 import { isOwnCargo } from '../market/posting'
 import {
   type CargoEnquiry,
   CargoStatus,
   type CharterOffer,
+  type CharterStatus,
   cargoTerms,
   type DealDocument,
+  MAY_OFFER,
   type OfferForm,
 } from '../records'
 import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'
@@ -50,30 +53,41 @@ function sentPage(): SuccessParams {
 export interface Answering {
   enquiry: CargoEnquiry
   offer?: CharterOffer
+  /** One of `MAY_OFFER`, or how the offer stands that was made last. Guests read none. */
+  standing?: string
 }
 
-async function read(enquiryId: string, offerId?: string): Promise<Result<Answering>> {
-  const [enquiry, offer] = await Promise.all([
-    CargoApi.getEnquiryById(enquiryId),
-    offerId ? OfferApi.getOfferById(offerId) : undefined,
-  ])
-  const failed = [enquiry, offer].find((answer) => answer && !isDone(answer))
-  if (failed) return { ...failed, data: undefined }
-  return { errorCode: 0, data: enquiry.data && { enquiry: enquiry.data, offer: offer?.data } }
-}
+/** `row`: what a list has told of the enquiry. */
+const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) =>
+  asOne(async (ask): Promise<Answering> => {
+    const { isLogin } = currentUser
+    const [asked, terms, order, standing] = await Promise.all([
+      ask(() => CargoApi.getEnquiryById(enquiryId)),
+      offerId ? ask(() => OfferApi.getOfferById(offerId)) : undefined,
+      offerId && isLogin ? ask(() => OfferApi.findMyOrder(offerId)) : undefined,
+      isLogin ? ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId)) : undefined,
+    ])
+    const enquiry = { ...united<CargoEnquiry>(row, order, asked), enquiryId }
+    const offer = terms && {
+      ...united<CharterOffer>(order, terms),
+      offerStatus: order?.offerStatus ?? (standing as CharterStatus | undefined),
+    }
+    return { enquiry, offer, standing }
+  })
 
 /** What its charterer has set, and what the own company has offered. */
-function said({ enquiry, offer }: Answering): Said {
+function said({ enquiry, offer, standing }: Answering): Said {
   const { port, ...draft } = offer ? draftOf(offer) : emptyDraft()
   return [
-    valuesOf(enquiry, ['cargoStatus', 'offered', ...cargoTerms]),
+    standing,
+    valuesOf(enquiry, ['cargoStatus', ...cargoTerms]),
     [enquiry.loadingPort, enquiry.dischargingPort, enquiry.deliveryPort, port].map((one) => one?.portId),
     [offer?.offerStatus, ...Object.values(draft)],
     whichFiles(offer?.makeOfferDocs),
   ]
 }
 
-const { STATUS_OPEN, STATUS_INVITED, STATUS_NEW_OFFER, STATUS_CANCELLED, STATUS_EXPIRED } = CargoStatus
+const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_CANCELLED, STATUS_EXPIRED } = CargoStatus
 const { DOC, DOCX, PDF, JPG } = MIME_TYPES
 
 /** Another offer begins with the last one's terms. */
@@ -144,15 +158,15 @@ export class MakeOffer {
 
   /** Why no offer can be made for it, as the key of a text. */
   get objection() {
-    const { enquiry } = this.page.data ?? {}
+    const { enquiry, standing } = this.page.data ?? {}
     if (!enquiry) return undefined
     if (isOwnCargo(enquiry)) return 'CH_own_cargo'
     const { isLogin, userInformation } = currentUser
     if (isLogin && userInformation.bizType !== BusinessType.ShipOwner.code)
       return 'mobile_not_allow_make_offer'
-    if (enquiry.cargoStatus !== STATUS_OPEN) return 'CH_no_more_offers'
+    if (!standing || this.isUpdate || MAY_OFFER.includes(standing)) return undefined
     // Whoever comes from the market may have forgotten an earlier one.
-    return this.isNew && enquiry.offered ? 'have_made_offer' : undefined
+    return standing === STATUS_NEW_OFFER ? 'have_made_offer' : 'CH_no_more_offers'
   }
 
   /** What its owner reads in place of the form: one that was withdrawn says nothing where a later one holds. */
@@ -202,15 +216,13 @@ export class MakeOffer {
   get form(): OfferForm {
     const { enquiry, offer } = this.page.data ?? {}
     const { companyId, companyName } = currentUser.userInformation
-    const files = dealDocuments(this.files)
-    const removed = this.storedFiles.filter(({ id }) => !files.some((file) => file.id === id))
     return {
       ...termsOf(this.draft, this.isTC),
       enquiryId: enquiry?.enquiryId ?? '',
       offerId: (!this.isNew && offer?.offerId) || null,
       shipownerId: companyId,
       shipownerName: companyName,
-      documents: [...files, ...removed.map((file) => ({ ...file, deleted: 1 as const }))],
+      documents: offerDocuments(this.files, this.storedFiles),
     }
   }
 

@@ -9,6 +9,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { getDailyHireUnitForFooter, getFreightTypeForFooter } from '../common/units'
+import type { CargoEnquiry } from '../records'
 import { EnquirySummaryCard } from './EnquirySummaryCard'
 import { HireTerms } from './HireTerms'
 import { MakeOffer } from './MakeOffer'
@@ -22,14 +23,16 @@ export interface MakeOfferParams {
   enquiryId: string
   /** An invitation, or an offer that its owner changes. */
   offerId?: string
+  /** What a list has told of the enquiry. */
+  row?: Partial<CargoEnquiry>
 }
 
 /** An owner answers a charterer's enquiry with a vessel and its terms, or changes them. */
 export default observer(function MakeOfferScreen({ navigation, route }: ScreenProps<MakeOfferParams>) {
-  const { enquiryId, offerId } = route.params
+  const { enquiryId, offerId, row } = route.params
   const store = useWritten(() => new MakeOffer())
   const { page, canOffer, isUpdate } = store
-  useRefresh(() => page.data || page.load(enquiryId, offerId), onOpen)
+  useRefresh(() => page.data || page.load(enquiryId, offerId, row), onOpen)
   const leave = () => navigation.goBack()
   return (
     <RecordPage
@@ -37,11 +40,11 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
       navigation={navigation}
       store={page}
       check={store.check}
-      foot={({ enquiry }) =>
+      foot={({ standing }) =>
         canOffer ? (
           <OfferFoot store={store} leave={leave} />
         ) : (
-          <WayOn enquiry={enquiry} offer={store.lastOffer} />
+          <WayOn standing={standing} offer={store.lastOffer} />
         )
       }
     >

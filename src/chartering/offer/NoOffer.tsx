@@ -10,8 +10,8 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { offerRows } from '../common/dealRows'
 import { getType } from '../common/terms'
-import { offerStep } from '../lists/dealSteps'
-import type { CharterOffer } from '../records'
+import { turnOf } from '../deal/turns'
+import { CargoStatus, type CharterOffer } from '../records'
 import type { Answering } from './MakeOffer'
 
 /** What the last offer said, or why there can be none. */
@@ -44,15 +44,15 @@ export const NoOffer = observer(function NoOffer({
 })
 
 /** Where its owner goes on, if anywhere. */
-export const WayOn = observer(function WayOn({ enquiry, offer }: Answering) {
+export const WayOn = observer(function WayOn({ offer, standing }: Pick<Answering, 'offer' | 'standing'>) {
   if (offer) {
-    const { link, title } = offerStep(offer)
-    return <ActionBar actions={[{ title, onPress: () => NavigationService.open(link) }]} />
+    const { link, button } = turnOf(offer, true)
+    return <ActionBar actions={[{ title: button, onPress: () => NavigationService.open(link) }]} />
   }
   return (
     <ActionBar
       actions={[
-        enquiry.offered && {
+        standing === CargoStatus.STATUS_NEW_OFFER && {
           title: translate('CH_OpenQuotationManagement'),
           onPress: () => NavigationService.navigate('QuotationManagementScreen'),
         },

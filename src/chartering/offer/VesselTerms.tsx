@@ -5,6 +5,7 @@ import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
+import { CargoApi } from '../api/CargoApi'
 import { openCargoName } from '../common/openCargoName'
 import { openVesselPicker } from '../fleet/openVesselPicker'
 import type { MakeOffer } from './MakeOffer'
@@ -23,7 +24,10 @@ export const VesselTerms = observer(function VesselTerms({ store, sector }: Vess
     if (chosen) store.setVessel(chosen)
   }
   const chooseCargo = async () => {
-    const chosen = await openCargoName(translate('CH_last_cargo'), sector, draft.lastCargo)
+    const chosen = await openCargoName({
+      ...{ title: translate('CH_last_cargo'), sector, name: draft.lastCargo },
+      ...{ findNames: CargoApi.findLastCargoByWords, clearText: translate('lang_Clear') },
+    })
     if (chosen) store.set({ lastCargo: chosen.cargoName })
   }
   const particulars = [

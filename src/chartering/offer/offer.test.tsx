@@ -1,7 +1,7 @@
 import '../../../tests/measuredLists'
 import { post } from '@services/chartering/posting'
 import type { CargoDetails, Offer } from '@services/chartering/records'
-import { bidsOf } from '@services/market/deals'
+import { bidsOf, type Deal } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { take } from '@services/market/steps'
 import { DAY } from '@services/market/times'
@@ -9,12 +9,14 @@ import { portAt } from '@services/records/ports'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { isDone } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { OfferApi } from '../api/OfferApi'
 import type { CharterOffer } from '../records'
+import { CharterOffer as SentOffer } from './CharterOffer'
 import { MakeOffer } from './MakeOffer'
 import MakeOfferScreen from './MakeOfferScreen'
 import { draftOf, type OfferDraft } from './offerForm'
@@ -44,6 +46,9 @@ const newCargo = (terms: Partial<CargoDetails>) =>
     ...laycan,
     ...terms,
   } as CargoDetails)
+
+/** The last one for a cargo. */
+const offerFor = (cargo: Deal) => bidsOf(cargo).at(-1)?.id ?? ''
 
 const vessel = { id: '1', vesselId: '9700001', vesselName: 'CALM MERIDIAN', availability: 1 }
 
@@ -81,21 +86,21 @@ const cases: [string, Partial<CargoDetails>, Partial<OfferDraft>][] = [
 ]
 
 test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) => {
-  const { id } = newCargo(terms)
+  const cargo = newCargo(terms)
   const first = new MakeOffer()
-  await first.page.load(id)
+  await first.page.load(cargo.id)
   first.setVessel(vessel)
   first.set(typed)
   const sent = await OfferApi.makeOrUpdateOffer(first.form)
   expect(isDone(sent)).toBe(true)
 
   const second = new MakeOffer()
-  await second.page.load(id, sent.data?.offerId)
+  await second.page.load(cargo.id, offerFor(cargo))
   const { port, ...draft } = second.draft
   expect(draft).toMatchObject({ ...typed, vesselName: 'CALM MERIDIAN' })
   expect(port?.portName).toBe(first.draft.port?.portName)
   // And nothing changes on the way back.
-  expect(second.form).toEqual({ ...first.form, offerId: sent.data?.offerId })
+  expect(second.form).toEqual({ ...first.form, offerId: offerFor(cargo) })
 })
 
 test('the one unit that a server names for laytimes holds for loading and discharging', () => {
@@ -113,35 +118,39 @@ test('whoever withdrew an offer and made another one is not led in a circle', as
   const store = new MakeOffer()
   await store.page.load(cargo.id)
   store.setVessel(vessel)
-  const { data: withdrawn } = await OfferApi.makeOrUpdateOffer(store.form)
-  await OfferApi.soWithdrawOffer(withdrawn?.offerId ?? '')
+  await OfferApi.makeOrUpdateOffer(store.form)
+  const withdrawn = offerFor(cargo)
+  await OfferApi.soWithdrawOffer(withdrawn)
   await OfferApi.makeOrUpdateOffer(store.form)
   await renderScreens({ Home: undefined, MakeOfferScreen, QuotationManagementScreen: undefined })
-  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn?.offerId })
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn })
   await screen.findByText(/already made an offer/)
   await press('Open Quotation Management')
   await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
 })
 
 test('a paper that is taken away goes, and the others stay', async () => {
-  const { id } = newCargo(VOYAGE)
+  const cargo = newCargo(VOYAGE)
   const store = new MakeOffer()
-  await store.page.load(id)
+  await store.page.load(cargo.id)
   store.setVessel(vessel)
   const papers = ['Q88.pdf', 'Plan.pdf'].map((name) => ({
     ...{ name, uri: name, remoteUri: `stored/${name}`, type: 'application/pdf', isUploading: false },
   }))
   runInAction(() => store.files.documents.push(...papers))
-  const sent = await OfferApi.makeOrUpdateOffer(store.form)
+  await OfferApi.makeOrUpdateOffer(store.form)
 
   const read = async () => {
     const revised = new MakeOffer()
-    await revised.page.load(id, sent.data?.offerId)
+    await revised.page.load(cargo.id, offerFor(cargo))
     return revised
   }
   const revised = await read()
   revised.files.removeDocument(0)
-  expect(revised.form.documents).toMatchObject([{ deleted: 0 }, { documentName: 'Q88.pdf', deleted: 1 }])
+  expect(revised.form.documents).toMatchObject([
+    { documentName: 'Q88.pdf', fileType: 'application/pdf', deleted: 1 },
+    { deleted: 0 },
+  ])
   await OfferApi.makeOrUpdateOffer(revised.form)
   expect((await read()).files.documents.map(({ name }) => name)).toEqual(['Plan.pdf'])
 })
@@ -152,7 +161,8 @@ test('what a colleague has offered meanwhile is read first, and stays where noth
   await first.page.load(cargo.id)
   first.setVessel(vessel)
   first.set({ freight: '38.50', demurrage: '18000' })
-  const offerId = (await OfferApi.makeOrUpdateOffer(first.form)).data?.offerId ?? ''
+  await OfferApi.makeOrUpdateOffer(first.form)
+  const offerId = offerFor(cargo)
   await renderScreens({ Home: undefined, MakeOfferScreen, SendingEnquirySuccessScreen })
   await open('MakeOfferScreen', { enquiryId: cargo.id, offerId })
   await type('Demurrage', '17500')
@@ -198,4 +208,20 @@ test('an owner offers what was asked for, and reads what has changed before offe
   await waitFor(() => expect(offers()[0]?.details.freight).toBe('37'))
   await press('Back to My Orders')
   await waitFor(() => expect(route()).toBe('MeBuyOrSellOrderScreen'))
+})
+
+test('an offer that is revised keeps all that was said about its vessel', async () => {
+  const vessel = { otherId: '777', vesselId: '12', vesselName: 'CALM MERIDIAN', nameOfShip: 'Calm Meridian' }
+  const days = { laycan: '2036-05-01', laycanEnd: '2036-05-09', ovDateWithTz: '2036-04-30T10:00:00' }
+  const details = { ...vessel, ...days, priceIndicationFreeText: 'WS 90', demurrage: '100', laytime: '72' }
+  jest
+    .spyOn(REVIZERodirad, 'getQuotationToEditOfferByQuotationId')
+    .mockResolvedValue({ errorCode: 0, data: { status: 'Q', details } })
+  const send = jest.spyOn(REVIZERodirad, 'editSendOffer').mockResolvedValue({ errorCode: 0 })
+  const sent = new SentOffer('1', '2')
+  await sent.offer.load('2')
+  sent.form.set('laytime', '96')
+  sent.form.set('agree', true)
+  await sent.post()
+  expect(send.mock.calls[0]?.[2]).toMatchObject({ ...vessel, laytime: '96' })
 })

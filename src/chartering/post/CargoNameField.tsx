@@ -82,14 +82,17 @@ export const CargoNameField = observer(function CargoNameField({ store }: CargoF
   const { cargoName } = store.vcPostForm
   const label = translate('CH_addcargo_details_cargoname')
   const choose = async () => {
-    const chosen = await openCargoName(label, store.selectedVesselType, cargoName, (close) => (
-      <PastCargoes
-        onChoice={(cargo) => {
-          store.onCargoSelect(cargo)
-          close()
-        }}
-      />
-    ))
+    const chosen = await openCargoName({
+      ...{ title: label, sector: store.selectedVesselType, name: cargoName },
+      start: (close) => (
+        <PastCargoes
+          onChoice={(cargo) => {
+            store.onCargoSelect(cargo)
+            close()
+          }}
+        />
+      ),
+    })
     if (chosen) store.set({ cargoName: chosen.cargoName })
   }
   return (

@@ -21,6 +21,7 @@ import type { CargoFormProps } from './CargoFormFields'
 import { MapPanel } from './MapPanel'
 import type { MatchVesselsStore } from './MatchVesselsStore'
 import { TimeCharterCargoForm } from './TimeCharterCargoForm'
+import { tap } from './tap'
 import { VoyageCharterCargoForm } from './VoyageCharterCargoForm'
 
 const TYPES: CharteringType[] = ['VC', 'TC']
@@ -123,7 +124,9 @@ export const MatchCargoFormPanel = observer(function MatchCargoFormPanel({
           </FormPage>
         </FormCheck>
       )}
-      foot={<BottomButton title={translate('CH_match')} buttonName="Match Vessels" onPress={match} />}
+      foot={
+        <BottomButton {...tap} title={translate('CH_match')} buttonName="Match Vessels" onPress={match} />
+      }
     />
   )
 })

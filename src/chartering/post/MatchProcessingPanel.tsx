@@ -7,6 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, ShadowStyle, textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
+import { tap } from './tap'
 
 /** While vessels are looked for around the port. */
 export const MatchProcessingPanel = observer(function MatchProcessingPanel({
@@ -25,6 +26,7 @@ export const MatchProcessingPanel = observer(function MatchProcessingPanel({
         </Text>
       </View>
       <Button
+        {...tap}
         theme="SECONDARY_BUTTON"
         title={translate('lang_Cancelled')}
         buttonName="Cancel Match Vessels"

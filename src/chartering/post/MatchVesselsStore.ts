@@ -6,6 +6,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { sendForm } from '@/rfq'
@@ -14,7 +15,7 @@ import { CargoApi } from '../api/CargoApi'
 import { VesselApi } from '../api/VesselApi'
 import { POST_CARGO_SUCCESS } from '../common/events'
 import { sector } from '../common/sector'
-import { getUndisClosedStr } from '../common/terms'
+import { getUndisClosedStr, isNameless } from '../common/terms'
 import type { Invited, MatchedCompany, MatchedVessel, Matches, OpenVessel } from '../records'
 import { keepCargo } from './cargoHistory'
 import { PostCargoFormStore } from './PostCargoFormStore'
@@ -51,15 +52,19 @@ export const rowKey = (row: MatchedRow) =>
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
 /** As the map takes it. */
-const shipOf = (
-  { vesselId, vesselName, vesselType, lon, lat, openPortName }: OpenVessel | MatchedVessel,
-  shipOwnerName?: string,
-  destinationPort = openPortName,
-): FleetShip => ({
-  ...{ vesselId, vesselType, lon, lat, shipOwnerName, destinationPort },
-  vesselName: getUndisClosedStr(!vesselName, vesselName),
-  isNameless: !vesselName,
-})
+function shipOf(
+  vessel: OpenVessel | MatchedVessel,
+  owner?: string,
+  destinationPort = vessel.openPortName,
+): FleetShip {
+  const { vesselId, vesselName, vesselType, lon, lat } = vessel
+  const hides = isNameless(vessel)
+  return {
+    ...{ vesselId, vesselType, lon, lat, destinationPort, isNameless: hides },
+    vesselName: getUndisClosedStr(hides, vesselName),
+    shipOwnerName: hides ? undefined : owner,
+  }
+}
 
 /** Where no vessel fits, the platform's own company may know of one. */
 const isPlatform = ({ shipOwnerName }: MatchedCompany) => shipOwnerName?.includes('HRB')
@@ -162,9 +167,9 @@ export class MatchVesselsStore {
   async matchVessels() {
     if (!this.cargo.validateValue()) return
     const query = this.cargo.matchQuery
-    const cargo = JSON.stringify(query)
-    // Back from a look at the form: all ticks are still there.
-    if (cargo === this.matched) return this.showList()
+    const cargo = JSON.stringify([currentUser.userInformation.userId, this.cargo.wanted])
+    // Back from a look at the form: all ticks are still there. Where nobody was found, somebody may be by now.
+    if (cargo === this.matched && this.rows.length > 0) return this.showList()
     const round = ++this.round
     this.activeModal = 'MATCH_PROCESSING'
     this.isScanning = true

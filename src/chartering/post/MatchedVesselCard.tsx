@@ -15,7 +15,7 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { getShipType } from '../common/shipTypes'
-import { getUndisClosedStr } from '../common/terms'
+import { getUndisClosedStr, isNameless } from '../common/terms'
 import type { MatchedCompany, MatchedVessel } from '../records'
 
 interface MatchedCardProps<Row> {
@@ -45,8 +45,10 @@ export const MatchedVesselCard = observer(function MatchedVesselCard({
   onCheckedChanged,
   onPress,
 }: MatchedCardProps<MatchedVessel>) {
-  const { countryCode2d, year, volume, shipType } = item
-  const vesselName = getUndisClosedStr(!item.vesselName, item.vesselName)
+  const { countryCode2d, volume, shipType } = item
+  const hides = isNameless(item)
+  const year = hides ? undefined : item.year
+  const vesselName = getUndisClosedStr(hides, item.vesselName)
   const isSailing = item.source === 'AIS'
   return (
     <View style={styles.card}>

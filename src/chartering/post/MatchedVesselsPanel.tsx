@@ -16,9 +16,11 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { announce } from '@/platform/announce'
 import type { PanelOverMap } from '@/vessels'
+import { isNameless } from '../common/terms'
 import { MapPanel } from './MapPanel'
 import { MatchedCompanyCard, MatchedVesselCard } from './MatchedVesselCard'
 import { type MatchedRow, type MatchVesselsStore, rowKey } from './MatchVesselsStore'
+import { tap } from './tap'
 import { BLANK_ROWS } from './times'
 
 /** Almost all of the map, or just the first row. */
@@ -75,7 +77,7 @@ const Row = observer(function Row({
     <MatchedVesselCard
       item={row}
       {...tick}
-      onPress={row.vesselName ? () => onVessel(row.vesselId) : undefined}
+      onPress={isNameless(row) ? undefined : () => onVessel(row.vesselId)}
     />
   ) : (
     <MatchedCompanyCard item={row} {...tick} />
@@ -143,6 +145,7 @@ export const MatchedVesselsPanel = observer(function MatchedVesselsPanel({
             />
           )}
           <BottomButton
+            {...tap}
             title={isBlank ? '...' : translate('lang_submit')}
             disabled={isBlank}
             buttonName="Submit Match Vessels"

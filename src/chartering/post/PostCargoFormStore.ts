@@ -4,6 +4,7 @@ import { once } from '@/common/once'
 import { VesselType } from '@/common/VesselTypes'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Toast } from '@/core/feedback/Toast'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import type { CargoForm, MatchQuery } from '../api/CargoApi'
@@ -104,8 +105,20 @@ export class PostCargoFormStore {
   }
 
   signIn = once(async () => {
-    if (await signedIn()) this.contact.fillFromUser()
+    if (await signedIn()) this.completeContact()
   })
+
+  /** What was typed stays. A number comes with its country. */
+  private completeContact() {
+    const { phoneNumber, phoneDialingCode, ...user } = currentUser.userInformation
+    this.contact.completeFromUser()
+    if (!this.contact.contactNo)
+      this.contact.fillGiven({
+        contactNo: phoneNumber,
+        contactNoCountry: phoneDialingCode,
+        contactNoCode2d: user.phoneCountryCode || user.countryCode3d,
+      })
+  }
 
   private findFault(): Fault | undefined {
     const { form } = this
@@ -113,21 +126,19 @@ export class PostCargoFormStore {
     return fault ?? (this.isSending ? contactFault(this.contact) : undefined)
   }
 
+  /** What is to be carried, or hired. Every type of ship in the sector may match. */
   private get terms() {
-    const { form, isContainer, charteringType, selectedVesselType: vesselType } = this
+    const { form, isContainer } = this
     const { laycanFrom, laycanTo } = form
     const common = {
-      ...{ charteringType, vesselType, remark: this.remark },
+      ...{ shipType: 'Any', remark: this.remark },
       ...{ laycanFrom: wholeSecond(laycanFrom), laycanTo: wholeSecond(laycanTo) },
     }
     const { volume, capacity, volumeFrom, volumeTo } = form
     const size = isContainer
-      ? { volumeFrom, volumeTo, volumeUnit: 'TEU' }
-      : {
-          ...(volume && { volume, volumeUnit: 'MT' }),
-          ...(capacity && { capacity, capacityUnit: 'CBM' }),
-        }
-    if (charteringType === 'TC') {
+      ? { volumeFrom, volumeTo }
+      : { ...(volume && { volume }), ...(capacity && { capacity }) }
+    if (this.charteringType === 'TC') {
       const { duration, durationUnit, deliveryPort } = form
       const hire = { ...common, ...size, deliveryPortId: deliveryPort?.portId }
       return duration ? { ...hire, duration, durationUnit } : hire
@@ -139,29 +150,32 @@ export class PostCargoFormStore {
     }
   }
 
+  /** By what vessels match: whoever gets to see the cargo changes nothing there. */
+  get wanted() {
+    const { selectedVesselType, charteringType, terms } = this
+    return { selectedVesselType, charteringType, terms }
+  }
+
+  private get cargo() {
+    const { privateStatus, anonymousStatus: anonymous, businessType } = this.form
+    const cargoStatus = privateStatus ? ('PRIVATE_ORDER' as const) : ('MARKET_ORDER' as const)
+    return { ...this.terms, cargoStatus, anonymous, businessType }
+  }
+
   /** As it is posted, with who posts it. */
   getForm(): CargoForm {
-    const { privateStatus, anonymousStatus: anonymous, businessType } = this.form
-    const { contactName, contactEmail, contactNo, contactNoCode2d, ...contact } = this.contact.record
+    const { companyName, contactName, contactEmail, contactNo, ...country } = this.contact.record
     return {
-      ...this.terms,
-      cargoStatus: privateStatus ? 'PRIVATE_ORDER' : 'MARKET_ORDER',
-      ...{ anonymous, businessType },
-      ...{ companyName: contact.companyName, contactPerson: contactName, email: contactEmail },
-      ...{
-        contactNumber: contactNo,
-        contactNoCountry: contact.contactNoCountry,
-        countryCode: contactNoCode2d,
-      },
+      ...this.cargo,
+      ...{ companyName, contactPerson: contactName, email: contactEmail, phoneNumber: contactNo },
+      ...{ contactNoCountry: country.contactNoCountry, countryCode: country.contactNoCode2d },
     }
   }
 
-  /** Every type of ship in the sector may match. */
   get matchQuery(): MatchQuery {
-    const { selectedVesselType: vesselType, charteringType } = this
+    const { selectedVesselType: vesselType, charteringType, cargo } = this
     return {
-      ...{ vesselType, charteringType },
-      [keyOf(vesselType)]: { ...this.terms, shipType: 'Any' },
+      ...{ vesselType, charteringType, [keyOf(vesselType)]: cargo },
       page: { pageNo: 1, pageSize: 100 },
     }
   }

@@ -1,7 +1,8 @@
 import '../../../tests/measuredLists'
 import { dealsOf } from '@services/market/deals'
 import { portAt } from '@services/records/ports'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { clearTrouble, makeTrouble } from '@services/trouble'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
@@ -14,9 +15,12 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
+import { paths } from '../endpoints'
+import { FoundVesselCard } from '../found/FoundVesselCard'
 import '../routes'
 import { type CargoFields, emptyCargo, hireFault, voyageFault } from './cargoForm'
 import { keepCargo } from './cargoHistory'
+import { MatchedVesselCard } from './MatchedVesselCard'
 import MatchedVesselsScreen from './MatchedVesselsScreen'
 import { MatchVesselsStore } from './MatchVesselsStore'
 
@@ -46,6 +50,7 @@ async function openLikeLast(changes: Partial<CargoFields> = {}) {
     Home: undefined,
     MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never>,
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+    login: undefined,
   })
   await open('MatchedVesselsScreen', { vesselType: 'DRY BULK' })
   await press(/Cargo Name/)
@@ -56,7 +61,10 @@ beforeAll(async () => {
   startSignOn()
   await loadDeviceId()
 })
-afterEach(() => UserStore.logout())
+afterEach(async () => {
+  clearTrouble()
+  await UserStore.logout()
+})
 
 test('a cargo like the last one is matched, all are asked, and the way back leads through the panels', async () => {
   await signInAs('cargoOwner')
@@ -109,6 +117,32 @@ test('a guest sees who could carry it, and says who it is before anybody is aske
   expect(posted()).toHaveLength(before + 1)
 })
 
+test('a private cargo that no list knows is posted by whoever signs in at the end', async () => {
+  const invite = jest.spyOn(CargoApi, 'inviteOffer')
+  await openLikeLast()
+  makeTrouble(paths.cargoName, { status: 500 })
+  await press(/Cargo Name/)
+  await type('Search', 'Moon dust')
+  await press('Moon dust')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /private/i }))
+  await press(/Sign In/)
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(async () => {
+    await signInAs('cargoOwner')
+    NavigationService.goBack()
+  })
+  await press('Match')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: 'Select All' }))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const said = { cargoName: 'Moon dust', cargoStatus: 'PRIVATE_ORDER' }
+  expect(invite.mock.calls[0]?.[0]).toMatchObject({
+    ...said,
+    phoneNumber: currentUser.userInformation.phoneNumber,
+    drybulkInfo: said,
+  })
+})
+
 test('what was typed for either kind of charter waits over an expired session', async () => {
   const openForm = () => open('MatchedVesselsScreen', { vesselType: 'DRY BULK' })
   const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }))
@@ -138,6 +172,27 @@ test('of two owners of one vessel, the one that is ticked is asked', async () =>
   await store.matchVessels()
   store.rows.slice(1).forEach(store.onIsCheckedChanged)
   expect(store.rows.map(store.isChecked)).toEqual([false, true])
+})
+
+test('whoever keeps a vessel back is not found by the map or a card', async () => {
+  const vessel = {
+    ...{ vesselId: '7', vesselName: 'JADE HERON', source: 'Open', anonymous: 1, year: 2011 },
+    ...{ shipOwnerId: '3', shipOwnerName: 'Gull Rock', vesselType: 'TANKER', volume: 48000 },
+  }
+  jest.spyOn(CargoApi, 'matchVessel').mockResolvedValueOnce({ errorCode: 0, data: { vesselList: [vessel] } })
+  const store = new MatchVesselsStore('TANKER')
+  store.cargo.set(soybeans())
+  await store.matchVessels()
+  expect(store.shipsOnMap).toMatchObject([{ vesselId: '7' }])
+  expect(JSON.stringify(store.shipsOnMap)).not.toMatch(/HERON|Gull/)
+  await render(
+    <>
+      <MatchedVesselCard item={vessel} isChecked={false} onCheckedChanged={jest.fn()} />
+      <FoundVesselCard vessel={vessel} onInvite={jest.fn()} />
+    </>,
+  )
+  expect(screen.getAllByText(/48,000/)).toHaveLength(2)
+  expect(screen.queryByText(/HERON|Gull|2011/)).toBeNull()
 })
 
 const ship = { ...emptyCargo(), deliveryPort: {}, laycanFrom: inDays(1), laycanTo: inDays(2) }

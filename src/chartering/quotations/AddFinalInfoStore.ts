@@ -3,7 +3,7 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { type Fault, missing } from '@/components/forms/Check'
 import { fileFault } from '@/kit/files/files'
-import { dealDocuments } from '../common/documents'
+import { stepPapers } from '../common/documents'
 import type { CharterOffer, DeliveryForm } from '../records'
 
 const { XLS, XLSX, DOC, DOCX, PDF, JPG } = MIME_TYPES
@@ -54,7 +54,7 @@ export class AddFinalInfoStore {
       finalAmount: this.amount,
       paymentStatus: this.paymentStatus,
       deliveryDate: this.deliveryDate?.getTime() ?? 0,
-      documents: dealDocuments(this.files),
+      documents: stepPapers(this.files),
       remarks: this.remarks.trim(),
     }
   }

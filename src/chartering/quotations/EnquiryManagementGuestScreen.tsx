@@ -13,8 +13,8 @@ import type { CargoEnquiry } from '../records'
 const openEnquiries = () =>
   new MarketList<CargoEnquiry>(
     cargoOrder(),
-    ({ from, to, ...question }, page) =>
-      CargoApi.getOpenEnquiryList({ ...question, laycanFrom: from, laycanTo: to, page }),
+    ({ vesselType, portId, from, to }, page) =>
+      CargoApi.getOpenEnquiryList({ vesselType, portId, laycanFrom: from, laycanTo: to, page }),
     ({ enquiryId }) => enquiryId,
   )
 

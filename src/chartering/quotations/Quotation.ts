@@ -7,14 +7,14 @@ import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { asRead, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
-import { awaitsFinalInfo } from '../lists/dealSteps'
+import { turnOf } from '../deal/turns'
 import { withdrawOffer } from '../offer/withdrawOffer'
-import { CargoStatus } from '../records'
+import { CargoStatus, MAY_OFFER } from '../records'
 import { AddFinalInfoStore } from './AddFinalInfoStore'
 
 /** One of the own offers: what its owner can still take back, and what ends the deal. */
 export class Quotation {
-  readonly offer = new Loaded(OfferApi.getOfferById)
+  readonly offer = new Loaded(OfferApi.getQuotation)
   readonly finalInfo = new AddFinalInfoStore()
   readonly check = new Check(() => (this.isDue ? this.finalInfo.findFault() : undefined))
   /** A colleague may have sent the final information. */
@@ -33,14 +33,16 @@ export class Quotation {
   }
 
   get isWithdrawable() {
-    const { offerStatus, deleted } = this.offer.data ?? {}
-    return offerStatus === CargoStatus.STATUS_NEW_OFFER && !deleted
+    const { offerStatus, deleted, cargoOfferStatus } = this.offer.data ?? {}
+    return (
+      offerStatus === CargoStatus.STATUS_NEW_OFFER && deleted === 0 && MAY_OFFER.includes(cargoOfferStatus)
+    )
   }
 
   /** The final information. */
   get isDue() {
     const { data } = this.offer
-    return Boolean(data && awaitsFinalInfo(data))
+    return Boolean(data && turnOf(data, true).step === 'finish')
   }
 
   soWithdrawOffer() {

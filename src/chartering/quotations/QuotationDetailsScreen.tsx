@@ -5,33 +5,29 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import type { KnownDeal } from '../api/OfferApi'
 import { chatAboutCargo } from '../common/dealChat'
 import { DealHead } from '../deal/DealHead'
 import { DealPapers } from '../deal/DealPapers'
 import { OfferTerms } from '../deal/OfferTerms'
 import { turnOf } from '../deal/turns'
-import { offerStep } from '../lists/dealSteps'
 import { EnquirySummaryCard } from '../offer/EnquirySummaryCard'
-import { CargoStatus, type CharterOffer } from '../records'
+import { CargoStatus, type CharterDeal } from '../records'
 import { FinalInfoForm } from './FinalInfoForm'
 import { Quotation } from './Quotation'
 
-export interface QuotationParams {
-  offerId: string
-  enquiryId?: string
-}
+export type QuotationParams = Omit<KnownDeal, 'isOrder'>
 
 /** Its owner can still revise it, or has to write the recap. */
-const isUnderWay = ({ offerStatus }: CharterOffer) =>
+const isUnderWay = ({ offerStatus }: CharterDeal) =>
   offerStatus === CargoStatus.STATUS_NEW_OFFER || offerStatus === CargoStatus.STATUS_ACCEPTED
 
-function nextOf(offer: CharterOffer) {
+function nextOf(offer: CharterDeal) {
   const { enquiryId, offerId } = offer
   const offerAnew = () => NavigationService.navigate('MakeOfferScreen', { enquiryId, offerId })
-  if (turnOf(offer).step === 'offer')
-    return { title: translate('CH_make_offer'), weight: 3, onPress: offerAnew }
-  const { title, link } = offerStep(offer)
-  return isUnderWay(offer) && { title, weight: 3, onPress: () => NavigationService.open(link) }
+  const { step, link, button } = turnOf(offer, true)
+  if (step === 'offer') return { title: translate('CH_make_offer'), weight: 3, onPress: offerAnew }
+  return isUnderWay(offer) && { title: button, weight: 3, onPress: () => NavigationService.open(link) }
 }
 
 /** Among the offers that were made: where those are that were delivered. */
@@ -39,10 +35,9 @@ const DELIVERED = 3
 
 /** An owner's offer as it was made, with all that has come of it. */
 export default observer(function QuotationDetailsScreen({ navigation, route }: ScreenProps<QuotationParams>) {
-  const { offerId } = route.params
   const quotation = useWritten(() => new Quotation())
   const { offer, isWithdrawable, isDue } = quotation
-  useRefresh(() => offer.load(offerId), onOpen, onReturn(navigation))
+  useRefresh(() => offer.load(route.params), onOpen, onReturn(navigation))
 
   const finish = async () => {
     if (!(await quotation.soDelivery()) || !navigation.isFocused()) return
@@ -77,9 +72,9 @@ export default observer(function QuotationDetailsScreen({ navigation, route }: S
     >
       {(record) => (
         <>
-          <DealHead offer={record} turn={turnOf(record)} />
+          <DealHead offer={record} turn={turnOf(record, true)} />
           {isDue && <FinalInfoForm store={quotation.finalInfo} />}
-          <EnquirySummaryCard enquiry={record} hasChat={false} />
+          <EnquirySummaryCard isDeal enquiry={record} />
           <OfferTerms offer={record} />
           <DealPapers offer={record} />
         </>

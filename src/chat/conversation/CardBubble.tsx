@@ -13,19 +13,22 @@ import { cardOfLine } from '../lines'
 import type { ChatCard } from '../records'
 import { CardPortsRow } from './CardPortsRow'
 import type { BubbleProps } from './MessageContent'
-import { navigateByTemplateMessage } from './navigateByTemplateMessage'
+import { navigateByTemplateMessage, recordOf } from './navigateByTemplateMessage'
 
 export const isProduct = ({ code = '' }: ChatCard) => CARD_MESSAGE_TEMPLATES.includes(code)
 export const hasPicture = ({ code = '' }: ChatCard) => !NO_NEED_IMAGE_TMPLATE_CODES.includes(code)
 
-/** A business record that is talked about. A press opens it. */
+/** A business record that is talked about. A press opens it, where the card says which one it is. */
 export const CardBubble = observer(function CardBubble({ message, isHistory, onLongPress }: BubbleProps) {
   const card = message.ext ?? {}
+  const leadsOn = recordOf(card, message) !== undefined
   return (
     <Pressable
-      accessibilityRole="button"
+      accessible={leadsOn}
+      accessibilityRole={leadsOn ? 'button' : undefined}
+      tabIndex={leadsOn ? 0 : -1}
       style={[styles.card, isHistory && styles.history]}
-      onPress={() => navigateByTemplateMessage(card, message)}
+      onPress={leadsOn ? () => navigateByTemplateMessage(card, message) : undefined}
       onLongPress={onLongPress}
     >
       {isProduct(card) ? <Product card={card} /> : <Record card={card} />}

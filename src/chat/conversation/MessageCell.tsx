@@ -118,8 +118,6 @@ export const MessageCell = observer(function MessageCell({
 
   const isOwn = item.direction !== MessageDirection.receive
   const isGroup = chatStore.type === ChatType.group
-  // Its two sides want to know what the other has seen.
-  const isAboutDeal = Boolean(chatStore.conversationInfo?.bizId)
   const hasFailed = status === MessageStatus.failed
   const { avatar, company } = faceOf(chatStore.imUserMap.get(item.from))
   const sender = nameIn(chatStore.imUserMap, { ...ext?.who, imUserName: item.from })
@@ -151,7 +149,8 @@ export const MessageCell = observer(function MessageCell({
       notes={[
         isOwn && cardNote && translate(cardNote),
         isOwn &&
-          (!isGroup || isAboutDeal) &&
+          // The two sides of a deal want to know what the other has seen.
+          (!isGroup || chatStore.isAboutDeal) &&
           !isRepeated &&
           status === MessageStatus.succeed &&
           translate(readMark(item)),

@@ -7,7 +7,7 @@ import { MessageTemplate, NotificationEvent } from '../ChatConstants'
 import type { ChatMessage } from '../records'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
-import { navigateByTemplateMessage } from './navigateByTemplateMessage'
+import { navigateByTemplateMessage, recordOf } from './navigateByTemplateMessage'
 
 const me = { imUserName: 'me', imNickName: 'Mara' }
 const teo = { imUserName: 'teo', imNickName: 'Teo' }
@@ -59,6 +59,8 @@ test.each([
   currentUser.signIn({ userId: '1', bizType })
   navigateByTemplateMessage({ code, id: '1' }, {} as ChatMessage)
   expect(open).toHaveBeenCalledWith([route, expect.objectContaining(params)])
+  // Older applications did not say which record it is.
+  expect(recordOf({ code }, {} as ChatMessage)).toBeUndefined()
 })
 
 test.each([

@@ -1,14 +1,14 @@
-import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { translate } from '@/i18n/translate'
 import { details, quotation } from '../centre/notificationTargets'
 import { MessageDirection } from '../client/IMConstant'
 import { cardOfLine, lineOfCard } from '../lines'
 import type { ChatCard, ChatMessage } from '../records'
 
-function linkOf(card: ChatCard, message: ChatMessage): RouteLink | undefined {
+/** The page of the record that a card tells of. Older applications did not say which one that is. */
+export function recordOf(card: ChatCard, message: ChatMessage): RouteLink | undefined {
   const { code, id } = card
+  if (!id && !card.orderId) return undefined
   const open = cardOfLine(code)?.open
   const target =
     typeof open === 'function' ? open(card, message, message.direction === MessageDirection.send) : open
@@ -17,9 +17,7 @@ function linkOf(card: ChatCard, message: ChatMessage): RouteLink | undefined {
   return target
 }
 
-/** Opens the record that a card tells of. */
 export function navigateByTemplateMessage(card: ChatCard, message: ChatMessage) {
-  const link = card.id || card.orderId ? linkOf(card, message) : undefined
+  const link = recordOf(card, message)
   if (link) NavigationService.open(link)
-  else Toast.info(translate('coming_soon'))
 }

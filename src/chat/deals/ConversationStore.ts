@@ -13,7 +13,7 @@ import { type CreatedGroup, IMBrokerApi } from '../IMBrokerApi'
 import { chatsOfLine } from '../lines'
 import { faceOf } from '../messages/names'
 import { openChat } from '../openChat'
-import type { ChatCard, ChatNotice, ChatUser, ConversationRecord } from '../records'
+import type { ChatCard, ChatNotice, ChatUser, ConversationRecord, DealIds } from '../records'
 import type { DealChatArgs } from './DealChats'
 import { findService, knownService, me, refuse, warn } from './parties'
 
@@ -48,7 +48,7 @@ function noticeOf({ users = [], newGroup }: CreatedGroup, requested: GroupMember
 const inLine =
   <Name extends keyof DealChatArgs>(bizType: BizType, name: Name) =>
   async (...args: DealChatArgs[Name]) => {
-    const chats = await chatsOfLine(bizType)
+    const { chats } = (await chatsOfLine(bizType)) ?? {}
     if (!chats?.[name]) return warn(`${name} is nobody's`)
     await chats[name](...args)
   }
@@ -75,6 +75,7 @@ class Conversations {
     onCreated?: OnConversation,
     onReady?: OnConversation,
     chatType: ChatType = ChatType.group,
+    deal?: DealIds,
   ) {
     if (!this.mayOpen(members)) return
     const owner = myChatId()
@@ -96,7 +97,7 @@ class Conversations {
       if (onReady) return onReady(conversation)
       ChatListStore.uploadConversationList?.()
       const notice = isGroup ? noticeOf(group, groupMembers) : null
-      this.pushToChatScreen(bizType, bizId, conversation, notice, card, group)
+      this.pushToChatScreen(bizType, bizId, conversation, notice, card, group, deal)
     })
   }
 
@@ -107,11 +108,13 @@ class Conversations {
     notificationMessage: ReturnType<typeof noticeOf>,
     pendingMessage: Card,
     { users = [] }: CreatedGroup,
+    deal?: DealIds,
   ) {
     const partner = users.find(({ imUserName }) => imUserName !== myChatId())
     const name = partner?.anonymous ? faceOf(partner).name : partner?.nickName
     const title = (type === ChatType.single && name) || ''
-    openChat({ conversationId, type, pendingMessage, notificationMessage, bizType, bizId, title })
+    const chat = { conversationId, type, pendingMessage, notificationMessage, title }
+    openChat({ ...chat, ...deal, bizType, bizId })
   }
 
   /** The members are checked; the chat is between the user and the counterpart alone. */

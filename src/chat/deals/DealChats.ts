@@ -1,4 +1,5 @@
-import type { ChatCard } from '../records'
+import type { Result } from '@/core/request/ErrorCode'
+import type { ChatCard, DealIds } from '../records'
 
 interface SupplyChat {
   rfqId?: string
@@ -30,7 +31,7 @@ interface ShipSaleChat {
   chatBizId?: string
 }
 
-export interface EnquiryChat {
+export interface EnquiryChat extends Pick<DealIds, 'quotationId' | 'supplyId'> {
   bizUserId?: string
   enquiryId?: string
   template?: string
@@ -56,7 +57,7 @@ export interface DealChatArgs {
   getSNPChat: [chat: ShipSaleChat]
   getPortAgencyChat: [chat: EnquiryChat]
   getBunkeringChat: [chat: BunkerChat]
-  crewingCourses: [companyId?: string, userId?: string]
+  crewingCourses: [companyId?: string]
   getCrewingChat: [card?: ChatCard | '', userId?: string, isWithService?: boolean]
   /** Crew members have their accounts in the crewing application. */
   getCrewingDetailChat: [card?: ChatCard | '', userId?: string]
@@ -64,3 +65,10 @@ export interface DealChatArgs {
 
 /** Nothing answers: the chat opens, or a toast says why not. */
 export type DealChats = { [Name in keyof DealChatArgs]: (...args: DealChatArgs[Name]) => Promise<unknown> }
+
+/** What a line keeps in its `chats.ts`. */
+export interface LineChats {
+  chats: Partial<DealChats>
+  /** The charter offer that a chat is about. */
+  getOfferById?(offerId: string): Promise<Result<object>>
+}

@@ -8,7 +8,8 @@ export async function loadCard(template: string, id?: string) {
   const from = cardOfLine(template)?.from
   if (!from || !id) return undefined
   const { data } = await send<Nested<ChatCard | null>>(from, { ...silent, parameters: { id } })
-  return data?.data ?? undefined
+  // No card says of which record it is.
+  return data?.data ? { ...data.data, id } : undefined
 }
 
 export const loadServiceOrder = (rfqId: string) =>

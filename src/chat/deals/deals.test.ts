@@ -17,9 +17,11 @@ jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto
 const userOf = (name: keyof typeof accounts) => findUser(accounts[name]) as User
 const chatIdOf = (name: keyof typeof accounts) => accountOfUser(userOf(name)).imUserName
 const seller = userOf('supplier').id
-const charterOffer = deals.find(
-  ({ kind, buyer }) => kind === 'chartering.offer' && buyer?.userId === userOf('buyer').id,
-)
+/** One that the user has sent. */
+const ownOf = (wanted: string) =>
+  deals.find(({ kind, buyer }) => kind === wanted && buyer?.userId === userOf('buyer').id)
+const charterOffer = ownOf('chartering.offer')
+const onSale = deals.find(({ kind, status }) => kind === 'shipsales.posting' && status === 'O')
 
 const open = jest.spyOn(NavigationService, 'navigate').mockImplementation()
 
@@ -29,7 +31,7 @@ async function opened() {
   const params = open.mock.lastCall?.[1] as {
     conversationId: string
     type: ChatType
-    pendingMessage?: { code?: string }
+    pendingMessage?: { code?: string; id?: string }
     title: string
     notificationMessage: unknown
   }
@@ -114,7 +116,7 @@ test.each([
     () =>
       ConversationStore.getSNPChat({
         template: SNP.VESSEL,
-        vesselFormId: '1',
+        vesselFormId: onSale?.id,
         bizUserId: 'some-phone',
         isVisiterSeller: true,
       }),
@@ -127,7 +129,7 @@ test.each([
     () =>
       ConversationStore.getPortAgencyChat({
         template: PA.ENQUIRY,
-        enquiryId: '1',
+        enquiryId: ownOf('portagency.call')?.id,
         bizUserId: seller,
         servicerIds: ['desk-common'],
       }),
@@ -140,7 +142,7 @@ test.each([
     () =>
       ConversationStore.getBunkeringChat({
         template: BU.ENQUIRY,
-        enquiryId: '1',
+        enquiryId: ownOf('bunkering.enquiry')?.id,
         bizUserId: seller,
         isAnonymousBuyer: true,
         isBuyer: true,
@@ -151,7 +153,7 @@ test.each([
   ],
   [
     'a service order',
-    () => ConversationStore.getMSChatWithParams('1', seller),
+    () => ConversationStore.getMSChatWithParams(ownOf('marineservices.request')?.id ?? '', seller),
     'MARINE_SERVICE',
     `${me}, ${teo}, Harborly Marine Service Desk`,
     'marine.service',
@@ -168,6 +170,9 @@ test.each([
   const chat = await opened()
   expect(chat.people).toBe(people)
   expect(chat.pendingMessage ? chat.pendingMessage.code : undefined).toBe(code)
+  // What was asked for by its id opens by it.
+  const isReadyMade = !code || [Supply.PRODUCT, 'manning.service'].includes(code as never)
+  expect(Boolean(chat.pendingMessage?.id)).toBe(!isReadyMade)
   // Two people have one chat, whatever they talk about.
   if (chat.type === ChatType.group) expect(chat.bizType).toBe(bizType)
   else

@@ -1,5 +1,6 @@
 import { BizType } from '../ChatConstants'
 import { myChatId } from '../chatAccount'
+import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import { ConversationStore } from './ConversationStore'
 import type { BunkerChat } from './DealChats'
@@ -7,7 +8,7 @@ import { findAccount, groupOf, refuse, warn } from './parties'
 
 /** The chat of both sides and the customer service about an enquiry, which stands in it as a card. */
 export async function openEnquiryChat(bizType: BizType, code: 'pa.enquiry' | 'bu.enquiry', chat: BunkerChat) {
-  const { bizUserId, enquiryId = '', template, servicerIds = [], isVisiterBuyer, chatBizId } = chat
+  const { bizUserId, enquiryId = '', template, servicerIds = [], isVisiterBuyer, chatBizId, ...offer } = chat
   if (!bizUserId) return refuse('business_user_not_found')
   const [counterpart, card] = await Promise.all([
     findAccount(bizUserId, isVisiterBuyer),
@@ -21,5 +22,14 @@ export async function openEnquiryChat(bizType: BizType, code: 'pa.enquiry' | 'bu
     const buyer = members[chat.isBuyer ? 0 : 1]
     if (buyer) buyer.anonymous = true
   }
-  await ConversationStore.createChatGroupConversation(bizType, chatBizId, members, card?.data)
+  await ConversationStore.createChatGroupConversation(
+    bizType,
+    chatBizId,
+    members,
+    card?.data && { ...card.data, id: enquiryId },
+    undefined,
+    undefined,
+    ChatType.group,
+    { rfqId: enquiryId, quotationId: offer.quotationId, supplyId: offer.supplyId },
+  )
 }

@@ -1,9 +1,11 @@
 import { Loaded } from '@/components/page/Loaded'
 import { send, unasked } from '@/core/api/calls'
-import { getOfferById } from '@/core/api/offers'
+import { failure } from '@/core/request/failure'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { BizType } from '../ChatConstants'
 import { paths } from '../endpoints'
+import { chatsOfLine } from '../lines'
 import type { CardChatMessage } from './cardMessages'
 
 export interface DealSide {
@@ -12,7 +14,10 @@ export interface DealSide {
   supplyId?: string
 }
 
-const offer = new Loaded(getOfferById)
+const offer = new Loaded(async (offerId: string) => {
+  const line = await chatsOfLine(BizType.CHARTERING)
+  return line?.getOfferById?.(offerId) ?? failure()
+})
 
 /** Links the negotiation on screen to its chat, for the stores of its business. */
 export const ChatOtherDataStore = {

@@ -5,11 +5,14 @@ import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { dealIds } from '../deals/dealIds'
 import { type ChatParams, openChat } from '../openChat'
-import { type DealParams, keyOf, loadDealConversation } from './dealConversation'
+import type { DealIds } from '../records'
+import { type DealParams, loadDealConversation, openingOf } from './dealConversation'
 import { WhenSeen } from './WhenSeen'
 
-export interface DealChatParams extends DealParams {
+export interface DealChatParams extends DealParams, DealIds {
+  categary?: 'mall'
   title?: string
   titleId?: string
   companyName?: string
@@ -21,8 +24,8 @@ export default observer(function DealChatScreen({ route, navigation }: ScreenPro
   const { params } = route
   const [conversation] = useState(() => new Loaded(loadDealConversation))
   useLayoutEffect(() => {
-    const deal = keyOf(params)
-    if (deal) void conversation.load(deal)
+    const opening = openingOf(params)
+    if (opening) void conversation.load(opening)
   }, [conversation, params])
 
   const title = params.titleId || params.companyName || params.nickName || params.title
@@ -33,7 +36,7 @@ export default observer(function DealChatScreen({ route, navigation }: ScreenPro
         <LoadState store={conversation}>
           {({ conversationId, type }) => (
             <WhenSeen navi={navigation}>
-              <Entrance chat={{ conversationId, type, title }} navigation={navigation} />
+              <Entrance chat={{ conversationId, type, title, ...dealIds(params) }} navigation={navigation} />
             </WhenSeen>
           )}
         </LoadState>

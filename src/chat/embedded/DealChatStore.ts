@@ -18,8 +18,6 @@ export class DealChatStore {
   readonly order = new Loaded(loadDealConversation, () => void this.connect())
   /** Who writes. */
   side?: DealSide
-  /** The charter offer that is negotiated. */
-  offerId?: string
   private store?: ChatStore = undefined
   /** Written before the conversation was there. */
   private waiting: CardChatMessage[] = []

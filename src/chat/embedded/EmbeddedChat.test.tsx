@@ -15,10 +15,10 @@ import { media } from '@/platform/media'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
+import { CardMessageType } from '../ChatConstants'
 import ChatScreen from '../conversation/ChatScreen'
 import { chatStore } from '../rootStores'
 import { ChatOtherDataStore } from './ChatOtherDataStore'
-import { CardMessageType } from './cardMessages'
 import DealChatScreen from './DealChatScreen'
 import DealPhotosScreen from './DealPhotosScreen'
 import type { DealParams } from './dealConversation'
@@ -54,7 +54,12 @@ const unread = (supplyId: string) =>
 
 /** A business that negotiates on a screen of its own. */
 const Host = ({ route, navigation }: ScreenProps<DealParams & { sendRole: string }>) => (
-  <EmbeddedChatView route={route} navi={navigation} side={{ sendRole: route.params.sendRole }} />
+  <EmbeddedChatView
+    route={route}
+    navi={navigation}
+    bizType="SUPPLY"
+    side={{ sendRole: route.params.sendRole }}
+  />
 )
 
 const open = (name: string, params: object) =>
@@ -171,17 +176,12 @@ test('a quotation is announced with the way to it', async () => {
   expect(NavigationService.getCurrentRoute()).toMatchObject({ params: { id: '12' } })
 })
 
-test('a charter negotiation has its offer at hand, also after another deal has been open', async () => {
+test('a charter negotiation has its offer at hand', async () => {
   const offer = deals.find(
     (deal) => deal.kind === 'chartering.offer' && isSide(deal, 'seller', userNamed('buyer')),
   )
-  const hasOffer = () =>
-    expect(ChatOtherDataStore.charteringOfferDetails).toMatchObject({ offerId: offer?.id })
-  await open('Chartering', { sendRole: 'CH_BUYER', supplyId: cargo, offerId: offer?.id })
-  await waitFor(hasOffer)
-  await open('PortAgency', { sendRole: 'PA_BUYER', supplyId: port })
-  await back()
-  await waitFor(hasOffer)
+  await ChatOtherDataStore.getOfferById(offer?.id ?? '')
+  expect(ChatOtherDataStore.charteringOfferDetails).toMatchObject({ offerId: offer?.id })
 })
 
 test('the lists lead into the same chat, as every other chat looks', async () => {

@@ -5,6 +5,7 @@ import { LoadState } from '@/components/page/LoadState'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_CHAT_CREATE_MESSAGE, EVENT_CHAT_FILL_MESSAGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { BizType } from '../ChatConstants'
 import { MessageDirection } from '../client/IMConstant'
 import { Conversation } from '../conversation/Conversation'
 import { isBeforeEyes, useChat } from '../conversation/useChat'
@@ -13,7 +14,7 @@ import { ChatOtherDataStore, type DealSide } from './ChatOtherDataStore'
 import { DealChatStore } from './DealChatStore'
 import { DealComposer } from './DealComposer'
 import { announce, closeDeal, showDeal } from './dealChats'
-import { type DealParams, keyOf } from './dealConversation'
+import { type DealParams, openingOf } from './dealConversation'
 import { useDealCards } from './dealParts'
 import { LoadEarlier } from './LoadEarlier'
 import { WhenSeen } from './WhenSeen'
@@ -22,8 +23,9 @@ interface EmbeddedChatViewProps {
   ref?: Ref<Pick<DealChatStore, 'State' | 'Actions'>>
   navi: ScreenNavigation
   route: { params?: DealParams }
-  /** Who writes here. */
+  /** Who writes here, and in which line of business. */
   side: DealSide
+  bizType: BizType
   /** Of the record that the screen shows: the user may send it along. */
   card?: ChatCard
 }
@@ -34,15 +36,14 @@ export default observer(function EmbeddedChatView({
   navi,
   route: { params },
   side,
+  bizType,
   card,
 }: EmbeddedChatViewProps) {
   const [deal] = useState(() => new DealChatStore(true))
   useImperativeHandle(ref, () => deal)
-  const offerId = params?.offerId
   const { sendRole, supplyId } = side
 
   useEffect(() => {
-    deal.offerId = offerId
     deal.side = { sendRole, supplyId }
     showDeal(deal)
     const stop = navi.addListener('focus', () => showDeal(deal))
@@ -50,24 +51,30 @@ export default observer(function EmbeddedChatView({
       stop()
       closeDeal(deal)
     }
-  }, [deal, navi, offerId, sendRole, supplyId])
+  }, [deal, navi, sendRole, supplyId])
   useEffect(() => {
-    const key = keyOf(params)
-    if (key) void deal.order.load(key)
+    const opening = openingOf(params)
+    if (opening) void deal.order.load(opening)
   }, [deal, params])
 
   return (
     <LoadState store={deal.order}>
       {(conversation) => (
         <WhenSeen navi={navi}>
-          <DealConversation deal={deal} conversation={conversation} card={card} navi={navi} />
+          <DealConversation
+            deal={deal}
+            conversation={conversation}
+            bizType={bizType}
+            card={card}
+            navi={navi}
+          />
         </WhenSeen>
       )}
     </LoadState>
   )
 })
 
-interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'card'> {
+interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'card' | 'bizType'> {
   deal: DealChatStore
   conversation: ConversationRecord
 }
@@ -75,10 +82,11 @@ interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'ca
 const DealConversation = observer(function DealConversation({
   deal,
   conversation,
+  bizType,
   card,
   navi,
 }: DealConversationProps) {
-  const chat = useChat({ ...conversation, pendingMessage: card }, navi)
+  const chat = useChat({ ...conversation, bizType, pendingMessage: card }, navi)
   const { store } = chat
 
   useEffect(() => {

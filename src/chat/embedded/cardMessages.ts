@@ -1,7 +1,5 @@
 import { parseReply } from '@/core/request/parseReply'
 
-export const CardMessageType = { text: 1, image: 2, offer: 4, quotation: 5 } as const
-
 /** A message of the chats that stand inside deals, as the deals write and read it. */
 export interface CardChatMessage {
   id: string

@@ -1,12 +1,13 @@
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { CardMessageType } from '../ChatConstants'
 import type { ChatStore } from '../ChatStore'
 import { chatAccount } from '../chatAccount'
 import { MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
 import { faceOf } from '../messages/names'
 import type { ChatMessage, ChatUser } from '../records'
-import { type CardChatMessage, CardMessageType, quotationTip } from './cardMessages'
+import { type CardChatMessage, quotationTip } from './cardMessages'
 
 function senderOf({ direction, from }: ChatMessage, member?: ChatUser) {
   if (direction === MessageDirection.send) {

@@ -6,9 +6,10 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { CardMessageType } from '../ChatConstants'
 import type { DealInChat } from '../lines'
 import type { ChatMessage } from '../records'
-import { type CardChatMessage, CardMessageType, quotationTip } from './cardMessages'
+import { type CardChatMessage, quotationTip } from './cardMessages'
 import { toCard } from './cardRecords'
 
 type Navigation = Pick<ScreenNavigation, 'navigate'>

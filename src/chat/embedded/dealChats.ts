@@ -2,6 +2,7 @@ import { observable, runInAction } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
+import { paths } from '../endpoints'
 import { ChatOtherDataStore } from './ChatOtherDataStore'
 import type { CardChatMessage } from './cardMessages'
 import { DealChatStore, stateOf } from './DealChatStore'
@@ -19,22 +20,16 @@ export function announce() {
   ChatOtherDataStore.covsId = deal?.State.conversationId ?? ''
   ChatOtherDataStore.onSend = deal ? chatStore.Actions.onSend : null
   ChatOtherDataStore.data = deal?.side ?? null
-  return deal
-}
-
-function goOn() {
-  const offerId = announce()?.offerId
-  if (offerId) void ChatOtherDataStore.getOfferById(offerId)
 }
 
 export function showDeal(deal: DealChatStore) {
   put([...open.filter((other) => other.hasView && other !== deal), deal])
-  goOn()
+  announce()
 }
 
 export function closeDeal(deal: DealChatStore) {
   put(open.filter((other) => other !== deal))
-  goOn()
+  announce()
 }
 
 /** The chat of the deal on screen, for whoever has no view of it at hand. */
@@ -58,7 +53,7 @@ export const chatStore = {
     async createOrderConversations(supplyId: string, goBack?: () => void) {
       const deal = new DealChatStore(false)
       put([...open, deal])
-      if (await deal.order.load({ supplyId })) {
+      if (await deal.order.load({ operation: paths.createOrderConversations, form: { supplyId } })) {
         await deal.connect()
         return deal
       }

@@ -11,14 +11,9 @@ import { renderDealCard } from './dealCards'
 
 // What a deal adds to the chat about it, wherever that stands.
 
-const dealOf = ({ conversationInfo, chatUserInfo }: ChatStore) => {
-  const { bizType, bizId, quotationId } = conversationInfo ?? chatUserInfo ?? {}
-  return { bizType, bizId, quotationId, parts: bizId ? dealInChat(bizType) : undefined }
-}
-
 /** The offers in the chat, as the line of business draws them. */
 export function useDealCards(store: ChatStore, navigation: ScreenNavigation) {
-  const Offer = dealOf(store).parts?.Offer
+  const Offer = dealInChat(store.deal.bizType)?.Offer
   return useCallback(
     (message: ChatMessage) => renderDealCard(message, navigation, Offer),
     [Offer, navigation],
@@ -32,23 +27,23 @@ interface DealBarProps {
 
 /** What the user can do with the deal. A screen that negotiates has that on its own card. */
 export const DealBar = observer(function DealBar({ store, navigation }: DealBarProps) {
-  const { bizId, quotationId, parts } = dealOf(store)
-  if (!parts?.Bar || !bizId) return null
+  const { bizType, quotationId } = store.deal
+  const Bar = dealInChat(bizType)?.Bar
+  if (!Bar || !quotationId) return null
   return (
     <Suspense>
-      <parts.Bar key={quotationId} dealId={bizId} quotationId={quotationId} navigation={navigation} />
+      <Bar key={quotationId} quotationId={quotationId} navigation={navigation} />
     </Suspense>
   )
 })
 
 /** With whom the deal is, and in which line of business. Whoever stays anonymous has no company. */
 export function dealPartner(store: ChatStore) {
-  const { bizId, bizType } = dealOf(store)
-  if (!bizId) return undefined
-  const { conversationMembers: members } = store
+  if (!store.isAboutDeal) return undefined
+  const { conversationMembers: members, deal } = store
   const own = members.find(({ imUserName }) => imUserName === myChatId())?.companyName
   const companies = members.map((member) => faceOf(member).company)
   const partner = companies.find((company) => company && company !== own) ?? ''
-  const business = titleOfBusiness(bizType)
+  const business = titleOfBusiness(deal.bizType)
   return business ? `${partner} (${translate(business)})`.trim() : partner
 }

@@ -5,8 +5,9 @@ import { BizType } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
 import { ChatType } from '../client/IMConstant'
+import { dealIds } from '../deals/dealIds'
 import { IMBrokerApi } from '../IMBrokerApi'
-import type { ChatUser, GroupInfo } from '../records'
+import type { ChatUser, DealIds, GroupInfo } from '../records'
 import { faceOf, membersOf } from './names'
 
 const CUSTOMER = 'CUSTOMER'
@@ -14,11 +15,9 @@ const CUSTOMER = 'CUSTOMER'
 /** Groups of these kinds can call in the platform's customer service. */
 const WITH_CUSTOMER_SERVICE: string[] = [BizType.CHARTERING, BizType.MARINE_SERVICE]
 
-export interface ConversationOptions {
+export interface ConversationOptions extends DealIds {
   conversationId: string
   type: ChatType
-  bizType?: string
-  bizId?: string
   groupId?: string
   title?: string
 }
@@ -27,10 +26,9 @@ export interface ConversationOptions {
 export class ConversationInfo {
   conversationId: string
   type: ChatType
-  bizType: string
-  bizId: string
   groupId: string
   title: string
+  private readonly opened: DealIds
 
   /** Of a single chat. */
   chatUserInfo?: Partial<GroupInfo>
@@ -48,14 +46,15 @@ export class ConversationInfo {
   constructor(options: ConversationOptions) {
     this.conversationId = options.conversationId
     this.type = options.type
-    this.bizType = options.bizType ?? ''
-    this.bizId = options.bizId ?? ''
     this.groupId = options.groupId || options.conversationId
     this.title = options.title ?? ''
+    this.opened = dealIds(options)
     makeObservable(this, {
       conversationId: observable,
       type: observable,
       subject: computed,
+      deal: computed.struct,
+      isAboutDeal: computed,
       chatUserInfo: observable.ref,
       conversationInfo: observable.ref,
       conversationMembers: observable.ref,
@@ -65,8 +64,13 @@ export class ConversationInfo {
       setIMUserMap: action.bound,
     })
     // Names and pictures are there at once, from the list that the chat is mostly opened from.
-    const known = ChatListStore.conversationArr.find((row) => row.conversationId === this.conversationId)
-    if (known?.messageInfo?.users) this.takeInfo(known.messageInfo)
+    const { listed } = this
+    if (listed?.users) this.takeInfo(listed)
+  }
+
+  private get listed() {
+    return ChatListStore.conversationArr.find((row) => row.conversationId === this.conversationId)
+      ?.messageInfo
   }
 
   get isGroup() {
@@ -77,6 +81,27 @@ export class ConversationInfo {
   get subject() {
     if (this.isGroup) return this.conversationInfo?.groupName ?? this.title
     return (myChatId() && faceOf(this.partner).name) || this.title
+  }
+
+  /** What the conversation is about: as whoever opened it knows, and what the broker adds. */
+  get deal(): DealIds {
+    const info = this.conversationInfo ?? this.chatUserInfo
+    return { ...dealIds(this.listed), ...dealIds(info), ...this.opened }
+  }
+
+  get bizType() {
+    return this.deal.bizType ?? ''
+  }
+
+  get bizId() {
+    return this.deal.bizId ?? ''
+  }
+
+  /** Each group of a business is about a deal; two people may just talk. */
+  get isAboutDeal() {
+    const { bizType, ...ids } = this.deal
+    if (this.isGroup) return bizType !== undefined && bizType !== BizType.COMMON
+    return Object.keys(ids).length > 0
   }
 
   /** Who takes part, as a new group with more members needs them. */

@@ -1,8 +1,5 @@
-import { environmentName } from '@/core/settings/deployment'
+import { uploadEnvironment } from '@/core/settings/deployment'
 import { files } from '@/platform/files'
-
-/** The upload service has one store for each environment, which the builds for China share. */
-const storeName = environmentName.replace(/ch$/, '')
 
 export interface FileToSend {
   address: string
@@ -14,7 +11,7 @@ export interface FileToSend {
 export async function uploadForm({ address, name, type }: FileToSend, path: string, project: string) {
   const form = new FormData()
   form.append('file', await files.body(address, name, type))
-  form.append('env', storeName)
+  form.append('env', uploadEnvironment)
   form.append('ossFilePath', path)
   form.append('project', project)
   return form

@@ -5,7 +5,10 @@ import { Button, type ButtonProps } from './Button'
 import { useOnePress } from './useOnePress'
 
 export interface BottomButtonProps
-  extends Pick<ButtonProps, 'title' | 'titleStyle' | 'style' | 'disabled' | 'buttonName'> {
+  extends Pick<
+    ButtonProps,
+    'title' | 'titleStyle' | 'style' | 'disabled' | 'buttonName' | 'screenClass' | 'moduleName'
+  > {
   /** Until its promise has ended, another press does nothing. */
   onPress?: () => unknown
   /** From edge to edge, without space around it. */

@@ -8,7 +8,7 @@ import type { FieldConfig } from './FieldConfig'
 import { useInSight } from './FormPage'
 import type { FormStore } from './FormStore'
 import { AgreementItem, CheckGroup, CheckItem, DeliveryRequire } from './fields/checks'
-import { DatePickerItem, TimePickerItem } from './fields/dates'
+import { DatePickerItem, hasTime, TimePickerItem } from './fields/dates'
 import { Documents } from './fields/documents'
 import { LineView, SectionItem, TextView } from './fields/layout'
 import { ContactNumView } from './fields/phone'
@@ -29,9 +29,9 @@ import {
   withExtras,
 } from './Widget'
 
-export { checkFields } from './checkFields'
+export { checkFields, isMissing } from './checkFields'
 export { collectFields } from './collectFields'
-export { loadFields } from './loadFields'
+export { isChanged, loadFields, loadValues } from './loadFields'
 export { type FieldProps, loadField, type Widget } from './Widget'
 
 /** What draws a field, by the `component` of its description. */
@@ -121,7 +121,7 @@ export const FormFields = observer(function FormFields({ fields, ...props }: For
 function Line({ line, ...props }: Omit<FieldProps, 'field'> & { line: FieldLine }) {
   const [field, beside] = line
   // A date with its time takes a whole line too.
-  const isWide = 'withTime' in field && Boolean(field.withTime)
+  const isWide = field.component === 'DatePickerItem' && hasTime(field)
   const isStacked = useWindowDimensions().fontScale >= LARGE_TEXT || isWide
   const view = useInSight(() => line.map((one) => one && props.store.toldOf(keyOf(one))).find(Boolean))
   if (!beside)

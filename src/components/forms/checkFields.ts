@@ -45,7 +45,7 @@ function rangeFault(store: FormStore, field: TextField) {
 }
 
 /** A loaded value may be there for display only. */
-function isMissing(store: FormStore, field: FieldConfig) {
+export function isMissing(store: FormStore, field: FieldConfig) {
   const value = store.get(keyOf(field))
   return isEmpty(value) && (Array.isArray(value) || isEmpty(store.get(displayKey(field))))
 }

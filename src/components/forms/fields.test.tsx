@@ -193,7 +193,7 @@ test('a saved date opens as it is, and is judged when it is chosen anew or sent'
   ]
   const store = await draw(dates)
   const aMinuteAgo = new Date(Date.now() - 60_000).toISOString()
-  const saved = { eta: '10 May 2036 18:30', etd: '09 May 2036 06:00', ovDate: aMinuteAgo }
+  const saved = { eta: '10 May 2036', etd: '09 May 2036', ovDate: aMinuteAgo }
   await act(async () => loadFields(store, dates, saved))
   expect(screen.getByText(saved.eta)).toBeTruthy()
   expect(alerts.open).toEqual([])

@@ -51,14 +51,20 @@ function said(store: FormStore, field: FieldConfig) {
   return keys.map((key) => store.get(key))
 }
 
-function fill(store: FormStore, fields: readonly FieldConfig[], record: Row, defaults?: FormStore) {
+/** What a field is filled with; nothing where that is not known. */
+type ValueFor = (field: FieldConfig) => unknown
+
+function fill(store: FormStore, fields: readonly FieldConfig[], valueFor: ValueFor, defaults?: FormStore) {
   runInAction(() => {
-    // What the record lacks keeps its default.
+    // What is not known keeps its default.
     for (const field of fields) widgetOf(field)?.create(store, field)
-    for (const field of fields)
-      fillField(store, field, savedValue(field, record) ?? defaults?.get(keyOf(field)))
+    for (const field of fields) fillField(store, field, valueFor(field) ?? defaults?.get(keyOf(field)))
   })
 }
+
+/** Whether the user has changed a field since the form was filled. */
+export const isChanged = (store: FormStore, field: FieldConfig) =>
+  store.loaded !== undefined && !comparer.structural(said(store, field), said(store.loaded, field))
 
 /** A choice may empty other fields of its form. Here each of them gets what is right for it anyway. */
 const quiet = (field: FieldConfig): FieldConfig => ({
@@ -74,17 +80,21 @@ const quiet = (field: FieldConfig): FieldConfig => ({
 const choosesVessel = (field: FieldConfig) => 'isVesselCtrl' in field && Boolean(field.isVesselCtrl)
 const isOfVessel = (field: FieldConfig) => Boolean(field.ofVessel || field.autoFetch) || choosesVessel(field)
 
+/** Puts a record that `collectFields` made back into the form. */
+export const loadFields = (store: FormStore, fields: readonly FieldConfig[], record: Row) =>
+  loadValues(store, fields, (field) => savedValue(field, record))
+
 /**
- * Puts a record that `collectFields` made back into the form. When it comes again, as after a change on another phone, what
- * the user has typed since stays, and all else follows.
+ * Fills a form. When its record comes again, as after a change on another phone, what the user has typed since stays, and all
+ * else follows.
  */
-export function loadFields(store: FormStore, fields: readonly FieldConfig[], record: Row) {
+export function loadValues(store: FormStore, fields: readonly FieldConfig[], valueFor: ValueFor) {
   const all = withExtras(fields)
   const { loaded } = store
   const now = new FormStore()
-  fill(now, all.map(quiet), record)
+  fill(now, all.map(quiet), valueFor)
   store.loaded = now
-  if (!loaded) return fill(store, all, record)
+  if (!loaded) return fill(store, all, valueFor)
   const isSame = (field: FieldConfig, one: FormStore, other: FormStore) =>
     comparer.structural(said(one, field), said(other, field))
   // Files follow one by one.
@@ -94,5 +104,5 @@ export function loadFields(store: FormStore, fields: readonly FieldConfig[], rec
   const following = untouched.filter((field) =>
     isOtherVessel ? !isOfVessel(field) : !choosesVessel(field) || !isSame(field, loaded, now),
   )
-  fill(store, following.map(quiet), record, now)
+  fill(store, following.map(quiet), valueFor, now)
 }

@@ -38,6 +38,18 @@ export function paymentText({ code, label = '', labelKey, title, description, li
   return lineDays ? `${name}${translate('rfq_payment_for')}${lineDays}${translate('rfq_payment_days')}` : name
 }
 
+/** The term that a text names, as it would have been chosen. Other words are the buyer's own. */
+export function paymentNamed(text: string): ChosenPayment {
+  const isMeant = ({ code, label, labelKey }: (typeof PaymentMethods)[number]) =>
+    text === code || [label, translate(labelKey)].some((name) => text.startsWith(name))
+  const method = PaymentMethods.find(isMeant)
+  const own = { code: 'oth', label: text, description: text, title: text, lineDays: '' }
+  const days = /\d+/.exec(text)?.[0]
+  return method
+    ? { ...method, description: '', title: '', lineDays: method.numeric ? Number(days) || '' : '' }
+    : own
+}
+
 /** The term that an order is stored under: it has two codes for "directly". */
 export function storedMethod(requirement?: string | null) {
   const code2 = storedTerms.get((requirement ?? '').toUpperCase())?.code2

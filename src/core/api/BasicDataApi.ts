@@ -1,4 +1,4 @@
-import { send, unasked } from '@/core/api/calls'
+import { send, unasked, withIds } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 
 export interface CallingCode {
@@ -20,6 +20,5 @@ export const BasicDataApi = {
   apiPortV2Calculate: <Data = unknown>(body: object) => send<Data>(paths.apiPortV2Calculate, body),
   fetchLanguage: <Data = unknown>(body: object) => send<Data>(paths.queryLatestLangPackage, body, unasked),
   fetchLanguageList: <Data = unknown>(body: object) => send<Data>(paths.getLanguageList, body, unasked),
-  queryConfigByName: (name: string) =>
-    send<ServerSetting>(paths.queryConfigByName, { parameters: { name }, ...unasked }),
+  getDefaultData: (name: string) => send<ServerSetting>(withIds(paths.getDefaultData, name), unasked),
 }

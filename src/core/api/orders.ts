@@ -7,9 +7,6 @@ export interface ListedCompanyOrder {
   /** The other side, and its logo. */
   company: string
   companySource?: string
-  companyId?: string
-  /** Who answers there. */
-  chatUserId?: string
   /** What was ordered. */
   items?: { name?: string; qty?: number }[]
   amount?: number

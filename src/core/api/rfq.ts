@@ -21,13 +21,13 @@ export interface AttachedFile {
   path: string
 }
 
-/** A titled group of an RFQ's or a quotation's details. */
-export interface DetailGroup<Child = Record<string, unknown>> {
+/**
+ * A titled group of an RFQ's or a quotation's details. Where its parts lie, and whether they are records or texts, differs:
+ * `readDetails` of `rfq/` makes one shape of it.
+ */
+export interface GroupReply {
   group: string
-  children: Child[]
-  groupFixed?: boolean
-  hideGroupHeader?: boolean
-  must?: boolean
+  children?: unknown
   [field: string]: unknown
 }
 
@@ -39,7 +39,10 @@ export interface DetailHeader {
   reviewRating: number
 }
 
-/** How far a deal has come for whoever asks. */
+/**
+ * How far a deal has come for whoever asks. These fields are an addition of ours, which servers may lack: what a page was
+ * opened with holds then.
+ */
 export interface Standing {
   orderStatus?: string
   /** The accepted one; before that, a seller's own. */
@@ -48,25 +51,29 @@ export interface Standing {
 }
 
 export interface RFQDetail extends Standing {
-  info: DetailHeader
-  details?: DetailGroup[]
-  rfqEditType: RFQEditType
-  /** As the form had sent it: for the buyer, who may modify it. */
-  request?: Record<string, unknown>
+  info?: Partial<DetailHeader>
+  details?: GroupReply[]
+  rfqEditType?: RFQEditType
 }
 
 export interface QuotationDetail extends Standing {
-  info: DetailHeader
-  details?: DetailGroup[]
-  acceptable: boolean
+  info?: Partial<DetailHeader>
+  details?: GroupReply[]
+  acceptable?: boolean
   /** The edit form's parameters. */
   paramsObj?: Record<string, unknown>
 }
 
-export interface OrderRow {
+/** Additions of ours to a row, which servers may lack. */
+interface OrderAdditions {
+  subCategory?: string
+  /** It is finished, and its buyer has not said yet how it went. */
+  allowableReview?: boolean
+}
+
+export interface OrderRow extends OrderAdditions {
   rfqNo: string
   rfqId?: string
-  subCategory?: string
   /** By which the chat with the other side opens. */
   supplyId?: string
   platform: string
@@ -80,8 +87,6 @@ export interface OrderRow {
   postDate: string
   expiresDate: string
   quotationCount: number
-  /** It is finished, and its buyer has not said yet how it went. */
-  allowableReview?: boolean
   chatable?: boolean
   info?: Record<string, unknown>[]
   vesselInfo?: { name: string; type: string; IMO: string; MMSI: string; flag: string }

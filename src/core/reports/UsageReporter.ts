@@ -22,7 +22,8 @@ export interface UsageEvent {
 
 type NavigationListener = (routeName: string, previous: string) => void
 type BunkerHomeStep = 'F1' | 'B1' | 'B01' | 'B2' | 'B02' | 'B3' | 'B4' | 'B6' | 'B06' | 'T'
-type MarineServiceStep = `M${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12}`
+/** F1: the large card on the home screen. */
+type MarineServiceStep = 'F1' | `M${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12}`
 
 const HOME = 'Home'
 const BATCH = 10
@@ -174,6 +175,10 @@ export class Reporter {
 
   msOrderClick(startTime: number, step: MarineServiceStep) {
     this.add({ element: 'marine_service_home_pv', step, duration: Date.now() - startTime })
+  }
+
+  appHomeClickMS(step: 'F1') {
+    this.msOrderClick(this.homeData.startTime, step)
   }
 
   onClickLoginBtInLoginScreen = () => this.add({ element: 'login_click_login' })

@@ -17,6 +17,9 @@ services.get('/api/refused', (c) => refused(c, 'not today', 601004))
 services.get('/api/wordless', (c) => c.json({ errorCode: 1001, errorMessage: null }))
 services.get('/api/misnamed', (c) => c.json({ errorCode: 1001, errorMessage: '', message: 'not today' }))
 services.get('/api/within', (c) => c.json({ errorCode: 1001, data: { errMsg: 'not today' } }))
+services.get('/api/frozen', (c) =>
+  c.json({ errorCode: 500, errorMessage: 'Operation failed', errMsg: 'login_incorrect_otp' }),
+)
 services.get('/api/long', (c) =>
   c.body('{"errorCode":0,"data":{"id":1234567890123456789,"text":"1234567890123456789"}}'),
 )
@@ -47,6 +50,12 @@ test('a phone that is set wrong learns the time from any answer that is no copy'
   await new ApiRequest(client, 'POST').setAction('later?days=40').request()
   await get('later?days=2').request()
   expect(Math.round((serverTime() - before) / DAY)).toBe(40)
+})
+
+test('a refusal keeps both of its reasons, and is the server’s own word whatever its code', async () => {
+  const answer = await get('frozen').request()
+  expect(answer).toMatchObject({ errorMessage: 'Operation failed', errMsg: 'login_incorrect_otp' })
+  expect(isRefused(answer)).toBe(true)
 })
 
 test('ids too long for a number stay whole', async () => {

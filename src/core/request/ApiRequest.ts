@@ -5,7 +5,6 @@ import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import { getToken } from '@/core/session/loginInformation'
 import { TokenManager } from '@/core/session/TokenManager'
-import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { translate } from '@/i18n/translate'
 import { ErrorCode, type Result, whoSays } from './ErrorCode'
@@ -40,7 +39,7 @@ abstract class Builder<Data> {
   protected key?: string
 
   constructor(
-    private client: RestClient,
+    protected client: RestClient,
     private method: Method,
   ) {}
 
@@ -116,7 +115,7 @@ abstract class Builder<Data> {
 /** A call to a service that answers with the envelope `errorCode`, `errorMessage`, `data`. */
 export class ApiRequest<Data = unknown> extends Builder<Data> {
   protected async call(): Promise<Result<Data>> {
-    if (this.isShowLoading) Toast.loading(translate('lang_loading_s'), TIMEOUT / 1000)
+    if (this.isShowLoading) Toast.loading(translate('lang_loading_s'), this.client.timeout / 1000)
     let token = getToken()
     try {
       const reachable = await AppStatusStore.getServerReachable()
@@ -134,9 +133,9 @@ export class ApiRequest<Data = unknown> extends Builder<Data> {
         })
       // A page of a proxy, for one, is no envelope.
       if (answer.data?.errorCode === undefined) throw new Error('reply without an envelope')
-      const { data, errorCode, errorMessage } = answer.data as Result<Data>
+      const { data, errorCode, errorMessage, errMsg } = answer.data as Result<Data>
       if (errorCode === ErrorCode.SUCCESS) return { data, errorCode, errorMessage, from: 'server' }
-      return this.fail({ data, errorCode, errorMessage: reasonIn(answer.data), from: 'server' })
+      return this.fail({ data, errorCode, errorMessage: reasonIn(answer.data), errMsg, from: 'server' })
     } catch (error) {
       if (this.isShowLoading) Toast.hide()
       if (isExpired((error as { status?: number }).status)) return this.expired(token)
@@ -153,7 +152,7 @@ const isWord = (data: unknown) => typeof data !== 'object' && !/^\s*</.test(Stri
 /** A call to a service without the envelope: the whole reply is the data, and only the caller shows errors. */
 export class RawApiRequest<Data = unknown> extends Builder<Data> {
   protected async call(): Promise<Result<Data>> {
-    if (this.isShowLoading) LogoToast.showLoading(TIMEOUT)
+    if (this.isShowLoading) LogoToast.showLoading(this.client.timeout)
     try {
       const reachable = await AppStatusStore.getServerReachable()
       if (!reachable) return this.unavailable()

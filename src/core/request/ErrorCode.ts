@@ -15,6 +15,8 @@ export interface Result<Data = unknown> {
   errorCode: number
   data?: Data
   errorMessage?: string
+  /** The server's reason, where it has one besides that. */
+  errMsg?: string
   /** Who says so: the server, or nobody, when its answer has not come. Without it the phone, which has sent nothing. */
   from?: 'server' | 'nobody'
 }

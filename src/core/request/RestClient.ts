@@ -28,6 +28,11 @@ export class RestClient {
 
   constructor(private base: { baseURL: string; timeout?: number }) {}
 
+  /** Milliseconds that a call may take. */
+  get timeout() {
+    return this.base.timeout ?? DEFAULT_TIMEOUT
+  }
+
   /** Made for the first call: the start makes many clients, and calls nobody. */
   private get http() {
     this.client ??= axios.create({

@@ -4,7 +4,7 @@ import { ErrorCode } from '@/core/request/ErrorCode'
 import { parseReply } from '@/core/request/parseReply'
 import { apiConfig, apiConfigInit, envEndpoint, type SignOnEndpoint } from './apiConfig'
 import { Global } from './Global'
-import { getIdentity, getToken } from './loginInformation'
+import { getToken, identityOf, isUser } from './loginInformation'
 import { hearServerTime } from './serverTime'
 
 const TIMEOUT = 20_000
@@ -18,18 +18,8 @@ export interface SignOnReply {
 /** Tells the account store how a sign-in ended. */
 export const SIGN_IN_FAILED = 'Sso.User.Login.Failed'
 
-interface SignOnCall {
-  body?: unknown
-  client?: string
-  /** Asked when the answer is there: a token that nobody waits for any more is not taken. */
-  isWanted?: () => boolean
-}
-
-/** Calls the sign-on service. A token that comes with an answer goes to the token keeper. */
-export async function callSignOn(
-  endpoint: SignOnEndpoint,
-  { body, client = CLIENT, isWanted = () => true }: SignOnCall = {},
-) {
+/** The answer of the sign-on service, and the token that came with it. */
+async function ask(endpoint: SignOnEndpoint, body?: unknown, client = CLIENT) {
   const { method, uri } = envEndpoint({ ...endpoint })
   const token = getToken()
   const answer = await axios.request<SignOnReply>({
@@ -42,9 +32,18 @@ export async function callSignOn(
     headers: token ? { Authorization: token } : {},
   })
   hearServerTime(answer.headers.date)
-  const issued = answer.headers.authorization
-  if (issued && isWanted()) Global.fireEvent('Client.New.Guest', issued)
-  return { status: answer.status, data: answer.data }
+  const issued: string | undefined = answer.headers.authorization
+  return { status: answer.status, data: answer.data, issued }
+}
+
+/** The token keeper has it from now on. */
+const take = (token: string) => Global.fireEvent('Client.New.Guest', token)
+
+/** Calls the sign-on service. A new token is taken, unless nobody waits for it any more. */
+export async function callSignOn(endpoint: SignOnEndpoint, isWanted = () => true) {
+  const { issued, ...answer } = await ask(endpoint)
+  if (issued && isWanted()) take(issued)
+  return answer
 }
 
 /** Makes the present token worthless at the server too. Nobody waits for it. */
@@ -60,10 +59,13 @@ export async function signIn(endpoint: SignOnEndpoint, body: unknown, client?: s
   const mine = ++signIns
   const isWanted = () => mine === signIns
   try {
-    const { status, data } = await callSignOn(endpoint, { body, client, isWanted })
+    const { data, issued } = await ask(endpoint, body, client)
     if (!isWanted()) return
-    const isSignedIn = status === 200 && data?.errorCode === 0 && getIdentity()?.isGuest === false
-    if (!isSignedIn) Global.fireEvent(SIGN_IN_FAILED, data)
+    const isRefused = Number(data?.errorCode ?? 0) !== 0
+    const isUsers = issued !== undefined && isUser(identityOf(issued))
+    // A user's token is the success, and the answer need not say more. Beside a refusal it is none.
+    if (issued && !(isUsers && isRefused)) take(issued)
+    if (isRefused || !isUsers) Global.fireEvent(SIGN_IN_FAILED, data)
   } catch {
     if (isWanted()) Global.fireEvent(SIGN_IN_FAILED, { errorCode: ErrorCode.NETWORK_UNAVAILABLE })
   }

@@ -2,7 +2,14 @@ import { base64Decode } from '@/common/base64'
 import { announceExpiry, offerSignIn } from './announceExpiry'
 import { apiConfig } from './apiConfig'
 import { Global } from './Global'
-import { getIdentity, getToken, type Identity, loginInformation } from './loginInformation'
+import {
+  getIdentity,
+  getToken,
+  type Identity,
+  identityOf,
+  isUser,
+  loginInformation,
+} from './loginInformation'
 import { callSignOn } from './Sso'
 import { serverTime } from './serverTime'
 
@@ -16,17 +23,6 @@ const expiresWithin = (margin: number) => {
   const exp = getIdentity()?.exp
   return exp !== undefined && exp * 1000 - margin < serverTime()
 }
-
-function identityOf(token: string) {
-  try {
-    return JSON.parse(base64Decode(token.split(' ')[1]?.split('.')[1] ?? '')) as Identity
-  } catch {
-    console.log('[JWT store] Invalid JWT')
-    return null
-  }
-}
-
-const isUser = (identity: Identity | null) => identity?.isGuest === false
 
 /** Keeps the session's token: takes new ones, has them renewed in time, and ends a session that the server refuses. */
 class Keeper {
@@ -96,7 +92,7 @@ class Keeper {
     // A session that ended while it was being renewed stays ended.
     const isWanted = () => getIdentity()?.sub === sub
     try {
-      const { status, data } = await callSignOn(apiConfig.refreshToken, { isWanted })
+      const { status, data } = await callSignOn(apiConfig.refreshToken, isWanted)
       if (status === 401 || status === 403) {
         // A guest has no session to miss.
         if (!isGuest) this.expire(token)

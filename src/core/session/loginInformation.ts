@@ -1,3 +1,4 @@
+import { base64Decode } from '@/common/base64'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { protectedStore } from '@/platform/protectedStore'
 import { Global, GlobalConfig, SCOPE } from './Global'
@@ -17,6 +18,18 @@ export interface Identity {
   /** False when the user must renew the password before anything else. */
   acceptTc?: boolean
 }
+
+/** Whose token it is. */
+export function identityOf(token: string) {
+  try {
+    return JSON.parse(base64Decode(token.split(' ')[1]?.split('.')[1] ?? '')) as Identity
+  } catch {
+    console.log('[JWT store] Invalid JWT')
+    return null
+  }
+}
+
+export const isUser = (identity: Identity | null) => identity?.isGuest === false
 
 /** The sign-on session: items `token` and `identity`. */
 export const loginInformation = new Global(SCOPE.SESSION, 'Sso')

@@ -3,7 +3,6 @@ import { cart } from './endpoints/cart'
 import { homeLists } from './endpoints/homeLists'
 import { lists } from './endpoints/lists'
 import { market } from './endpoints/market'
-import { offers } from './endpoints/offers'
 import { orders } from './endpoints/orders'
 import { places } from './endpoints/places'
 import { reviews } from './endpoints/reviews'
@@ -18,7 +17,6 @@ export const paths = {
   ...homeLists,
   ...lists,
   ...market,
-  ...offers,
   ...orders,
   ...places,
   ...reviews,

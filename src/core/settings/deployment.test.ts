@@ -25,6 +25,7 @@ const complete: Deployment = {
   payee: { ...local.payee, ...bank, swift: 'PORT', accountNumber: '1' },
   endorsement: { ...filledIn.endorsement, processingFee: 25 },
   fallbackCompanyId: '7',
+  paths: {},
 }
 const operations = {
   getStoreInfo: get('mall', 'store/info/{storeId}'),
@@ -90,8 +91,10 @@ test('the session goes to the operator alone, also where a stage lies on many ho
     },
   }))
   jest.isolateModules(() => {
-    const { OPERATOR_HOSTS, isChineseEdition } = require('./deployment')
+    const { OPERATOR_HOSTS, isChineseEdition, ...names } = require('./deployment')
     expect(OPERATOR_HOSTS).toEqual(['port.sg', 'mall.sg:8443', 'app.harborly.sg'])
     expect(isChineseEdition).toBe(true)
+    // Its maps have data of their own, its files lie with those of the other edition.
+    expect([names.environmentName, names.uploadEnvironment]).toEqual(['proch', 'prod'])
   })
 })

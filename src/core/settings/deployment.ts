@@ -43,8 +43,10 @@ export const TIMEOUT = 20_000
 /** `channels` has the client channel of each system. */
 export const { ENV, channels, payee, endorsement, fallbackCompanyId } = deployment
 
-/** Services that take the environment by name know production as "prod". */
-export const environmentName = ENV === 'pro' || ENV === 'proch' ? 'prod' : ENV
+/** What the map data call this stage: the Chinese edition has data of its own. */
+export const environmentName = ENV === 'pro' ? 'prod' : ENV
+/** What the upload service calls it, which both editions share. */
+export const uploadEnvironment = ENV.replace(/ch$/, '').replace(/^pro$/, 'prod')
 
 /** The edition for mainland China, where people sign in with their mobile number. */
 export const isChineseEdition = ENV.endsWith('ch')

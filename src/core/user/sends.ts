@@ -29,13 +29,23 @@ export interface Described {
   title?: string
   /** Which one it was, as "USD 95.50 → Lantern Bank 7781". */
   text?: string
+  /** By what its user can tell whether it was carried out, as the balance from before. */
+  note?: string
+}
+
+/** One whose answer is missing. */
+export interface LastSent extends Described {
+  /** When it went out, by the server's time. */
+  time: number
 }
 
 /** What is sent, with all that finds out about it: its first call, its repeats and each question about it take the same. */
 export interface Thing extends Described {
   thing: string
-  /** Whether it can be seen to have arrived, as in the record that was paid. What cannot be seen yet may still come. */
-  find?(): Promise<boolean | undefined>
+  /**
+   * Whether the last one can be seen to have arrived, as in the record that was paid. What cannot be seen yet may still come.
+   */
+  find?(last: LastSent): Promise<boolean | undefined>
   /** Opens the place where the user can see it. */
   look?(): void
 }
@@ -48,12 +58,11 @@ interface Asked {
   notDone: number
 }
 
-interface Question extends Described {
+interface Question extends LastSent {
   /** By it the server knows the send. */
   key: string
   /** The sum of what it said: with other content it is another send. */
   content?: number
-  time: number
   /** Its answer has not come, and will not come by itself. */
   isLost?: boolean
   /** Nobody knows what became of it, and its user sends it again: the same under the same key is done once. */
@@ -121,11 +130,14 @@ function keep(owner: string, thing: string, question?: Question) {
   return saveValue(owner, kept)
 }
 
-/** It stays open where the call may have arrived. A refusal of what was sent again says nothing of the first try. */
-function conclude(owner: string, thing: string, question: Question, answer: Result) {
+/**
+ * It stays open where the call may have arrived. A refusal of what was sent again says nothing of the first try. `isOwn`: it
+ * still says all of this one, so that its user, who has decided about the first, can go on.
+ */
+function conclude(owner: string, thing: string, question: Question, answer: Result, isOwn: boolean) {
   const isOpen = question.isRepeat ? !isDone(answer) : isLost(answer)
   const open = isOpen || isDone(answer) ? isOpen && question : question.before
-  void keep(owner, thing, open ? { ...open, isLost: true } : undefined)
+  void keep(owner, thing, open ? { ...open, isLost: !isOwn || isLost(answer) } : undefined)
 }
 
 function run<Answer>(id: string, work: () => Promise<Answer>) {
@@ -135,11 +147,11 @@ function run<Answer>(id: string, work: () => Promise<Answer>) {
 }
 
 /** Whether it goes out now is the user's to say, who may look there first. */
-const decide = (why: string, go: string, { text }: Described, look?: () => void) =>
+const decide = (why: string, go: string, { text, note }: Described, look?: () => void) =>
   new Promise<boolean>((resolve) => {
     alerts.show({
       title: text ?? translate('lang_tips'),
-      message: translate(why),
+      message: [translate(why), note].filter(Boolean).join('\n'),
       buttons: [
         { text: translate('lang_Cancelled'), kind: 'cancel' },
         ...(look ? [{ text: translate('lang_look_there'), onPress: look }] : []),
@@ -168,19 +180,27 @@ async function ask<Data>(
   { find, look }: Thing,
   question: Question,
   isPressed: boolean,
+  goesOn?: boolean,
 ): Promise<Found<Data>> {
   if (!(await AppStatusStore.getServerReachable())) return { became: 'unknown', answer: failure() }
   const told = await askServer<Data>(question)
   if (told) return told
-  if (find && (await readingOnly(find)))
+  if (find && (await readingOnly(() => find(question))))
     return { became: 'arrived', answer: { errorCode: ErrorCode.SUCCESS } }
-  const isAgain = isPressed && (await decide('lang_look_before_sending', 'lang_send_again', question, look))
+  const isAgain =
+    goesOn || (isPressed && (await decide('lang_look_before_sending', 'lang_send_again', question, look)))
   return { became: isAgain ? 'again' : 'unknown', answer: { errorCode: ErrorCode.REPEATED } }
 }
 
 /** Finds out, and sends nothing. */
-async function findOut<Data>(owner: string, sent: Thing, question: Question, isPressed = true) {
-  const found = await ask<Data>(sent, question, isPressed)
+async function findOut<Data>(
+  owner: string,
+  sent: Thing,
+  question: Question,
+  isPressed = true,
+  goesOn?: boolean,
+) {
+  const found = await ask<Data>(sent, question, isPressed, goesOn)
   const { became } = found
   const isOpen = became === 'unknown' || became === 'again'
   const open = { ...question, isLost: became === 'unknown', isRepeat: became === 'again' }
@@ -206,6 +226,11 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
   isOne?: boolean
   /** Each one makes a record of its own. When the last one has arrived after all, another goes out only if its user says so. */
   adds?: boolean
+  /**
+   * A one-time code confirms it, which counts once. The `same` call may go out again without asking its user. A `new` code
+   * is asked for where nothing is open, or its user has decided about that: its refusal is told as any other.
+   */
+  code?: 'same' | 'new'
   /** Why it may not go out now, though it may have before its answer was lost: what it stands on can have changed since. */
   objection?(): Promise<Result | undefined>
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
@@ -219,7 +244,7 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
 export async function sendThing<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
-  { signIn, find, look, entered, isOne, adds, objection, ...described }: SendOptions = {},
+  { signIn, find, look, entered, isOne, adds, code, objection, ...described }: SendOptions = {},
 ): Promise<Result<Data>> {
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
@@ -234,7 +259,7 @@ export async function sendThing<Data>(
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
       if (last?.isLost) {
-        const { became, answer } = await findOut(owner, { thing, find, look }, last)
+        const { became, answer } = await findOut(owner, { thing, find, look }, last, true, code === 'same')
         if (became === 'unknown') return { answer }
         if (became === 'arrived') {
           if (isOne || (last.content ?? content) === content) return { answer }
@@ -245,7 +270,11 @@ export async function sendThing<Data>(
           }
         }
         const changed = became !== 'arrived' && (await objection?.())
-        if (changed) return { answer: changed }
+        if (changed) {
+          // Nothing has gone out, so that no more is known than before.
+          if (became === 'again') await keep(owner, thing, last)
+          return { answer: changed }
+        }
       }
       const open = questions.get(owner)?.[thing]
       const before = open?.isRepeat ? open : undefined
@@ -260,7 +289,7 @@ export async function sendThing<Data>(
     if (isSessionOver(answer) && (await signIn?.()) && [NAME, ownKey(NAME)].includes(owner))
       answer = await go()
     // One that was only asked for has been dealt with.
-    if (questions.get(owner)?.[thing] === question) conclude(owner, thing, question, answer)
+    if (questions.get(owner)?.[thing] === question) conclude(owner, thing, question, answer, code === 'new')
     return answer
   })
 }
@@ -288,7 +317,8 @@ export async function askForLast<Data>(sent: Thing, isPressed = true): Promise<L
   const id = idOf(owner, sent.thing)
   while (running.has(id)) await running.get(id)
   const question = questions.get(owner)?.[sent.thing]
-  if (!question) return undefined
+  // Who has decided to send it again is not asked twice.
+  if (!question || (question.isRepeat && !question.isLost)) return undefined
   const { title, text } = question
   return { ...(await run(id, () => findOut<Data>(owner, sent, question, isPressed))), title, text }
 }

@@ -34,27 +34,13 @@ function wordsOf(text = ''): BannerWords | undefined {
   }
 }
 
-const sellers = (bizType: string, categoryCode: string) => ({
-  ...{ bizType, categoryCode },
-  pagination: { pageSize: FEW, pageIndex: 1 },
-})
-
 /** What the crewing business offers: a few of each kind, and seafarers who fit the user's jobs. */
 export class CrewingHomeStore {
   readonly banners = new BannerStore(BannerStoreType.CW, BannerStoreType.CW)
-  readonly courses = new Loaded(() =>
-    rowsOf(
-      CrewingApi.getCrewCourse({
-        categoryId: '220392733796204556',
-        pageSize: FEW,
-        startPage: 1,
-        isProduct: 0,
-      }),
-    ),
-  )
-  readonly centres = new Loaded(() => rowsOf(CrewingApi.getCrewCenter(sellers('supplier', 'CWTRA'))))
+  readonly courses = new Loaded(() => rowsOf(CrewingApi.getCrewCourse({ startPage: 1, pageSize: FEW })))
+  readonly centres = new Loaded(() => rowsOf(CrewingApi.getCrewCenter({ pageIndex: 1, pageSize: FEW })))
   readonly cvs = new Loaded(() => rowsOf(CrewingApi.getCrewCV({ offset: 0, limit: FEW })))
-  readonly agencies = new Loaded(() => rowsOf(CrewingApi.getCrewManning(sellers('manning_agency', 'CWMAN'))))
+  readonly agencies = new Loaded(() => rowsOf(CrewingApi.getCrewManning({ pageIndex: 1, pageSize: FEW })))
   readonly recommended = new Pages<CvRow>(({ loaded }) => this.recommend(loaded), { idOf: ({ id }) => id })
 
   words?: BannerWords = undefined

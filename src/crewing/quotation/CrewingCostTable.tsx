@@ -1,20 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { formatCurrency } from '@/common/numbers'
-import type { DetailGroup } from '@/core/api/rfq'
 import { translate } from '@/i18n/translate'
 import { AmountTable } from '@/kit/prices/AmountTable'
 import { money } from '@/kit/prices/money'
-import { boxes, childrenOf, Total } from '@/rfq/trade'
+import { boxes, type CostLine, type DetailGroup, Total } from '@/rfq/trade'
 import type { Cost, CrewCosts } from './CrewCosts'
-
-/** One kind of what a crew costs. */
-interface CostLine {
-  title?: string
-  name: string
-  monthlyCost?: number
-  yearlyCost?: number
-}
 
 interface CrewingCostTableProps {
   group: DetailGroup
@@ -24,17 +15,15 @@ interface CrewingCostTableProps {
 
 /** What a crew costs in a month and in a year, by kind of cost. */
 export const CrewingCostTable = observer(function CrewingCostTable({ group, sums }: CrewingCostTableProps) {
-  const { totalMonthlyCost = 0, totalYearlyCost = 0 } = group as {
-    totalMonthlyCost?: number
-    totalYearlyCost?: number
-  }
-  const costOf = ({ name, monthlyCost = 0, yearlyCost = 0 }: CostLine): Cost =>
+  const { costs, totalMonthlyCost = 0, totalYearlyCost = 0 } = group
+  const costOf = ({ name = '', monthlyCost = 0, yearlyCost = 0 }: CostLine): Cost =>
     sums ? sums.sumOf(name) : { monthly: monthlyCost, yearly: yearlyCost }
   const total = sums?.total ?? { monthly: totalMonthlyCost, yearly: totalYearlyCost }
+  if (!sums && costs.length === 0) return null
   return (
     <View style={sums && boxes.inForm}>
       <AmountTable
-        lines={childrenOf<CostLine>(group)}
+        lines={costs}
         columns={[
           { title: translate('lang_EXPENSE_ITEMS'), text: ({ title = '' }) => title },
           { title: translate('lang_COST_M'), text: (line) => formatCurrency(costOf(line).monthly) },

@@ -1,4 +1,3 @@
-import { Big } from 'big.js'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
@@ -10,12 +9,8 @@ import { money } from '@/kit/prices/money'
 import { asRead } from '@/rfq'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi, type PaymentInfo } from '../FinanceApi'
+import { isPaid, markupIn, totalIn } from '../payment/paymentRecord'
 import { paymentOf } from '../payment/requests'
-
-const PAID = ['PTG', 'PAID']
-
-/** 0.07 is 7, and not 7.000000000000001. */
-const percent = (share: number) => new Big(share).times(100).toString()
 
 /** Pays one accepted quotation or order from the account that the server has chosen for it. */
 export class AccountPayment {
@@ -28,8 +23,6 @@ export class AccountPayment {
   constructor(
     private id: string,
     private type: number = PAYMENT_PAGE_TYPE.ORDER,
-    /** The page that pays goes on by itself, and needs no other one that says so. */
-    private goesOn = false,
   ) {
     this.record = new Loaded(
       () => FinanceApi.getRFQPaymentInfo(id, type),
@@ -42,12 +35,16 @@ export class AccountPayment {
     return this.record.data?.details ?? []
   }
 
+  private get totalRow() {
+    return this.record.data && totalIn(this.record.data)
+  }
+
   get isCash() {
     return this.record.data?.paymentMethod === 'CASH'
   }
 
   get total() {
-    return Number(this.list.at(-1)?.amount ?? 0)
+    return Number(this.totalRow?.amount ?? 0)
   }
 
   get balanceEnough() {
@@ -55,12 +52,11 @@ export class AccountPayment {
   }
 
   get markupRate() {
-    const share = Number(this.list[0]?.markupRate ?? 0)
-    return share ? percent(share) : undefined
+    return markupIn(this.record.data)
   }
 
   get paySuccess() {
-    return this.isConfirmed || PAID.includes(this.list[0]?.status ?? '')
+    return this.isConfirmed || isPaid(this.record.data)
   }
 
   async pay(navigation: ScreenNavigation) {
@@ -85,29 +81,31 @@ export class AccountPayment {
     const { id } = this
     const isRfq = this.type === PAYMENT_PAGE_TYPE.RFQ
     const title = translate('lang_payment_success_Payment_title')
-    const text = money(this.total, this.list.at(-1)?.currency)
+    const text = money(this.total, this.totalRow?.currency)
     const action = {
       thing: paymentOf(id),
       answers: asRead(this.record, ({ paymentMethod, details }) => [
         paymentMethod,
         details?.map(({ amount, currency, status }) => [amount, currency, status]),
       ]),
-      find: async () => (await this.record.reload()) && this.paySuccess,
+      find: async () => isPaid((await this.record.peek())?.data),
+      look: () => {
+        NavigationService.navigate('TransactionRFQDetailScreen', { id, type: this.type })
+        void this.record.load()
+      },
       summary: text,
       // Told later, the amount alone does not say which order it was.
-      text: [...this.list.slice(0, -1).map(({ name }) => name), text].join(' · '),
+      text: [...this.list.slice(0, -1).map(({ name }) => name), text].filter(Boolean).join(' · '),
       title,
       alertTitle: translate('lang_error'),
       isPayment: true,
-      open: () => {
-        if (this.goesOn) return
+      open: () =>
         NavigationService.navigate('FinanceOperationResultScreen', {
           title,
           text,
           route: 'TransactionRFQDetailScreen',
           type: isRfq ? 'rfqPay' : 'orderPay',
-        })
-      },
+        }),
       finish: () =>
         runInAction(() => {
           this.isConfirmed = true

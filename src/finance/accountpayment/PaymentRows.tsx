@@ -31,7 +31,7 @@ export const PaymentRows = observer(function PaymentRows({ rows }: { rows: reado
           <View key={index} style={[row, styles.line]}>
             <Text style={[textNormalBlack, nameStyle, total]}>{name}</Text>
             <Text style={[textNormalBlack, styles.cell, total]}>
-              {`${formatCurrency(amount)} ${currency}`}
+              {[formatCurrency(amount), currency].filter(Boolean).join(' ')}
             </Text>
             <Text style={[textSmallGrey, styles.cell]}>{statusLabel}</Text>
           </View>

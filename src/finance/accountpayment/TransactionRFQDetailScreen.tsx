@@ -13,6 +13,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { onPayment } from '../code/onPayment'
+import { ServiceCharge } from '../payment/ServiceCharge'
 import { AccountPayment } from './AccountPayment'
 import { PaymentRows } from './PaymentRows'
 
@@ -62,11 +63,7 @@ export default observer(function TransactionRFQDetailScreen({
       store={payment.record}
       foot={
         <>
-          {payment.markupRate && (
-            <Text style={[textSmallGrey, styles.charge]}>
-              {`* ${payment.markupRate}% ${translate('lang_payment_service_charge_title')}`}
-            </Text>
-          )}
+          <ServiceCharge share={payment.markupRate} />
           <BottomButton title={translate(nextStep(payment))} onPress={press} />
         </>
       }
@@ -89,5 +86,4 @@ const styles = StyleSheet.create({
     borderRadius: AppDimens.radius,
     backgroundColor: AppColors.background,
   },
-  charge: { paddingHorizontal: AppDimens.space, paddingTop: AppDimens.space_small },
 })

@@ -37,6 +37,12 @@ const empty = (): PayoutAccount => ({
   ...(Object.fromEntries(FIELDS.map(([field]) => [field, ''])) as Record<Field, string>),
 })
 
+const NAMES = Object.keys(empty()) as (keyof PayoutAccount)[]
+
+/** A server's record may have more. */
+const known = (account: PayoutAccount) =>
+  Object.fromEntries(NAMES.map((name) => [name, account[name]])) as unknown as PayoutAccount
+
 const keyOf = ({ id }: PayoutAccount, field: Field) => `${id} ${field}`
 
 /** What was saved, for the phone to keep: of the number only its end. */
@@ -76,15 +82,28 @@ export class BankAccounts {
     const missing = FIELDS.find(([field]) => NEEDED.includes(field) && !account[field].trim())
     if (missing)
       return SingleAlert.show({ msg: translate('payment_common_please_input') + translate(missing[1]) })
+    const body = known(account)
+    const text = writtenIn(account)
     await startMoneyAction(navigation, {
-      data: { body: { ...account } },
+      data: { body },
       summary: `${account.bankName} ${account.accountNumber}`,
-      text: writtenIn(account),
+      text,
+      async find(last) {
+        const { data } = await FinanceApi.getBankAccount()
+        // A new one has no id before it is there.
+        const isSaved = (saved: PayoutAccount) =>
+          NAMES.every((name) => (name === 'id' && !body.id) || (saved[name] ?? '') === body[name])
+        return last.text === text && Array.isArray(data) && data.some(isSaved)
+      },
+      look: () => {
+        NavigationService.navigate('PaymentBankDetailScreen')
+        void this.load()
+      },
       // A colleague may have changed another field of it.
       answers: asRead(this.loaded, (list) =>
         valuesOf(
           list.find(({ id }) => id === account.id),
-          FIELDS.map(([field]) => field),
+          NAMES,
         ),
       ),
       title: translate('finance_bank_updated'),
@@ -118,8 +137,8 @@ export class BankAccounts {
 
   /** The server's last account is the first here. What is being written stays. */
   private take(list: PayoutAccount[]) {
-    const known = list.map((account) => ({ ...empty(), ...account })).reverse()
-    const shown = known.length < MOST ? [...known, empty()] : known
+    const saved = list.map((account) => ({ ...empty(), ...account })).reverse()
+    const shown = saved.length < MOST ? [...saved, empty()] : saved
     this.accounts = shown.map((account) => {
       const written = this.accounts.find(({ id }) => id === account.id)
       const fields = FIELDS.filter(([field]) => this.changed.has(keyOf(account, field)))

@@ -12,6 +12,19 @@ import { BillChoice, repaymentText } from '../repay/BillChoice'
 
 const PAGE_SIZE = 10
 
+/** Whether none of these bills is to be repaid any more. Nothing where that cannot be read. */
+async function haveGone(ids: readonly string[]) {
+  const listed = new Set<string>()
+  for (let pageNum = 1; ; pageNum++) {
+    const { data } = await FinanceApi.getMyCreditRepaymentList({ pageNum, pageSize: PAGE_SIZE })
+    if (!Array.isArray(data)) return undefined
+    const known = listed.size
+    for (const { id } of data) listed.add(id)
+    // Some servers answer every page with the same rows.
+    if (data.length < PAGE_SIZE || listed.size === known) return !ids.some((id) => listed.has(id))
+  }
+}
+
 /** Repays bills of the credit line at once, from the cash account. */
 export class CashRepayment {
   readonly credit = new Loaded(FinanceApi.getMyCredit)
@@ -24,7 +37,7 @@ export class CashRepayment {
     },
     { idOf: ({ id }) => id },
   )
-  readonly choice = new BillChoice(this.pages, ({ totalDueAmt }) => totalDueAmt)
+  readonly choice = new BillChoice(this.pages, ({ totalDueAmt }) => totalDueAmt ?? 0)
 
   /** The server has not taken a repayment: the bills may have changed since they were loaded. */
   private isOutdated = false
@@ -52,10 +65,20 @@ export class CashRepayment {
     if (this.problem) return SingleAlert.show({ title: alertTitle, msg: translate(this.problem) })
     const { bills, total: amount } = this.choice
     const title = translate('CD_payment_credit_temp_msg_ok_tit')
+    const repaymentIds = bills.map(({ id }) => id)
+    const text = repaymentText(
+      bills.map(({ id, name = id }) => name),
+      amount,
+    )
     await startMoneyAction(navigation, {
-      data: { body: { amount, repaymentIds: bills.map(({ id }) => id) } },
+      data: { body: { amount, repaymentIds } },
       summary: money(amount),
-      text: repaymentText(bills, amount),
+      text,
+      find: async (last) => (last.text === text ? haveGone(repaymentIds) : undefined),
+      look: () => {
+        NavigationService.navigate('CreditRepaymentConfirmScreen')
+        void this.pages.refresh()
+      },
       title,
       alertTitle,
       isPayment: true,

@@ -1,6 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { once } from '@/common/once'
-import { FinanceApi } from '../FinanceApi'
 import type { CodeParams } from './moneyAction'
 import { Sending } from './Sending'
 
@@ -11,20 +10,21 @@ export class CodeEntry {
   private reference: string
 
   constructor(private params: CodeParams) {
-    this.sending = new Sending(params.thing, params.find)
+    this.sending = new Sending(params.thing, params.findOut)
     this.email = params.parameters.email
     this.reference = params.parameters.reference
     makeAutoObservable<this, 'params'>(this, { params: false, sending: false }, { autoBind: true })
   }
 
   confirm(otpCode: string) {
-    const verification = { ...this.params.parameters, otpCode, otpRef: this.reference }
-    return this.sending.send((isRepeated) => this.params.verifyAction(verification, isRepeated))
+    const { parameters, countsOnce, verifyAction } = this.params
+    const verification = { ...parameters, otpCode, otpRef: this.reference }
+    return this.sending.send((isRepeated) => verifyAction(verification, isRepeated), countsOnce)
   }
 
   /** Answers whether a code went out. */
   sendCode = once(async () => {
-    const { data } = await FinanceApi.sendOTP()
+    const { data } = await this.params.sendCode()
     if (!data) return false
     runInAction(() => {
       this.email = data.email

@@ -3,6 +3,7 @@ import { balance, cashOf } from '@services/money/books'
 import { financings } from '@services/money/financings'
 import { payoutAccounts } from '@services/money/payouts'
 import { operate, read, sell } from '@services/money/testing'
+import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
@@ -50,7 +51,7 @@ beforeEach(async () => {
   resetRecords()
   clearTrouble()
   await signInAs('buyer')
-  await renderScreens({ Home: undefined, ...screens })
+  await renderScreens({ Home: undefined, CreditSystemScreen: undefined, ...screens })
 })
 
 const buyer = () => userNamed('buyer')
@@ -71,6 +72,8 @@ interface Action {
   before: unknown
   after: unknown
   says: string
+  /** A record shows that it was carried out. */
+  isListed?: boolean
 }
 
 const ACTIONS: Record<string, Action> = {
@@ -119,6 +122,7 @@ const ACTIONS: Record<string, Action> = {
     state: () => cash(),
     before: 225_600_00,
     after: 105_600_00,
+    isListed: true,
     says: 'USD 120,000.00 → CH0000088',
   },
   'a payment from the cash account': {
@@ -132,6 +136,7 @@ const ACTIONS: Record<string, Action> = {
     state: () => cash(),
     before: 225_600_00,
     after: 225_500_10,
+    isListed: true,
     says: 'Payment Successful',
   },
   'another payout account': {
@@ -149,6 +154,7 @@ const ACTIONS: Record<string, Action> = {
         .map(({ bankName }) => bankName),
     before: ['Lantern Bank', 'Lantern Bank'],
     after: ['Lantern Bank', 'Lantern Bank Asia'],
+    isListed: true,
     says: 'Your Bank Account Update successfully',
   },
   'a higher limit': {
@@ -177,17 +183,41 @@ const ACTIONS: Record<string, Action> = {
   },
 }
 
+const loseAnswer = async ({ operation, ask, state, before }: Action) => {
+  expect(await state()).toEqual(before)
+  await ask()
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  makeTrouble(operation, { lost: true, times: 1 })
+  await type('Verification code', sentTo(accounts.buyer) ?? '')
+  await press('Check Now')
+}
+
 test.each(Object.entries(ACTIONS))(
   '%s is carried out once and told, also when its answer gets lost',
-  async (_, { operation, ask, state, before, after, says }) => {
-    expect(await state()).toEqual(before)
-    await ask()
-    await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
-    makeTrouble(operation, { lost: true, times: 1 })
-    await type('Verification code', sentTo(accounts.buyer) ?? '')
-    await press('Check Now')
+  async (_, action) => {
+    const { state, after, says } = action
+    await loseAnswer(action)
     await waitFor(() => expect(route()).not.toBe('verifyOTPCodeScreen'))
     expect((await screen.findAllByText(says)).length).toBeGreaterThan(0)
+    expect(await state()).toEqual(after)
+  },
+)
+
+test.each(Object.entries(ACTIONS))(
+  '%s is not called undone by a server that only refuses the used code: a record tells, or the user looks',
+  async (_, action) => {
+    memory.isThere = false
+    const { state, after, says, isListed } = action
+    await loseAnswer(action)
+    if (isListed) {
+      await waitFor(() => expect(route()).not.toBe('verifyOTPCodeScreen'))
+      expect((await screen.findAllByText(says)).length).toBeGreaterThan(0)
+    } else {
+      await screen.findByText(/Please look there before you send it again/)
+      await press('Look There')
+      await waitFor(() => expect(route()).toBe('CreditSystemScreen'))
+    }
+    expect(screen.queryByText(/not carried out|Nothing was/)).toBeNull()
     expect(await state()).toEqual(after)
   },
 )

@@ -2,14 +2,15 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { ErrorCode, isDone, isLost, isRefused, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isLost, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { askForLast, isUnanswered, type Thing, tellLast, thingInFront } from '@/core/user/sends'
 import { noteSent } from '@/core/user/useWritten'
+import { labelled } from '@/i18n/phrase'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
+import { money } from '@/kit/prices/money'
 import { type Read, sendOwn } from '@/rfq'
 import { PAYMENT_TYPE } from '../accounts/menus'
 import { FinanceApi, type OtpChallenge, type OtpCode } from '../FinanceApi'
-import { tellWhatBecame } from './Sending'
 
 /** Something was paid, withdrawn or repaid: whoever shows balances loads them again. */
 export const PAYMENT_SUCCESS = 'PaymentSuccess'
@@ -21,21 +22,29 @@ export interface CodeParams {
   parameters: OtpChallenge
   /** What the user is about to confirm, such as the amount. */
   summary?: string
-  /** What is sent, and how to find out about it where its answer is missing. */
+  /** What is sent. */
   thing: string
-  find(): Promise<void>
+  /** The server takes the call only once by its code, so that the same may go out again. */
+  countsOnce: boolean
+  sendCode(): Promise<Result<OtpChallenge>>
+  /** Asks what became of it. Whoever sends it again then is led to a new code. */
+  findOut(): Promise<void>
   /** `isRepeated`: the same call once more, whose answer was lost. */
   verifyAction(verification: OtpVerification, isRepeated?: boolean): Promise<Result>
 }
 
 /** An action that the server carries out only with a one-time code. Its screen makes one for each press. */
-export interface MoneyAction<Data extends object> extends Pick<Thing, 'find' | 'look'> {
+export interface MoneyAction<Data extends object> extends Omit<Thing, 'thing'> {
   data: Data
   summary?: string
   /** The summary as the phone may keep it, where it names a whole account. */
   text?: string
   /** Where other screens do the same, as for the payment of an order. */
   thing?: string
+  /** Where another service than that of the accounts has codes of its own. */
+  sendCode?(): Promise<Result<OtpChallenge>>
+  /** The code has been used up before the call that moves the money: that one never goes out again by itself. */
+  isCodeSpent?: boolean
   confirm(verification: OtpVerification<Data>): Promise<Result>
   /** Where the call does not name the sum: what the user has read of it. */
   answers?: Read
@@ -49,12 +58,18 @@ export interface MoneyAction<Data extends object> extends Pick<Thing, 'find' | '
   finish?(): void
   /** Of the alert that tells a refusal. */
   alertTitle?: string
+  /** Tells each refusal, in place of the server's words. */
+  refusal?: string
   /** The request layer shows refusals of this call. */
   hasToast?: boolean
 }
 
 /** Where most money actions can be seen. */
 const showAccount = () => NavigationService.navigate('CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount })
+
+/** Where no list shows an action, its user can tell by the balance from before. */
+export const balanceBefore = (balance: number | string, currency: string) =>
+  labelled(translate('finance_balance_before'), money(balance, currency))
 
 const screenInFront = () => NavigationService.getCurrentRoute()?.key
 
@@ -85,14 +100,91 @@ function tell<Data extends object>(
     const isStuck = isHere && screenInFront() === codeScreen
     if (isStuck) NavigationService.goBack()
     if (isStuck || !isHere) Toast.success(action.title, Toast.LONG)
-    follow(action)
+    return follow(action)
   }
-  // A used code is refused though it has done its work.
-  else if (isRefused(answer) && isUnanswered(thing)) SingleAlert.show({ msg: translate('finance_unclear') })
-  else if (isRepeated && isRefused(answer)) SingleAlert.show({ msg: translate('finance_not_done') })
-  // The code screen itself says that an answer is missing, and whoever has left the sign-in knows.
-  else if (!action.hasToast && isRefused(answer))
+  // A used code is refused though it has done its work. The code screen itself says that an answer is missing.
+  if (isRepeated || isUnanswered(thing)) return
+  // Whoever has left the sign-in, or has pressed twice, knows.
+  if (isSessionOver(answer) || !(isRefused(answer) || isLost(answer))) return
+  if (action.refusal) Toast.fail(translate(action.refusal), Toast.LONG)
+  else if (!action.hasToast)
     SingleAlert.show({ msg: translateServerKeyWithDot(answer.errorMessage), title: action.alertTitle })
+}
+
+/** One money action, with all that finds out about it: its first call, the code screen and the next press use the same. */
+class MoneySend<Data extends object> {
+  private sent: Thing
+  private form = screenInFront()
+  private codeScreen?: string
+
+  constructor(private action: MoneyAction<Data>) {
+    const { summary, title, text = summary, thing = thingInFront(), find, look = showAccount, note } = action
+    this.sent = { thing, title, text, find, look, note }
+  }
+
+  /** Asks for the last one, where its answer is missing. Answers what became of it, and nothing where none is open. */
+  async findOut() {
+    const last = await askForLast(this.sent)
+    if (last?.became === 'arrived') {
+      // What has been typed since is another one.
+      follow(last.text === this.sent.text ? this.action : { ...this.action, finish: undefined })
+      tellLast(last)
+    }
+    if (last && isLost(last.answer)) Toast.fail(translate('finance_unclear'), Toast.LONG)
+    return last?.became
+  }
+
+  /** Has a code sent, and asks for it. `isWanted`: its user still waits for that. */
+  async askForCode(isWanted = () => true) {
+    const { action, sent } = this
+    const { data, summary, isCodeSpent = false, sendCode = FinanceApi.sendOTP } = action
+    const { data: challenge } = await sendCode()
+    // The code that was typed there is spent.
+    if (!challenge && this.isAtCode) return NavigationService.goBack()
+    if (!challenge || !isWanted()) return
+    const { user, email, reference, timing } = challenge
+    const page: CodeParams = {
+      parameters: { user, email, reference, timing, ...data },
+      summary,
+      thing: sent.thing,
+      countsOnce: !isCodeSpent,
+      sendCode,
+      findOut: () => this.findOutThere(),
+      verifyAction: (verification, isRepeated) =>
+        this.confirm(verification as OtpVerification<Data>, isRepeated),
+    }
+    if (this.codeScreen && this.isAtCode)
+      NavigationService.replaceRoute(this.codeScreen, 'verifyOTPCodeScreen', page)
+    else NavigationService.navigate('verifyOTPCodeScreen', page)
+    this.codeScreen = screenInFront()
+  }
+
+  private get isAtCode() {
+    return this.codeScreen !== undefined && screenInFront() === this.codeScreen
+  }
+
+  /** From the code screen, or after leaving it. */
+  private async findOutThere() {
+    const became = await this.findOut()
+    if (became === 'again') return this.askForCode()
+    // It is known now, and the form goes on from there.
+    if (became !== 'unknown' && this.isAtCode) NavigationService.goBack()
+    if (became === 'notArrived') Toast.info(translate('lang_not_carried_out'), Toast.LONG)
+  }
+
+  private async confirm(verification: OtpVerification<Data>, isRepeated?: boolean) {
+    const { action, sent, codeScreen } = this
+    // What was said of the last try no longer holds.
+    Toast.clear()
+    const answer = await sendOwn(() => action.confirm(verification), {
+      ...sent,
+      code: isRepeated ? 'same' : 'new',
+      answers: action.answers,
+    })
+    tell(action, sent.thing, answer, codeScreen, isRepeated)
+    if (isDone(answer)) noteSent(this.form)
+    return answer
+  }
 }
 
 /**
@@ -103,34 +195,11 @@ export async function startMoneyAction<Data extends object>(
   navigation: ScreenNavigation,
   action: MoneyAction<Data>,
 ) {
-  const { summary, title, text = summary, thing = thingInFront(), find, look = showAccount, answers } = action
-  // What has been typed since is another one.
-  const onDone = (done?: string) => follow(done === text ? action : { ...action, finish: undefined })
-  const sent = { thing, title, text, find, look }
-  const last = await askForLast(sent)
-  if (last?.became === 'arrived') {
-    onDone(last.text)
-    return tellLast(last)
-  }
-  if (last && isLost(last.answer)) Toast.fail(translate('finance_unclear'), Toast.LONG)
-  if (last?.became === 'unknown') return
-
-  const { data: challenge } = await FinanceApi.sendOTP()
-  if (!challenge || !navigation.isFocused()) return
-  const form = screenInFront()
-  const { user, email, reference, timing } = challenge
-  navigation.navigate('verifyOTPCodeScreen', {
-    parameters: { user, email, reference, timing, ...action.data },
-    summary,
-    thing,
-    find: () => tellWhatBecame(sent, onDone),
-    async verifyAction(verification, isRepeated) {
-      const confirm = () => action.confirm(verification as OtpVerification<Data>)
-      const answer = await sendOwn(confirm, { ...sent, answers })
-      tell(action, thing, answer, codeScreen, isRepeated)
-      if (isDone(answer)) noteSent(form)
-      return answer
-    },
-  })
-  const codeScreen = screenInFront()
+  const send = new MoneySend(action)
+  const became = await send.findOut()
+  if (became !== 'arrived' && became !== 'unknown') await send.askForCode(navigation.isFocused)
 }
+
+/** The same where its caller has asked for the last one. */
+export const askForCode = <Data extends object>(navigation: ScreenNavigation, action: MoneyAction<Data>) =>
+  new MoneySend(action).askForCode(navigation.isFocused)

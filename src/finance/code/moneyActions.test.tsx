@@ -1,4 +1,5 @@
 import { balance, cashOf } from '@services/money/books'
+import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser } from '@services/records/users'
@@ -151,8 +152,8 @@ test('a question outlives the session, and is put to its owner alone', async () 
   const stop = tellOwners()
   await loseAnswer()
   for (const path of [shared.whatBecameOf, applyWithdrawal]) makeTrouble(path, { status: 401, times: 1 })
+  // The same with the same code goes out by itself.
   await press('Check Now')
-  await press('Send Again')
   await waitFor(() => expect(route()).toBe('login'))
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('Home'))
@@ -173,4 +174,35 @@ test('whoever finds the session over signs in again, and the withdrawal goes on'
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
   expect(cash()).toBe(before - WITHDRAWN)
+})
+
+describe('where the server knows nothing of a lost answer, and only refuses the used code', () => {
+  beforeEach(async () => {
+    memory.isThere = false
+    await loseAnswer()
+  })
+
+  test('the user is told the balance from before, looks, and sends it again with a new code', async () => {
+    const first = code()
+    await press('Check Now')
+    await screen.findByText(/Balance before: USD 225,600.00/)
+    await press('Send Again')
+    await waitFor(() => expect(code()).not.toBe(first))
+    await enter(code())
+    await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
+    expect(cash()).toBe(before - 2 * WITHDRAWN)
+  })
+
+  test('whoever has left the code screen is led to a new code, and may mistype that', async () => {
+    await act(async () => NavigationService.goBack())
+    await press('Check Now')
+    await press('Send Again')
+    await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+    await enter(code() === '000000' ? '111111' : '000000')
+    await press('OK')
+    expect(screen.queryByText(/we do not know yet/)).toBeNull()
+    await waitFor(() => expect(screen.getByLabelText('Verification code').props.value).toBe(''))
+    await enter(code())
+    await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
+  })
 })

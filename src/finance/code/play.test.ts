@@ -1,17 +1,22 @@
 import { userNamed } from '@services/market/parties'
 import { balance, cashOf } from '@services/money/books'
+import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
 import { clearTrouble, makeTrouble, type Trouble } from '@services/trouble'
 import { autorun, when } from 'mobx'
-import { alerts } from '@/core/feedback/alerts'
+import { type AlertButton, alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { askForLast, forgetSend } from '@/core/user/sends'
+import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { paths as financePaths } from '../endpoints'
 import { TransferStore } from '../transfer/TransferStore'
 import { WithdrawStore } from '../withdraw/WithdrawStore'
+import { CodeEntry } from './CodeEntry'
 import type { CodeParams } from './moneyAction'
 
 const SCHEDULES = Number(process.env.SCHEDULES ?? 25)
@@ -67,64 +72,85 @@ const transfer = {
   },
 }
 
+const tell = (text: string) => text.includes(translate('lang_not_carried_out'))
+
 /** A user who wants one thing done, through lost answers, closed questions and second presses. Answers what was booked. */
 async function play(seed: number) {
   const roll = dice(seed)
   const { screen, path, cents, write } = roll(2) ? withdrawal : transfer
+  const form = { key: screen, name: screen }
+  let routes = [form]
   let code: CodeParams | undefined
-  const navigation = {
-    isFocused: () => true,
-    navigate: (_: string, params: CodeParams) => {
-      code = params
-    },
-  } as unknown as ScreenNavigation
-  const routes = [{ key: screen, name: screen }]
   const navigator = {
     isReady: () => true,
     getRootState: () => ({ routes }),
-    dispatch() {},
+    dispatch({ payload }: { payload?: { name?: string; params?: CodeParams } }) {
+      const isCode = payload?.name === 'verifyOTPCodeScreen'
+      if (isCode) code = payload.params
+      routes = isCode ? [form, { key: `code ${roll(1e9)}`, name: 'verifyOTPCodeScreen' }] : [form]
+    },
     addListener: () => () => {},
   }
   NavigationService.setNavigator(navigator as unknown as Parameters<typeof NavigationService.setNavigator>[0])
+  const navigation = { isFocused: () => true } as ScreenNavigation
 
   const store = await write()
   const before = cash()
+  let [isSeen, isLied] = [false, false]
   // Whoever is asked looks there, and sends again what is not there.
   const stop = autorun(() => {
     const alert = alerts.open.at(-1)
-    const again = alert?.buttons.find(({ text }) => text === 'Send Again')
-    if (alert && again)
-      setTimeout(() => (cash() === before ? alerts.press(alert, again) : alerts.close(alert)))
+    isLied ||= cash() !== before && [Toast.text, alert?.message ?? ''].some(tell)
+    const button = (name: string) => alert?.buttons.find(({ text }) => text === name)
+    const [again, check] = [button('Send Again'), button('Check Now')]
+    if (!alert || !(again || check)) return
+    setTimeout(() => {
+      isSeen ||= Boolean(again) && cash() !== before
+      if (isSeen) alerts.close(alert)
+      else alerts.press(alert, (again ?? check) as AlertButton)
+    })
   })
-  for (let press = 0; press < 12 && store.amount; press++) {
+  let entry: CodeEntry | undefined
+  for (let press = 0; press < 15 && store.amount && !isSeen; press++) {
     clearTrouble()
     const [onCall, onQuestion] = [TROUBLES[roll(5)], TROUBLES[roll(5)]]
     // The last presses find a network.
     if (press < 8 && onCall) makeTrouble(path, { ...onCall, times: 1 })
     if (press < 8 && onQuestion) makeTrouble(paths.whatBecameOf, { ...onQuestion, times: 1 })
-    const open = code
-    code = undefined
-    if (open && roll(3) === 0) await open.find()
-    else {
+    if (!entry || roll(4) === 0) {
+      routes = [form]
       await store.confirm(navigation)
-      const asked = code as CodeParams | undefined
-      const enter = () =>
-        asked?.verifyAction({
-          ...asked.parameters,
-          otpCode: String(sentTo(accounts.buyer)),
-          otpRef: asked.parameters.reference,
-        })
+    }
+    if (code) entry = new CodeEntry(code)
+    code = undefined
+    const { sending, confirm } = entry ?? {}
+    if (sending?.isUnclear) await (roll(3) ? sending.check() : sending.leave())
+    else {
+      const enter = () => confirm?.(String(sentTo(accounts.buyer)))
       await Promise.all([enter(), roll(3) === 0 && enter()])
     }
-    alerts.closeAll()
+    await new Promise((resolve) => setTimeout(resolve, 5))
   }
+  const isKnown = isSeen || !store.amount
+  isSeen = true
+  alerts.closeAll()
+  // The next one wants something else, and the question that was closed has to end first.
+  await askForLast({ thing: screen }, false)
+  await forgetSend(screen)
   stop()
-  return { isTold: !store.amount, times: (before - cash()) / cents }
+  return { isKnown, isLied, times: (before - cash()) / cents }
 }
 
-test('whatever gets lost, and however often it is pressed, money moves once', async () => {
-  resetRecords()
-  await signInAs('buyer')
-  for (let seed = 1; seed <= SCHEDULES; seed++)
-    expect({ seed, ...(await play(seed * 7919)) }).toEqual({ seed, isTold: true, times: 1 })
-})
+test.each([
+  ['that remembers what was sent', true],
+  ['that speaks only what was agreed', false],
+])(
+  'whatever gets lost, and however often it is pressed, money moves once on a server %s',
+  async (_, isThere) => {
+    resetRecords()
+    memory.isThere = isThere
+    await signInAs('buyer')
+    for (let seed = 1; seed <= SCHEDULES; seed++)
+      expect({ seed, ...(await play(seed * 7919)) }).toEqual({ seed, isKnown: true, isLied: false, times: 1 })
+  },
+)

@@ -9,6 +9,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { isThere } from '@/core/settings/operations'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -19,9 +20,11 @@ import { AccountMenu } from '../accounts/AccountMenu'
 import { AccountView } from '../accounts/AccountView'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
+import { NotOffered } from '../accounts/NotOffered'
 import { paymentStore } from '../accounts/PaymentStore'
 import { amountIn, MOST_DIGITS } from '../amountIn'
 import { onPayment } from '../code/onPayment'
+import { paths } from '../endpoints'
 import { ExchangeStore } from './ExchangeStore'
 
 /** Seconds after which a quoted rate is asked for again. */
@@ -114,9 +117,12 @@ export default observer(function CashExchangeScreen({ navigation }: ScreenProps)
   const { cash, cashAccount, getCashAccountData } = paymentStore
   useRefresh(getCashAccountData, onOpen, onPayment)
   useRefresh(store.loadRate, onReturn(navigation))
+  const title = translate('cash_account_exchange_breadcru')
+  if (!isThere(paths.applyExchange) || !isThere(paths.getExchangeRate))
+    return <NotOffered title={title} navigation={navigation} />
   return (
     <RecordPage
-      title={translate('cash_account_exchange_breadcru')}
+      title={title}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="CashExchangeScreen" />}
       store={cash}

@@ -7,7 +7,7 @@ import { NavigationService, type ScreenNavigation } from '@/core/navigation/Navi
 import { translate } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import { paymentStore } from '../accounts/PaymentStore'
-import { startMoneyAction } from '../code/moneyAction'
+import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 import { cut } from './cut'
 
@@ -102,6 +102,7 @@ export class ExchangeStore {
     await startMoneyAction(navigation, {
       data: { body: { fromCurrency, toCurrency, amount, rate } },
       summary: text,
+      note: balanceBefore(this.balance, fromCurrency),
       title,
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyExchange({ ...body, otpCode, otpRef }),

@@ -13,7 +13,7 @@ const COLORS: Record<string, string | undefined> = {
 }
 
 /** How far an application for a financing has come; `code` is one of `FINANCE_APP_TYPE`. */
-export const ApplicationStatus = observer(function ApplicationStatus({ code }: { code: string }) {
+export const ApplicationStatus = observer(function ApplicationStatus({ code = '' }: { code?: string }) {
   return (
     <Text style={[styles.status, { color: COLORS[code] ?? AppColors.baseColor }]}>
       {statusText(FINANCE_APP_TYPE[code] ?? '')}

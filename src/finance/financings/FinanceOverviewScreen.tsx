@@ -13,10 +13,10 @@ import { FinanceApi } from '../FinanceApi'
 import { FinancingRow } from './FinancingRow'
 import { orNothing } from './orNothing'
 
-/** Money is lent from the approval on, and only then has a status. */
+/** Money is lent from the approval on. Not every server says how far an application is. */
 const approved = () =>
   orNothing(FinanceApi.getFinanceApplicationList({}), ({ appDetails = [] }) =>
-    appDetails.filter(({ status }) => status),
+    appDetails.filter(({ status, applicationStatus = 'APD' }) => status || applicationStatus === 'APD'),
   )
 
 /** The money that was lent to the company. */

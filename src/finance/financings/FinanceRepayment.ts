@@ -55,7 +55,7 @@ export class FinanceRepayment {
     if (amount === undefined) return SingleAlert.show({ msg: translate('lang_Request_error_please_retry') })
     if (cash.data && Number(amount) > Number(cash.data.balance))
       return SingleAlert.show({ msg: translate('payment_withdrawal_less_balnace') })
-    const { financeId, rfqNo } = chosen
+    const { financeId, rfqNo = financeId } = chosen
     const title = translate('finance_repayment_title')
     const text = `${money(amount)} → ${rfqNo}`
     await startMoneyAction(navigation, {
@@ -63,6 +63,12 @@ export class FinanceRepayment {
       summary: text,
       title,
       hasToast: true,
+      async find(last) {
+        const { data } = await FinanceApi.getFinanceRepaymentInfo()
+        const isListed = () => data?.some((financing) => financing.financeId === financeId)
+        return last.text === text && Array.isArray(data) && !isListed()
+      },
+      look: () => NavigationService.navigate('FinanceOverviewScreen'),
       answers: asRead(due, (now) => now.amount, this.load),
       confirm: ({ body, otpCode, otpRef }) =>
         FinanceApi.applyFinanceApplication({ ...body, otpCode, otpRef }),

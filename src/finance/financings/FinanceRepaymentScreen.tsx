@@ -17,12 +17,12 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { paymentConfig } from '../accounts/menus'
 import { onPayment } from '../code/onPayment'
-import type { Financing } from '../FinanceApi'
+import type { FinancingDue } from '../FinanceApi'
 import { FinanceRepayment } from './FinanceRepayment'
 import { termRows } from './termRows'
 
 interface ChoiceProps {
-  financing: Financing
+  financing: FinancingDue
   repayment: FinanceRepayment
 }
 
@@ -96,7 +96,7 @@ export default observer(function FinanceRepaymentScreen({ navigation }: ScreenPr
           <Text style={textSmallGrey}>{translate('finance_repayment_note1_details')}</Text>
           <Section title={translate('finance_repayment_field1')}>
             {list.map((financing) => (
-              <Choice key={financing.id} financing={financing} repayment={repayment} />
+              <Choice key={financing.financeId} financing={financing} repayment={repayment} />
             ))}
           </Section>
           <Amounts repayment={repayment} />

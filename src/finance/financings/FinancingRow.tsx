@@ -17,8 +17,8 @@ import { FINANCE_TYPE } from '../accounts/menus'
 import { type DisplayItem, FinanceApi, type Financing } from '../FinanceApi'
 
 /** Of a financing. */
-export const statusText = (status: string) =>
-  status && translate(`paymentFinance_${status.replace(/\W/g, '_')}`)
+export const statusText = (status?: string) =>
+  status ? translate(`paymentFinance_${status.replace(/\W/g, '_')}`) : ''
 
 /** A number stays beside what it counts. */
 const unbroken = (count: number | string, key: string) =>
@@ -64,9 +64,11 @@ export const FinancingRow = observer(function FinancingRow({ financing }: { fina
             <Text numberOfLines={1} adjustsFontSizeToFit style={textNormalBlack}>
               {amount}
             </Text>
-            <Text style={[textNormalBlack, styles.days]}>
-              {unbroken(remainDays ?? 0, 'paymentFinance_days_remaining')}
-            </Text>
+            {remainDays === undefined ? null : (
+              <Text style={[textNormalBlack, styles.days]}>
+                {unbroken(remainDays, 'paymentFinance_days_remaining')}
+              </Text>
+            )}
           </View>
           {isLarge && state}
         </View>

@@ -32,8 +32,9 @@ const newSettlements = () =>
   )
 
 function totals(settlements: readonly Settlement[]) {
-  const currencies = [...new Set(settlements.map(({ currency }) => currency))]
-  const own = (currency: string) => settlements.filter((settlement) => settlement.currency === currency)
+  const currencies = [...new Set(settlements.map(({ currency = '' }) => currency))]
+  const own = (currency: string) =>
+    settlements.filter((settlement) => (settlement.currency ?? '') === currency)
   return [
     ...currencies.map((currency) => ({
       titleKey: 'lang_Total_Amount',
@@ -55,7 +56,7 @@ const SettlementCard = ({ settlement }: { settlement: Settlement }) => (
   >
     <View style={styles.line}>
       <Text style={[textNormalBlack, styles.payer]}>{settlement.payer}</Text>
-      <Text style={textSmallGrey}>{format(settlement.date, DISPLAY_DATE)}</Text>
+      <Text style={textSmallGrey}>{settlement.date && format(settlement.date, DISPLAY_DATE)}</Text>
     </View>
   </RecordCard>
 )

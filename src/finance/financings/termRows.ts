@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate'
-import type { Financing } from '../FinanceApi'
+import type { FinancingTerms } from '../FinanceApi'
 
 const FIELDS = [
   'financeId',
@@ -13,7 +13,7 @@ const FIELDS = [
 ] as const
 
 /** On what terms the money is lent. */
-export const termRows = (financing?: Financing) =>
+export const termRows = (financing?: FinancingTerms) =>
   FIELDS.map((field, index) => ({
     leftText: translate(`finance_repayment_field${index + 1}`),
     rightText: financing?.[field],

@@ -12,7 +12,8 @@ import { LedraStore } from './LedraStore'
 
 /** Gets a company its indicative limit on the spot. */
 export const CreditLimitEnquiryCard = observer(function CreditLimitEnquiryCard() {
-  const { form, state, creditLimit, getCreditLimit, openIndicativeCreditModal } = LedraStore
+  const { form, companyApplyCreditQueryId, creditLimit, getCreditLimit, openIndicativeCreditModal } =
+    LedraStore
   return (
     <Section title={translate('CD_instant_credit_limit_enquiry')}>
       <CompanyInfoForm />
@@ -22,7 +23,7 @@ export const CreditLimitEnquiryCard = observer(function CreditLimitEnquiryCard()
           { title: translate('CD_enquiry'), disabled: !form.isCompanyInfoValid, onPress: getCreditLimit },
         ]}
       />
-      {state && creditLimit ? (
+      {companyApplyCreditQueryId && creditLimit ? (
         <TextButton
           buttonText={translate('CD_your_credit_limit')}
           color={AppColors.baseColor}

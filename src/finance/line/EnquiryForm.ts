@@ -118,18 +118,23 @@ export class EnquiryForm {
     return areStored
   }
 
+  private get contactSection() {
+    const { record, country } = this.contact
+    return { ...record, contactCountry: country.name, contactCountryId: country.id }
+  }
+
   getParams() {
-    const { record } = this.contact
+    const { contactSection } = this
     return {
-      ...record,
-      phoneNumber: record.contactNo,
+      ...contactSection,
+      phoneNumber: contactSection.contactNo,
       companyId: currentUser.userInformation.companyId,
     }
   }
 
   getAdditionalInfo() {
     return {
-      ...this.contact.record,
+      ...this.contactSection,
       ...this.figures,
       publiclyListed: yes(this.isCompanyPubliclyListed),
       pendingLitigation: yes(this.hasPendingLitigation),

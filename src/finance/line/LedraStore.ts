@@ -8,7 +8,7 @@ import { sendStep, sendWritten } from '@/rfq'
 import { tellFailure } from '../accounts/PaymentStore'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 import { type CreditEnquiryReply, LedraApi } from '../LedraApi'
-import { type CreditApplicationState, screenOfState } from './applicationStates'
+import { type CreditApplicationState, screenOfState, stateIn } from './applicationStates'
 import { EnquiryForm } from './EnquiryForm'
 
 const OPEN: CreditApplicationState = 'AC20'
@@ -30,8 +30,7 @@ class CreditLine {
   /** There once the company has applied. */
   creditRecordQueryId?: string = undefined
 
-  /** A `CreditApplicationState`, or one that this version does not know. */
-  state?: string = undefined
+  state?: CreditApplicationState = undefined
   companyApplyCreditQueryId?: string = undefined
   form = new EnquiryForm()
   isIndicativeCreditModalVisible = false
@@ -204,25 +203,22 @@ class CreditLine {
     this.creditData = record
     this.status = record.status
     this.hasCreditAccount = record.status !== 'NotOpen'
-    this.creditLimit = record.creditLimit
-    this.creditRecordQueryId = record.creditRecordQueryId
-    this.companyApplyCreditQueryId = record.creditRecordQueryId
-    // Without an application it has no state.
-    this.state = record.creditRecordQueryId && (record.state ?? this.state)
+    const id = record.creditRecordQueryId
+    this.creditRecordQueryId = id
+    this.companyApplyCreditQueryId = id
+    // Most records say nothing of the application, and then what its last step has brought still holds.
+    this.creditLimit = record.creditLimit || (id && !this.hasCreditAccount ? this.creditLimit : undefined)
+    this.state = id ? (stateIn(record) ?? this.state) : undefined
   }
 
-  private async takeReply({
-    creditLimit,
-    companyApplyCreditQueryId,
-    state,
-  }: Partial<CreditEnquiryReply> = {}) {
+  private async takeReply({ creditLimit, companyApplyCreditQueryId, ...reply }: CreditEnquiryReply = {}) {
     const { visit } = this
     if (!companyApplyCreditQueryId) await this.getCreditData()
     if (visit !== this.visit) return
     runInAction(() => {
       this.creditLimit = creditLimit
       this.companyApplyCreditQueryId = companyApplyCreditQueryId ?? this.companyApplyCreditQueryId
-      this.state = state ?? this.state
+      this.state = stateIn(reply) ?? this.state
     })
   }
 

@@ -31,10 +31,17 @@ const steps = {
 
 export type CreditApplicationState = keyof typeof steps
 
-/** A newer server may know more of them. */
-const stepOf = (state: string): Step | undefined => (steps as Record<string, Step>)[state]
+const isState = (code = ''): code is CreditApplicationState => Object.hasOwn(steps, code)
 
-export const screenOfState = (state = '') => stepOf(state)?.opens
+/** Servers tell it under one of two names, or not at all. A newer one may know more codes. */
+export const stateIn = ({ state, mainStatus }: { state?: string; mainStatus?: string }) =>
+  [state, mainStatus].find(isState)
 
-export const viewOfState = (state?: string): Step['shows'] =>
-  state ? (stepOf(state)?.shows ?? 'pending') : 'introduction'
+export const screenOfState = (state?: CreditApplicationState) => {
+  const step: Step | undefined = state && steps[state]
+  return step?.opens
+}
+
+/** Of whoever has applied, it may not be known how far that is: all steps are open then. */
+export const viewOfState = (state?: CreditApplicationState, hasApplied = false): Step['shows'] =>
+  state ? steps[state].shows : hasApplied ? 'limit' : 'introduction'

@@ -10,6 +10,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
+import { FinanceApi } from '../FinanceApi'
 import { LedraApi } from '../LedraApi'
 import MyWalletScreen from '../wallet/MyWalletScreen'
 import CreditActiveContactScreen from './CreditActiveContactScreen'
@@ -89,17 +90,32 @@ test('a company gets a limit, a better one for its figures, and the account', as
   await waitFor(() => expect(route()).toBe('MyWalletScreen'))
 })
 
+test('a company that has applied can go on, also when the phone has forgotten how far it was', async () => {
+  await start('both')
+  await open('LedraScreen')
+  await press('Enquire')
+  await press('Credit Application')
+  for (const step of ['Upload Documents', 'Activate Now', 'Re-assess']) await screen.findByText(step)
+  await act(async () => NavigationService.popToTop())
+  await act(async () => LedraStore.forget())
+  await open('MyWalletScreen')
+  await press('Re-assess')
+  // Then it begins anew.
+  await screen.findByText('Instant Credit Limit Enquiry')
+})
+
 const { getCreditLimit } = LedraApi
 
-async function withoutApplication(contact: object) {
+/** As some servers may tell it. */
+async function withApplication(contact: object) {
   const { data, ...answer } = await getCreditLimit(contact)
-  const { creditLimit = 0, mainStatus = '', preAssessed = true } = data ?? {}
-  return { ...answer, data: { creditLimit, mainStatus, preAssessed } }
+  const { creditRecordQueryId: companyApplyCreditQueryId } = (await FinanceApi.getMyCredit()).data ?? {}
+  return { ...answer, data: { ...data, companyApplyCreditQueryId } }
 }
 
 test.each([
-  ['the answer', getCreditLimit],
-  ['only the company record', withoutApplication],
+  ['the answer', withApplication],
+  ['only the company record', getCreditLimit],
 ])('the figures alone begin an application too, which %s names', async (_, answering) => {
   await start('both')
   await open('CreditAdditionalInfoScreen')

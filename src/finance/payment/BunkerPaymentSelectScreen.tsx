@@ -10,6 +10,7 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { money } from '@/kit/prices/money'
 import { onBackKey } from '@/platform/backKey'
 import type { Payment } from '@/rfq'
 import { PAYMENT_SUCCESS } from '../code/moneyAction'
@@ -20,6 +21,7 @@ import { Paying } from './Paying'
 import { PaymentMethodList } from './PaymentMethodList'
 import { PaymentSelectStore } from './PaymentSelectStore'
 import { showPaid, tellOtherTotal } from './paidPage'
+import { ServiceCharge } from './ServiceCharge'
 
 /** Every business has its orders paid here. */
 export default observer(function BunkerPaymentSelectScreen({ navigation, route }: ScreenProps<Payment>) {
@@ -28,6 +30,7 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
   const { choice } = paying
   // A credit line may have been opened or raised meanwhile.
   useRefresh(choice.loadPayMethods, onOpen, onReturn(navigation))
+  useRefresh(paying.loadFee, onOpen)
 
   const { goBackCallBack } = payment
   const leave = goBackCallBack ?? navigation.goBack
@@ -59,6 +62,7 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
       store={choice.methods}
       foot={
         <>
+          <ServiceCharge share={choice.markupRate} amount={money(choice.serviceFee, choice.moneySelect)} />
           <TermsLine
             checked={choice.termsHasChecked}
             onPress={choice.toggleTermsHasChecked}

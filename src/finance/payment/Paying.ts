@@ -1,20 +1,23 @@
 import { makeAutoObservable } from 'mobx'
+import { silent } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { URLRoutePath } from '@/core/navigation/URLRouter'
-import { isDone, isSaid, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { isDone, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
-import { askForLast, expectAnswer, forgetSend, isUnanswered } from '@/core/user/sends'
+import { askForLast, expectAnswer, forgetSend, isUnanswered, type Last, type Thing } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { openPayPal } from '@/platform/payPal'
 import { sendOwn } from '@/rfq'
 import { backToPayment } from '../backToPayment'
-import { startMoneyAction } from '../code/moneyAction'
+import { askForCode } from '../code/moneyAction'
 import { paths } from '../endpoints'
+import type { PaymentInfo } from '../FinanceApi'
 import { PaymentApi } from './PaymentApi'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 import { showPaid } from './paidPage'
+import { isPaid, isTotalOf, markupIn, totalIn } from './paymentRecord'
 import { paymentOf, payRequest } from './requests'
 
 /** What a press came to. After `open` it can still be paid, and the page or a message says why. */
@@ -23,6 +26,12 @@ export type Outcome = 'paid' | 'alreadyPaid' | 'otherTotal' | 'open'
 /** The provider has not been paid for this order. */
 const NOTHING_PAID = 1001
 const NOT_PAYABLE = 'business.rfq.err.msg.049'
+const TOO_MANY = 'more request limit'
+
+const answerOf = ({ became, answer }: Last): Result => {
+  const errorMessage = answer.errorMessage || translate('payment_not_completed')
+  return became === 'notArrived' ? { ...answer, errorMessage } : answer
+}
 
 /** Pays one record. Only the server's word counts, and while that is missing nothing is paid again. */
 export class Paying {
@@ -38,20 +47,29 @@ export class Paying {
     return isUnanswered(this.thing)
   }
 
+  /** What the operator takes for it has to be read before anything is paid. */
+  async loadFee() {
+    const { data } = await PaymentApi.record(this.choice.payment, silent)
+    if (data) this.choice.setMarkupRate(markupIn(data))
+  }
+
   async pay(navigation: ScreenNavigation): Promise<Outcome> {
     const found = await this.look()
     if (found) return found
-    const last = await askForLast(this.sent)
+    const sent = this.sentFrom(navigation)
+    const last = await askForLast(sent)
     // The record tells nothing of a part: what has not come is paid by the same press.
-    const goesOn = last?.became === 'again' || (this.isPart && last?.became === 'notArrived')
-    if (last && !goesOn) return this.conclude(last.answer)
+    const goesOn = !last || last.became === 'again' || (this.isPart && last.became === 'notArrived')
+    if (!goesOn) return this.conclude(answerOf(last))
+    // Whoever has only asked for the last one may have chosen nothing yet.
+    if (!this.choice.getIsValid) return 'open'
     const alias = this.choice.paymentMethodSelect?.alias
-    if (alias === 'PAYPAL') return this.payAtProvider()
+    if (alias === 'PAYPAL') return this.payAtProvider(sent)
     if (alias !== 'CREDIT') {
       const request = this.request()
-      return this.conclude(await sendOwn(() => PaymentApi.pay(request), this.sent))
+      return this.conclude(await sendOwn(() => PaymentApi.pay(request), sent))
     }
-    await this.payByCredit(navigation)
+    await this.payByCredit(navigation, sent)
     return 'open'
   }
 
@@ -66,33 +84,53 @@ export class Paying {
     return paymentOf(quotationId, this.isPart ? `${paymentDesc} ${isPDA}` : '')
   }
 
-  private get sent() {
+  private sentFrom(navigation: ScreenNavigation): Thing {
     const { payment, total, moneySelect } = this.choice
+    const find = async () => isPaid((await PaymentApi.record(payment, silent)).data)
     return {
       thing: this.thing,
       title: translate('lang_payment_success_Payment_title'),
       text: [payment.orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
+      find: this.isPart ? undefined : find,
+      look() {
+        backToPayment(navigation)
+        payment.afterPayment(navigation)
+      },
     }
   }
 
   /** What keeps the record from being paid as the page shows it. */
   private async look(): Promise<Outcome | undefined> {
-    const { payment, moneySelect } = this.choice
     if (this.isPart) return undefined
-    const answer = await PaymentApi.record(payment)
-    if (!isSaid(answer)) return this.refuse(answer)
-    const rows = answer.data?.details ?? []
-    if (['PAID', 'PTG'].includes(rows[0]?.status ?? '')) {
+    const answer = await PaymentApi.record(this.choice.payment)
+    // Some servers cannot read the records of each business.
+    if (isRefused(answer) || answer.errorCode === 500) return undefined
+    if (!isDone(answer)) return this.refuse(answer)
+    const { data: record = {} } = answer
+    if (isPaid(record)) {
       await forgetSend(this.thing)
       return 'alreadyPaid'
     }
-    const { amount, currency = 'USD' } = rows.at(-1) ?? {}
+    return this.compare(record)
+  }
+
+  private compare(record: PaymentInfo): Outcome | undefined {
+    const { payment, moneySelect, markupRate } = this.choice
+    const { amount, currency = 'USD' } = totalIn(record) ?? {}
+    const share = markupIn(record)
     // An order in another currency is kept in US dollars besides.
     const shown = currency === moneySelect ? payment.feeAmount : payment.grandTotalAmountUsd
     const isKnown = currency === moneySelect || currency === 'USD'
-    if (!amount || !shown || !isKnown || Math.abs(Number(amount) - Number(shown)) < 0.01) return undefined
-    this.setNewTotal({ amount: Number(amount), currency })
-    return 'otherTotal'
+    if (amount && shown && isKnown && !isTotalOf(Number(amount), Number(shown), share)) {
+      this.setNewTotal({ amount: Number(amount), currency })
+      return 'otherTotal'
+    }
+    if (share === markupRate) return undefined
+    // The page shows it now, and the next press pays.
+    this.choice.setMarkupRate(share)
+    const { total, moneySelect: own } = this.choice
+    Toast.info(`${translate('lang_Total_Amount')} ${money(total, own)}`, Toast.LONG)
+    return 'open'
   }
 
   private setNewTotal(total: Paying['newTotal']) {
@@ -106,10 +144,11 @@ export class Paying {
     return payRequest(payment, method?.alias ?? '', attachments)
   }
 
-  private payByCredit(navigation: ScreenNavigation) {
+  private payByCredit(navigation: ScreenNavigation, sent: Thing) {
     const { total, moneySelect } = this.choice
-    return startMoneyAction(navigation, {
-      ...this.sent,
+    return askForCode(navigation, {
+      ...sent,
+      title: translate('lang_payment_success_Payment_title'),
       data: { body: this.request() },
       summary: money(total, moneySelect),
       alertTitle: translate('lang_error'),
@@ -122,17 +161,17 @@ export class Paying {
     })
   }
 
-  private async payAtProvider(): Promise<Outcome> {
+  private async payAtProvider(sent: Thing): Promise<Outcome> {
     const begun = await PaymentApi.beginAtProvider(this.request())
     const order = begun.data?.thirdPayOrderId
     // Whatever became of this call, nothing has been paid by it.
     if (!isDone(begun) || !order) return this.refuse(begun)
     // The provider's page does not say whether anything was paid there, and this application may end behind it.
     const ask = { to: paths.paypalConfirm, body: { thirdPayOrderId: order }, notDone: NOTHING_PAID }
-    await expectAnswer(this.sent, ask)
+    await expectAnswer(sent, ask)
     if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix)) {
-      const last = await askForLast(this.sent, false)
-      return last ? this.conclude(last.answer) : 'open'
+      const last = await askForLast(sent, false)
+      return last ? this.conclude(answerOf(last)) : 'open'
     }
     await forgetSend(this.thing)
     return this.refuse({ errorCode: 0, errorMessage: translate('lang_Request_error_please_retry') })
@@ -140,15 +179,16 @@ export class Paying {
 
   private async conclude(answer: Result): Promise<Outcome> {
     if (isDone(answer)) return 'paid'
-    if (this.isUnclear) return 'open'
     // Networks send a call again when its answer is lost: the first one may have paid.
     const found = answer.errorMessage === NOT_PAYABLE ? await this.look() : undefined
-    return found ?? this.refuse(answer)
+    if (found) return found
+    // The page says that nobody knows.
+    return this.isUnclear && !isRefused(answer) ? 'open' : this.refuse(answer)
   }
 
   private refuse(answer: Result): Outcome {
-    const { errorMessage = '' } = answer
-    const isLimit = errorMessage === 'more request limit'
+    const { errorMessage, errMsg } = answer
+    const isLimit = [errorMessage, errMsg].includes(TOO_MANY)
     const message = isLimit ? translate('BU_more_request_limit') : translateServerKeyWithDot(errorMessage)
     // The end of a session has an alert of its own.
     if (!isSessionOver(answer)) Toast.fail(message, Toast.LONG)

@@ -1,4 +1,5 @@
 import { send, silent, withIds, withUser } from '@/core/api/calls'
+import type { Call } from '@/core/request/serverApi'
 import type { Operation } from '@/core/settings/operations'
 import type { Payment, PaymentSource } from '@/rfq'
 import { paths } from '../endpoints'
@@ -53,15 +54,14 @@ export const PaymentApi = {
     send<PaymentMethod[]>(paths.paymentMethodStrategy, query, silent),
 
   /** What the server says of something that is to be paid. Ship supply pays orders, and the others quotations. */
-  record: ({ source, quotationId: id }: Payment) =>
+  record: ({ source, quotationId: id }: Payment, call: Call = paying) =>
     source === 'SS'
-      ? withUser((userId) => send<PaymentInfo>(withIds(paths.orderPayment, id, userId), paying))
-      : send<PaymentInfo>(withIds(paths.rfqPayment, id), paying),
+      ? withUser((userId) => send<PaymentInfo>(withIds(paths.orderPayment, id, userId), call))
+      : send<PaymentInfo>(withIds(paths.rfqPayment, id), call),
 
   pay: (request: PayRequest) => send<PaidOrder>(PAY[request.source], request, paying),
 
   /** Nothing is paid yet: that happens on the provider's page, and counts from `paypalConfirm` on. */
   beginAtProvider: (request: PayRequest) =>
     send<PaidOrder>(BEGIN_AT_PROVIDER[request.source], request, paying),
-  paypalConfirm: (thirdPayOrderId: string) => send(paths.paypalConfirm, { thirdPayOrderId }, paying),
 }

@@ -7,6 +7,7 @@ import { sum } from '@/kit/prices/money'
 import type { Payment } from '@/rfq'
 import { canChoose, type OfferedMethod, offeredMethods } from './offeredMethods'
 import { PaymentApi } from './PaymentApi'
+import { feeOn } from './paymentRecord'
 import { currencyOf, methodQuery } from './requests'
 
 const PROOFS = {
@@ -23,6 +24,8 @@ export class PaymentSelectStore {
   readonly methods = new Loaded(PaymentApi.paymentMethodStrategy)
   /** Of a bank transfer. */
   readonly proofs = new DocumentsStore(PROOFS)
+  /** What the operator takes for the payment, as a share of the amount. The record of the payment tells it. */
+  markupRate = 0
   private alias?: string = undefined
 
   constructor(readonly payment: Payment) {
@@ -60,10 +63,18 @@ export class PaymentSelectStore {
     return alias === 'PAYPAL' ? new Big(amount).times(rate).round(2).toNumber() : 0
   }
 
+  setMarkupRate(share: number) {
+    this.markupRate = share
+  }
+
+  get serviceFee() {
+    return feeOn(this.payment.feeAmount, this.markupRate)
+  }
+
   /** What leaves the payer's account. */
   get total() {
     const { feeAmount } = this.payment
-    return sum([feeAmount, this.chargeOn(feeAmount)])
+    return sum([feeAmount, this.chargeOn(feeAmount), this.serviceFee])
   }
 
   get getIsValid() {

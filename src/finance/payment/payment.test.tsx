@@ -3,6 +3,8 @@ import { deals } from '@services/market/deals'
 import { kinds } from '@services/market/kinds'
 import { objectionTo } from '@services/market/steps'
 import { owed, supplierCreditOf } from '@services/money/books'
+import { serviceFee } from '@services/money/fee'
+import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, type User } from '@services/records/users'
@@ -14,6 +16,7 @@ import { openAuthSessionAsync } from 'expo-web-browser'
 import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { forgetSend } from '@/core/user/sends'
 import type { PaymentSource } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -23,6 +26,7 @@ import { paths } from '../endpoints'
 import '../routes'
 import BunkerPaymentSelectScreen from './BunkerPaymentSelectScreen'
 import { PaymentApi } from './PaymentApi'
+import { paymentOf } from './requests'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 jest.mock('expo-document-picker')
@@ -130,7 +134,11 @@ test.each<[PaymentSource, string, string]>([
   expect([route(), owedOn(deal)]).toEqual(['SendingEnquirySuccessScreen', 0])
 })
 
-test('a lost answer neither shows success nor lets anybody pay twice', async () => {
+test.each([
+  ['remembers it', true],
+  ['knows nothing of it', false],
+])('a lost answer neither shows success nor lets anybody pay twice: the server %s', async (_, isThere) => {
+  memory.isThere = isThere
   const deal = unpaid('BU')
   await openPayment('BU', deal)
   await choose('Credit from Supplier')
@@ -198,6 +206,60 @@ test('whoever leaves the page of the provider can still pay, also by another met
   await screen.findByText('Payment Successful')
   // With what the provider has charged.
   screen.getByText(/USD 401,553.72/)
+})
+
+test.each([
+  ['holds it', true],
+  ['does not hold it', false],
+])(
+  'a service fee is named with the total before it is paid, where the total of the record %s',
+  async (_, isInTotal) => {
+    Object.assign(serviceFee, { share: 0.015, isInTotal })
+    const deal = unpaid('BU')
+    await openPayment('BU', deal)
+    await screen.findByText('* 1.5% service charge applies to this payment. USD 5,769.45')
+    await screen.findByText(/390,399.45/)
+    await choose('Credit from Supplier')
+    await press('Proceed to Pay')
+    await screen.findByText('Payment Successful')
+    expect(owedOn(deal)).toBe(0)
+  },
+)
+
+test('where the server says neither that the provider was paid nor that it was not, nothing else is paid', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('PayPal')
+  makeTrouble(paths.paypalConfirm, { status: 404 })
+  await press('Proceed to Pay')
+  await screen.findByText(/we do not know yet/)
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Credit from Supplier' }))
+  await press('Check Now')
+  await screen.findByText(/Please look there before you send it again/)
+  await press('Cancel')
+  await screen.findByRole('button', { name: 'Check Now' })
+  const credit = supplierCreditOf(buyer().companyId ?? '', deal.seller?.companyId ?? '')
+  expect(Math.abs(owed(credit))).toBe(0)
+  await forgetSend(paymentOf(deal.id))
+})
+
+test('a server without a memory is asked for a part that its user then looks up, and leads to one new code', async () => {
+  memory.isThere = false
+  const deal = unpaid('BU')
+  await openPayment('BU', deal, { paymentDesc: 'Balance' })
+  await choose(CREDIT)
+  await press('Proceed to Pay')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  makeTrouble(paths.payQuotaion, { lost: true, times: 1 })
+  await type('Verification code', String(sentTo(accounts.buyer)))
+  await press('Check Now')
+  await press('Cancel')
+  expect([owedOn(deal), screen.queryByText(/not carried out/)]).toEqual([0, null])
+  await act(async () => NavigationService.goBack())
+  await press('Check Now')
+  await press('Send Again')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  expect(screen.queryByText(/Please look there/)).toBeNull()
 })
 
 test.each([

@@ -3,8 +3,8 @@ import type { Pages } from '@/components/lists/Pages'
 import { money, sum } from '@/kit/prices/money'
 
 /** Tells one repayment from another: sums may be equal. */
-export const repaymentText = (bills: readonly { name: string }[], amount: number) =>
-  [...bills.map(({ name }) => name), money(amount)].join(' · ')
+export const repaymentText = (names: readonly string[], amount: number) =>
+  [...names, money(amount)].join(' · ')
 
 /** The bills of a list that the user has ticked. Bills that are loaded anew are not. */
 export class BillChoice<Bill> {

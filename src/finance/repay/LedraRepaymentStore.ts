@@ -9,10 +9,12 @@ import { Repayment } from './Repayment'
 
 const SCREENS = ['RepaymentConfirmationPreparationScreen', 'RepaymentDetailsScreen'] as const
 
-const dueOf = (bills: readonly UnpaidBill[]) =>
-  bills.map(({ paymentId, totalAmount }) => [paymentId, totalAmount])
+const dueOf = ({ bills, accountNumber }: Pick<Repayment, 'bills' | 'accountNumber'>) => [
+  accountNumber,
+  ...bills.map(({ paymentId, totalAmount }) => [paymentId, totalAmount]),
+]
 
-const nothing = () => new Repayment([], () => {})
+const nothing = () => new Repayment([], undefined, () => {})
 
 /** The repayment that the user is making. Its screens share it. */
 class LedraRepayments {
@@ -28,13 +30,13 @@ class LedraRepayments {
     keepForOwner(this.clear)
   }
 
-  /** `onRepaid`: these bills are no longer to be paid. */
-  start(bills: readonly UnpaidBill[], onRepaid: () => void) {
+  /** `accountNumber`: of the credit line. `onRepaid`: these bills are no longer to be paid. */
+  start(bills: readonly UnpaidBill[], accountNumber: string | undefined, onRepaid: () => void) {
     this.onRepaid = onRepaid
     this.repayment.isOutdated = false
     // Whoever has looked at the bills again, or has signed in again, finds the form as it was.
-    if (comparer.structural(dueOf(bills), dueOf(this.repayment.bills))) return
-    const repayment = new Repayment(bills, () => this.finish(repayment))
+    if (comparer.structural(dueOf({ bills, accountNumber }), dueOf(this.repayment))) return
+    const repayment = new Repayment(bills, accountNumber, () => this.finish(repayment))
     this.repayment = repayment
   }
 

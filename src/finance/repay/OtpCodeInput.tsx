@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Countdown } from '@/account'
+import { useEvent } from '@/common/useEvent'
 import { Button } from '@/components/buttons/Button'
 import { TextBox } from '@/components/inputs/TextBox'
 import { AppColors } from '@/components/look/AppColors'
@@ -15,13 +16,21 @@ const WAIT_SECONDS = 300
 interface Props {
   code: string
   maxLength?: number
+  /** A code is wanted at once, without a press. */
+  isWanted?: boolean
   onChange: (code: string) => void
   /** Answers whether a code went out. */
   onSend: () => Promise<boolean | undefined>
 }
 
 /** Takes a one-time code, and has it sent. */
-export const OtpCodeInput = observer(function OtpCodeInput({ code, maxLength = 6, onChange, onSend }: Props) {
+export const OtpCodeInput = observer(function OtpCodeInput({
+  code,
+  maxLength = 6,
+  isWanted = false,
+  onChange,
+  onSend,
+}: Props) {
   const [countdown] = useState(() => new Countdown())
   const [wasPressed, setPressed] = useState(false)
   useEffect(() => countdown.stop, [countdown])
@@ -32,6 +41,8 @@ export const OtpCodeInput = observer(function OtpCodeInput({ code, maxLength = 6
     // There is nothing to wait for then.
     if (!(await onSend())) countdown.stop()
   }
+  const sendWanted = useEvent(() => isWanted && void send())
+  useEffect(() => void sendWanted(), [])
   const { left } = countdown
   const rest = left === undefined ? '' : ` (${left})`
   const name = translate('CD_verification_code')

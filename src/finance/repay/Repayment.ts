@@ -3,10 +3,10 @@ import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isDone, isLost, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { isDone, isLost, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { payee } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
-import { askForLast, isUnanswered, type Thing, tellLast } from '@/core/user/sends'
+import { askForLast, type LastSent, type Thing, tellLast } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { sum } from '@/kit/prices/money'
 import { sendOwn } from '@/rfq'
@@ -18,6 +18,7 @@ import { RemittanceForm } from './RemittanceForm'
 
 /** Whichever bills it is for: while the answer to one is missing, no other is sent. */
 const THING = 'repayment'
+const A_WEEK = 7 * 86_400_000
 
 /** Repays bills from the cash account, by a bank transfer, or both. */
 export class Repayment {
@@ -28,12 +29,16 @@ export class Repayment {
   otpCode = ''
   readonly cash = new Loaded(LedraApi.getCashCurrenciesV2, () => this.suggestMethods())
   readonly remittance = new RemittanceForm()
-  readonly sending = new Sending(THING, () => this.find())
+  readonly sending = new Sending(THING, () => this.findOut())
   /** The server has not taken it: the bills may have changed since they were loaded. */
   isOutdated = false
+  /** It goes out again, and needs a new code for that. */
+  needsNewCode = false
 
+  /** `accountNumber`: of the company's credit line. */
   constructor(
     readonly bills: readonly UnpaidBill[],
+    readonly accountNumber: string | undefined,
     private onDone: () => void,
   ) {
     makeAutoObservable(this, { bills: false, otpInfo: observable.ref }, { autoBind: true })
@@ -76,7 +81,7 @@ export class Repayment {
 
   get repaymentMethodIsReady() {
     const isPaid = this.bankRemittanceIsChecked || (this.debitAccountIsChecked && this.isCovered)
-    return this.repayAmount > 0 && isPaid
+    return Boolean(this.accountNumber) && this.repayAmount > 0 && isPaid
   }
 
   get formIsValid() {
@@ -112,6 +117,7 @@ export class Repayment {
 
   /** Answers whether a code went out. */
   sendOTP = once(async () => {
+    this.needsNewCode = false
     const { data } = await FinanceApi.sendOTP()
     if (!data) return false
     runInAction(() => {
@@ -128,25 +134,36 @@ export class Repayment {
     Toast.clear()
     const call = this.call()
     const { sent } = this
+    const hasCode = this.debitAccountIsChecked
     await this.sending.send(async (isRepeated) => {
-      const answer = await sendOwn(call, sent)
+      const code = isRepeated ? 'same' : 'new'
+      const answer = await sendOwn(call, { ...sent, code: hasCode ? code : undefined })
       this.conclude(answer, isRepeated)
       return answer
-    })
+    }, hasCode)
   }
 
   /** The last one may have been made on another day, for other bills. */
-  private async find() {
-    // Nothing can be sent again from here, so that the user is not asked.
-    const last = await askForLast(this.sent, false)
-    if (last?.became === 'unknown') Toast.info(translate('finance_unclear'), Toast.LONG)
-    if (last?.became !== 'arrived' && last?.became !== 'notArrived') return
+  private async findOut() {
+    const last = await askForLast(this.sent)
+    if (!last) return undefined
     const isThis = last.text === this.text
+    if (last.became === 'again') return isThis && this.goOn()
+    if (isLost(last.answer)) Toast.info(translate('finance_unclear'), Toast.LONG)
+    if (last.became === 'unknown') return undefined
     runInAction(() => {
       this.isOutdated = true
     })
     if (isThis && last.became === 'arrived') this.onDone()
     else tellLast(last)
+    return undefined
+  }
+
+  /** Its user sends it again: a transfer at once, and a debit with a new code. */
+  private goOn() {
+    if (!this.debitAccountIsChecked) return this.submit()
+    this.needsNewCode = true
+    NavigationService.navigate('RepaymentDetailsScreen')
   }
 
   private get sent(): Thing {
@@ -154,12 +171,26 @@ export class Repayment {
       thing: THING,
       title: translate('CD_submission_successful'),
       text: this.text,
+      find: (last) => this.find(last),
       look: () => NavigationService.navigate('TransactionsScreen'),
     }
   }
 
+  /** A repayment of that amount has been listed since. */
+  private async find({ text, time }: LastSent) {
+    if (text !== this.text) return undefined
+    const { companyId } = currentUser.userInformation
+    const query = { companyId, startDate: time, endDate: time + A_WEEK, pageNumber: 1, size: 10 }
+    const { data } = await LedraApi.requestTransactions(query)
+    const amounts = [this.repayAmount, Number(this.bankRemittanceAmount)]
+    return data?.list?.some(
+      ({ createTime = 0, repayAmount }) => createTime > time && amounts.includes(Number(repayAmount)),
+    )
+  }
+
   private get text() {
-    return repaymentText(this.bills, this.repayAmount)
+    const names = this.bills.map(({ paymentId, name = paymentId }) => name)
+    return repaymentText(names, this.repayAmount)
   }
 
   private get isCovered() {
@@ -181,7 +212,7 @@ export class Repayment {
     const { companyId, companyName: payer } = currentUser.userInformation
     const { repayAmount, otpCode, bills } = this
     const paymentIds = bills.map(({ paymentId }) => paymentId)
-    const form = { paymentIds, payer, companyId, accountNumber: bills[0]?.accountNumber, repayAmount }
+    const form = { paymentIds, payer, companyId, accountNumber: this.accountNumber, repayAmount }
     const code = { otpCode, otpRef: this.otpInfo?.reference ?? '' }
     if (!this.bankRemittanceIsChecked) return () => LedraApi.repayByBalance({ ...form, ...code })
 
@@ -204,10 +235,7 @@ export class Repayment {
     this.isOutdated = !isDone(answer)
     if (isDone(answer)) return this.onDone()
     // The page itself says that an answer is missing, and whoever has left the sign-in knows.
-    if (isLost(answer) || isSessionOver(answer)) return
-    const isCodeSpent = isRepeated && isRefused(answer) && this.debitAccountIsChecked
-    const spent = translate(isUnanswered(THING) ? 'finance_unclear' : 'finance_not_done')
-    const text = isCodeSpent ? spent : translateServerKeyWithDot(answer.errorMessage)
-    Toast.fail(text, Toast.LONG)
+    if (isRepeated || isLost(answer) || isSessionOver(answer)) return
+    Toast.fail(translateServerKeyWithDot(answer.errMsg || answer.errorMessage), Toast.LONG)
   }
 }

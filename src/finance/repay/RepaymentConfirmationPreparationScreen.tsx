@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
+import { TextButton } from '@/components/buttons/TextButton'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -34,8 +35,10 @@ const RepaymentAmountHeader = observer(function RepaymentAmountHeader({ amount }
 
 const RepaymentMethodSection = observer(function RepaymentMethodSection({
   repayment,
+  onTopUp,
 }: {
   repayment: Repayment
+  onTopUp: () => void
 }) {
   const debit = translate('CD_debit_account_balanc')
   return (
@@ -57,7 +60,17 @@ const RepaymentMethodSection = observer(function RepaymentMethodSection({
         style={styles.method}
         onPress={repayment.toggleBankRemittanceIsChecked}
       />
-      {!payee && <Text style={textNormalGrey}>{translate('CD_no_bank_remittance')}</Text>}
+      {!payee && (
+        <>
+          <Text style={textNormalGrey}>{translate('CD_no_bank_remittance')}</Text>
+          <TextButton
+            buttonText={translate('ME_mybusiness_top_up')}
+            color={AppColors.baseColor}
+            style={styles.topUp}
+            onPress={onTopUp}
+          />
+        </>
+      )}
     </Section>
   )
 })
@@ -97,7 +110,7 @@ export default observer(function RepaymentConfirmationPreparationScreen({ naviga
       }
     >
       <RepaymentAmountHeader amount={repayAmount} />
-      <RepaymentMethodSection repayment={repayment} />
+      <RepaymentMethodSection repayment={repayment} onTopUp={() => navigation.navigate('TopUpScreen')} />
       {bankRemittanceIsChecked && (
         <>
           <Section title={`1. ${translate('CD_remittance_information')}`} padded>
@@ -120,5 +133,6 @@ const styles = StyleSheet.create({
   bar: { borderTopWidth: 0 },
   method: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.line },
   name: { flex: 1 },
+  topUp: { alignSelf: 'flex-start' },
   instruction: { ...textNormalBlack, paddingVertical: AppDimens.space_2 },
 })

@@ -20,7 +20,7 @@ import { RemittanceDetailsForm } from './RemittanceDetailsForm'
 import type { Repayment } from './Repayment'
 
 const Verification = observer(function Verification({ repayment }: { repayment: Repayment }) {
-  const { otpInfo, otpCode, debitAmount, onOtpCodeChange, sendOTP, resetOtpInfo } = repayment
+  const { otpInfo, otpCode, debitAmount, needsNewCode, onOtpCodeChange, sendOTP, resetOtpInfo } = repayment
   useEffect(() => {
     // One that was still on its way when the user left.
     resetOtpInfo()
@@ -30,7 +30,7 @@ const Verification = observer(function Verification({ repayment }: { repayment: 
     <Section title={translate('CD_verification_for_debit')}>
       <View style={styles.verification}>
         <InfoRows rows={[{ leftText: translate('CD_debit_account'), rightText: money(debitAmount) }]} />
-        <OtpCodeInput code={otpCode} onChange={onOtpCodeChange} onSend={sendOTP} />
+        <OtpCodeInput code={otpCode} isWanted={needsNewCode} onChange={onOtpCodeChange} onSend={sendOTP} />
         {otpInfo?.email ? (
           <Text style={textSmallGrey}>
             {translate('CD_verification_sent')}

@@ -27,7 +27,7 @@ interface BillCardProps {
 }
 
 const BillCard = observer(function BillCard({ bill, choice }: BillCardProps) {
-  const { name, status, totalAmount, dueDate } = bill
+  const { paymentId, name = paymentId, status, totalAmount, dueDate } = bill
   const isOverdue = status === CreditBillStatus.Overdue
   return (
     <CheckBox
@@ -43,9 +43,11 @@ const BillCard = observer(function BillCard({ bill, choice }: BillCardProps) {
         </View>
         <View style={styles.line}>
           <Text style={styles.amount}>{money(totalAmount)}</Text>
-          <Text style={textSmallGrey}>
-            {labelled(translate('finance_repayment_field7'), format(dueDate))}
-          </Text>
+          {dueDate ? (
+            <Text style={textSmallGrey}>
+              {labelled(translate('finance_repayment_field7'), format(dueDate))}
+            </Text>
+          ) : null}
         </View>
       </View>
     </CheckBox>
@@ -59,7 +61,7 @@ export default observer(function RepaymentListScreen({ navigation }: ScreenProps
   useRefresh(pages.refresh, onOpen)
   useRefresh(() => LedraRepaymentStore.repayment.isOutdated && pages.refresh(), onReturn(navigation))
   const repay = () => {
-    LedraRepaymentStore.start(choice.bills, () => void pages.refresh())
+    LedraRepaymentStore.start(choice.bills, unpaid.accountNumber, () => void pages.refresh())
     navigation.navigate('RepaymentConfirmationPreparationScreen')
   }
   return (

@@ -13,7 +13,12 @@ export const getCreditBillStatusArray = (): { key: string; value: Status }[] => 
 
 /** What the company still owes by credit, and the bills among them that are to be repaid. */
 export class UnpaidBills extends DatedRows<UnpaidBill, Status> {
-  readonly choice = new BillChoice(this.pages, ({ totalAmount }) => totalAmount)
+  readonly choice = new BillChoice(this.pages, ({ totalAmount }) => totalAmount ?? 0)
+
+  /** Of the credit line, as the first row of the list tells it. */
+  get accountNumber() {
+    return this.pages.list[0]?.accountNumber
+  }
 
   constructor() {
     super(

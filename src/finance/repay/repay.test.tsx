@@ -1,5 +1,6 @@
 import { hurryDesk } from '@services/market/waiting'
 import { balance, cashOf, heldOf } from '@services/money/books'
+import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser } from '@services/records/users'
@@ -103,11 +104,14 @@ test('bills are repaid from the cash account, and going back leads to those that
   expect(screen.queryByText('SS0003010')).toBeNull()
 })
 
-test.each<[string, Trouble]>([
-  ['before the server acted', { cut: true, times: 1 }],
-  ['after the server acted', { lost: true, times: 1 }],
-])('the connection is lost %s: both a debit and a transfer happen once', async (_, trouble) => {
+test.each<[string, Trouble, boolean]>([
+  ['before the server acted', { cut: true, times: 1 }, true],
+  ['after the server acted', { lost: true, times: 1 }, true],
+  ['before it acted, and it keeps no memory', { cut: true, times: 1 }, false],
+  ['after it acted, and it keeps no memory', { lost: true, times: 1 }, false],
+])('the connection is lost %s: both a debit and a transfer happen once', async (_, trouble, isThere) => {
   await start('cargoOwner', 'SS0004001')
+  memory.isThere = isThere
   await toDetails()
   await enterCode('cargoOwner')
   await tellOfTransfer()
@@ -156,6 +160,12 @@ test('whoever finds the session over on "Submit" signs in again, and it goes out
   expect(NavigationService.getRouteKeys()).toHaveLength(2)
 })
 
+test('without the number of the credit account, nobody can go on', async () => {
+  const repayment = new Repayment([{ paymentId: '7', totalAmount: 5 }], undefined, () => {})
+  repayment.toggleBankRemittanceIsChecked()
+  expect(repayment.repaymentMethodIsReady).toBe(false)
+})
+
 test.each([
   ['cash covers it', 500, [], { debit: true, remittance: false, least: 0, isReady: true }],
   ['cash is too little', 200, [], { debit: true, remittance: true, least: 150.25, isReady: true }],
@@ -172,7 +182,7 @@ test.each([
   const bills = [0.1, 0.2, 349.95].map((totalAmount) => ({ totalAmount }))
   const data = { availableBalance, frozenAmount: 0 }
   jest.spyOn(LedraApi, 'getCashCurrenciesV2').mockResolvedValueOnce({ errorCode: 0, data })
-  const repayment = new Repayment(bills as UnpaidBill[], () => {})
+  const repayment = new Repayment(bills as UnpaidBill[], '8801', () => {})
   await repayment.cash.load()
   for (const method of presses)
     if (method === 'debit') repayment.toggleDebitAccountIsChecked()
@@ -203,6 +213,7 @@ test('where the operator names no bank account, no money is sent to one', async 
   const settings = jest.replaceProperty(deployment, 'payee', null)
   await start('cargoOwner', 'SS0004001')
   expect(screen.getByText(/Bank remittance is not available/)).toBeTruthy()
+  screen.getByRole('button', { name: 'Top-Up' })
   await tick('Bank Remittance')
   expect(screen.queryByText('Wire Transfer')).toBeNull()
   await press('Next')

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { isThere } from '@/core/settings/operations'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -11,7 +12,9 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { ChoiceRow } from '../accounts/ChoiceRow'
 import { paymentConfig } from '../accounts/menus'
+import { NotOffered } from '../accounts/NotOffered'
 import { amountIn, MOST_DIGITS } from '../amountIn'
+import { paths } from '../endpoints'
 import { TransferStore } from './TransferStore'
 
 /** Sends money of the cash account to another company. */
@@ -22,9 +25,11 @@ export default observer(function TransferScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     return store.confirm(navigation)
   }
+  const title = translate('lang_sidemenu_transfer')
+  if (!isThere(paths.applyTransfer)) return <NotOffered title={title} navigation={navigation} />
   return (
     <RecordPage
-      title={translate('lang_sidemenu_transfer')}
+      title={title}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.cash} currentScreen="TransferScreen" />}
       store={store.cash}

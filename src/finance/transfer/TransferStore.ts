@@ -2,17 +2,25 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
+import { failure } from '@/core/request/failure'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { startMoneyAction } from '../code/moneyAction'
+import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
+
+/** Something else in the place of the list is no answer. */
+async function cashBalances() {
+  const answer = await FinanceApi.getCashBalance()
+  return Array.isArray(answer.data) || !isDone(answer) ? answer : failure()
+}
 
 /** Sends cash to another company of the platform. */
 export class TransferStore {
   currency = ''
   companyName = ''
   amount = ''
-  readonly cash = new Loaded(FinanceApi.getCashBalance)
+  readonly cash = new Loaded(cashBalances)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -54,6 +62,7 @@ export class TransferStore {
     await startMoneyAction(navigation, {
       data: { body: { companyName, currency, amount } },
       summary: text,
+      note: balanceBefore(this.balance, currency),
       title,
       isPayment: true,
       confirm: ({ body, otpCode, otpRef }) => FinanceApi.applyTransfer({ ...body, otpCode, otpRef }),

@@ -11,9 +11,9 @@ import { CreditPendingApprovalView } from './CreditPendingApprovalView'
 import { LedraIntroCard } from './LedraIntroCard'
 
 const Account = observer(function Account({ navigation }: { navigation: ScreenNavigation }) {
-  const { creditData, hasCreditAccount, state } = LedraStore
+  const { creditData, hasCreditAccount, companyApplyCreditQueryId, state } = LedraStore
   if (hasCreditAccount) return <CreditAccountView account={creditData} />
-  switch (viewOfState(state)) {
+  switch (viewOfState(state, Boolean(companyApplyCreditQueryId))) {
     case 'introduction':
       return <LedraIntroCard navigation={navigation} />
     case 'limit':

@@ -6,7 +6,7 @@ import { NavigationService, type ScreenNavigation } from '@/core/navigation/Navi
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import { asRead } from '@/rfq'
-import { startMoneyAction } from '../code/moneyAction'
+import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 
 const refuse = (...keys: string[]) => SingleAlert.show({ msg: keys.map(translate).join('') })
@@ -48,6 +48,11 @@ export class WithdrawStore {
   /** The company has named no bank account that its money could go to. */
   get hasNoAccount() {
     return this.currencies.data?.length === 0
+  }
+
+  /** The chosen currency can be withdrawn, and there is no account for it. */
+  get needsAccount() {
+    return this.accounts.data?.length === 0
   }
 
   /** Without its balance and fee nobody can say what a withdrawal comes to. */
@@ -97,6 +102,7 @@ export class WithdrawStore {
 
   private get problem() {
     if (!this.currency) return ['payment_common_please_select', 'cash_account_withdrawal_field1']
+    if (this.needsAccount) return ['finance_no_account']
     if (!this.accountName) return ['payment_common_please_select', 'cash_account_withdrawal_field2']
     if (!(Number(this.amount) > 0)) return ['payment_common_please_input', 'cash_account_withdrawal_field4']
     if (!this.cash.data || this.charge.isLoading || this.charge.isError)
@@ -113,6 +119,7 @@ export class WithdrawStore {
     await startMoneyAction(navigation, {
       data: { body: { accountName, amount, currency } },
       summary: text,
+      note: balanceBefore(this.balance, currency),
       title,
       answers: asRead(this.charge, (fee) => fee),
       isPayment: true,

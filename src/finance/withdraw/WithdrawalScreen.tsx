@@ -40,7 +40,13 @@ const Figures = observer(function Figures({ store }: { store: WithdrawStore }) {
   )
 })
 
-const Fields = observer(function Fields({ store }: { store: WithdrawStore }) {
+const Fields = observer(function Fields({
+  store,
+  onAddAccount,
+}: {
+  store: WithdrawStore
+  onAddAccount: () => void
+}) {
   return (
     <Section>
       <ChoiceRow
@@ -50,12 +56,23 @@ const Fields = observer(function Fields({ store }: { store: WithdrawStore }) {
         options={store.currencies.data}
         onChoose={store.chooseCurrency}
       />
-      <ChoiceRow
-        label={translate('cash_account_withdrawal_field2')}
-        value={store.accountName}
-        options={store.accounts.data}
-        onChoose={store.chooseAccount}
-      />
+      {store.needsAccount ? (
+        <FieldRow
+          label={translate('cash_account_withdrawal_field2')}
+          required
+          frame="line"
+          placeholder={translate('finance_no_account')}
+          end="next"
+          onPress={onAddAccount}
+        />
+      ) : (
+        <ChoiceRow
+          label={translate('cash_account_withdrawal_field2')}
+          value={store.accountName}
+          options={store.accounts.data}
+          onChoose={store.chooseAccount}
+        />
+      )}
       <FieldRow
         label={translate('cash_account_withdrawal_field3')}
         frame="line"
@@ -88,6 +105,7 @@ export default observer(function WithdrawalScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     return store.confirm(navigation)
   }
+  const toBankDetails = () => navigation.navigate('PaymentBankDetailScreen')
   const page = {
     title: translate('sidemenu_withdrawal'),
     navigation,
@@ -101,14 +119,14 @@ export default observer(function WithdrawalScreen({ navigation }: ScreenProps) {
         <EmptyView
           text={translate('payment_cash_bank_tip')}
           action={translate('ME_mybusiness_bank_details')}
-          onAction={() => navigation.navigate('PaymentBankDetailScreen')}
+          onAction={toBankDetails}
         />
       </RecordPage>
     )
   return (
     <RecordPage {...page} foot={<BottomButton title={translate('lang_Confirm')} onPress={confirm} />}>
       <Text style={textSmallGrey}>{translate('cash_account_withdrawal_instru')}</Text>
-      <Fields store={store} />
+      <Fields store={store} onAddAccount={toBankDetails} />
       <Figures store={store} />
     </RecordPage>
   )

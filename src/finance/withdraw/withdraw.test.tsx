@@ -13,9 +13,9 @@ beforeAll(() => {
   startSignOn()
 })
 
-async function start(account: 'buyer' | 'both') {
+async function start() {
   resetRecords()
-  await signInAs(account)
+  await signInAs('buyer')
   await renderScreens({
     Home: undefined,
     PaymentBankDetailScreen: undefined,
@@ -24,14 +24,22 @@ async function start(account: 'buyer' | 'both') {
   await open('WithdrawalScreen')
 }
 
-test('a company without a bank account is led to where it enters one', async () => {
-  await start('both')
-  await press('Bank Details')
+test('where a currency has no bank account, its row leads to where one is entered, or another is chosen', async () => {
+  await start()
+  const choose = async (from: RegExp, currency: string) => {
+    await press(from)
+    await fireEvent.press(await screen.findByRole('radio', { name: currency }))
+  }
+  await choose(/Please select Currency/, 'CNY')
+  await press(/No bank account for this currency/)
   expect(route()).toBe('PaymentBankDetailScreen')
+  await act(async () => NavigationService.goBack())
+  await choose(/CNY/, 'USD')
+  await screen.findByRole('button', { name: /Please select Bank Account/ })
 })
 
 test('a bank account that was changed meanwhile has to be chosen again', async () => {
-  await start('buyer')
+  await start()
   await press(/Please select Currency/)
   await fireEvent.press(await screen.findByRole('radio', { name: 'USD' }))
   await press(/Please select Bank Account/)

@@ -36,9 +36,13 @@ export const Entries = observer(function Entries() {
 })
 
 const Card = observer(function Card({ business }: { business: Business }) {
-  const { title, icon } = business
+  const { title, icon, onCard } = business
+  const open = () => {
+    onCard?.()
+    openBusiness(business)
+  }
   return (
-    <Touchable style={styles.card} onPress={() => openBusiness(business)}>
+    <Touchable style={styles.card} onPress={open}>
       <Picture source={icon} size={MySize(30)} tintColor={AppColors.white} />
       <Text style={[styles.title, styles.cardTitle]} numberOfLines={2} maxFontSizeMultiplier={1.3}>
         {translate(title)}

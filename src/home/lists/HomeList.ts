@@ -112,6 +112,11 @@ export class HomeList {
     })
   }
 
+  /** One enquiry can go to several companies, which the foot of the list sends. */
+  get takesSeveral() {
+    return this.buttons.some(({ isEnquiry }) => isEnquiry)
+  }
+
   /** Whether suppliers of all categories are asked for. */
   get supplierAllCategory() {
     return (this.params.rootCategoryCode ?? ALL_SUPPLIES) !== ALL_SUPPLIES

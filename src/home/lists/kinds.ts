@@ -1,19 +1,14 @@
 import { send, silent } from '@/core/api/calls'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import type { HomeListKind } from '@/rfq'
+import type { HomeListKind, ListQuestion } from '@/rfq'
 import { getLines } from '../businesses'
 import { paths } from '../endpoints'
 import type { NewsRecord } from '../HomeApi'
-import type { FilterSelection } from './HomeListSelectionStore'
 import type { ListRow } from './ListRow'
 import { type ListPage, listTypeConfig } from './listTypes'
 
-interface ListRequest {
-  selection: FilterSelection
-  keyword: string
-  pageNo: number
-  pageSize: number
+interface ListRequest extends ListQuestion {
   /** Of the list. */
   id: number
   categoryId?: string
@@ -49,8 +44,10 @@ export const listsOnScreen = (no: number) =>
   )
 
 /** Answers nothing when no page came. News come all at once. */
-export async function loadPage(request: ListRequest) {
-  const { from } = kindOf(request.id)
-  const { data } = await send<ListPage>(from, request.id === NEWS ? {} : request, silent)
+export async function loadPage(request: ListRequest): Promise<ListPage | undefined> {
+  const { from, load } = kindOf(request.id)
+  const { data } = await (load
+    ? load(request)
+    : send<ListPage>(from, request.id === NEWS ? {} : request, silent))
   return data
 }

@@ -67,14 +67,14 @@ export interface BunkerPrices {
   unitSGMO?: string
 }
 
-/** How a list is to be shown; the server says so with every page. */
+/** How a list is to be shown; the server says so with every page, though of some lists it tells the kind of rows alone. */
 export interface ListConfig {
-  header: number
+  header?: number
   title?: string
   tabs?: ListTab[]
-  tabNum: number
-  tabStyle: boolean
-  withListHeader: boolean
+  tabNum?: number
+  tabStyle?: boolean
+  withListHeader?: boolean
   listHeader?: BunkerPrices
   /** How many buttons stand at the foot, and what they say. */
   multiButton?: number

@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { services } from '@services/app'
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -43,6 +44,32 @@ test('cargoes come page by page, and the tab beside them is asked with the keywo
   expect(await loaded(store)).toEqual([expect.objectContaining({ openPort: 'Itaqui' })])
   store.close()
 })
+
+/** What each of them is asked for its second page, besides what is the same for both. */
+test.each([
+  [others.CREW_CV, /cvs\?.*offset=10&limit=10/, ''],
+  [CREW_COURSE, /courses/, '"isProduct":0,"startPage":2,"pageSize":10'],
+  [others.CREW_MANNING, /agencies/, '"categoryCode":"CWMAN","pagination":{"pageIndex":2,"pageSize":10}'],
+  [CREW_CENTER, /centres/, '"categoryCode":"CWTRA","pagination":{"pageIndex":2,"pageSize":10}'],
+])(
+  'the crewing list %i shows a second page, though its server tells the kind of rows alone',
+  async (id, address, sent) => {
+    let count = 0
+    const request = jest.spyOn(services, 'request').mockImplementation(async () => {
+      const list = Array.from({ length: 10 }, () => ({ id: String(++count) }))
+      return Response.json({ errorCode: 0, data: { list, config: { itemType: 3 } } })
+    })
+    const store = new HomeList({ id })
+    store.open()
+    await loaded(store)
+    await store.rows.of(id).more()
+    expect(store.rows.of(id).rows).toHaveLength(20)
+    const [asked, { body } = {}] = request.mock.lastCall ?? []
+    expect(String(asked)).toMatch(address)
+    expect(String(body)).toContain(sent)
+    request.mockRestore()
+  },
+)
 
 test('a filter narrows the list once the user confirms, and is ticked when it opens again', async () => {
   const store = new HomeList({ id: CHARTERING_CARGO })

@@ -1,28 +1,27 @@
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import type { FoundKind } from '@/kit/found/FoundKind'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { nameOf } from '@/kit/found/inLanguage'
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { findPort, findVessel, type MapPlace } from '@/vessels'
 import { getLines } from '../businesses'
 import { pageOf } from '../pageOf'
 
 /** `title` is what the module is called; a key. */
-type TitledKind = FoundKind & { title: string }
+type TitledKind = FoundKind & { title: string; onMap?: OnMap }
+
+/** What has its page on the map, which knows it by another id than the search. */
+export interface OnMap {
+  /** Of that page; a key. */
+  action: string
+  find(row: FoundRow): Promise<Result<MapPlace>>
+}
 
 const or = (value?: string | number) => value ?? EMPTY_PLACEHOLDER
-
-function portPage({ name, nameZh, countryCode, lon = 0, lat = 0 }: FoundRow, id: string): RouteLink {
-  const geometry = { type: 'Point' as const, coordinates: [lon, lat] }
-  const place = {
-    type: 'Feature' as const,
-    geometry,
-    properties: { id, name, nameZh, countryCode, lon, lat },
-  }
-  return ['VESSEL_PORT_SEARCH', { action: translate('lang_port_search'), hidesSearch: true, place }]
-}
 
 function newsPage(row: FoundRow): RouteLink {
   const { imageUrl: featurePic = '', createDate: createdDate = '', content = '' } = row
@@ -37,18 +36,14 @@ const kinds: TitledKind[] = [
   {
     module: SearchTypes.vessel,
     title: 'lang_Vessel',
-    // On the map, where its details lie below it.
-    page: (_, vesselId) => [
-      'VESSEL_PORT_SEARCH',
-      { action: translate('CH_vesselDetails'), hidesSearch: true, vesselId },
-    ],
+    onMap: { action: 'CH_vesselDetails', find: findVessel },
     lines: ({ imo, eta }) => [`IMO: ${or(imo)}    ETA: ${or(eta)}`],
     hasFlag: () => true,
   },
   {
     module: SearchTypes.port,
     title: 'lang_Port',
-    page: portPage,
+    onMap: { action: 'lang_port_search', find: findPort },
     lines: ({ lon, lat }) => [`LON: ${or(lon)}     LAT: ${or(lat)}`],
   },
   { module: SearchTypes.company, title: 'CD_company', page: (_, id) => pageOf.company(id) },

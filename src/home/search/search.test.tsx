@@ -1,10 +1,14 @@
 import '../../../tests/measuredLists'
+import { portAt } from '@services/records/ports'
+import { vessels } from '@services/records/vessels'
 import { makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { MapDataApi } from '@/vessels'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -52,9 +56,30 @@ test('a search that was sent off has a tab for each module with hits, and its ro
   await open('HomeSearchScreen', { keyword: 'silver plover' })
   expect(await screen.findByRole('tab', { name: 'Chartering' })).toBeTruthy()
   expect(screen.queryByRole('tab', { name: 'Port' })).toBeNull()
-  await fireEvent.press(await screen.findByText(/IMO: /))
-  expect(route()).toBe('VESSEL_PORT_SEARCH')
-  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ vesselId: expect.any(String) })
+})
+
+/** The index has ids of its own, and knows more than the map. */
+test.each([
+  ['silver plover', /IMO: /, { vessel_id: vessels[0]?.vessel_id }],
+  ['singapore', /LON: /, { id: portAt('SGSIN').id, unctad: 'SGSIN', others: expect.anything() }],
+  ['rotterdam', /LON: /, undefined],
+])('what was found of %s opens on the map once, if that knows it', async (keyword, line, properties) => {
+  startSignOn()
+  await renderScreens({ Home: undefined, HomeSearchScreen, VESSEL_PORT_SEARCH: undefined })
+  await open('HomeSearchScreen', { keyword })
+  const [row] = await screen.findAllByText(line)
+  if (!properties) jest.spyOn(MapDataApi, 'portSearchGql').mockResolvedValueOnce({ errorCode: 0, data: [] })
+  for (const path of ['vessel/searchfilter', 'port/search']) makeTrouble(path, { delay: 100 })
+  await fireEvent.press(row as never)
+  await fireEvent.press(row as never)
+  if (!properties) {
+    await waitFor(() => expect(Toast.text).toBe('Not available'))
+    return expect(route()).toBe('HomeSearchScreen')
+  }
+  await waitFor(() => expect(route()).toBe('VESSEL_PORT_SEARCH'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ place: { properties } })
+  await act(async () => new Promise((over) => setTimeout(over, 150)))
+  expect(NavigationService.getRouteKeys()).toHaveLength(3)
 })
 
 const { chartering: CH, port: P } = SearchTypes

@@ -37,17 +37,22 @@ function shown(value: unknown, format?: string, pattern?: string) {
   return format === 'date' ? formatUTC(value as DateValue, pattern) : String(value)
 }
 
-/** A label with its value beside or below it. */
+/** A label with its value beside or below it. A value without one is a text by itself, which can be copied. */
 export const ItemInfoRow = ({ layoutDirection = 'row', children, ...props }: ItemInfoRowProps) => {
   const isBeside = layoutDirection === 'row'
   return (
     <View style={[isBeside ? styles.beside : styles.below, props.style]}>
-      <Text style={[textSmallGrey, isBeside && styles.name]}>
-        {props.name}
-        {props.must && <Text style={styles.mark}> *</Text>}
-      </Text>
+      {(isBeside || props.name !== undefined) && (
+        <Text style={[textSmallGrey, isBeside && styles.name]}>
+          {props.name}
+          {props.must && <Text style={styles.mark}> *</Text>}
+        </Text>
+      )}
       {children ?? (
-        <Text style={[textNormalBlack, isBeside && styles.value, props.valueStyle]}>
+        <Text
+          selectable={props.name === undefined}
+          style={[textNormalBlack, isBeside && styles.value, props.valueStyle]}
+        >
           {shown(props.value, props.format, props.pattern)}
         </Text>
       )}

@@ -15,7 +15,7 @@ export const AgencyCard = observer(function AgencyCard({ account }: { account: A
       logo={companyLogoUrl}
       name={companyName}
       under={<Stars value={reviewRating} size={14} />}
-      onChat={() => openCallChat(account)}
+      onChat={() => openCallChat({ ...account, quotationId: account.id })}
       rows={[
         contactName && { leftText: translate('common_contact_person'), rightText: contactName },
         contactEmail && emailRow(translate('lang_Email_box'), contactEmail),

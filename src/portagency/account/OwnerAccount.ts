@@ -102,7 +102,8 @@ export class OwnerAccount {
   askRevise = once(async (navigation: ScreenNavigation) => {
     const account = this.page.data?.account
     if (!account || !(await askRevise(account, this.answers))) return
-    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId: account.supplyId })
+    const { id: quotationId, supplyId } = account
+    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId, quotationId })
     else void this.page.reload()
   })
 

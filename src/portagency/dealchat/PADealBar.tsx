@@ -18,18 +18,12 @@ import { jobStep } from '../jobs/jobStep'
 import { PANegotidateStore } from './PANegotidateStore'
 
 interface PADealBarProps {
-  dealId: string
-  /** Some servers give the account an id of its own. */
-  quotationId?: string
+  quotationId: string
   navigation: ScreenNavigation
 }
 
 /** Above the chat about an account: which call it is for, what it comes to, and the next step of the reader. */
-export default observer(function PADealBar({
-  dealId,
-  quotationId: accountId = dealId,
-  navigation,
-}: PADealBarProps) {
+export default observer(function PADealBar({ quotationId: accountId, navigation }: PADealBarProps) {
   const { page, askRevise } = PANegotidateStore
   useRefresh(() => PANegotidateStore.follow(accountId), onOpen, onReturn(navigation), onReconnect)
   useEffect(() => () => PANegotidateStore.leave(accountId), [accountId])

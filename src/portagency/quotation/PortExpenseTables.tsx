@@ -2,19 +2,30 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 import { formatCurrency } from '@/common/numbers'
+import { Parse2TitleStr } from '@/common/texts'
 import { AddButton } from '@/components/buttons/AddButton'
 import { FormFields } from '@/components/forms/FormWidgets'
-import type { DetailGroup } from '@/core/api/rfq'
+import { portExpenses } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { AmountTable } from '@/kit/prices/AmountTable'
 import { money } from '@/kit/prices/money'
-import { boxes, childrenOf, type GroupFormProps, Total } from '@/rfq/trade'
+import { boxes, type DetailGroup, type GroupFormProps, Total } from '@/rfq/trade'
 import type { ExpenseGroup, ExpenseItem, PortExpenses } from './PortExpenses'
+
+const TITLES: Record<string, string | undefined> = {
+  [portExpenses.port]: 'PA_Port_expenses',
+  [portExpenses.agency]: 'PA_Agency_fee',
+  [portExpenses.husbandry]: 'PA_Husbandry',
+  [portExpenses.discount]: 'SS_discount',
+}
+
+/** A kind of expense that only the server knows is called by its code. */
+const titleOf = (name: string) => (TITLES[name] ? translate(TITLES[name]) : Parse2TitleStr(name))
 
 interface ExpensesProps {
   group: ExpenseGroup
-  currency: string
+  currency?: string
   /** There while the seller writes. */
   sums?: PortExpenses
   children?: ReactNode
@@ -22,57 +33,54 @@ interface ExpensesProps {
 
 const Expenses = observer(function Expenses({ group, currency, sums, children }: ExpensesProps) {
   const shown = (amount: string) => (sums ? amount : formatCurrency(amount))
+  const local = currency || translate('PA_Local_Currency')
   return (
     <View style={boxes.list}>
-      <Text style={boxes.name}>{group.title}</Text>
-      <AmountTable<ExpenseItem>
-        lines={group.items}
-        columns={[
-          { title: '', text: ({ title }) => title },
-          { title: currency, text: ({ pdaLocal }) => shown(pdaLocal), onType: sums?.typeLocal },
-          { title: translate('lang_USD'), text: ({ pdaUsd }) => shown(pdaUsd), onType: sums?.typeUsd },
-        ]}
-      />
+      <Text style={boxes.name}>{titleOf(group.name)}</Text>
+      {group.items.length > 0 && (
+        <AmountTable<ExpenseItem>
+          lines={group.items}
+          columns={[
+            { title: '', text: ({ title }) => title },
+            { title: local, text: ({ pdaLocal }) => shown(pdaLocal), onType: sums?.typeLocal },
+            { title: translate('lang_USD'), text: ({ pdaUsd }) => shown(pdaUsd), onType: sums?.typeUsd },
+          ]}
+        />
+      )}
       {children}
     </View>
   )
 })
 
-interface PortTotals {
-  currency?: string
-  usdTotal?: number
-  localTotal?: number
-}
-
-const PortTotal = ({ usdTotal, localTotal, currency }: PortTotals) => (
+const PortTotal = ({
+  usdTotal,
+  localTotal,
+  currency,
+}: Pick<DetailGroup, 'usdTotal' | 'localTotal' | 'currency'>) => (
   <Total
     label={translate('lang_Total_Amount')}
     amounts={[money(usdTotal), money(localTotal, currency || translate('PA_Local_Currency'))]}
   />
 )
 
-export const PortExpenseTables = ({ group }: { group: DetailGroup }) => {
-  const totals = group as PortTotals
+/** What a quotation says of its expenses besides a row for each. */
+export const PortExpenseTables = observer(function PortExpenseTables({ group }: { group: DetailGroup }) {
+  const { expenses = {}, currency, usdTotal } = group
   return (
-    <View style={boxes.list}>
-      {childrenOf<ExpenseGroup>(group).map((expenses) => (
-        <Expenses
-          key={expenses.name}
-          group={expenses}
-          currency={totals.currency || translate('PA_Local_Currency')}
-        />
+    <>
+      {Object.entries(expenses).map(([name, items]) => (
+        <Expenses key={name} group={{ name, items }} currency={currency} />
       ))}
-      <PortTotal {...totals} />
-    </View>
+      {usdTotal !== undefined && <PortTotal {...group} />}
+    </>
   )
-}
+})
 
 export const PortExpenseForm = observer(function PortExpenseForm({
   sums,
   store,
   navigation,
 }: GroupFormProps & { sums: PortExpenses }) {
-  const currency = sums.currency || translate('PA_Local_Currency')
   const add = (group: ExpenseGroup) =>
     navigation.navigate('AdditionalCostScreen', {
       submitCallback: ({ label, value }) => sums.add(group, label, value),
@@ -83,7 +91,7 @@ export const PortExpenseForm = observer(function PortExpenseForm({
       <Spot at="expense">
         <View style={[boxes.list, boxes.inForm, boxes.belowFields]}>
           {sums.groups.map((group) => (
-            <Expenses key={group.name} group={group} currency={currency} sums={sums}>
+            <Expenses key={group.name} group={group} currency={sums.currency} sums={sums}>
               <AddButton title={translate('PA_add_item')} onPress={() => add(group)} />
             </Expenses>
           ))}

@@ -1,21 +1,21 @@
-import type { DetailGroup } from '@/core/api/rfq'
-import { filledQuotation, sumsOf } from '../../../tests/quotationForm'
+import { describeAnew, filledQuotation, sumsOf } from '../../../tests/quotationForm'
 import { trade } from '../trade'
 import { type ExpenseGroup, type ExpenseItem, PortExpenses } from './PortExpenses'
 
 const item = (title: string, pdaLocal = '') => ({ title, pdaLocal, pdaUsd: '' })
 const params = { expense: ['portItem', 'optDiscountItem'], currency: 'currency', rate: 'rate' }
-const call = (discount = '') =>
-  filledQuotation(trade, params, {}, [
-    {
-      group: 'Quotation_Details',
-      ...{ currency: 'SGD', rate: 1.25 },
-      children: [
-        { name: 'portItem', title: 'Port', items: [item('Dues', '1,000.50'), item('Towage')] },
-        { name: 'optDiscountItem', title: 'Discount', items: [item('Discount', discount)] },
-      ],
-    },
-  ])
+const quoted = (rate: number, children: object) => [
+  { group: 'Quotation_Details', ...{ currency: 'SGD', rate }, children },
+]
+const call = (discount = '') => {
+  const portItem = [item('Dues', '1,000.50'), item('Towage')]
+  return filledQuotation(
+    trade,
+    params,
+    {},
+    quoted(1.25, { portItem, optDiscountItem: [item('Discount', discount)] }),
+  )
+}
 
 test('both currencies follow each other, and the discount is taken off', () => {
   const store = call('100.5')
@@ -27,8 +27,7 @@ test('both currencies follow each other, and the discount is taken off', () => {
 
 test('an offer that is opened to revise it keeps its amounts, in both currencies', () => {
   const dues = { title: 'Dues', pdaUsd: '100', pdaLocal: '133.33' }
-  const children = [{ name: 'portItem', title: 'Port', items: [dues] }]
-  const details = [{ group: 'Quotation_Details', currency: 'SGD', rate: 1.3334, children }]
+  const details = quoted(1.3334, { portItem: [dues] })
   const port = sumsOf(filledQuotation(trade, params, {}, details), PortExpenses)
   expect(port.groups[0]?.items).toEqual([dues])
   port.followRate()
@@ -36,15 +35,13 @@ test('an offer that is opened to revise it keeps its amounts, in both currencies
 })
 
 test('what a colleague has quoted meanwhile is not sent over unread', () => {
-  const quoted = (rate: number, dues: string, towage: string) => {
-    const items = [item('Dues', dues), item('Towage', towage)]
-    return [{ group: 'Quotation_Details', currency: 'SGD', rate, children: [{ name: 'portItem', items }] }]
-  }
-  const store = filledQuotation(trade, params, {}, quoted(1.25, '1000', '500'))
+  const offered = (rate: number, dues: string, towage: string) =>
+    quoted(rate, { portItem: [item('Dues', dues), item('Towage', towage)] })
+  const store = filledQuotation(trade, params, {}, offered(1.25, '1000', '500'))
   const port = sumsOf(store, PortExpenses)
   port.typeLocal(port.groups[0]?.items[1] as ExpenseItem, '600')
   port.add(port.groups[0] as ExpenseGroup, 'Launch', 100)
-  store.setParameters(params, quoted(1.5, '900', '550') as unknown as DetailGroup[])
+  describeAnew(store, params, offered(1.5, '900', '550'))
   expect(store.submit()).toMatchObject({
     rate: 1.5,
     portItem: [

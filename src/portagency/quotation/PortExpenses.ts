@@ -4,13 +4,16 @@ import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { createFields } from '@/components/forms/FormWidgets'
 import { loadDictionary } from '@/core/api/dictionaries'
-import type { DetailGroup } from '@/core/api/rfq'
-import { QuotationHeader } from '@/core/settings/codes'
+import { portExpenses } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { product, sum } from '@/kit/prices/money'
 import {
   type Assembled,
   assemble,
+  type DetailGroup,
+  type Expense,
+  fieldsIn,
+  fieldsNamed,
   type QuotationForm,
   type QuotationParams,
   type QuotationSums,
@@ -18,14 +21,8 @@ import {
 } from '@/rfq/trade'
 import { toDollars } from '../costs'
 
-/** The group of expenses that is subtracted. */
-const ExpenseItemKey = { optDiscountItem: 'optDiscountItem' } as const
-
 /** An expense in both currencies, as typed. */
-export interface ExpenseItem {
-  title: string
-  pdaUsd: string
-  pdaLocal: string
+export interface ExpenseItem extends Expense {
   /** Typed in dollars, which then stay whatever the rate. */
   isInUsd?: boolean
   /** Typed here: it stays when the quotation comes again. */
@@ -34,24 +31,20 @@ export interface ExpenseItem {
 
 export interface ExpenseGroup {
   name: string
-  title: string
   items: ExpenseItem[]
-}
-
-interface PortGroup {
-  currency?: string
-  rate?: number | string
-  children: ExpenseGroup[]
 }
 
 const CURRENCY = 'currency'
 const RATE = 'rate'
 
-/** Each expense once, as it was typed, or else as it has come; those that were added stay below. */
-function withTyped(known: readonly ExpenseItem[], before: readonly ExpenseItem[] = []) {
+/** Each expense once, as it was typed, or else as it has come; those that were added stay below. Loaded ones are copied. */
+function withTyped(known: readonly Expense[], before: readonly ExpenseItem[] = []) {
   const typed = before.filter(({ isTyped }) => isTyped)
   const kept = pairUp(known, typed, (one, other) => one.title === other.title)
-  return [...known.map((item, place) => kept[place] ?? item), ...typed.filter((item) => !kept.includes(item))]
+  return [
+    ...known.map((item, place) => kept[place] ?? { ...item }),
+    ...typed.filter((item) => !kept.includes(item)),
+  ]
 }
 
 const shownNumber = (amount: number) => (amount ? String(roundToTwo(amount)) : '')
@@ -59,10 +52,18 @@ const shownNumber = (amount: number) => (amount ? String(roundToTwo(amount)) : '
 const currencies = async () =>
   ((await loadDictionary('CURRENCY')) ?? []).map(({ dicKey }) => ({ currency: dicKey }))
 
+/** Whether the port agency pays in advance. */
+const prefunding = (destKey: string): FieldConfig => ({
+  component: 'CheckItem',
+  destKey,
+  text: 'PA_Pre_funding',
+  checked: false,
+})
+
 /** What a call at a port costs, in US dollars and in the port's own currency. */
 export class PortExpenses implements QuotationSums {
   groups: ExpenseGroup[] = []
-  readonly fields: FieldConfig[] = [
+  fields: FieldConfig[] = [
     {
       component: 'SelectorItem',
       destKey: CURRENCY,
@@ -93,24 +94,34 @@ export class PortExpenses implements QuotationSums {
     makeAutoObservable<this, 'came'>(this, { fields: observable.ref, came: false }, { autoBind: true })
   }
 
-  fill(_: QuotationParams, details: readonly DetailGroup[]) {
-    const priced = details.find(({ group }) => group === QuotationHeader.Quotation_Details)
-    const { currency = '', rate = '', children = [] } = (priced ?? {}) as Partial<PortGroup>
+  fill({ expense, prefund }: QuotationParams, details: readonly DetailGroup[]) {
+    const { currency = '', rate: told, expenses = {} }: Partial<DetailGroup> = Object.assign({}, ...details)
+    // Without a currency, 0 stands for none.
+    const rate = String(told || '')
+    this.addPrefunding(prefund, details)
     createFields(this.form, this.fields)
     const { groups: before, came } = this
-    this.came = { currency, rate: String(rate) }
-    this.groups = children.map((group) => ({
-      ...group,
-      items: withTyped(group.items, before.find(({ name }) => name === group.name)?.items),
+    this.came = { currency, rate }
+    const names = Array.isArray(expense) ? expense.map(String) : []
+    this.groups = names.map((name) => ({
+      name,
+      items: withTyped(expenses[name] ?? [], before.find((group) => group.name === name)?.items),
     }))
     if (currency && this.isAt(came)) {
       // Of what was typed in another currency, the dollars stay.
       for (const item of this.items) if (item.isTyped && currency !== came.currency) item.isInUsd = true
-      this.showRate(currency, String(rate))
+      this.showRate(currency, rate)
     }
     // What was offered in both currencies stays to the cent, until the rate changes.
     const isKept = this.isAt(this.came)
     for (const item of this.items) if (!isKept || item.isTyped || !item.pdaUsd) this.fillOther(item)
+  }
+
+  /** Where the server names it, and has no field for it. */
+  private addPrefunding(named: unknown, details: readonly DetailGroup[]) {
+    if (typeof named !== 'string') return
+    const isThere = fieldsNamed([...fieldsIn(details), ...this.fields], named).length > 0
+    if (!isThere) this.fields = [...this.fields, prefunding(named)]
   }
 
   private isAt({ currency, rate }: typeof this.came) {
@@ -178,7 +189,7 @@ export class PortExpenses implements QuotationSums {
   get total() {
     const subTotals = this.groups.map((group) => {
       const { localSubTotal, usdSubTotal } = this.subTotalOf(group)
-      const sign = group.name === ExpenseItemKey.optDiscountItem ? -1 : 1
+      const sign = group.name === portExpenses.discount ? -1 : 1
       return { local: sign * localSubTotal, usd: sign * usdSubTotal }
     })
     const shown = (amounts: number[]) => Math.max(0, roundToTwo(sum(amounts)))

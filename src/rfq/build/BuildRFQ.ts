@@ -1,12 +1,12 @@
 import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
-import { REVIZERodirad } from '@/core/api/REVIZERodirad'
-import { type RFQDetail, RFQEditType } from '@/core/api/rfq'
+import { RFQEditType } from '@/core/api/rfq'
 import { asRead } from '../closing/asRead'
-import { shownIn } from '../details/groups'
+import { getRFQ, shownIn } from '../details/readDetails'
 import type { RequestKind, Trade } from '../trade/Trade'
 import { RequestForm } from './RequestForm'
 import { requestIn } from './requestKinds'
+import { type SentRequest, valuesIn } from './sentValues'
 
 export interface BuildRFQParams {
   /** The line of business. */
@@ -30,10 +30,10 @@ export class BuildRFQ {
   readonly subRole?: string
   readonly kind?: RequestKind
   readonly form: RequestForm
-  private readonly stored = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.take(rfq))
+  private readonly stored = new Loaded(getRFQ, (rfq) => this.take(rfq))
 
   constructor(
-    private trade: Trade,
+    trade: Trade,
     private params: BuildRFQParams,
   ) {
     const { Role: line, subRole, selectedItem, rfqId, suppliers } = params
@@ -54,25 +54,26 @@ export class BuildRFQ {
 
   /** Offers have come. */
   get isOnlyValidity() {
-    return this.isSettled(this.stored.data)
+    return this.form.isModify && Boolean(this.stored.data) && this.isSettled(this.stored.data)
   }
 
   send = () => {
     if (!this.form.testAllFeild()) return
     const answers = this.form.isModify
-      ? asRead(this.stored, ({ details, rfqEditType }) => [shownIn(details, this.trade), rfqEditType])
+      ? asRead(this.stored, ({ info, details, rfqEditType }) => [
+          shownIn(details),
+          info?.closeTime,
+          rfqEditType,
+        ])
       : undefined
     void this.form.onSubmit({ callback: this.params.callBack, answers })
   }
 
-  /**
-   * The server knows best: an offer may have come since the page that led here was read. A request that it does not tell
-   * as it was sent is written anew: it would lose all but its validity.
-   */
-  private isSettled = (rfq?: RFQDetail) =>
-    Boolean(rfq?.request) && (rfq?.rfqEditType ?? this.params.rfqEditType) === RFQEditType.edit_validity
+  /** The server knows best: an offer may have come since the page that led here was read. */
+  private isSettled = (rfq?: SentRequest) =>
+    (rfq?.rfqEditType ?? this.params.rfqEditType) === RFQEditType.edit_validity
 
-  private take(rfq: RFQDetail) {
-    this.form.fill(rfq.request ?? {}, this.isSettled(rfq))
+  private take(rfq: SentRequest) {
+    this.form.fill(valuesIn(rfq, this.form.configSource), this.isSettled(rfq))
   }
 }

@@ -1,4 +1,4 @@
-import { deals } from '@services/market/deals'
+import { deals, findDeal } from '@services/market/deals'
 import { companyNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
@@ -180,8 +180,7 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await turn('Validity Date and Time')
   await press('Save')
   await sent()
-  const { data: stored } = await REVIZERodirad.getRFQ(rfqId)
-  expect(stored?.request).toMatchObject({ ...request, remarks: 'At any time' })
+  expect(findDeal(rfqId)?.details).toMatchObject({ ...request, remarks: 'At any time' })
 })
 
 test('what a colleague has changed meanwhile is shown, and not written over', async () => {
@@ -199,8 +198,7 @@ test('what a colleague has changed meanwhile is shown, and not written over', as
   expect([route(), remarks()]).toEqual(['BuildRFQScreen', 'At any time'])
   await press('Save')
   await sent()
-  const { data: stored } = await REVIZERodirad.getRFQ(rfqId)
-  expect(stored?.request).toMatchObject({ ...crew, numOfCrew: 4, remarks: 'At any time' })
+  expect(findDeal(rfqId)?.details).toMatchObject({ ...crew, numOfCrew: 4, remarks: 'At any time' })
 })
 
 test('a chosen vessel brings its particulars, and leaves none behind', async () => {

@@ -23,6 +23,8 @@ export default observer(function BuildRFQScreen({ navigation, route }: ScreenPro
   const { form, subRole, awaited } = store
   useRefresh(store.load, onOpen)
   const cards = useMemo(() => cardsOf(form.configSource), [form])
+  const lost = form.lost.length > 0 && 'createrfq_not_all_read'
+  const note = store.isOnlyValidity ? 'createrfq_only_validity' : lost
   return (
     <RecordPage
       title={titleOf(store.kind)}
@@ -31,9 +33,9 @@ export default observer(function BuildRFQScreen({ navigation, route }: ScreenPro
       onRightPress={awaited ? undefined : store.send}
       store={awaited}
     >
-      {store.isOnlyValidity && (
+      {note && (
         <Section padded>
-          <Text style={textNormalGrey}>{translate('createrfq_only_validity')}</Text>
+          <Text style={textNormalGrey}>{translate(note)}</Text>
         </Section>
       )}
       {cards.map(({ title, fields }, index) => (

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import * as ImagePicker from 'expo-image-picker'
 import { View } from 'react-native'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
-import { FormFields } from '@/components/forms/FormWidgets'
+import { FormFields, loadFields } from '@/components/forms/FormWidgets'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { uploadsApi } from '@/core/api/uploads'
 import { alerts } from '@/core/feedback/alerts'
@@ -79,7 +79,7 @@ async function check(form: RequestForm) {
 test('an upload reaches its form while the field is not drawn, but not once the form was emptied', async () => {
   const file = { url: 'https://files/deck.jpg' }
   const form = openForm()
-  form.fill({ ...GetMockParams('SP'), vesselImages: [] }, false)
+  loadFields(form, form.configSource, { ...GetMockParams('SP'), vesselImages: [] })
   const { unmount } = await draw(form)
   await pick('Upload Pictures', 'deck.jpg')
   expect([await check(form), await alerted()]).toEqual([false, expect.stringContaining('Please wait')])

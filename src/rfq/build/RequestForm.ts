@@ -1,14 +1,21 @@
-import { runInAction } from 'mobx'
+import { comparer, computed, observable, runInAction } from 'mobx'
 import { signedIn } from '@/account'
 import { functionAccess } from '@/common/access'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
-import { checkFields, collectFields, createFields, loadFields } from '@/components/forms/FormWidgets'
+import {
+  checkFields,
+  collectFields,
+  createFields,
+  isChanged,
+  isMissing,
+  loadValues,
+} from '@/components/forms/FormWidgets'
 import type { Row } from '@/components/forms/rows'
 import { isValidity } from '@/components/forms/validity'
-import { enableKey, say, withExtras } from '@/components/forms/Widget'
+import { enableKey, isEnabled, isHidden, keyOf, say, withExtras } from '@/components/forms/Widget'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts, ShowMessage } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
@@ -30,6 +37,9 @@ interface Submission {
   answers?: Read
 }
 
+const isTick = ({ component }: FieldConfig) => component === 'CheckItem'
+const isAgreement = ({ component }: FieldConfig) => component === 'AgreementItem'
+
 /** The page that says so takes the place of the form. Whoever has left that meanwhile is told all the same. */
 function showSent(form: string | undefined, sent: CreatedRequest) {
   if (form && NavigationService.getRouteKeys().includes(form))
@@ -50,8 +60,10 @@ export class RequestForm extends FormStore {
   /** The request that is being modified. */
   rfqId?: string
   isModify = false
-  /** The request as it was sent, once offers have come: from then on only its validity can change. */
-  private settled?: Row
+  /** Offers have come: from then on only the validity can change. */
+  private isSettled = false
+  /** Of a request that is modified, the keys of the fields that its page tells. */
+  private readonly told = observable.box<readonly string[]>(undefined, { deep: false })
 
   constructor(private kind?: RequestKind) {
     super()
@@ -67,35 +79,76 @@ export class RequestForm extends FormStore {
     runInAction(() => {
       this.clear()
       const [rfqid, rfqId] = answered ? [answered.id, undefined] : [undefined, modifiedId || undefined]
+      // Who was asked for an offer stays asked: a change need not name them again.
+      const forChange = (field: FieldConfig) =>
+        field.component === 'MatchedButton' ? { ...field, must: false } : field
       Object.assign(this, {
-        configSource,
+        configSource: rfqId ? configSource.map(forChange) : configSource,
         bizType,
         subRole,
         rfqid,
         rfqId,
         isModify: Boolean(rfqId),
-        settled: undefined,
+        isSettled: false,
       })
+      this.told.set(undefined)
       this.set('modalVisible', false)
       createFields(this, configSource)
     })
 
-  /** Fills the form with a request that was sent. When it comes again, what was typed stays, unless it is settled by now. */
-  fill = (request: Row, isOnlyValidity: boolean) =>
+  /**
+   * Fills the form with a request that was sent, of which `valueFor` knows what its page tells. When it comes again, what was
+   * typed stays, unless it is settled by now.
+   */
+  fill = (valueFor: (field: FieldConfig) => unknown, isOnlyValidity: boolean) =>
     runInAction(() => {
-      if (isOnlyValidity && !this.settled) this.loaded = undefined
-      loadFields(this, this.configSource, request)
+      if (isOnlyValidity && !this.isSettled) this.loaded = undefined
+      loadValues(this, this.configSource, valueFor)
+      const all = withExtras(this.configSource)
+      this.told.set(all.filter((field) => valueFor(field) !== undefined).map(keyOf))
+      this.isSettled = isOnlyValidity
       if (!isOnlyValidity) return
-      this.settled = request
-      for (const field of withExtras(this.configSource))
-        if (!isValidity(field)) this.set(enableKey(field), false)
+      for (const field of all) if (!isValidity(field)) this.set(enableKey(field), false)
     })
+
+  /** What the page does not tell of what was sent: it has to be written again, but for ticks. Rows follow this alone. */
+  private readonly untold = computed(
+    () => {
+      const told = this.told.get()
+      const isOpen = (field: FieldConfig) => isEnabled(this, field) && !isHidden(this, field)
+      const isLost = (field: FieldConfig) =>
+        isTick(field) ? !isChanged(this, field) : field.must && isMissing(this, field)
+      return withExtras(told ? this.configSource : [])
+        .filter((field) => !told?.includes(keyOf(field)) && isOpen(field) && isLost(field))
+        .map((field) => ({ key: keyOf(field), isTick: isTick(field) }))
+    },
+    { equals: comparer.structural },
+  )
+
+  /** The keys of what could not be found again. */
+  get lost() {
+    return this.untold.get().map(({ key }) => key)
+  }
+
+  override faultOf(key: string) {
+    const fault = super.faultOf(key)
+    const lost = fault ? undefined : this.untold.get().find((field) => field.key === key)
+    return lost ? translate(lost.isTick ? 'createrfq_tick_stays' : 'createrfq_write_again') : fault
+  }
+
+  /** What goes out: of a modified request, nothing that is not known. The server keeps the rest. */
+  private get known() {
+    const told = this.told.get()
+    if (!told) return this.configSource
+    return withExtras(this.configSource)
+      .filter((field) => told.includes(keyOf(field)) || isAgreement(field) || isChanged(this, field))
+      .map((field) => ({ ...field, extra: undefined }))
+  }
 
   testAllFeild = () => checkFields(this, this.configSource)
 
   getRFQParams = (): Row => {
-    if (this.settled) return { ...this.settled, id: this.rfqId, ovDateWithTz: this.get('ovDateWithTz') }
-    const values = collectFields(this, this.configSource)
+    const values = collectFields(this, this.known)
     if (values.paymentMethod === 'oth') values.paymentMethodLabel = values.paymentMethodDesc
     if (values.mmsi === 'N/A') values.mmsi = ''
     if (this.subRole === SubCategory.CH.OFFER)
@@ -111,7 +164,8 @@ export class RequestForm extends FormStore {
       createRfq: ['rfqTerm'],
       category: this.bizType,
       subCategory: this.subRole,
-      hideOwner: false,
+      // Whoever has hidden the name would show it.
+      hideOwner: this.isModify && this.has('hideOwner') ? undefined : false,
       ...(this.isModify && { id: this.rfqId }),
       ...values,
     }

@@ -3,7 +3,7 @@ import { type ReactElement, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { Button } from '@/components/buttons/Button'
 import { FormPage } from '@/components/forms/FormPage'
-import { FormFields } from '@/components/forms/FormWidgets'
+import { FormFields, loadFields } from '@/components/forms/FormWidgets'
 import { useTrade } from '../trade/trades'
 import { RequestForm } from './RequestForm'
 import { requestIn } from './requestKinds'
@@ -23,7 +23,7 @@ const Form = observer(function Form({ line, part, isFilled }: FormProps) {
   const [form] = useState(() => {
     const made = new RequestForm()
     made.init(line, part, requestIn(trade, line, part)?.fields)
-    if (isFilled) made.fill(GetMockParams(line, part), false)
+    if (isFilled) loadFields(made, made.configSource, GetMockParams(line, part))
     return made
   })
   return (

@@ -3,7 +3,7 @@ import { once } from '@/common/once'
 import { type Said, saysTheSame } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
-import { type DetailGroup, QuotationDisplayStatus, RFQEditType, type Standing } from '@/core/api/rfq'
+import { QuotationDisplayStatus, RFQEditType, type Standing } from '@/core/api/rfq'
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
@@ -12,7 +12,7 @@ import { RoleType } from '@/core/roles/roles'
 import { asRead, type Read } from '../closing/asRead'
 import { sendStep } from '../closing/sent'
 import type { Trade } from '../trade/Trade'
-import { shownIn } from './groups'
+import { type DetailGroup, getQuotation, getRFQ, shownIn } from './readDetails'
 
 /** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
 export interface RFQDetailsRecord {
@@ -31,8 +31,12 @@ export interface RFQDetailsRecord {
 
 /** What a quotation is written in. */
 export interface QuotationEditor {
-  /** The server describes the form with these, and with the groups that it stands in. */
-  setParameters(paramsObj: Record<string, unknown>, details: DetailGroup[]): void
+  /** The server describes the form with these, and with the groups that it stands in. `request` is what it answers. */
+  setParameters(
+    paramsObj: Record<string, unknown>,
+    details: readonly DetailGroup[],
+    request?: readonly DetailGroup[],
+  ): void
 }
 
 /** What can be done at the foot of a request; keys of texts. */
@@ -55,12 +59,12 @@ export class DetailsStore {
   private agreedTo?: Said = undefined
   editStore?: QuotationEditor = undefined
 
-  readonly rfq = new Loaded(REVIZERodirad.getRFQ, (rfq) => this.learn(rfq))
+  readonly rfq = new Loaded(getRFQ, (rfq) => this.learn(rfq))
   /** To read. */
-  readonly quotation = new Loaded(REVIZERodirad.getQuotation, (quotation) => this.learn(quotation))
+  readonly quotation = new Loaded(getQuotation, (quotation) => this.learn(quotation))
   /** To write: what the form starts with. */
-  readonly quotationForm = new Loaded(REVIZERodirad.getQuotation, ({ paramsObj = {}, details = [] }) =>
-    this.editStore?.setParameters(paramsObj, details),
+  readonly quotationForm = new Loaded(getQuotation, ({ paramsObj = {}, details }) =>
+    this.editStore?.setParameters(paramsObj, details, this.rfq.data?.details),
   )
 
   constructor(
@@ -158,7 +162,7 @@ export class DetailsStore {
   }
 
   private get terms() {
-    return shownIn(this.quotation.data?.details, this.trade)
+    return shownIn(this.quotation.data?.details)
   }
 
   /** The tick goes when the seller changes what it was given for. */
@@ -197,20 +201,16 @@ export class DetailsStore {
   get readRequest(): Read {
     const request = asRead(
       this.rfq,
-      ({ details, quotationId }) => [shownIn(details, this.trade), quotationId],
+      ({ details, quotationId }) => [shownIn(details), quotationId],
       this.requestRFQData,
     )
-    const ours = asRead(
-      this.quotationForm,
-      ({ details }) => shownIn(details, this.trade),
-      this.requestRFQData,
-    )
+    const ours = asRead(this.quotationForm, ({ details }) => shownIn(details), this.requestRFQData)
     return { ...request, objection: async () => (await request.objection()) ?? ours.objection() }
   }
 
   /** Answers whether it was accepted, and tells the lists that show it. */
   acceptOffer = once(async (quotationId: string) => {
-    const answers = asRead(this.quotation, ({ details }) => shownIn(details, this.trade))
+    const answers = asRead(this.quotation, ({ details }) => shownIn(details))
     if (!(await sendStep(() => REVIZERodirad.putAcceptOffer(quotationId), { answers }))) return false
     this.went(OrderStatus.Accepted.status, QuotationStatus.Accepted.status, quotationId)
     EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -7,159 +6,112 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
-import type { DetailGroup } from '@/core/api/rfq'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { SubCategoryName } from '@/core/roles/roles'
 import { RFQHeader } from '@/core/settings/codes'
 import { phrase } from '@/i18n/phrase'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
-import { type DetailChild, DetailRows } from '@/kit/record/ItemInfoRow'
-import { childrenOf, factsIn, filesIn, headingOf } from './groups'
+import { DetailRows } from '@/kit/record/ItemInfoRow'
+import { headingOf } from './groups'
+import { type DetailGroup, isBlank } from './readDetails'
 import { VesselInfoCard } from './VesselInfoCard'
 
 interface BodyProps {
   group: DetailGroup
 }
 
-const Box = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>
+const PURPOSES = {
+  loading: 'ME_mybusiness_RFQPage_Loading_label',
+  discharging: 'ME_mybusiness_RFQPage_Discharging_label',
+  ownersMatter: 'ME_mybusiness_RFQPage_OwnerMatter_label',
+} as const
 
-const Entries = ({ entries }: { entries: readonly DetailChild[][] }) =>
-  entries.map((rows, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: they stay as they came
-    <Box key={index}>
-      <DetailRows rows={rows} />
-    </Box>
-  ))
+const Purposes = observer(function Purposes({ group }: BodyProps) {
+  return (
+    <View>
+      {(Object.keys(PURPOSES) as (keyof typeof PURPOSES)[]).map((purpose) => (
+        <View
+          key={purpose}
+          role="checkbox"
+          aria-checked={Boolean(group[purpose])}
+          aria-disabled
+          style={styles.purpose}
+        >
+          <Text style={styles.grow}>{translate(PURPOSES[purpose])}</Text>
+          <Picture
+            source={group[purpose] ? images.icon.round_check_yes : images.icon.unselected_gray}
+            size={20}
+          />
+        </View>
+      ))}
+    </View>
+  )
+})
 
-const FactsBody = observer(function FactsBody({ group }: BodyProps) {
-  const { vesselInfo, cargoId, info, crewList } = factsIn(group)
+const Purchase = observer(function Purchase({ group }: BodyProps) {
+  const { purchasingCategory: code = '', isViewAttachment } = group
+  const names: Record<string, string> = SubCategoryName.SS
   return (
     <>
+      {code !== '' && (
+        <Text style={textSmallGrey}>
+          {translate('ME_mybusiness_RFQPage_PurchasingCategory_label') +
+            transLanguageFromKeywork(names[code] ?? code)}
+        </Text>
+      )}
+      {isViewAttachment === true && (
+        <Text style={[textSmallGrey, styles.note]}>
+          {translate('ME_mybusiness_RFQPage_AttachmentDetails_label')}
+        </Text>
+      )}
+    </>
+  )
+})
+
+const GroupBody = observer(function GroupBody({ group }: BodyProps) {
+  const { vesselInfo, cargoId, items, entries, files } = group
+  return (
+    <View style={styles.body}>
       <VesselInfoCard vessel={vesselInfo} />
       {cargoId && (
         <Text style={textNormalBlack}>
           {phrase(translate('ME_mybusiness_RFQPage_CargoID_label'), cargoId)}
         </Text>
       )}
-      <DetailRows rows={info} />
-      <Entries entries={crewList} />
-    </>
-  )
-})
-
-const EntriesBody = ({ group }: BodyProps) => <Entries entries={childrenOf<DetailChild[]>(group)} />
-
-const PURPOSES = {
-  loading: 'ME_mybusiness_RFQPage_Loading_label',
-  discharging: 'ME_mybusiness_RFQPage_Discharging_label',
-  ownersMatter: 'ME_mybusiness_RFQPage_OwnerMatter_label',
-}
-
-const PurposeBody = observer(function PurposeBody({ group }: BodyProps) {
-  return (
-    <>
-      <View>
-        {Object.entries(PURPOSES).map(([purpose, label]) => (
-          <View
-            key={purpose}
-            role="checkbox"
-            aria-checked={Boolean(group[purpose])}
-            aria-disabled
-            style={styles.purpose}
-          >
-            <Text style={styles.grow}>{translate(label)}</Text>
-            <Picture
-              source={group[purpose] ? images.icon.round_check_yes : images.icon.unselected_gray}
-              size={20}
-            />
-          </View>
-        ))}
-      </View>
-      <EntriesBody group={group} />
-    </>
-  )
-})
-
-interface Product {
-  name?: string
-  content?: DetailChild[]
-}
-
-const ProductsBody = observer(function ProductsBody({ group }: BodyProps) {
-  const code = String(group.purchasingCategory ?? '')
-  const names: Record<string, string> = SubCategoryName.SS
-  const category = transLanguageFromKeywork(names[code] ?? code)
-  return (
-    <>
-      {code !== '' && (
-        <Text style={textSmallGrey}>
-          {translate('ME_mybusiness_RFQPage_PurchasingCategory_label') + category}
-        </Text>
-      )}
-      {group.isViewAttachment === true && (
-        <Text style={[textSmallGrey, styles.note]}>
-          {translate('ME_mybusiness_RFQPage_AttachmentDetails_label')}
-        </Text>
-      )}
-      {childrenOf<Product>(group).map(({ name, content = [] }, index) => (
+      {group.group === RFQHeader.Purpose_of_Call && <Purposes group={group} />}
+      <Purchase group={group} />
+      <DetailRows rows={items} />
+      {entries.map(({ name, items: rows }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a request may name a product twice
-        <Box key={index}>
-          <Text style={styles.product}>{name}</Text>
-          <DetailRows rows={content} />
-        </Box>
+        <View key={index} style={styles.box}>
+          {name ? <Text style={styles.product}>{name}</Text> : null}
+          <DetailRows rows={rows} />
+        </View>
       ))}
-    </>
+      {files.length > 0 && (
+        <AttachmentLabelList files={files} images={files} navigation={NavigationService} />
+      )}
+    </View>
   )
 })
 
-const TextsBody = ({ group }: BodyProps) =>
-  childrenOf<string>(group).map((text, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a text may come twice
-    <Text key={index} selectable style={textNormalBlack}>
-      {text}
-    </Text>
-  ))
-
-const FilesBody = ({ group }: BodyProps) => {
-  const files = filesIn(group)
-  return <AttachmentLabelList files={files} images={files} navigation={NavigationService} />
-}
-
-const BODIES: Record<string, ComponentType<BodyProps> | undefined> = {
-  [RFQHeader.Insurance_Details]: FactsBody,
-  [RFQHeader.Enquiry_Details]: FactsBody,
-  [RFQHeader.Cargo_Details]: FactsBody,
-  [RFQHeader.Vessel_Information]: FactsBody,
-  [RFQHeader.Delivery_Address]: FactsBody,
-  [RFQHeader.Fuel_Details]: EntriesBody,
-  [RFQHeader.Purpose_of_Call]: PurposeBody,
-  [RFQHeader.Product_Information]: ProductsBody,
-  [RFQHeader.Delivery_Requirement]: TextsBody,
-  [RFQHeader.Remarks]: TextsBody,
-  [RFQHeader.Payment_Method]: TextsBody,
-  [RFQHeader.Attachments]: FilesBody,
-}
+const KNOWN: readonly string[] = Object.values(RFQHeader)
 
 /** What a request asks for, group by group. One that this version does not know says nothing to its reader. */
 export const RFQGroups = observer(function RFQGroups({ groups }: { groups: readonly DetailGroup[] }) {
-  return groups.map((group, index) => {
-    const Body = BODIES[group.group]
-    return (
-      Body && (
-        <CollapsibleSection
-          // biome-ignore lint/suspicious/noArrayIndexKey: a name may come twice
-          key={index}
-          title={headingOf('RFQHeader', group.group)}
-          isFixed={group.groupFixed}
-        >
-          <View style={styles.body}>
-            <Body group={group} />
-          </View>
-        </CollapsibleSection>
-      )
-    )
-  })
+  const isShown = (group: DetailGroup) =>
+    KNOWN.includes(group.group) && (group.group === RFQHeader.Purpose_of_Call || !isBlank(group))
+  return groups.filter(isShown).map((group, index) => (
+    <CollapsibleSection
+      // biome-ignore lint/suspicious/noArrayIndexKey: a name may come twice
+      key={index}
+      title={headingOf('RFQHeader', group.title)}
+      isFixed={group.groupFixed}
+    >
+      <GroupBody group={group} />
+    </CollapsibleSection>
+  ))
 })
 
 const styles = StyleSheet.create({

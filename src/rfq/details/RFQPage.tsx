@@ -64,7 +64,7 @@ export const RFQPage = observer(function RFQPage({ store, navigation }: RFQPageP
         side={side}
         info={{ ...store.orderBasicInfoRFQ, rfqNo }}
       />
-      <LoadState store={store.rfq}>{({ details = [] }) => <RFQGroups groups={details} />}</LoadState>
+      <LoadState store={store.rfq}>{({ details }) => <RFQGroups groups={details} />}</LoadState>
     </RecordBody>
   )
 })

@@ -78,9 +78,12 @@ const OrderLists = observer(function OrderLists({ navigation, line, side, counte
         renderItem: (order) => (
           <OrderCard
             order={order}
-            onChat={partnerChat(order, { line, isBuyer, status: statuses[tab] ?? '' })}
+            onChat={partnerChat({ id: order.id, company: order.company }, isBuyer, statuses[tab] ?? '')}
             onPress={() =>
-              navigation.navigate('MyOrderDetails', { id: order.id, role: line, roleType: side })
+              navigation.navigate('MyOrderDetails', {
+                ...{ id: order.id, role: line, roleType: side },
+                status: counted ? undefined : tab,
+              })
             }
           />
         ),

@@ -54,10 +54,11 @@ interface OrderCardProps {
 
 /** The ways to the other side. */
 const Contacts = observer(function Contacts({ order, store, navigation }: OrderCardProps) {
-  const { userName, quotationCount, chatable, supplyId = '', rfqNo } = order
+  const { userName, quotationCount, chatable, supplyId = '', rfqNo, rfqId, quotationId } = order
   const chat = async () => {
     const chatParams = await store.getOrderChatParams(supplyId, rfqNo, userName)
-    if (chatParams && navigation.isFocused()) navigation.navigate('imChat', chatParams)
+    if (chatParams && navigation.isFocused())
+      navigation.navigate('imChat', { ...chatParams, rfqId, quotationId })
   }
   const compare = () =>
     navigation.navigate('quotationList', {

@@ -1,27 +1,23 @@
 import { ConversationStore } from '@/chat'
-import { Role } from '@/core/roles/roles'
+import { NavigationService } from '@/core/navigation/NavigationService'
 
-interface Partner {
+interface Order {
+  id: string
+  /** The other side. */
+  company?: string
+  /** Who sells, where its buyer writes to the company and not about the order. */
   companyId?: string
-  chatUserId?: string
-}
-
-interface Reader {
-  /** The line of business. */
-  line?: string
-  isBuyer: boolean
-  status: string
 }
 
 /**
  * Opens the chat with the other side of a company order. Until the seller has priced it, its buyer has nothing to talk
  * about; the seller may have questions.
  */
-export function partnerChat({ companyId, chatUserId }: Partner, { line, isBuyer, status }: Reader) {
+export function partnerChat({ id, company, companyId }: Order, isBuyer: boolean, status: string) {
   if (isBuyer && status === 'NW') return undefined
-  // A seller writes to the one who has ordered, who may have no company yet.
+  if (isBuyer && companyId) return () => ConversationStore.crewingCourses(companyId)
   return () =>
-    line === Role.Crewing
-      ? ConversationStore.crewingCourses(companyId, isBuyer ? undefined : chatUserId)
-      : ConversationStore.getSSConversation({ chatUserId, template: '' })
+    NavigationService.navigate('imChat', {
+      ...{ transactionId: id, titleId: id, title: company, categary: 'mall' },
+    })
 }

@@ -44,7 +44,7 @@ export const QuotationBody = observer(function QuotationBody({
   useRefresh(load, onOpen, ...(editStore ? [] : [onReturn(navigation)]))
 
   const loaded = editStore ? store.quotationForm : store.quotation
-  const details = loaded.data?.details ?? []
+  const details = (editStore ? editStore.groups : store.quotation.data?.details) ?? []
   const pages = trade.quotation?.pages?.(details) ?? [{ title: '', groups: details }]
   const isLast = selected === pages.length - 1
 

@@ -63,7 +63,8 @@ export const QuotationCard = observer(function QuotationCard({
   onOpen,
   onChat,
 }: QuotationCardProps) {
-  const isAwarded = row.quotationTag === quotationTags.accepted
+  const isAwarded =
+    row.quotationTag === quotationTags.awarded || row.quotationStatus === QuotationStatus.Accepted.status
   const isDraft = row.quotationStatus === QuotationStatus.Draft.status
   const hasExpired = row.quotationStatus === QuotationStatus.Expired.status
   const seller = (

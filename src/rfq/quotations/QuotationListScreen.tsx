@@ -58,9 +58,10 @@ export default observer(function QuotationListScreen({
               row={row}
               trade={trade}
               onOpen={() => navigation.navigate('quotation', { QuotationId: row.quotationId, Data })}
-              onChat={() =>
-                navigation.navigate('imChat', { supplyId: row.supplyId, title: row.name, titleId: rfqNo })
-              }
+              onChat={() => {
+                const { supplyId, quotationId, name: title } = row
+                navigation.navigate('imChat', { supplyId, quotationId, title, titleId: rfqNo })
+              }}
             />
           )}
         />

@@ -22,7 +22,7 @@ export class RFQQuotationsStore {
     const { list, replaceAt } = this.quotations
     const index = list.findIndex((row) => row.quotationId === quotationId)
     const row = list[index]
-    if (row) replaceAt(index, 1, { ...row, quotationTag: quotationTags.accepted })
+    if (row) replaceAt(index, 1, { ...row, quotationTag: quotationTags.awarded })
   }
 
   private async requestRFQQuotations() {

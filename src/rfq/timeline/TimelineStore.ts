@@ -112,6 +112,8 @@ export class TimelineStore {
     const answer = await sendOwn(send, { thing: entry.attachments ? this.files : this.comments })
     const isPosted = isDone(answer)
     if (!isPosted) return false
+    // What was said of an earlier try no longer holds.
+    Toast.clear()
     // Under another filter, the new entry would not be seen.
     runInAction(() => (this.showType = 'ALL'))
     EventBus.publish(EVENT_TIMELINE_REFRESH)

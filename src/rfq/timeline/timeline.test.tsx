@@ -155,7 +155,9 @@ test('files whose answer was lost arrive once, also when a comment is posted bef
   expect(uploads?.hasFailed).toBe(true)
   clearTrouble()
   store.onChangeText('See attached')
+  Toast.fail('No network connection')
   await store.sendTimeline()
+  expect(Toast.text).toBe('')
   await uploads?.send()
   await store.entries.refresh()
   expect(store.entries.list.filter(({ attachments }) => attachments?.length)).toHaveLength(1)
@@ -175,7 +177,8 @@ test('a waybill can be corrected after a lost answer, and later', async () => {
   await press('Submit')
   await waitFor(() => expect(route()).toBe('Home'))
   const sent = () => order('SS000005').details
-  expect(sent()).toMatchObject({ delivery: { airwayBillNumber: 'TA-5513' } })
+  const day = expect.stringMatching(/^\d{4}-\d\d-\d\dT10:30:00\.000Z$/)
+  expect(sent()).toMatchObject({ delivery: { airwayBillNumber: 'TA-5513', estDeliveryDate: day } })
 
   await openTimeline('SS000005', RoleType.Seller)
   await press('Edit')

@@ -1,12 +1,13 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
-import type { DetailGroup, OrderRow } from '@/core/api/rfq'
+import type { OrderRow } from '@/core/api/rfq'
 import type { OrderStatus } from '@/core/api/rfqCodes'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { FunctionName } from '@/core/roles/permissions'
 import type { QuotationHeader } from '@/core/settings/codes'
 import type { DetailsStore } from '../details/DetailsStore'
+import type { DetailGroup } from '../details/readDetails'
 import type { Assembled, QuotationForm, QuotationParams } from '../quotation/edit/assembly'
 import type { TimelineStore } from '../timeline/TimelineStore'
 import type { TradeWords } from './words'
@@ -63,9 +64,8 @@ type ByGroup<Look> = { [Group in (typeof QuotationHeader)[keyof typeof Quotation
 /** How a group of a quotation looks, where it is more than titled values. */
 export interface GroupLook {
   title?(group: DetailGroup, isWritten: boolean): string
+  /** Stands below its titled values. */
   Body?: ComponentType<{ group: DetailGroup; navigation: ScreenNavigation }>
-  /** The fields that title and body read besides titles and contents: when they change, the quotation has changed. */
-  shows?: readonly string[]
   /** It can be folded in the form too. */
   folds?: boolean
 }
@@ -88,8 +88,11 @@ export interface QuotationLook {
 
 /** What a line makes of the prices that its seller types. */
 export interface QuotationSums {
-  /** The server has described the form. It may do so again, when the request has changed: what was typed stays. */
-  fill(params: QuotationParams, details: readonly DetailGroup[]): void
+  /**
+   * The server has described the form. It may do so again, when the request has changed: what was typed stays. `request` is
+   * what the buyer reads, too.
+   */
+  fill(params: QuotationParams, details: readonly DetailGroup[], request: readonly DetailGroup[]): void
   /** What would be sent now. Observed. */
   readonly assembled: Assembled
 }
@@ -103,6 +106,8 @@ export interface GroupFormProps {
 
 export interface QuotationWriting {
   sums: QuotationSums
+  /** Those that have a form of their own. */
+  groups: readonly string[]
   /** The form of a group, or nothing where its fields say all. */
   draw(props: GroupFormProps): ReactNode
 }

@@ -9,6 +9,7 @@ export const writing =
     const forms = new Map(Object.entries(groups))
     return {
       sums,
+      groups: [...forms.keys()],
       draw(props) {
         const Form = forms.get(props.group.group)
         return Form && <Form {...props} sums={sums} />

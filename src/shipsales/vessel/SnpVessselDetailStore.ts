@@ -3,6 +3,7 @@ import { EMPTY_PLACEHOLDER, isPlainRecord } from '@/common/emptiness'
 import { FileUtils } from '@/common/files/FileUtils'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
+import { BasicDataApi } from '@/core/api/BasicDataApi'
 import { Toast } from '@/core/feedback/Toast'
 import { ENGLISH, getLanguage } from '@/core/language/language'
 import { isDone } from '@/core/request/ErrorCode'
@@ -25,7 +26,7 @@ export class SnpVessselDetailStore {
   readonly vessel = new Loaded(SNPApi.getVesselDetail, () => void this.loadSales())
   readonly similar = new Loaded(SNPApi.querySimilarSale)
   private readonly recent = new Loaded(SNPApi.searchHistorySale)
-  private readonly defaults = new Loaded(SNPApi.getDefaultData)
+  private readonly defaults = new Loaded(BasicDataApi.getDefaultData)
   private readonly counted = new Loaded(SNPApi.addVesselView)
 
   constructor(readonly id: string) {

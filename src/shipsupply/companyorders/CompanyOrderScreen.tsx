@@ -25,11 +25,13 @@ export interface CompanyOrderParams {
   /** The reader's side: the buyer's without one. */
   roleType?: string
   roleParams?: object
+  /** Its place in the lists by status, from where buyers write to the company, and not about the order. */
+  status?: number
 }
 
 /** An order of what a company sells by itself, for either side, with what that may do now. */
 export default observer(function CompanyOrderScreen({ navigation, route }: ScreenProps<CompanyOrderParams>) {
-  const { id = '', role = Role.ShipSupply, roleType } = route.params
+  const { id = '', role = Role.ShipSupply, roleType, status } = route.params
   const isBuyer = roleType !== RoleType.Seller
   const isCourse = role === Role.Crewing
   const [order] = useState(() => new Loaded(CompanyOrderApi.getTransactionOrderDetail))
@@ -92,7 +94,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     (record: CompanyOrder) => (
       <>
         <OrderHead order={record} role={role} isBuyer={isBuyer} />
-        <OtherSide order={record} role={role} isBuyer={isBuyer} />
+        <OtherSide order={record} isBuyer={isBuyer} isAboutOrder={status === undefined} />
         <OrderedLines order={record} />
         {record.status !== 'NW' && record.status !== 'REJ' && <TotalFee order={record} />}
         {!isCourse && <DeliverTo order={record} />}

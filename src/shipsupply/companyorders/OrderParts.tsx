@@ -59,17 +59,12 @@ export const OrderHead = observer(function OrderHead({
 /** The company on the other side. */
 export const OtherSide = observer(function OtherSide({
   order,
-  role,
   isBuyer,
-}: Ordered & { isBuyer: boolean }) {
-  const { companyName, logoUrl, status } = order
-  return (
-    <PartyCard
-      name={companyName}
-      logo={logoUrl}
-      onChat={partnerChat(order, { line: role, isBuyer, status })}
-    />
-  )
+  isAboutOrder,
+}: Ordered & { isBuyer: boolean; isAboutOrder: boolean }) {
+  const { id, companyName, companyId, logoUrl, status } = order
+  const chat = { id, company: companyName, companyId: isAboutOrder ? undefined : companyId }
+  return <PartyCard name={companyName} logo={logoUrl} onChat={partnerChat(chat, isBuyer, status)} />
 })
 
 const Line = observer(function Line({ line, isReference }: { line: PricedLine; isReference: boolean }) {

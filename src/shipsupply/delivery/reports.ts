@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { dateToSend } from '@/common/dates'
+import { dateToSend, momentOfDay } from '@/common/dates'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { ownKey } from '@/core/user/ownKey'
 import { firstEmpty, reportCheck } from '@/rfq/trade'
@@ -42,8 +42,10 @@ export class Waybill {
 
   get record() {
     const { estDeliveryDate, airwayBillNumber, desc } = this
-    // A day, which is the same one wherever it is read.
-    return { estDeliveryDate: dateToSend(estDeliveryDate), airwayBillNumber: airwayBillNumber.trim(), desc }
+    return {
+      estDeliveryDate: estDeliveryDate && momentOfDay(estDeliveryDate).toISOString(),
+      ...{ airwayBillNumber: airwayBillNumber.trim(), desc },
+    }
   }
 }
 

@@ -12,7 +12,7 @@ const isBrand = (entry: unknown): entry is PopularBrand =>
 
 /** The operator writes them into a setting: what cannot be read there is left out. */
 export async function loadPopularBrands() {
-  const answer = await BasicDataApi.queryConfigByName('SUPPLY_HOME_POPULAR_BRAND')
+  const answer = await BasicDataApi.getDefaultData('SUPPLY_HOME_POPULAR_BRAND')
   let written: unknown
   try {
     written = JSON.parse(answer.data?.configContent ?? '[]')

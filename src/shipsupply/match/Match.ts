@@ -1,8 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
-import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
-import { AccountPayment } from '@/finance'
 import { asRead, sendStep, sendWritten } from '@/rfq'
 import { MatchApi } from '../api/MatchApi'
 import { RequestApi } from '../api/RequestApi'
@@ -10,15 +8,12 @@ import { confirmReceipt } from '../orders/orderSteps'
 import { passOn } from '../requests/listed'
 import { offerSaid } from '../requests/offerSaid'
 import type { SupplyEnquiry } from '../requests/records'
-import { stepOf } from './matchSteps'
 
 /** One match on the page of its buyer, from the request to the delivery. */
 export class Match {
   /** The buyer's own reference and remarks, for the purchase order. */
   po = ''
   remarks = ''
-  /** From the company's account, while the order waits for that. */
-  payment?: AccountPayment = undefined
   readonly offer = new Loaded(MatchApi.readMatch, (match) => this.prepare(match))
   readonly invoice = new Loaded(MatchApi.invoice)
 
@@ -40,9 +35,6 @@ export class Match {
 
   private prepare(match: SupplyEnquiry) {
     if (match.generateStatus === 3) void this.invoice.load(match.id)
-    if (stepOf(match) !== 'pay') this.payment = undefined
-    else this.payment ??= new AccountPayment(match.id, PAYMENT_PAGE_TYPE.RFQ, true)
-    void this.payment?.record.load()
   }
 
   accept = once(async () => {

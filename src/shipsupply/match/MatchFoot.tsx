@@ -7,6 +7,7 @@ import { isOver } from '../common/supplyStatus'
 import type { SupplyEnquiry } from '../requests/records'
 import type { Match } from './Match'
 import { type MatchStep, stepOf, titleOf } from './matchSteps'
+import { payMatch } from './payMatch'
 
 interface MatchFootProps {
   store: Match
@@ -17,7 +18,6 @@ interface MatchFootProps {
 /** What it comes to, and what the buyer decides now. */
 export const MatchFoot = observer(function MatchFoot({ store, match, navigation }: MatchFootProps) {
   const { grandTotalAmount, currency } = match
-  const { payment } = store
   const reject = () =>
     openDialog({
       message: translate('SS_match_decline_question'),
@@ -29,16 +29,12 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
   const presses: Record<MatchStep, () => unknown> = {
     decide: store.accept,
     order: store.confirm,
-    pay: () => payment?.pay(navigation),
+    pay: () => payMatch(navigation, store),
     receive: store.receive,
   }
 
   const step = stepOf(match)
-  const titleNow = (now: MatchStep) => {
-    if (now === 'decide') return 'SS_AcceptOffer'
-    if (now !== 'pay' || !payment || payment.balanceEnough) return titleOf(now)
-    return payment.isCash ? 'lang_Please_Top_up_Account' : 'CD_Request_Credit_Limit_Increase'
-  }
+  const titleNow = (now: MatchStep) => (now === 'decide' ? 'SS_AcceptOffer' : titleOf(now))
   const buttons = [
     step === 'decide' && { title: translate('SS_match_decline'), press: reject },
     step && { title: translate(titleNow(step)), press: presses[step] },

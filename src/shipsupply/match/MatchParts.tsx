@@ -3,13 +3,11 @@ import { StyleSheet, Text } from 'react-native'
 import { DISPLAY_DATE_V4, DISPLAY_TIME_V2, format } from '@/common/dates'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
-import { AppColors } from '@/components/look/AppColors'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
-import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { Steps } from '@/kit/record/Steps'
 import { Timeline } from '@/kit/record/Timeline'
@@ -105,29 +103,6 @@ export const DeliveryReports = observer(function DeliveryReports({ match: { time
   )
 })
 
-/** The account from which a press pays. */
-export const AccountToPay = observer(function AccountToPay({
-  payment,
-}: {
-  payment: NonNullable<Match['payment']>
-}) {
-  const { balance, balanceEnough, isCash, record } = payment
-  return (
-    <Section title={translate('lang_Timeline_Payment')} padded>
-      <InfoRows
-        hiddenColon
-        rows={[
-          record.data && {
-            leftText: translate(isCash ? 'lang_cash_account' : 'lang_credit_account'),
-            rightText: balance === undefined ? '' : money(balance),
-            rightTextStyle: balanceEnough ? undefined : styles.short,
-          },
-        ]}
-      />
-    </Section>
-  )
-})
-
 /** The offer on paper and, with the delivery, the invoice. */
 export const Papers = observer(function Papers({ store: { offer, invoice } }: { store: Match }) {
   const documents = [
@@ -139,5 +114,4 @@ export const Papers = observer(function Papers({ store: { offer, invoice } }: { 
 
 const styles = StyleSheet.create({
   tip: { ...textSmallGrey, textAlign: 'center' },
-  short: { color: AppColors.red },
 })

@@ -12,14 +12,7 @@ import { EnquiredProducts, QuotationSummary, SentRequest } from '../requests/Enq
 import { WithdrawButton } from '../requests/WithdrawButton'
 import { Match } from './Match'
 import { MatchFoot } from './MatchFoot'
-import {
-  AccountToPay,
-  DeliveryReports,
-  MatchProgress,
-  Papers,
-  PurchaseFacts,
-  PurchaseForm,
-} from './MatchParts'
+import { DeliveryReports, MatchProgress, Papers, PurchaseFacts, PurchaseForm } from './MatchParts'
 import { stepOf } from './matchSteps'
 
 export interface MatchParams {
@@ -30,7 +23,7 @@ export interface MatchParams {
 /** One match. The page begins with what its status asks of the buyer. */
 export default observer(function SupplyDetailsOfferScreen({ navigation, route }: ScreenProps<MatchParams>) {
   const store = useWritten(() => new Match(route.params.id))
-  const { offer, payment } = store
+  const { offer } = store
   const { data } = offer
   useRefresh(store.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, store.load)
@@ -54,7 +47,6 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
             <EnquiryHead enquiry={match} />
             <MatchProgress match={match} />
             {stepOf(match) === 'order' && <PurchaseForm store={store} />}
-            {payment && <AccountToPay payment={payment} />}
             <DeliveryReports match={match} />
             <EnquiredProducts enquiry={match} />
             <QuotationSummary enquiry={match} />

@@ -8,7 +8,6 @@ import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
 import type { Wanted } from '@services/shipsupply/orders/records'
-import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -107,7 +106,6 @@ test('a guest’s list becomes an offer, a purchase order, a payment and a deliv
   await said('USD 1,800.00')
   await press('Accept Offer')
   await type('Your Reference', 'PO-4417')
-  makeTrouble('rfq/payment', { status: 500, times: 1 })
   await press('Confirm Order')
   await said('Pending Payment')
   const readBy = async ({ get }: ReturnType<typeof signedIn>) =>
@@ -122,7 +120,7 @@ test('a guest’s list becomes an offer, a purchase order, a payment and a deliv
     expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ summary: 'USD 1,800.00' }),
   )
   await confirmBy('000000')
-  await press('OK')
+  await said(/Payment could not be completed/)
   expect(cash()).toBe(before)
   await confirmBy(String(sentTo(accounts.buyer)))
   await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { Suspense, useState } from 'react'
-import { type ChatCard, EmbeddedChatView, loadCard, MessageTemplate } from '@/chat'
+import { BizType, type ChatCard, EmbeddedChatView, loadCard, MessageTemplate } from '@/chat'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { OrderApi } from '../api/OrderApi'
@@ -18,7 +19,14 @@ const BUYER = { sendRole: 'SS_BUYER' }
 export default observer(function ShipSupplyChatScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { orderId } = route.params
   const [order] = useState(() => new Loaded(OrderApi.getOrderDetail))
-  const [deal] = useState(() => ({ params: { sourceId: orderId } }))
+  const [deal] = useState(() => ({
+    params: {
+      companyId: currentUser.userInformation.companyId,
+      sourceId: orderId,
+      conversationName: `ORDER: ${orderId}`,
+      mainCategory: 'SS_ORDER' as const,
+    },
+  }))
   const [card, setCard] = useState<ChatCard>()
   useRefresh(() => order.load(orderId), onOpen, onReturn(navigation))
   useRefresh(async () => setCard(await loadCard(MessageTemplate.Supply.ORDER, orderId)), onOpen)
@@ -31,7 +39,13 @@ export default observer(function ShipSupplyChatScreen({ navigation, route }: Scr
             <>
               <OrderInChat order={record} />
               <Suspense>
-                <EmbeddedChatView route={deal} navi={navigation} side={BUYER} card={card} />
+                <EmbeddedChatView
+                  route={deal}
+                  navi={navigation}
+                  bizType={BizType.SUPPLY}
+                  side={BUYER}
+                  card={card}
+                />
               </Suspense>
             </>
           )}

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { AddButton } from '@/components/buttons/AddButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { FormFields } from '@/components/forms/FormWidgets'
+import { keyOf } from '@/components/forms/Widget'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
@@ -11,7 +13,7 @@ import { Spot } from '@/kit/form/Spot'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { DetailRows } from '@/kit/record/ItemInfoRow'
-import { boxes, type GroupFormProps, Total } from '@/rfq/trade'
+import { boxes, fieldsIn, type GroupFormProps, Total } from '@/rfq/trade'
 import { convertDeliveryPackageDataToDisplay } from './packageRows'
 import type { OfferedLine, SupplyOffer } from './SupplyOffer'
 
@@ -53,7 +55,8 @@ const Product = observer(function Product({
 })
 
 /** The products with their prices, and what else changes the sum. */
-export const SupplyForm = observer(function SupplyForm({ sums, store, fields, navigation }: SupplyFormProps) {
+export const SupplyForm = observer(function SupplyForm({ sums, store, group, navigation }: SupplyFormProps) {
+  const fields = useMemo(() => fieldsIn(group.items), [group])
   const addProduct = () =>
     navigation.navigate('ProductItemScreen', {
       submitCallback: (line) => sums.addProduct({ ...line, isAdded: true }),
@@ -137,19 +140,27 @@ const Packages = observer(function Packages({
 export const SupplyDeliveryForm = observer(function SupplyDeliveryForm({
   sums,
   store,
+  group,
   fields,
   navigation,
 }: SupplyFormProps) {
   const isOwn = sums.logisticsMethod === ShipSupplyDeliveryMethod.self
   const { grandTotal, taxCharge, totalWithoutTaxAndDelivery: net } = sums.total
+  const [always, pickup] = useMemo(() => {
+    const forPickup = fieldsIn(group.deliveryHrbInfoArr)
+    const others = [...forPickup, ...sums.feeFields].map(keyOf)
+    return [fields.filter((field) => !others.includes(keyOf(field))), forPickup]
+  }, [group, fields, sums.feeFields])
   return (
     <>
-      <FormFields fields={fields.slice(0, 1)} store={store} navi={navigation} />
-      {isOwn ? (
-        <FormFields fields={fields.slice(1)} store={store} navi={navigation} />
-      ) : (
-        <Packages sums={sums} navigation={navigation} />
-      )}
+      <FormFields fields={always} store={store} navi={navigation} />
+      <FormFields
+        key={sums.logisticsMethod}
+        fields={isOwn ? sums.feeFields : pickup}
+        store={store}
+        navi={navigation}
+      />
+      {!isOwn && <Packages sums={sums} navigation={navigation} />}
       <View style={boxes.inForm}>
         <InfoRows
           rows={[

@@ -1,5 +1,4 @@
-import type { DetailGroup } from '@/core/api/rfq'
-import { filledQuotation, sumsOf } from '../../../tests/quotationForm'
+import { describeAnew, filledQuotation, sumsOf } from '../../../tests/quotationForm'
 import { trade } from '../trade'
 import { SupplyOffer } from './SupplyOffer'
 
@@ -94,7 +93,7 @@ test('what a colleague has quoted meanwhile is not sent over unread', () => {
   supply.addProduct({ productName: 'Gloves', quantity: 1, unitPrice: 5, isAdded: true })
   const paint = { productName: 'Paint', quantity: 1, unitPrice: 90, isAdded: true }
   const [now, nowToo] = quoted(300, 26, 60, paint)
-  store.setParameters(now, nowToo as unknown as DetailGroup[])
+  describeAnew(store, now, nowToo)
   expect(supply.products.map(supply.totalOf)).toEqual([300, 27, 90, 5])
   expect(supply.additionalBills).toEqual([{ label: 'Crane', value: 60 }])
 })

@@ -4,7 +4,7 @@ import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { createFields } from '@/components/forms/FormWidgets'
-import type { DetailGroup } from '@/core/api/rfq'
+import { keyOf } from '@/components/forms/Widget'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { translate } from '@/i18n/translate'
 import { rowFollower } from '@/kit/form/follower'
@@ -13,9 +13,15 @@ import {
   type AdditionalCost,
   type Assembled,
   assemble,
+  type DetailEntry,
+  type DetailGroup,
+  fieldsIn,
+  fieldsNamed,
+  partOf,
   type QuotationForm,
   type QuotationParams,
   type QuotationSums,
+  quantityOf,
   shownText,
   takeField,
   takePrice,
@@ -39,10 +45,23 @@ export interface OfferedLine {
   qtnRemarks: string
 }
 
-interface SupplyExtras {
-  additionalBills?: AdditionalCost[]
-  packages?: DeliveryPackage[]
+const FEE = 'deliveryFee'
+
+/** What the seller takes for bringing it, where the server has no field for that. */
+const ownFee: FieldConfig = {
+  component: 'TextInputItem',
+  destKey: FEE,
+  label: 'SS_cartdetails_totalfee_deliveryf',
+  valueCheck: 'float',
 }
+
+/** A product as the pages show it, where the server does not name it in the form. */
+const lineIn = (entry: DetailEntry): SupplyLine => ({
+  productName: entry.name || String(entry.items[0]?.content ?? ''),
+  quantity: quantityOf(entry),
+  uom: String(partOf(entry.items, 'uom') ?? ''),
+  unitPrice: MyParseFloat(String(entry.offer?.content ?? '')) || undefined,
+})
 
 const isSame = (one: SupplyLine, other: SupplyLine) =>
   one.productName === other.productName && one.uom === other.uom
@@ -78,13 +97,20 @@ export class SupplyOffer implements QuotationSums {
   products: OfferedLine[] = []
   additionalBills: AdditionalCost[] = []
   packages: DeliveryPackage[] = []
+  /** What has to be known when the seller brings it: the fee, and whatever else the server asks for. */
+  feeFields: readonly FieldConfig[] = [ownFee]
+  private deliveryCode?: string
   private made = 0
   private came: readonly SupplyLine[] = []
   private followBills = rowFollower<AdditionalCost>((one, other) => one.label === other.label)
   private followPackages = rowFollower<DeliveryPackage>(comparer.structural)
 
   constructor(private form: QuotationForm) {
-    makeAutoObservable<this, 'came'>(this, { products: observable.shallow, came: false }, { autoBind: true })
+    makeAutoObservable<this, 'came'>(
+      this,
+      { products: observable.shallow, feeFields: observable.ref, came: false },
+      { autoBind: true },
+    )
   }
 
   /**
@@ -92,7 +118,12 @@ export class SupplyOffer implements QuotationSums {
    * changed, or a colleague has quoted.
    */
   fill({ productList = [] }: QuotationParams, details: readonly DetailGroup[]) {
-    const lines = productList as SupplyLine[]
+    const named = productList as SupplyLine[]
+    const told = details.flatMap(({ entries }) => entries).map(lineIn)
+    // A row without a product names fields alone.
+    const lines = named.length
+      ? named.map((line, index) => (line.productName ? line : (told[index] ?? line)))
+      : told
     const { came, products: before } = this
     const kept = pairUp(lines, before, (offered, line) => isSame(offered.line, line))
     const isRemoved = (line: SupplyLine) => line.isAdded && came.some((one) => isSame(one, line))
@@ -107,9 +138,19 @@ export class SupplyOffer implements QuotationSums {
     const isAddedHere = (offered: OfferedLine) => offered.line.isAdded && !came.includes(offered.line)
     this.products.push(...before.filter((offered) => isAddedHere(offered) && !kept.includes(offered)))
     this.came = lines
-    const { additionalBills = [], packages = [] }: SupplyExtras = Object.assign({}, ...details)
+    this.followDelivery(details)
+  }
+
+  private followDelivery(details: readonly DetailGroup[]) {
+    const all: Partial<DetailGroup> = Object.assign({}, ...details)
+    const { additionalBills = [], packages = [], deliverySelfInfoArr, deliveryMethodCode } = all
     this.additionalBills = this.followBills(this.additionalBills, additionalBills)
-    this.packages = this.followPackages(this.packages, packages)
+    this.packages = this.followPackages(this.packages, packages as DeliveryPackage[])
+    this.deliveryCode = deliveryMethodCode
+    const asked = fieldsIn(deliverySelfInfoArr)
+    const described = asked.length ? asked : fieldsNamed(fieldsIn(details), FEE)
+    if (described.length) this.feeFields = described
+    createFields(this.form, this.feeFields)
   }
 
   addProduct(line: SupplyLine) {
@@ -150,12 +191,19 @@ export class SupplyOffer implements QuotationSums {
     return sum(this.products.map(this.totalOf))
   }
 
+  /** The field in which it is chosen, if it can be. */
+  get methodKey() {
+    return String(this.form.paramsObj.logisticsMethod ?? 'logisticsMethod')
+  }
+
   get logisticsMethod() {
-    return this.form.get<string>('logisticsMethod')
+    return this.form.get<string>(this.methodKey) || this.deliveryCode || ShipSupplyDeliveryMethod.self
   }
 
   get deliveryFee() {
-    return MyParseFloat(shownText(this.form, 'deliveryFee'))
+    const isAmount = (field: FieldConfig) => 'valueCheck' in field && field.valueCheck === 'float'
+    const field = fieldsNamed(this.feeFields, FEE)[0] ?? this.feeFields.find(isAmount)
+    return field ? MyParseFloat(shownText(this.form, keyOf(field))) : 0
   }
 
   get total() {
@@ -180,7 +228,9 @@ export class SupplyOffer implements QuotationSums {
 
   get assembled(): Assembled {
     const { form } = this
-    const answer = assemble(form.paramsObj, (part, named, body) => {
+    // What is sold and how it gets there belongs to each quotation, whether the server names it or not.
+    const params = { productList: [], ...form.paramsObj, logisticsMethod: this.methodKey }
+    const answer = assemble(params, (part, named, body) => {
       if (part === 'productList') return this.takeProducts(body)
       if (part === 'logisticsMethod') return this.takeDelivery(body)
       if (typeof named === 'string') return takeField(form, part, named, body)
@@ -206,8 +256,8 @@ export class SupplyOffer implements QuotationSums {
   }
 
   private takeDelivery(body: Record<string, unknown>) {
-    const { logisticsMethod, packages } = this
-    body.logisticsMethod = logisticsMethod
+    const { logisticsMethod, methodKey, packages } = this
+    body[methodKey] = logisticsMethod
     if (logisticsMethod === ShipSupplyDeliveryMethod.self) body.deliveryFee = this.deliveryFee
     else if (packages.length) body.packages = packages
     else return { at: 'packages', message: translate('lang_Add_Package_first') }

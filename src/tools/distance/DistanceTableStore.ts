@@ -3,7 +3,7 @@ import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/PortPickerModal'
 import type { Position } from '@/platform/mapParts'
-import { ToolsServiceApi } from '../ToolsServiceApi'
+import { GetDistance } from './GetDistance'
 
 /** Knots. */
 export const DEFAULT_SAMLL_SPEED = 5
@@ -33,7 +33,7 @@ export interface RouteLeg {
 /** How far it is by sea from port to port, and how long that takes. */
 export class DistanceTableStore {
   stops: RoutePort[] = []
-  readonly route = new Loaded(ToolsServiceApi.GetDistance)
+  readonly route = new Loaded(GetDistance)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -75,7 +75,7 @@ export class DistanceTableStore {
   /** All legs in one call. */
   private loadRoute() {
     if (this.stops.length < 2) this.route.clear()
-    else void this.route.load(this.stops.map(({ port }) => port.id))
+    else void this.route.load(this.stops.map(({ port: { name } }) => ({ name })))
   }
 
   addPort(port: Port) {

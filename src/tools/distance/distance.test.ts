@@ -2,9 +2,18 @@ import { findPorts } from '@services/records/ports'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { fillPort } from '@/core/api/ports'
+import { setLanguage } from '@/core/language/language'
 import { DistanceTableStore } from './DistanceTableStore'
 
 const portCalled = (name: string) => fillPort(findPorts(name)[0] ?? {})
+
+afterEach(() => setLanguage('en'))
+
+test('the service knows ports by their English names alone', async () => {
+  setLanguage('zh')
+  expect(portCalled('Singapore').display).toBe('新加坡')
+  expect((await routeFrom('Singapore', 'Fujairah')).totalDistance).toBeGreaterThan(3000)
+})
 
 async function routeFrom(...names: string[]) {
   const store = new DistanceTableStore()

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { AppColors } from '@/components/look/AppColors'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ToolsApi } from '../ToolsApi'
 import { BalticIndexPage } from './BalticIndexPage'
 import type { BalticIndices } from './BalticIndexStore'
+import { IndexApi } from './IndexApi'
 
 const DRY: BalticIndices = {
   series: [
@@ -13,7 +13,7 @@ const DRY: BalticIndices = {
     { key: 'bpi', name: 'BPI', color: AppColors.legendBlue },
     { key: 'bsi', name: 'BSI', color: AppColors.legendYellow },
   ],
-  fetch: ToolsApi.getBDI,
+  fetch: IndexApi.getBDI,
   endsWithPeriod: true,
 }
 

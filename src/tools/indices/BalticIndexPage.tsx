@@ -13,8 +13,8 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { StickyList } from '../prices/StickyList'
-import type { IndexRecord } from '../ToolsApi'
 import { BalticIndexStore, type BalticIndices } from './BalticIndexStore'
+import type { IndexRecord } from './IndexApi'
 
 const Footer = observer(function Footer({ pages }: { pages: Pages<IndexRecord> }) {
   const { status, list } = pages

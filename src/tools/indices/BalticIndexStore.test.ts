@@ -1,7 +1,7 @@
 import { DateUnit } from '@/components/charts/period'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import type { IndexQuery } from '../ToolsApi'
 import { BalticIndexStore, weekdaysOf } from './BalticIndexStore'
+import type { IndexQuery } from './IndexApi'
 
 const SERIES = [{ key: 'bdi', name: 'BDI', color: 'blue' }]
 // From a Thursday to the next Wednesday.
@@ -14,6 +14,7 @@ test('each weekday has a point, whatever days the records are of', () => {
     { date: '2026-03-08', bdi: 1 },
     { date: new Date(2026, 2, 6, 9).getTime(), bdi: 2000 },
     { date: '2026-02-27', bdi: 1 },
+    { bdi: 7 } as never,
   ]
   const points = weekdaysOf(records, SPAN, SERIES)
   expect(

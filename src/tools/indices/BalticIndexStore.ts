@@ -7,7 +7,7 @@ import { DateUnit, spanOf } from '@/components/charts/period'
 import { Pages } from '@/components/lists/Pages'
 import type { TimeSpan } from '@/core/api/MarketDataApi'
 import type { Result } from '@/core/request/ErrorCode'
-import type { IndexPage, IndexQuery, IndexRecord } from '../ToolsApi'
+import type { IndexPage, IndexQuery, IndexRecord } from './IndexApi'
 
 const PAGE = 100
 
@@ -20,6 +20,9 @@ export interface BalticIndices {
 }
 
 const dayOf = (date: number | string) => dayjs(newDate(date)).format('YYYY-MM-DD')
+
+/** Of a record without a day, nobody can say when it was so. */
+const isDated = ({ date }: IndexRecord) => Boolean(date) && dayjs(newDate(date)).isValid()
 
 const numberOf = (value: IndexRecord[string]) =>
   value === undefined || value === null || value === '' || Number.isNaN(Number(value)) ? null : Number(value)
@@ -44,7 +47,7 @@ export function weekdaysOf(
   { startDate, endDate }: TimeSpan,
   series: readonly Series[],
 ) {
-  const byDay = new Map(records.map((record) => [dayOf(record.date), record]))
+  const byDay = new Map(records.filter(isDated).map((record) => [dayOf(record.date), record]))
   const read = changes(series)
   const points: ChartDay[] = []
   for (let day = dayjs(startDate).startOf('day'); day.valueOf() <= endDate; day = day.add(1, 'day'))
@@ -101,6 +104,7 @@ export class BalticIndexStore {
   get listData(): ChartDay[] {
     const read = changes(this.indices.series)
     return this.records.rows
+      .filter(isDated)
       .toReversed()
       .map((record) => ({ date: newDate(record.date).getTime(), values: read(record) }))
       .reverse()

@@ -2,16 +2,16 @@ import { observer } from 'mobx-react-lite'
 import { AppColors } from '@/components/look/AppColors'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ToolsApi } from '../ToolsApi'
 import { BalticIndexPage } from './BalticIndexPage'
 import type { BalticIndices } from './BalticIndexStore'
+import { IndexApi } from './IndexApi'
 
 const TANKERS: BalticIndices = {
   series: [
     { key: 'bdti', name: 'BDTI', color: AppColors.legendPurple },
     { key: 'bcti', name: 'BCTI', color: AppColors.legendCyan },
   ],
-  fetch: ToolsApi.getBTI,
+  fetch: IndexApi.getBTI,
   endsWithPeriod: false,
 }
 

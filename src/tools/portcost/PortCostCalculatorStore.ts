@@ -6,7 +6,7 @@ import { getLanguage } from '@/core/language/language'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { ToolsApi } from '../ToolsApi'
+import { PortCostApi } from './PortCostApi'
 import { PortCostCurrencyStore } from './PortCostCurrencyStore'
 import { type PortCostField, type PortCostFields, parseFields } from './portCostFields'
 
@@ -51,9 +51,9 @@ export class PortCostCalculatorStore {
   /** What did not come, and how it is loaded again. */
   failure?: { message: string; retry(): Promise<void> } = undefined
 
-  private askPorts = latest(ToolsApi.portListInCountry)
-  private askFields = latest(ToolsApi.field<PortCostField>)
-  private askVessels = latest(ToolsApi.searchVessel<PortCostVessel>)
+  private askPorts = latest(PortCostApi.portListInCountry)
+  private askFields = latest(PortCostApi.field<PortCostField>)
+  private askVessels = latest(PortCostApi.searchVessel<PortCostVessel>)
 
   constructor() {
     makeAutoObservable<this, 'askPorts' | 'askFields' | 'askVessels'>(
@@ -85,7 +85,7 @@ export class PortCostCalculatorStore {
 
   async getCountryList(): Promise<void> {
     this.begin()
-    const answer = await ToolsApi.allCountry()
+    const answer = await PortCostApi.allCountry()
     if (!isDone(answer) || !Array.isArray(answer.data))
       return this.fail('lang_PDA_Alert_country_port_fail', this.getCountryList)
     const countries = answer.data.map(({ country, countryFullName }) => ({
@@ -143,7 +143,7 @@ export class PortCostCalculatorStore {
   }
 
   async calculate(form: object, navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>) {
-    const answer = await ToolsApi.calculate<CostItem & { label?: string }>(form)
+    const answer = await PortCostApi.calculate<CostItem & { label?: string }>(form)
     // Whoever has left the form meanwhile does not want its result.
     if (!navigation.isFocused()) return
     const items = Array.isArray(answer.data) ? answer.data : []

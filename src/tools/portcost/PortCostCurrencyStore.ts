@@ -4,7 +4,7 @@ import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { type CountryCurrency, ToolsApi, type ToolsCurrency } from '../ToolsApi'
+import { type CountryCurrency, PortCostApi, type ToolsCurrency } from './PortCostApi'
 
 const NONE: CountryCurrency = { countryCode: '', countryName: '', defaultCurrency: '', rate: 0 }
 
@@ -14,7 +14,7 @@ class CurrencyStore {
   countryCurrency = NONE
   selectedCurrency: ToolsCurrency = { currency: 'USD', rate: 1 }
 
-  private ask = latest(ToolsApi.getCurrencyByCountryCode)
+  private ask = latest(PortCostApi.getCurrencyByCountryCode)
 
   constructor() {
     makeAutoObservable<this, 'ask'>(
@@ -26,7 +26,7 @@ class CurrencyStore {
 
   getAllCurrencies = once(async () => {
     if (this.currenciesList.length > 0) return
-    const answer = await ToolsApi.allCurrencies()
+    const answer = await PortCostApi.allCurrencies()
     const { data } = answer
     if (!isDone(answer) || !data) return Toast.fail(translate('AllCurrencies_Failed'))
     runInAction(() => {

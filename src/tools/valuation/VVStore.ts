@@ -7,9 +7,8 @@ import { isDone } from '@/core/request/ErrorCode'
 import { transLanguageFromKeywork } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { RequestForm } from '@/rfq'
-import { MapDataApi, type VesselToValue } from '@/vessels'
-import { ToolsApi } from '../ToolsApi'
-import type { ValuationRequest } from '../ToolsServiceApi'
+import { MapDataApi, type VesselToValue, valuationRequest } from '@/vessels'
+import { ValuationApi } from './ValuationApi'
 import type { Valued } from './valueRange'
 
 export interface Valuation {
@@ -18,23 +17,11 @@ export interface Valuation {
   particulars: { label: string; des?: string | number }[]
 }
 
-const requestFor = ({ other_info, ...vessel }: VesselToValue): ValuationRequest => ({
-  name: vessel.name_of_ship,
-  dwt: vessel.deadweight,
-  subtype: vessel.standard_subtype,
-  yearBuild: vessel.year,
-  imo: vessel.imo,
-  countryOfBuild: vessel.country_of_build,
-  ldt: other_info?.ldt,
-  iceClass: other_info?.ice_capable === 'Y' ? 1 : 0,
-  geared: other_info?.gearless === 'Y' ? 0 : 1,
-})
-
 /** Nothing for a vessel without a sub-type: it cannot be valued. */
 export function valuation(vessel: VesselToValue): Valuation | undefined {
   if (!vessel.standard_subtype) return undefined
   return {
-    valued: { vessel: requestFor(vessel) },
+    valued: { vessel: valuationRequest(vessel) },
     particulars: [
       { label: 'Name', des: vessel.name_of_ship },
       { label: 'DWT', des: MyFormatting(vessel.deadweight) },
@@ -54,8 +41,10 @@ async function findVessels(keyword: string) {
 /** The two ways to a value: by a vessel that is found, or by a type and what its form asks for. */
 export class VVStore {
   readonly search = new ListSearch(findVessels, undefined, { more: false })
-  readonly types = new Loaded(ToolsApi.getVesselType)
-  readonly fields = new Loaded(ToolsApi.msiField, (fields) => this.form.init(undefined, undefined, fields))
+  readonly types = new Loaded(ValuationApi.getVesselType)
+  readonly fields = new Loaded(ValuationApi.msiField, (fields) =>
+    this.form.init(undefined, undefined, fields),
+  )
   readonly form = new RequestForm()
   type = ''
 

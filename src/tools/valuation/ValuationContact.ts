@@ -3,7 +3,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { isDone } from '@/core/request/ErrorCode'
 import { Contact } from '@/kit/form/Contact'
 import { sendOwn, tellFailure } from '@/rfq'
-import { ToolsServiceApi } from '../ToolsServiceApi'
+import { ValuationApi } from './ValuationApi'
 
 /** Asks the operator's people for a valuation. */
 export class ValuationContact {
@@ -45,7 +45,7 @@ export class ValuationContact {
     const { contactName, companyName, contactEmail, contactNo, contactNoCountry } = this.contact.record
     const answer = await sendOwn(
       () =>
-        ToolsServiceApi.createEnquiry({
+        ValuationApi.contactForVV({
           name: contactName.trim(),
           company: companyName.trim(),
           email: contactEmail,

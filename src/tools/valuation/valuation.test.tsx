@@ -1,6 +1,7 @@
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
+import { readValuation } from '@/vessels'
 import '../../../tests/measuredLists'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route, type } from '../../../tests/steps'
@@ -28,6 +29,25 @@ test.each([
   ['where the register says nothing', undefined, { iceClass: 0, geared: 1, ldt: undefined }],
 ])('what a vessel is valued by, %s', (_, other_info, expected) => {
   expect(valuation({ ...vessel, other_info })?.valued).toMatchObject({ vessel: expected })
+})
+
+test.each([
+  [
+    'a list',
+    {
+      data: [
+        { fieldName: 'Max Value', value: '9' },
+        { fieldName: 'Min Value', value: 7 },
+      ],
+    },
+    7,
+    9,
+  ],
+  ['a record', { minValue: 7, maxValue: 9 }, 7, 9],
+  ['one end', [{ fieldName: 'Max Value', value: 9 }], undefined, 9],
+  ['nothing', undefined, undefined, undefined],
+])('a value comes as %s', (_, reply, minValue, maxValue) => {
+  expect(readValuation(reply)).toEqual({ minValue, maxValue })
 })
 
 test('a vessel without a sub-type has no value', () => {

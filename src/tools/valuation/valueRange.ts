@@ -1,6 +1,6 @@
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
-import { ToolsApi } from '../ToolsApi'
-import { ToolsServiceApi, type ValuationRequest } from '../ToolsServiceApi'
+import { readValuation, type ValuationRequest } from '@/vessels'
+import { ValuationApi } from './ValuationApi'
 
 /** US dollars. */
 export interface ValueRange {
@@ -12,14 +12,13 @@ export interface ValueRange {
 export type Valued = { vessel: ValuationRequest } | { type: string; fields: object }
 
 async function ofVessel(vessel: ValuationRequest): Promise<Result<ValueRange>> {
-  const { data, ...answer } = await ToolsServiceApi.valuation(vessel, vessel.subtype)
-  const entries = Array.isArray(data) ? data : []
-  const entry = (name: string) => Number(entries.find(({ fieldName }) => fieldName === name)?.value ?? 0)
-  return { ...answer, data: { min: entry('Min Value'), max: entry('Max Value') } }
+  const { data, ...answer } = await ValuationApi.valuation(vessel)
+  const { minValue: min, maxValue: max } = readValuation(data)
+  return { ...answer, data: { min, max } }
 }
 
 async function ofType(type: string, fields: object): Promise<Result<ValueRange>> {
-  const { data, ...answer } = await ToolsApi.valuationWithMSI(fields, type)
+  const { data, ...answer } = await ValuationApi.valuationWithMSI(fields, type)
   return { ...answer, data: { min: data?.data?.lowestValue, max: data?.data?.highestValue } }
 }
 

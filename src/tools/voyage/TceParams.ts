@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { CheckFloat, CheckInt, MyParseFloat } from '@/common/numbers'
 import { keepForOwner } from '@/core/user/userData'
-import type { BunkerQuote } from '../ToolsServiceApi'
+import type { BunkerQuote } from './TceApi'
 
 interface InputConfig {
   /** Translation key. */
@@ -118,12 +118,20 @@ export const TceBean = (params: typeof TceParams) => ({
   PortDtls: params.PortDtls,
 })
 
-/** Today's prices stand in for those that nobody has typed. */
-export function TceParseBunkerList(quotes: BunkerQuote[]) {
+/** By the type or the grade of a price. */
+const CELLS = [
+  { keyword: 'FOUnitPrice', fuel: /FO/ },
+  { keyword: 'DOUnitPrice', fuel: /\bDO\b|MGO|MDO/ },
+] as const
+
+/** Today's prices stand in for those that nobody has typed, where it is sure which fuel they are for. */
+export function TceParseBunkerList(quotes: readonly BunkerQuote[]) {
   runInAction(() => {
-    for (const { type, price } of quotes) {
-      const cell = TceParams[type === 'FO' ? 'FOUnitPrice' : 'DOUnitPrice']
-      if (price && !cell.value) cell.type(String(price))
+    for (const { keyword, fuel } of CELLS) {
+      const meant = quotes.filter(({ type = '', grade = '' }) => fuel.test(`${type} ${grade}`))
+      const prices = new Set(meant.flatMap(({ price }) => price || []))
+      const [price] = prices
+      if (prices.size === 1 && !TceParams[keyword].value) TceParams[keyword].type(String(price))
     }
   })
 }

@@ -11,7 +11,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import type { Position } from '@/platform/mapParts'
-import { ToolsServiceApi } from '../ToolsServiceApi'
+import { GetDistance } from '../distance/GetDistance'
 import { type PortCall, TceParams } from './TceParams'
 
 const HOURS = 24
@@ -104,7 +104,7 @@ class PortStore {
     const wrong = stops.slice(0, -1).filter((stop) => !stop.checkSpeed())
     if (wrong.length > 0) return
     LogoToast.showLoading(0)
-    const answer = await ToolsServiceApi.GetDistance(stops.map(({ port }) => port?.id ?? ''))
+    const answer = await GetDistance(stops.flatMap(({ port }) => port ?? []))
     LogoToast.hidden()
     if (!navigation.isFocused()) return
     if (!isDone(answer) || !answer.data?.Legs) return Toast.fail(answer.errorMessage)

@@ -5,9 +5,10 @@ import { runInAction } from 'mobx'
 import { fillPort } from '@/core/api/ports'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route, type } from '../../../tests/steps'
+import type { BunkerQuote } from './TceApi'
 import { TceReport } from './TceCalculate'
 import TCE from './TceNavigator'
-import { type TceKeyword, TceParams } from './TceParams'
+import { type TceKeyword, TceParams, TceParseBunkerList } from './TceParams'
 import TcePortListNav from './TcePortListScreen'
 import { TcePortStore } from './TcePortStore'
 import { voyageReport } from './voyageReport'
@@ -37,6 +38,33 @@ test('a single port is no voyage, and a leg needs a speed: the list stays open',
   await press('Done')
   expect(await screen.findByText('Wrong value')).toBeTruthy()
   expect(TceParams.PortDtls).toEqual([])
+})
+
+test.each<[string, BunkerQuote[], string[]]>([
+  [
+    'by their grades',
+    [
+      { grade: 'VLSFO', price: 600 },
+      { grade: 'MGO', price: 800 },
+    ],
+    ['600', '800'],
+  ],
+  ['by their types', [{ type: 'DO', price: 800 }], ['', '800']],
+  ['of fuels that nobody can tell', [{ price: 600 }, { grade: 'LNG', price: 900 }], ['', '']],
+  [
+    'of two fuel oils',
+    [
+      { grade: 'VLSFO', price: 600 },
+      { grade: 'IFO380', price: 450 },
+    ],
+    ['', ''],
+  ],
+])('prices stand in for what nobody has typed: %s', (_, quotes, filledIn) => {
+  const cells = [TceParams.FOUnitPrice, TceParams.DOUnitPrice]
+  for (const cell of cells) cell.clear()
+  TceParseBunkerList(quotes)
+  expect(cells.map(({ value }) => value)).toEqual(filledIn)
+  for (const cell of cells) cell.clear()
 })
 
 test('sea days follow from distance and speed; the report waits for what is missing', async () => {

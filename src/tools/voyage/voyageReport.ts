@@ -3,7 +3,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
-import { ToolsServiceApi } from '../ToolsServiceApi'
+import { TceApi } from './TceApi'
 import { TceParseReport } from './TceCalculate'
 import { type TceBean, TceParams, TceParseBunkerList } from './TceParams'
 
@@ -11,7 +11,7 @@ type Report = Record<string, unknown>
 
 /** The server says in a text, in place of the report, why it has none. */
 async function askForReport(voyage: ReturnType<typeof TceBean>): Promise<Result<Report>> {
-  const { data, ...answer } = await ToolsServiceApi.GetTceData(voyage)
+  const { data, ...answer } = await TceApi.GetTceData(voyage)
   if (typeof data !== 'string') return { ...answer, data }
   return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: data.includes('=>') ? data : undefined }
 }
@@ -24,7 +24,7 @@ keepForOwner(voyageReport.clear)
 /** Without an answer the user types them; only a refusal is told, while the calculator is open. */
 export async function loadBunkerPrices(isOpen: () => boolean) {
   if (TceParams.FOUnitPrice.value && TceParams.DOUnitPrice.value) return
-  const { data } = await ToolsServiceApi.GetTceBunker()
+  const { data } = await TceApi.GetTceBunker()
   if (!data || !isOpen()) return
   if (data.code === 0) TceParseBunkerList(data.info ?? [])
   else SingleAlert.show({ msg: translate('APIManager_GetTceBunker_ErrorMsg_label') })

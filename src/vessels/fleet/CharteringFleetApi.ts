@@ -1,20 +1,9 @@
-import { send, silent } from '@/core/api/calls'
+import { type Page, readAs, send, silent, unseen } from '@/core/api/calls'
+import { afterClaim } from '@/core/api/guestRecords'
+import { type FleetVesselRow, readFleet, type WrittenFleet } from '@/core/api/vessels'
+import type { Result } from '@/core/request/ErrorCode'
+import { getUniqueID } from '@/core/settings/deviceId'
 import { paths } from '../endpoints'
-
-/** A ship of the company, and where it will be free. */
-export interface FleetEntry {
-  /** Of the entry, not of the ship. */
-  id: string
-  vesselId: string
-  vesselName: string
-  /** 1: it is offered on the market. */
-  availability: number | string
-  /** 1: without the name of its owner. */
-  anonymous: number | string
-  openDate?: number
-  openPortId?: string
-  openPortName?: string
-}
 
 export interface OpenPosition {
   /** Of the entry; a ship that is new in the fleet has none. */
@@ -46,11 +35,32 @@ export interface FleetShip {
   isNameless?: boolean
 }
 
+interface FleetQuery {
+  page: { pageNo: number; pageSize: number }
+  /** 1: those on the market. Some servers answer all the same. */
+  availability?: 1
+}
+
+/** Where one of them will be free, for the market. */
+export type MarketPosition = Pick<
+  FleetVesselRow,
+  'id' | 'vesselId' | 'openDate' | 'openPortId' | 'openPortName' | 'charteringType'
+> & { availability: 1 }
+
+/** The ships of the user's company; a guest has those that were posted from this phone. */
 export const CharteringFleetApi = {
+  getFleetList: (query: FleetQuery): Promise<Result<Page<FleetVesselRow>>> =>
+    afterClaim(() =>
+      readAs(
+        send<WrittenFleet>(paths.getFleetList, { ...query, deviceId: getUniqueID() }, unseen),
+        readFleet,
+      ),
+    ),
   /** Nothing, when the ship is not in the company's fleet. */
   getFleetDetails: (vesselId: string, companyId: string) =>
-    send<FleetEntry | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),
+    send<FleetVesselRow | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),
   /** Where all ships of the company are. */
   getFleetListForAISInfo: () => send<{ fleetItems?: FleetShip[] }>(paths.fleetPositions, silent),
-  soFixVessel: (position: OpenPosition) => send<FleetEntry>(paths.fixVessel, position, { loading: false }),
+  updateVessel: (position: MarketPosition) => send(paths.updateVessel, position, unseen),
+  soFixVessel: (position: OpenPosition) => send(paths.fixVessel, position, unseen),
 }

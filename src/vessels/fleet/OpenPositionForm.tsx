@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { compareInDays } from '@/common/dates'
 import { valuesOf } from '@/common/said'
@@ -9,19 +9,21 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { openSheet } from '@/components/overlay/Sheet'
 import { Loaded } from '@/components/page/Loaded'
-import type { Port } from '@/core/api/ports'
+import { type Port, PortApi } from '@/core/api/ports'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { DateRow, PortRow } from '@/kit/form/rows'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { asRead } from '@/rfq'
-import { CharteringFleetApi, type FleetEntry } from './CharteringFleetApi'
+import { CharteringFleetApi } from './CharteringFleetApi'
 import { savePosition } from './FleetVessel'
 
 /** A ship of the fleet, or one that joins it: that has no `id` yet. */
-export type PositionedVessel = Partial<FleetEntry> & Pick<FleetEntry, 'vesselId'>
+export type PositionedVessel = Partial<FleetVesselRow> & Pick<FleetVesselRow, 'vesselId'>
 
 interface OpenPositionFormProps {
   entry: PositionedVessel
@@ -44,13 +46,29 @@ const positionOf = (entry: PositionedVessel) => ({
 const POSITION = ['openDate', 'openPortId', 'openPortName', 'availability', 'anonymous'] as const
 type Position = ReturnType<typeof positionOf>
 
+/** The search for ports knows none of that name any more: another one has to be chosen. */
+async function hasGone(name: string) {
+  const { data, ...answer } = await PortApi.getCommonSearchPorts({ name, page: { size: 10, current: 1 } })
+  return isDone(answer) && data?.list?.length === 0
+}
+
 /** Where and when a ship of the fleet is free, and whether the market may know. */
 const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: OpenPositionFormProps) {
   const [page] = useState(() => new Loaded(CharteringFleetApi.getFleetDetails))
   useRefresh(() => entry.id && page.load(entry.vesselId, currentUser.userInformation.companyId), onOpen)
   const [typed, setTyped] = useState<Partial<Position>>({})
   // Lists may be old, and a colleague may have changed it: what is not touched here is as it stands now.
-  const { date, port, isOpen, isAnonymous } = { ...positionOf(page.data ?? entry), ...typed }
+  const known = positionOf(page.data ?? entry)
+  const portName = known.port?.name
+  const [goneName, setGoneName] = useState<string>()
+  useEffect(() => {
+    if (portName) void hasGone(portName).then((isGone) => isGone && setGoneName(portName))
+  }, [portName])
+  const { date, port, isOpen, isAnonymous } = {
+    ...known,
+    ...(goneName === portName && { port: undefined }),
+    ...typed,
+  }
   const type = (change: Partial<Position>) => setTyped((before) => ({ ...before, ...change }))
 
   const save = async () => {

@@ -7,7 +7,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { RequestErrorView } from '@/components/page/EmptyView'
 import { Later } from '@/components/page/Later'
 import { getLanguage } from '@/core/language/language'
-import { MAP_ACCESS_TOKEN } from '@/core/settings/ApiEndpoints'
+import { MAP_ACCESS_TOKEN, MAPBOX_HOST } from '@/core/settings/ApiEndpoints'
 import type { MapHandle, MapProps } from '@/platform/mapParts'
 import {
   MAP_IMAGES,
@@ -20,6 +20,7 @@ import {
 import { WorldMap } from './WorldMap'
 
 const WATER = '#CFE5F3'
+const SERVICE = { host: MAPBOX_HOST, token: MAP_ACCESS_TOKEN }
 
 export type SeaMapProps = Pick<MapProps, 'sources'> &
   Partial<Pick<MapProps, 'ref' | 'center' | 'zoom' | 'minZoom' | 'marks' | 'onPress' | 'onReady'>>
@@ -79,7 +80,7 @@ export const SeaMap = observer(function SeaMap({
               minZoom={MAPBOX_MIN_ZOOM_LEVEL}
               {...props}
               styleURL={`${MAPBOX_URL}${MAPBOX_URL.includes('?') ? '&' : '?'}language=${language}`}
-              token={MAP_ACCESS_TOKEN}
+              service={SERVICE}
               maxZoom={MAPBOX_MAX_ZOOM_LEVEL}
               images={MAP_IMAGES}
               onReady={() => {

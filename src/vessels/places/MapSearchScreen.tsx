@@ -26,7 +26,8 @@ import type { MapPlace, VesselRecord } from '../records'
 import { featureOf, VesselSearchStore } from '../search/VesselSearchStore'
 import { MapSearchActionBar, type VesselIntent } from './MapSearchActionBar'
 import { isVessel, MapSearchStore, type PlaceKind } from './MapSearchStore'
-import { PlaceRow, placeName } from './PlaceRow'
+import { placeName } from './names'
+import { PlaceRow } from './PlaceRow'
 import { PortDetailsPanel } from './PortDetailsPanel'
 import { portLayers } from './portLayers'
 
@@ -51,11 +52,12 @@ function kindOf(action = ''): PlaceKind {
   return isNamed('Port Search', translate('lang_port_search')) ? 'port' : 'both'
 }
 
-/** Some sources name the id and the name of a ship otherwise. */
+/** Some sources name the id and the name of a ship otherwise, and tell where a port is by its place on the map alone. */
 function placeOf(feature: Pick<MapFeature<object>, 'type' | 'geometry' | 'properties'>): MapPlace {
   const fields: MapPlace['properties'] & { vesselId?: string; vesselName?: string } = feature.properties
   const { vesselId: vessel_id = fields.vessel_id, vesselName: name = fields.name } = fields
-  return { ...feature, properties: { ...fields, vessel_id, name } }
+  const [lon, lat] = positionOf(feature) ?? []
+  return { ...feature, properties: { ...fields, vessel_id, name, lon, lat } }
 }
 
 /** Finds ships and ports, and shows the one that was chosen on the map. */

@@ -28,8 +28,11 @@ const searches: Record<PlaceKind, (text: string) => Promise<Result<MapPlace[]>>>
   },
   async both(text) {
     const answers = await Promise.all([MapDataApi.portSearchGql(text), MapDataApi.vesselSearchGql(text)])
+    const found = answers.filter(isDone).flatMap(({ data }) => data ?? [])
+    // One that is down takes nothing away from the other. But where nothing has been found, it may be there.
     const failed = answers.find((answer) => !isDone(answer))
-    return failed ?? { errorCode: ErrorCode.SUCCESS, data: byName(answers.flatMap(({ data }) => data ?? [])) }
+    if (failed && found.length === 0) return failed
+    return { errorCode: ErrorCode.SUCCESS, data: byName(found) }
   },
 }
 

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { ITUtoISO } from '@/common/ITUtoISO'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { AppColors } from '@/components/look/AppColors'
@@ -8,17 +7,10 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { isChinese } from '@/core/language/language'
-import type { MapPlace, PlaceFields } from '../records'
+import type { MapPlace } from '../records'
 import { vesselNumbers } from '../search/VesselRow'
 import { isVessel } from './MapSearchStore'
-
-/** Ports have a Chinese name too. */
-export const placeName = ({ name, nameZh }: PlaceFields) => (isChinese() && nameZh) || name || ''
-
-/** Some sources tell the flag by the first digits of the MMSI. */
-export const flagOf = ({ countryCode, country_code, flag_code = '' }: PlaceFields) =>
-  countryCode ?? country_code ?? ITUtoISO[flag_code]
+import { flagOf, placeName } from './names'
 
 interface PlaceRowProps {
   place: MapPlace

@@ -23,7 +23,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { convertLatToDMS, convertLonToDMS } from '../ais/AISFormatters'
 import type { Berth, PlaceFields } from '../records'
 import type { MapSearchStore } from './MapSearchStore'
-import { flagOf, placeName } from './PlaceRow'
+import { flagOf, placeName } from './names'
 
 const Heading = observer(function Heading({ port }: { port: PlaceFields }) {
   const { unctad, others, lon, lat } = port

@@ -4,6 +4,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { setLanguage } from '@/core/language/language'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, type } from '../../../tests/steps'
+import { paths } from '../endpoints'
+import { readList } from '../readList'
 import MapSearchScreen from './MapSearchScreen'
 
 jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
@@ -37,6 +39,35 @@ test('a port that was found shows its terminals, and the berths of the one that 
   await fireEvent.changeText(screen.getByLabelText('Port Search'), '')
   await act(async () => new Promise((over) => setTimeout(over, 900)))
   expect(screen.queryByText('Berth 1')).toBeNull()
+})
+
+test('what one search finds shows while the other one is down', async () => {
+  await open(SEARCH)
+  makeTrouble(paths.vesselSearch, { status: 500 })
+  await type('Port Search', 'rotterdam')
+  expect(await screen.findByText('NLRTM')).toBeTruthy()
+})
+
+const agency = { id: '7', name: 'Amber Quay' }
+test.each<[string, unknown, object]>([
+  ['a bare list', [agency], { data: [agency] }],
+  ['under a name of its own', { companyList: [agency] }, { data: [agency] }],
+  ['in the envelope', { errorCode: 0, data: { content: [agency] } }, { data: [agency] }],
+  ['with nothing in it', { errorCode: 0 }, { data: [] }],
+  ['a refusal', { errorCode: 1001, errorMessage: 'No' }, { errorCode: 1001, errorMessage: 'No' }],
+  ['a text', { errorCode: 0, data: 'Amber Quay' }, { errorMessage: expect.any(String) }],
+])('agents come as a list: %s', async (_, reply, expected) => {
+  expect(await readList(Promise.resolve({ errorCode: 0, data: reply }))).toMatchObject(expected)
+})
+
+test('agents that cannot be read leave the page, and can be asked for again', async () => {
+  await open(SEARCH)
+  await type('Port Search', 'SGSIN')
+  makeTrouble(paths.agencies, { garbled: true, times: 1 })
+  await press(/^Singapore SGSIN/)
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Agency List' }))
+  await press('Refresh')
+  expect(await screen.findByText(/Amber Quay/)).toBeTruthy()
 })
 
 test('a ship that is given by its id can be loaded again, and goes with the text', async () => {

@@ -14,7 +14,7 @@ import { Picture } from '@/components/look/Picture'
 import { openSheet } from '@/components/overlay/Sheet'
 import { openPortPicker } from '@/components/select/PortPickerModal'
 import { translate } from '@/i18n/translate'
-import { placeName } from '../places/PlaceRow'
+import { placeName } from '../places/names'
 import { type CallsFilter, spanAhead } from './callsFilter'
 
 interface CallsFilterRowProps {

@@ -47,7 +47,7 @@ export class PortCallsStore {
   }
 
   async loadPortCallSwitch() {
-    const { data } = await BasicDataApi.queryConfigByName('APP_PORTCALL_ENABLED')
+    const { data } = await BasicDataApi.getDefaultData('APP_PORTCALL_ENABLED')
     runInAction(() => {
       this.showByPort = Boolean(data?.configContent) && data?.configContent !== 'false'
     })

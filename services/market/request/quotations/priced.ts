@@ -27,10 +27,7 @@ export const priced = (wantedIn: (request: Request) => Line[], fields: Field[] =
     return [groupOf('Quotation_Details', rows, { must: true }), ...sum]
   },
   parameters: (request) => ({
-    productList: wantedIn(request).map(({ maxQty, minQty }, index) => ({
-      destKey: `unitPrice${index}`,
-      quantity: maxQty ?? minQty,
-    })),
+    productList: wantedIn(request).map((_, index) => ({ destKey: `unitPrice${index}` })),
   }),
 })
 

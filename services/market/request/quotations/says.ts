@@ -1,4 +1,4 @@
-import type { DetailGroup } from '@/core/api/rfq'
+import type { GroupReply } from '@/core/api/rfq'
 import { QuotationHeader, RFQHeader } from '@/core/settings/codes'
 import type { Say } from '../../texts'
 import type { Quotation, Request } from '../terms'
@@ -39,11 +39,11 @@ export const price = (destKey: string, must = false): Field => ({ destKey, must,
 const GROUPS = { ...RFQHeader, ...QuotationHeader }
 
 export const groupOf = (group: keyof typeof GROUPS, children: unknown[], more: object = {}) =>
-  ({ group: GROUPS[group], children, ...more }) as DetailGroup
+  ({ group: GROUPS[group], children, ...more }) as GroupReply
 
 /** What a line of business makes of a quotation. */
 export interface Quoting {
-  groups(request: Request, terms: Quotation, tell: Tell, say: Say, isWritten: boolean): DetailGroup[]
+  groups(request: Request, terms: Quotation, tell: Tell, say: Say, isWritten: boolean): GroupReply[]
   /** Which field of the form becomes which part of the quotation. */
   parameters(request: Request, terms: Quotation): object
   /** The last of its groups is a page, and what every quotation ends with stands on it. */

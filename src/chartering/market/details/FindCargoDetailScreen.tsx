@@ -5,7 +5,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -15,7 +15,6 @@ import { chatAboutCargo } from '../../common/dealChat'
 import { enquiryRows, isTimeCharter } from '../../common/dealRows'
 import { RouteLine } from '../../common/RouteLine'
 import { getLoadDischargeRate } from '../../common/terms'
-import { cargoStep } from '../../lists/dealSteps'
 import type { CargoEnquiry } from '../../records'
 import { CardTitle } from '../CardTitle'
 import { cargoTitle } from '../marketTexts'
@@ -40,7 +39,7 @@ export default observer(function FindCargoDetailScreen({
   const [store] = useState(
     () =>
       new PostingStore(enquiryId, {
-        load: CargoApi.getEnquiryById,
+        load: CargoApi.getCargoDetails,
         setAnonymous: CargoApi.updateCargoAnonymous,
       }),
   )
@@ -51,10 +50,12 @@ export default observer(function FindCargoDetailScreen({
       store={store}
       isOwn={isOwnCargo}
       canHide={isOpenCargo}
-      ownActions={(cargo) => {
-        const { title, link } = cargoStep(cargo)
-        return [{ title, onPress: () => NavigationService.open(link) }]
-      }}
+      ownActions={() => [
+        {
+          title: translate('CH_offers_received'),
+          onPress: () => navigation.navigate('CharteringShipownerOffersScreen', { enquiryId }),
+        },
+      ]}
       actions={(cargo) =>
         hiddenMakeOffer
           ? []

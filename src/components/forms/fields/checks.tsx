@@ -63,6 +63,7 @@ export const CheckItem: Widget<CheckField> = {
   },
   View: observer(function CheckItem({ field, store }: FieldProps<CheckField>) {
     const checked = Boolean(store.get(keyOf(field)))
+    const fault = store.faultOf(keyOf(field))
     return (
       <View style={[styles.choice, field.noPadding && styles.compact, field.style]}>
         <CheckBox
@@ -74,6 +75,11 @@ export const CheckItem: Widget<CheckField> = {
           labelStyle={!field.l2r && styles.grows}
           onPress={() => tick(store, field, field.relateKey ? true : !checked)}
         />
+        {fault ? (
+          <Text aria-live="polite" style={styles.fault}>
+            {fault}
+          </Text>
+        ) : null}
       </View>
     )
   }),
@@ -244,6 +250,11 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   compact: { paddingVertical: 0 },
+  fault: {
+    fontSize: AppDimens.font_size_small,
+    color: AppColors.errorColor,
+    marginVertical: AppDimens.space_4,
+  },
   grows: { flex: 1 },
   option: { paddingVertical: AppDimens.space_6 },
   agreement: { ...textNormalBlack, flex: 1, lineHeight: 22 },

@@ -34,6 +34,10 @@ type AnyDate = DateField | YearField
 
 const DAY = 86_400_000
 
+/** A date that is held against another one is a day: its time would be lost. */
+export const hasTime = ({ withTime, earlyThan, laterThan }: DateField) =>
+  withTime === true && !earlyThan && !laterThan
+
 /** The date itself, from which the wheels start. */
 const cacheKey = (field: AnyDate) => `${keyOf(field)}_cache`
 
@@ -67,7 +71,7 @@ function faultOf(store: FormStore, field: DateField) {
 }
 
 function take(store: FormStore, field: DateField, date: Date) {
-  const { withTime } = field
+  const withTime = hasTime(field)
   show(store, field, date, dateToSend(date, withTime), format(date, withTime ? DISPLAY_TIME_V1 : undefined))
   if (withTime) store.set(`${keyOf(field)}WithTz`, getDateWithoutTz(date))
 }
@@ -86,7 +90,7 @@ function pickDate(store: FormStore, field: DateField, date: Date) {
 /** A saved date is judged when the form is sent: a request whose validity has passed opens without a word. */
 function loadDate(store: FormStore, field: DateField) {
   const text = textOf(plainDefault(field))
-  if (text) take(store, field, newDate(text, field.withTime))
+  if (text) take(store, field, newDate(text, hasTime(field)))
 }
 
 interface DateRowProps {
@@ -127,8 +131,8 @@ export const DatePickerItem: Widget<DateField> = {
       field={field}
       store={store}
       wheels={() => ({
-        mode: field.withTime ? 'datetime' : 'date',
-        use12Hours: field.withTime,
+        mode: hasTime(field) ? 'datetime' : 'date',
+        use12Hours: hasTime(field),
         minDate: new Date(serverTime()),
       })}
       onPick={(date) => pickDate(store, field, date)}

@@ -51,7 +51,7 @@ export const account = named({
 
   versionControl: get('general', 'version/{client}/{version}'),
   appUpgrade: get('base', 'version/upgrade'),
-  queryConfigByName: get('base', 'config/by-name'),
+  getDefaultData: get('general', 'settings/{name}'),
   queryLatestLangPackage: post('base', 'language/package/latest'),
   getLanguageList: post('base', 'language/list'),
   getDictData: get('base', 'dictionary/entries'),

@@ -13,9 +13,5 @@ export const homeLists = named({
   getCharteringVessel: post('general', 'home/chartering/vessels'),
   getSupplierLocal: post('general', 'home/port-agency/local'),
   getSupplierSelling: post('general', 'home/port-agency/selling'),
-  getCrewCV: post('general', 'home/crewing/cvs'),
-  crewCourseList: post('general', 'home/crewing/courses'),
-  crewManningList: post('general', 'home/crewing/agencies'),
-  crewCenterList: post('general', 'home/crewing/centres'),
   getShips: post('general', 'home/ship-sales/vessels'),
 })

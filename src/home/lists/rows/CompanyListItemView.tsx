@@ -16,7 +16,8 @@ interface Props {
   /** One enquiry can go to several companies. */
   isInBasket?: boolean
   onSendEnquiry(): void
-  onToggle(): void
+  /** Left out where an enquiry goes to one company. */
+  onToggle?(): void
 }
 
 /** A supplier, an agency or a training centre. */
@@ -34,10 +35,11 @@ export const CompanyListItemView = observer(function CompanyListItemView({
   return (
     <RecordCard
       actions={[
-        hasButtons && {
-          title: translate(isInBasket ? 'common_remove' : 'HM_list_add_to_enquiry'),
-          onPress: onToggle,
-        },
+        hasButtons &&
+          onToggle && {
+            title: translate(isInBasket ? 'common_remove' : 'HM_list_add_to_enquiry'),
+            onPress: onToggle,
+          },
         hasButtons && { title: translate('MS_send_enquiry'), onPress: onSendEnquiry },
       ]}
       onPress={onPress}

@@ -36,7 +36,7 @@ export const HomeListRow = observer(function HomeListRow({ row, list, store }: P
           hasButtons={list !== id.CREW_CENTER}
           isInBasket={store.isInBasket(row)}
           onSendEnquiry={() => request(list, [row])}
-          onToggle={() => store.toggle(row)}
+          onToggle={store.takesSeveral ? () => store.toggle(row) : undefined}
         />
       )
     case itemType.CHARTERING_CARGO:

@@ -1,5 +1,9 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { translate } from '@/i18n/translate'
 import { inCents, product, sum } from '@/kit/prices/money'
+import { isCalled } from '../../details/groups'
+import type { DetailEntry, DetailGroup } from '../../details/readDetails'
+import { partOf, quantityOf } from '../../details/titles'
 import type { QuotationSums } from '../../trade/Trade'
 import {
   type Assembled,
@@ -11,14 +15,26 @@ import {
   takePrice,
 } from './assembly'
 
-interface PricedLine {
+/** As the server names it. */
+interface NamedLine {
   /** The field of its unit price. */
   destKey: string
-  /** 1 if not given, as for a service. */
   quantity?: number
   /** Of bunkers: the most that was asked for. */
   maxQty?: number
 }
+
+interface PricedLine {
+  destKey: string
+  /** Missing where nobody says how much is wanted. */
+  quantity?: number
+}
+
+const entriesIn = (groups: readonly DetailGroup[]) => groups.flatMap(({ entries }) => entries)
+
+/** Bunkers go by their grade, which is the first that is said of them. */
+const gradeOf = ({ name, items }: DetailEntry) =>
+  String(partOf(items, 'grade') ?? name ?? items[0]?.content ?? '')
 
 /** Each line of the request gets a unit price. */
 export class PricedLines implements QuotationSums {
@@ -26,33 +42,49 @@ export class PricedLines implements QuotationSums {
 
   constructor(
     private form: QuotationForm,
-    private needsFiles: boolean,
+    /** They have a quantity and come with papers, while a service is one thing. */
+    private areGoods: boolean,
   ) {
     makeAutoObservable(this, { lines: observable.ref }, { autoBind: true })
   }
 
-  fill({ productList = [] }: QuotationParams) {
-    this.lines = productList as PricedLine[]
+  fill(
+    { productList = [] }: QuotationParams,
+    details: readonly DetailGroup[],
+    request: readonly DetailGroup[],
+  ) {
+    const offered = entriesIn(details).filter(({ offer }) => offer)
+    const wanted = entriesIn(request)
+    const found = (line?: DetailEntry) => {
+      const same = line && wanted.find((other) => isCalled(gradeOf(other), gradeOf(line)))
+      const asked = same ?? (wanted.length === 1 ? wanted[0] : undefined)
+      return (line && quantityOf(line)) ?? (asked && quantityOf(asked))
+    }
+    this.lines = (productList as NamedLine[]).map(({ destKey, maxQty, quantity = maxQty }, index) => ({
+      destKey,
+      quantity: quantity ?? (this.areGoods ? found(offered[index]) : 1),
+    }))
   }
 
   get total() {
     return sum(
-      this.lines.map(({ destKey, maxQty = 1, quantity = maxQty }) =>
+      this.lines.map(({ destKey, quantity = 0 }) =>
         inCents(product(quantity, shownText(this.form, destKey))),
       ),
     )
   }
 
   get assembled(): Assembled {
-    const { form, needsFiles } = this
+    const { form, areGoods, lines } = this
     const answer = assemble(form.paramsObj, (part, named, body) => {
-      if (typeof named === 'string') return takeField(form, part, named, body, needsFiles)
+      if (typeof named === 'string') return takeField(form, part, named, body, areGoods)
       if (!Array.isArray(named)) return
       const prices: (number | '')[] = []
       body.productList = prices
-      for (const { destKey } of named as PricedLine[]) {
+      for (const { destKey, quantity } of lines) {
         const fault = takePrice(form, destKey, true, (price) => prices.push(price))
         if (fault) return fault
+        if (!quantity) return { at: destKey, message: translate('rfq_no_quantity') }
       }
     })
     if (answer.body) answer.body.totalQuotationAmount = this.total

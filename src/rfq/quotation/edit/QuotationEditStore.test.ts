@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx'
 import { type Attachment, asDocument } from '@/common/files/attachments'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
-import type { DetailGroup } from '@/core/api/rfq'
 import { filledQuotation, sumsOf } from '../../../../tests/quotationForm'
+import { readDetails } from '../../details/readDetails'
 import { pricedLines } from '../groups/PricedLinesForm'
 import { PricedLines } from './PricedLines'
 
-const bunkers = { quotation: { write: pricedLines({ needsFiles: true }) } }
+const bunkers = { quotation: { write: pricedLines({ areGoods: true }) } }
 const stored = { fileName: 'coq.pdf', url: 'https://files/coq.pdf' }
 const params = { productList: [{ destKey: 'unitPrice0', quantity: 200 }], attachment: 'attachment' }
 
@@ -19,6 +19,33 @@ test('the total follows what is typed', () => {
     attachment: [stored],
     totalQuotationAmount: 122_500,
   })
+})
+
+test('bunkers are never sold by the price of one tonne', () => {
+  const line = { RFQInfo: [{ title: 'Grade', content: 'MGO' }], quotationInfo: null }
+  const form = [{ group: 'Quotation_Details', children: [line] }]
+  const named = { productList: [{ destKey: 'unitPrice0' }], attachment: 'attachment' }
+  const asked = (quantity: string) => [
+    {
+      group: 'Fuel_Details',
+      children: ['VLSFO', 'MGO'].map((grade) => [
+        { title: 'Grade', content: grade },
+        { title: 'Qty', content: grade === 'MGO' ? quantity : '80 MT' },
+      ]),
+    },
+  ]
+  const offer = (quantity: string) => {
+    const store = filledQuotation(bunkers, named, {}, form, asked(quantity))
+    store.set('unitPrice0_display', '700')
+    store.set('attachment', [stored])
+    return store
+  }
+  expect(offer('1,500 MT').submit()).toMatchObject({ totalQuotationAmount: 1_050_000 })
+  const unread = offer('as agreed')
+  expect([unread.submit(), unread.faultOf('unitPrice0')]).toEqual([
+    undefined,
+    expect.stringMatching(/how much/),
+  ])
 })
 
 test.each([
@@ -69,7 +96,7 @@ describe('when the request changes while it is written', () => {
   ])('%s: what was typed stays with its line', (_, describeLines) => {
     const store = filledQuotation({}, {}, {}, describeLines('Master', 'Bosun'))
     for (const [index, text] of ['9800', '1650'].entries()) store.set(`price${index}_display`, text)
-    store.setParameters({}, describeLines('Bosun', 'Cook') as DetailGroup[])
+    store.setParameters({}, readDetails(describeLines('Bosun', 'Cook')))
     expect([store.get('price0_display'), store.get('price1_display')]).toEqual(['1650', ''])
   })
 })
@@ -83,7 +110,7 @@ test('when a colleague revises it meanwhile, what was typed stays, and all else 
     { group: 'Terms', children: served('612.5', 'Ex wharf') },
   ])
   store.set('remark_display', 'By barge')
-  store.setParameters(params, [{ group: 'Terms', children: served('598', 'Ex pipe') }] as DetailGroup[])
+  store.setParameters(params, readDetails([{ group: 'Terms', children: served('598', 'Ex pipe') }]))
   expect([store.get('unitPrice0_display'), store.get('remark_display')]).toEqual(['598', 'By barge'])
 })
 
@@ -92,7 +119,7 @@ test('files that are attached go out, beside those that a colleague has sent mea
   const served = (...names: string[]) => {
     const files = { title: 'Files', content: names.map(stored), edit: true, component: 'AttachmentsList' }
     const children = [{ ...files, componentProps: { destKey: 'attachment' } }]
-    return [{ group: 'Attachments', children }] as DetailGroup[]
+    return [{ group: 'Attachments', children }]
   }
   const store = filledQuotation(bunkers, { attachment: 'attachment' }, {}, served('coq', 'old'))
   const files = store.get<DocumentsStore>('attachment_files')
@@ -102,6 +129,6 @@ test('files that are attached go out, beside those that a colleague has sent mea
   }
   runInAction(() => files?.documents.push(asDocument(stored('msds'))))
   expect(sent()).toEqual(['coq', 'old', 'msds'])
-  store.setParameters({ attachment: 'attachment' }, served('coq', 'new'))
+  store.setParameters({ attachment: 'attachment' }, readDetails(served('coq', 'new')))
   expect(sent()).toEqual(['coq', 'msds', 'new'])
 })

@@ -4,13 +4,15 @@ import { Check } from '@/components/forms/Check'
 import { FormStore } from '@/components/forms/FormStore'
 import { createFields } from '@/components/forms/FormWidgets'
 import { fillField, keyOf } from '@/components/forms/Widget'
-import type { DetailGroup, QuotationDisplayStatus } from '@/core/api/rfq'
+import type { QuotationDisplayStatus } from '@/core/api/rfq'
 import type { QuotationEditor } from '../../details/DetailsStore'
+import type { DetailGroup } from '../../details/readDetails'
 import type { QuotationWriting, Trade } from '../../trade/Trade'
 import { pricedLines } from '../groups/PricedLinesForm'
 import { fieldsIn } from '../groups/records'
 import type { QuotationForm, QuotationParams } from './assembly'
 import { linesIn, moveTyped } from './lineFields'
+import { withOwnFields } from './ownFields'
 
 /**
  * The form in which a seller writes a quotation. The server says which fields it has; what they come to, and how they
@@ -18,6 +20,8 @@ import { linesIn, moveTyped } from './lineFields'
  */
 export class QuotationEditStore extends FormStore implements QuotationForm, QuotationEditor {
   paramsObj: QuotationParams = {}
+  /** What is drawn. */
+  groups: readonly DetailGroup[] = []
   termsAgree = false
   readonly writing: QuotationWriting
   private lines: ReturnType<typeof linesIn> = []
@@ -36,6 +40,7 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     this.writing = (quotation?.write ?? pricedLines())(this)
     makeObservable(this, {
       paramsObj: observable.ref,
+      groups: observable.ref,
       termsAgree: observable,
       setParameters: action,
       agreeTerms: action.bound,
@@ -46,10 +51,15 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
    * All fields are made at once, also those on pages that the seller may never open. When the request or a colleague's
    * quotation has changed meanwhile, this comes again: what was typed stays, and all else follows.
    */
-  setParameters(paramsObj: QuotationParams, details: DetailGroup[]) {
+  setParameters(
+    paramsObj: QuotationParams,
+    details: readonly DetailGroup[],
+    request: readonly DetailGroup[] = [],
+  ) {
     this.paramsObj = paramsObj
-    const lines = linesIn(details)
-    const fields = fieldsIn(details)
+    this.groups = withOwnFields(details, paramsObj, this.writing.groups)
+    const lines = linesIn(this.groups)
+    const fields = fieldsIn(this.groups)
     const now = new FormStore()
     createFields(now, fields)
     if (this.lines.length) for (const form of [this, this.came]) moveTyped(form, this.lines, lines)
@@ -58,7 +68,7 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     this.follow(this.came, now)
     for (const field of fields.filter(holdsFiles)) fillField(this, field, now.get(keyOf(field)))
     Object.assign(this, { lines, came: now })
-    this.writing.sums.fill(paramsObj, details)
+    this.writing.sums.fill(paramsObj, this.groups, request)
   }
 
   agreeTerms(agrees: boolean) {

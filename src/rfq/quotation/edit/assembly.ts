@@ -84,14 +84,19 @@ export function filesFault(files: Attachment[]) {
   return files.some(isUnstored) ? translate('documents_uploaded_failed') : undefined
 }
 
-/** Takes what every quotation has: its files, its end, its remarks. */
+/** The row of a time has the name without its ending. */
+export const rowOf = (field: string) => field.replace(/WithTz$/, '')
+
+/** Takes what every quotation has: its files, its end, its remarks. `named` is what the server calls it. */
 export function takeField(
   form: FormStore,
   part: string,
-  field: string,
+  named: string,
   body: Record<string, unknown>,
   needsFiles = false,
 ): Fault | undefined {
+  // Where the server has described no field, ours has the name of the part.
+  const field = form.has(rowOf(named)) ? named : part
   if (part === 'attachment') {
     const attachments = form.get<Attachment[]>(field) ?? []
     // They would be missing from the quotation.
@@ -99,12 +104,12 @@ export function takeField(
     const checked = verifyAttachment({ attachments, allowEmpty: !needsFiles })
     if (unfinished || !checked.success)
       return { at: field, message: unfinished ?? (checked.success ? '' : checked.error) }
-    body[field] = storedFiles(checked.attachments)
+    body[named] = storedFiles(checked.attachments)
     return
   }
-  const value = form.get(field)
-  const message = part === 'ovDateWithTz' && verifyValidity(value as string)
-  // The row of a time has the name without its ending.
-  if (message) return { at: field.replace(/WithTz$/, ''), message }
-  body[field] = value
+  const isTime = part === 'ovDateWithTz'
+  const value = (isTime && form.get(`${rowOf(field)}WithTz`)) || form.get(field)
+  const message = isTime && verifyValidity(value as string)
+  if (message) return { at: rowOf(field), message }
+  body[named] = value
 }

@@ -1,10 +1,9 @@
 import { pairUp } from '@/common/pairUp'
 import type { FormStore } from '@/components/forms/FormStore'
 import { keyOf } from '@/components/forms/Widget'
-import type { DetailGroup } from '@/core/api/rfq'
 import { QuotationHeader } from '@/core/settings/codes'
-import { childrenOf } from '../../details/groups'
-import { type ComparedLine, fieldsIn } from '../groups/records'
+import type { DetailGroup } from '../../details/readDetails'
+import { fieldsIn } from '../groups/records'
 
 /** A rank or a product of the request, with the fields in which it is priced. */
 interface LineFields {
@@ -21,9 +20,9 @@ export const linesIn = (details: readonly DetailGroup[]) =>
   details.flatMap((group) =>
     group.group === QuotationHeader.Crew_Wages
       ? [lineOf(group.rank, group)]
-      : childrenOf<Partial<ComparedLine>>(group).flatMap(({ productName, RFQInfo, quotationInfo }) =>
+      : group.entries.flatMap(({ name, items, offer }) =>
           // Bunkers go by their grade, which is the first that is said of them.
-          quotationInfo ? [lineOf(productName || RFQInfo?.[0]?.content, quotationInfo)] : [],
+          offer ? [lineOf(name || items[0]?.content, offer)] : [],
         ),
   )
 

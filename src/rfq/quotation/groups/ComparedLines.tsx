@@ -1,26 +1,24 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 import { DetailRows } from '@/kit/record/ItemInfoRow'
+import type { DetailEntry } from '../../details/readDetails'
 import { boxes } from './boxes'
-import type { ComparedLine } from './records'
 
 interface ComparedLinesProps {
-  lines: readonly ComparedLine[]
+  lines: readonly DetailEntry[]
   /** What stands below what is asked; without it, what is offered. */
-  renderOffer?(line: ComparedLine, index: number): ReactNode
+  renderOffer?(line: DetailEntry): ReactNode
 }
 
-const offered = ({ quotationInfo }: ComparedLine) => (
-  <DetailRows rows={[{ ...quotationInfo, oneColumn: true }]} />
-)
+const offered = ({ offer }: DetailEntry) => offer && <DetailRows rows={[{ ...offer, oneColumn: true }]} />
 
 /** What is asked, line by line, with what is offered for it. */
 export const ComparedLines = ({ lines, renderOffer = offered }: ComparedLinesProps) =>
   lines.map((line, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places
     <View key={index} style={boxes.box}>
-      {line.productName ? <Text style={boxes.name}>{line.productName}</Text> : null}
-      <DetailRows rows={line.RFQInfo} />
-      {renderOffer(line, index)}
+      {line.name ? <Text style={boxes.name}>{line.name}</Text> : null}
+      <DetailRows rows={line.items} />
+      {renderOffer(line)}
     </View>
   ))

@@ -1,45 +1,54 @@
 import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
 import { View } from 'react-native'
 import { FormFields } from '@/components/forms/FormWidgets'
 import { QuotationHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { childrenOf } from '../../details/groups'
+import type { DetailEntry } from '../../details/readDetails'
 import type { GroupFormProps } from '../../trade/Trade'
 import { writing } from '../../trade/writing'
 import { PricedLines } from '../edit/PricedLines'
 import { boxes } from './boxes'
 import { ComparedLines } from './ComparedLines'
-import type { ComparedLine } from './records'
+import { fieldsIn } from './records'
 import { Total } from './Total'
+
+type PriceProps = Pick<GroupFormProps, 'store' | 'navigation'> & { entry: DetailEntry }
+
+function Price({ entry: { offer }, store, navigation }: PriceProps) {
+  const fields = useMemo(() => fieldsIn(offer), [offer])
+  return (
+    <View style={boxes.fields}>
+      <FormFields fields={fields} store={store} navi={navigation} />
+    </View>
+  )
+}
 
 /** One price for each line. */
 const PricedLinesForm = observer(function PricedLinesForm({
   group,
-  fields,
   store,
   navigation,
   sums,
 }: GroupFormProps & { sums: PricedLines }) {
-  const lines = childrenOf<ComparedLine>(group)
-  if (!lines[0]?.quotationInfo) return <FormFields fields={fields} store={store} navi={navigation} />
+  const others = useMemo(() => fieldsIn(group.items), [group])
   return (
-    <View style={[boxes.list, boxes.inForm]}>
-      <ComparedLines
-        lines={lines}
-        renderOffer={(_, index) => (
-          <View style={boxes.fields}>
-            <FormFields fields={fields.slice(index, index + 1)} store={store} navi={navigation} />
-          </View>
-        )}
-      />
-      <Total label={translate('lang_Total_Amount')} amounts={[money(sums.total)]} />
-    </View>
+    <>
+      <FormFields fields={others} store={store} navi={navigation} />
+      <View style={[boxes.list, boxes.inForm]}>
+        <ComparedLines
+          lines={group.entries}
+          renderOffer={(entry) => <Price entry={entry} store={store} navigation={navigation} />}
+        />
+        <Total label={translate('lang_Total_Amount')} amounts={[money(sums.total)]} />
+      </View>
+    </>
   )
 })
 
-/** How most lines quote. `needsFiles`: the goods come with papers. */
-export const pricedLines = ({ needsFiles = false } = {}) =>
-  writing((form) => new PricedLines(form, needsFiles), {
+/** How most lines quote. `areGoods`: they have a quantity, and come with papers. */
+export const pricedLines = ({ areGoods = false } = {}) =>
+  writing((form) => new PricedLines(form, areGoods), {
     [QuotationHeader.Quotation_Details]: PricedLinesForm,
   })

@@ -1,29 +1,21 @@
 import { isPlainRecord } from '@/common/emptiness'
-import type { FieldComponent, FieldConfig } from '@/components/forms/FieldConfig'
-import type { DetailChild } from '@/kit/record/ItemInfoRow'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
+import { keyOf } from '@/components/forms/Widget'
+import type { DetailItem } from '../../details/readDetails'
 
-/** What a quotation says or, while it is written, asks the seller for. */
-export interface DetailItem extends DetailChild {
-  edit?: boolean
-  component?: FieldComponent
-  componentProps?: object
+function fieldOf({ title, content, must, component, componentProps, extra }: DetailItem): FieldConfig {
+  const field = { component: component || 'TextInputItem', label: title, must, defValue: content }
+  const beside = extra && { extra: fieldOf(extra) }
+  return { ...field, initDefValue: true, ...componentProps, ...beside } as FieldConfig
 }
-
-/** What is offered for a line of the request. */
-export interface ComparedLine {
-  productName?: string
-  RFQInfo: DetailChild[]
-  quotationInfo: DetailItem
-}
-
-const isTyped = (item: object): item is DetailItem => 'edit' in item && item.edit === true
-
-const fieldOf = ({ title, content, must, component, componentProps }: DetailItem) =>
-  ({ component, label: title, must, defValue: content, initDefValue: true, ...componentProps }) as FieldConfig
 
 /** Every field that a form asks for, however deep it stands. */
 export function fieldsIn(part: unknown): FieldConfig[] {
   if (Array.isArray(part)) return part.flatMap(fieldsIn)
   if (!isPlainRecord(part)) return []
-  return isTyped(part) ? [fieldOf(part)] : Object.values(part).flatMap(fieldsIn)
+  return part.edit === true ? [fieldOf(part as DetailItem)] : Object.values(part).flatMap(fieldsIn)
 }
+
+/** By their names, without those beside them. */
+export const fieldsNamed = (fields: readonly FieldConfig[], ...names: string[]) =>
+  fields.filter((field) => names.includes(keyOf(field)))

@@ -1,9 +1,9 @@
 import { makeTrouble } from '@services/trouble'
 import { ErrorCode } from '@/core/request/ErrorCode'
-import { ToolsApi } from './ToolsApi'
+import { PortCostApi } from './PortCostApi'
 
 test('the calculators answer what lies in the reply', async () => {
-  expect((await ToolsApi.portListInCountry('SG')).data).toContainEqual({ port: 'Singapore' })
+  expect((await PortCostApi.portListInCountry('SG')).data).toContainEqual({ port: 'Singapore' })
 })
 
 test.each([
@@ -13,6 +13,6 @@ test.each([
   ['something unexpected', 'SG', { garbled: true }, ErrorCode.NETWORK_UNKNOWN_ERROR, /Data error/],
 ])('%s is an answer too', async (_, country, trouble, errorCode, errorMessage) => {
   if (errorCode !== 400) makeTrouble('/ports/', trouble)
-  const answer = await ToolsApi.portListInCountry(country)
+  const answer = await PortCostApi.portListInCountry(country)
   expect(answer).toMatchObject({ errorCode, errorMessage: expect.stringMatching(errorMessage) })
 })

@@ -5,13 +5,17 @@ import { serverTime } from '@/core/session/serverTime'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { isBuyer } from '../deal/isBuyer'
+import { readDeal } from '../deal/joinDeal'
 import type { OfferRecord } from '../records'
-import { acceptOffer, hasChanged, mayAccept, tellAccepted } from './acceptance'
-import { payOffer } from './payOffer'
+import { acceptOffer, hasChanged, mayAccept, tellAccepted } from '../terms/acceptance'
+import { payOffer } from '../terms/payOffer'
 
 /** The offer that the open deal chat is about: its cards accept it. */
 class Negotiation {
   offerData: OfferRecord | null = null
+  /** When it was last asked for: cards from before say nothing new. */
+  readAt = 0
   private offerId = ''
 
   constructor() {
@@ -19,9 +23,8 @@ class Negotiation {
     forgetAtSignOut(() => this.leave(this.offerId))
   }
 
-  /** A buyer's record names the seller, and a seller's the buyer. */
   get isBuyer() {
-    return Boolean(this.offerData?.sellerChatId)
+    return this.offerData !== null && isBuyer(this.offerData)
   }
 
   /** "O" while the user may accept the offer. Its supplier never may, and nobody once it has run out. */
@@ -35,7 +38,8 @@ class Negotiation {
   async follow(offerId: string) {
     if (offerId !== this.offerId) this.take(null)
     this.offerId = offerId
-    const { data } = await BunkerApi.getOfferDetail(offerId, false)
+    this.readAt = serverTime()
+    const { data } = await readDeal(BunkerApi.getOfferDetail(offerId, false), { quotationId: offerId })
     if (data && offerId === this.offerId) this.take(data)
   }
 
@@ -53,7 +57,12 @@ class Negotiation {
   confirmOffer = once(async () => {
     const { offerData: read, offerId } = this
     if (!read || !(await mayAccept())) return
-    const { data: now } = await BunkerEnquiryApi.getSupplierOfferDetails(read.id || (read.quotationId ?? ''))
+    const { id: quotationId, rfqDetails } = read
+    const { data: now } = await readDeal(BunkerEnquiryApi.getSupplierOfferDetails(quotationId), {
+      ...{ row: read, quotationId },
+      // Only the other reading has what the buyer wrote.
+      enquiry: { details: rfqDetails && { productList: [], ...rfqDetails } },
+    })
     if (!now || this.offerId !== offerId) return
     this.take(now)
     if (hasChanged(read, now) || !(await acceptOffer(now))) return

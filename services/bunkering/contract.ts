@@ -1,0 +1,170 @@
+import type { paths } from '@/bunkering/endpoints'
+import { type Contract, namesOf } from '../contract'
+
+type Bunkers = Contract<typeof paths>
+const { each, about } = namesOf<typeof paths>()
+
+const price = `lastUpdateTime gradeprices { grade priceAtLastUpdate diff status }`
+const portPrices = `portId portCode portName ${price}`
+
+const chat = 'sellerChatId buyerChatId platFormServicerChatIds isVisiterBuyer isAnonymousBuyer chatBizId'
+const person = 'contactName contactEmail contactNo contactNoCountry'
+const asked = 'productList { grade minQty maxQty }'
+const delivery = 'optPortName vesselName imo eta etd'
+const wholeContact = `companyName? contactName? contactEmail? contactNo? contactNoCountry? contactNoCode2d?`
+
+const query = 'category pagination { pageIndex pageSize } keyword? deviceId?'
+const counts = 'countStatuses { status count remind }'
+const enquiryRow = `id realRfqId rfqId rfqNo rfqValidityDttm status allowableReview quotationCount hasNewOffer hasNewChat
+  quotationId paymentStatus quotation quotationCompanyId companyId quotationCompanyName companyName
+  quotationCompanyLogoUrl companyLogoUrl ${chat}`
+const enquiryDetails = `details { ${delivery} remarks companyName ${person} ${asked} }`
+
+/** `platform` is "MOBILE", `channel` "HRB", `category` "BU", `subCategory` "BUBUS". On a change, suppliers go back as they came. */
+const enquiry = `platform channel details { createRfq category subCategory hideOwner ${asked}
+  vesselId? vesselName? mmsi? imo? optPort optPortName eta etd ovDateWithTz matchedSuppliers { id name logoUrl? * } remarks
+  sendToInvited sentToPublic ${wholeContact} anonymous }`
+const guestEnquiry = `category ${wholeContact} deviceId platform channel`
+
+const supplier = 'companyId companyName companyLogoUrl reviewRating'
+const entry = `${supplier} quotationId quotationStatus quotationValidityDttm quotation chatable hasNewChat isNewOffer isPending`
+const terms = `productList { grade minQty maxQty unitPrice } extraCost totalQuotationAmount ovDateWithTz ${person} ${delivery}`
+const file = 'fileType fileName filePath fileSize'
+/** `details` are those of the record that was read, with what was typed into them. */
+const offer = 'productList { grade unitPrice * } extraCost totalQuotationAmount ovDateWithTz *'
+
+/** What the operator's servers are sent, and what they answer. */
+export const contract: Bunkers = {
+  // Prices. The grades are texts.
+  selectAllGrade: {},
+  selectAllPricesByPort: {
+    sends: 'page { pageNo pageSize } ports deviceId? isApp?',
+    answers: `records { ${portPrices} } recentPortsRecords { ${portPrices} }`,
+  },
+
+  // Lists. `paymentStatus` null or "PPM" can be paid, but not a missing one. A guest's `rfqContent` is a JSON text with `details`.
+  buyOrders: {
+    sends: `${query} bunkerCountStatus?`,
+    answers: `${counts} list { ${enquiryRow} ${enquiryDetails} }`,
+  },
+  sellOrders: {
+    sends: `${query} bunkerCountStatus?`,
+    answers: `${counts} list { id rfqId rfqNo rfqValidityDttm quotationValidityDttm status companyName portName ${delivery}
+      productList { grade minQty maxQty unitPrice } quotationId acceptedDttm quotation extraCost totalQuotationAmount
+      adminCharge paymentType ${chat} }`,
+  },
+  visitorQueryPage: {
+    sends: query,
+    answers: `pagination { recordCount } rfqVisitors { rfqContent ${enquiryRow} }`,
+  },
+  newNumber: { sends: 'deviceId', answers: 'rfqNum qtnNum' },
+
+  // Enquiries. The `id` of a user's reply is for `marineServiceOrderDetails`, whose `rfqId` is that of lists and details.
+  getSupRFQV2: { sends: 'category subCategory portId', answers: 'id name logoUrl tag' },
+  sendOrUpdateBunkeringEnquiry: { sends: `id? ${enquiry}`, answers: 'id rfqNo' },
+  createVisitorRFQ: { sends: `${guestEnquiry} rfqContent { ${enquiry} }`, answers: 'rfqNo' },
+  // `id` is the `visitorRfqId`.
+  visitorModifyRFQ: { sends: `id ${guestEnquiry} rfqContent { id ${enquiry} }`, answers: 'rfqNo' },
+  marineServiceOrderDetails: {
+    sends: 'rfqId',
+    answers: `rfqId realRfqId rfqNo rfqValidityDttm status allowableReview ${enquiryDetails}`,
+  },
+  getOrderDetails: {
+    answers: `id rfqId realRfqId rfqNo rfqValidityDttm status allowableReview details { ${asked} optPort ${delivery}
+      vesselId mmsi remarks anonymous companyName ${person} contactNoCode2d matchedSuppliers { id name logoUrl rating
+      sellerChatId platFormServicerChatIds isAnonymousBuyer } }`,
+  },
+  // By the `realRfqId` of the guest's row.
+  getGuestOrderDetails: {
+    answers: `id rfqId visitorRfqId rfqValidityDttm visitorContactCompanyName visitorContactEmail visitorContactNo
+      visitorContactName visitorContactNoCountry visitorContactCountryCode2d details { ${asked} optPort ${delivery}
+      vesselId mmsi remarks anonymous matchedSuppliers { id name logoUrl } }`,
+  },
+
+  // Offers for an enquiry, by the `id` of its row. `quotationValidityDttm` is in milliseconds.
+  getOfferList: { answers: `list { ${entry} canChat ${chat} }` },
+  ...each({ answers: entry }, 'getSupplierOffers', 'getVistorSupplierOffers'),
+  getSupplierOfferDetails: {
+    sends: 'quotationId readAck',
+    answers: `rfqId rfqNo rfqCreatedBy status ${supplier} adminCharge allowableReview quotationValidityDttm
+      quotationLastUpdateDttm paymentMethod userContact { companyName ${person} } ${chat} quotationCompanyId
+      quotationCompanyName quotationCompanyLogoUrl details { ${terms} currency vesselId mmsi }`,
+  },
+  // `rfqId` is the `realRfqId` of the enquiry, else its `id`, and `userId` whoever has sent it.
+  updateContact: {
+    sends: `rfqId userId? companyName vesselName vesselId imo? mmsi? ${person} contactNoCode2d`,
+  },
+  // The time is the `quotationLastUpdateDttm` of what the buyer has read.
+  acceptSupplierOfferDetails: { sends: 'quotationId lastUpdateDttm' },
+
+  // The supplier's side, and the delivery. An offer is named by its enquiry.
+  bunkerSupplierOfferDetail: {
+    sends: 'quotationId readAck',
+    answers: `id quotationId supplyId rfqId rfqNo status ${supplier} quotedDttm rfqValidityDttm ovDateWithTz paymentMethod
+      adminCharge rfqDetails { remarks } userContact { companyName ${person} } details { ${terms} remarks contactNoCode2d
+      portName productList { actualQty } bdnDate invoiceDate deliveryDocument { ${file} } invoiceDocument { ${file} } }`,
+  },
+  makeOfferSend: { sends: `channel platform rfqId details { ${offer} }`, answers: 'id' },
+  // Its answer must not be empty.
+  requoteOffer: { sends: `channel platform rfqId details { ${offer} }` },
+  updateOfferDetail: {
+    sends: `channel platform rfqId details { productList { actualQty } ${offer} invoiceDate deliveryDocument { ${file} }
+      invoiceDocument { ${file} } }`,
+  },
+  closeOrder: {},
+  // The answer is a text.
+  getAcknowledgedTime: {},
+}
+
+const payment = 'paymentMethod paymentMethodLabel paymentMethodDesc creditLineDays attachment { * }'
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Bunkers> = {
+  'Do these lie on the server given here, and is the method right?': about(
+    ...(['getSupRFQV2', 'sendOrUpdateBunkeringEnquiry', 'createVisitorRFQ', 'visitorModifyRFQ'] as const),
+    ...(['getOrderDetails', 'getGuestOrderDetails', 'getSupplierOffers', 'getVistorSupplierOffers'] as const),
+    ...(['getOfferList', 'getSupplierOfferDetails', 'updateContact', 'acceptSupplierOfferDetails'] as const),
+    'getBunkerOrderInfo',
+  ),
+  'Does a supplier read the form for a first offer here? We need no more than these fields; `status` is “O”, and `details` are those of the enquiry.':
+    {
+      bunkerRfqDetails: {
+        answers: `rfqNo rfqValidityDttm status details { ${asked} optPort ${delivery} vesselId mmsi remarks ovDateWithTz
+          companyName ${person} }`,
+      },
+    },
+  'A guest’s enquiry has one `id` in the guest’s list. Once the guest has signed in, do its details and its offers go by the `rfqId` of that row?':
+    about('visitorQueryPage', 'getOrderDetails', 'getOfferList'),
+  'Does a supplier who was asked read an enquiry here too, by its `rfqId`? Is the supplier’s own company in `matchedSuppliers` then?':
+    about('getOrderDetails'),
+  'Do these lists also say how many rows there are in all?': each(
+    { answers: 'pagination { recordCount }' },
+    ...(['buyOrders', 'sellOrders'] as const),
+  ),
+  'Does a supplier’s row say, as a buyer’s does, that there is something new in its chat?': {
+    sellOrders: { answers: 'list { hasNewChat }' },
+  },
+  'Do the `eta` and `etd` of an enquiry come back as the moment that was sent, be it in UTC?':
+    about('getOrderDetails'),
+  'The form that all lines of business share also asks how the buyer wants to pay, and takes files. Are these fields in an enquiry that was sent with it?':
+    {
+      ...each({ answers: `details { ${payment} }` }, 'getOrderDetails', 'bunkerRfqDetails'),
+      bunkerSupplierOfferDetail: { answers: `rfqDetails { ${payment} }` },
+    },
+  'Does an offer have here what its supplier wrote to it, and the files that came along?': each(
+    { answers: 'details { remarks attachment { * } }' },
+    ...(['getSupplierOfferDetails', 'bunkerSupplierOfferDetail'] as const),
+  ),
+  'What is delivered may cost less than what was ordered. Does an order say under this name what its buyer has paid?':
+    { bunkerSupplierOfferDetail: { answers: 'paidAmount' } },
+  'Is this how the times of an order are asked for, and are these their names? `companyId` is the supplier’s, or empty.':
+    {
+      getBunkerOrderInfo: {
+        sends: 'rfqId companyId',
+        answers: 'rfqNo createdDttm quotedDttm acceptedDttm paidDttm deliveredDttm closedDttm',
+      },
+    },
+}
+
+/** What the application still sends or needs against the contract. */
+export const owed: Bunkers = {}

@@ -1,0 +1,316 @@
+import type { paths } from '@/chartering/endpoints'
+import { type Contract, namesOf } from '../contract'
+
+type Chartering = Contract<typeof paths>
+const { each, about } = namesOf<typeof paths>()
+
+const page = 'page { pageNo pageSize }'
+const place = '{ portName countryCode2d }'
+const ports = `loadingPort ${place} dischargingPort ${place} deliveryPort ${place}`
+const size = 'volume volumeUnit duration durationUnit'
+const range = `volumeFrom volumeTo ${size}`
+/** `businessType` is "Comm" or "No-Comm", and `anonymous` 1 where somebody stays without a name. */
+const chat = 'ownUserId businessType bizId anonymous'
+const contact = 'email contactNumber contactPerson'
+const price = `freight freightType demurrage dailyHire tcDailyHire dayilyHire dailyHireUnit tcDailyHireUnit
+  dayliyHireUnit dayilyHireUnit`
+const file = 'documentName fileName fileType documentUrl filePath'
+const files = `{ id deleted description createdDttm ${file} }`
+
+/** Dates are in milliseconds throughout. `charteringType` is "VC" or "TC". */
+const cargo = `id enquiryNo charteringType cargoName shipType ${ports} laycanFrom laycanTo enquiryDate`
+const listed = `enquiryId charteringType cargoName ${ports} recommendFlag anonymous laycanFrom laycanTo vesselType ${size}
+  updateDate`
+const poster = `${chat} companyName ${contact} contactNoCountry countryCode autFlag deviceId`
+const vessel = `id vesselId vesselName vesselType vesselFlagCode2d anonymous openPortName openDate dwt year updateDate`
+
+const terms = `charteringType cargoQuantity cargoQuantityUnit cargoQuantityRate cargoQuantityRateType loadRateType
+  loadLayTime loadLayTimeUnit dischargeLayTime dischargeLayTimeUnit layTimeOption loadRate loadRateUnit dischargeRate
+  dischargeRateUnit deliveryLaycan redeliveryPortRegion ${price} subjectDueTime commission commissionType`
+const recap = `recapTime recapDocs ${files} q88Docs ${files} otherDocs ${files}`
+const offer = `id offerId enquiryId enquiryNo vesselId vesselName vesselType shipownerName charterType ${terms} ownerOption
+  lastCargo offerLaycanFrom offerLaycanTo tcPort { portId portName } capacity capacityUnit vesselCountryCode2d
+  vesselCountryBuilt vesselAge offerRemarks expiredTime makeOfferDocs ${files} ${recap} offerUserId ${chat}`
+
+/** A cargo that is posted. `cargoStatus` is "MARKET_ORDER" or "PRIVATE_ORDER". */
+const posted = `shipType? laycanFrom? laycanTo? remark? cargoStatus? anonymous? businessType? volume? volumeFrom? volumeTo?
+  cargoName? loadingPortId? dischargingPortId? deliveryPortId? duration? durationUnit?`
+/** It stands under the name of its sector. */
+const inSector = (fields: string) =>
+  ['drybulkInfo', 'tankerInfo', 'chemicalInfo', 'gasInfo', 'containerInfo', 'UNDEFINED']
+    .map((sector) => `${sector}? { ${fields} }`)
+    .join(' ')
+const matched = `vesselType charteringType ${page} ${inSector(posted)}`
+
+/** `tag` is the status of a tab, and `redPoints` has what is new, in the order of the tabs. */
+const ownDeals = `tag ${page} deviceId portIds? vesselTypes? laycanFrom? laycanTo?`
+const tabs = 'open onSub fixed all redPoints'
+const market = `${page} deviceId sorts { sortName sortBy }`
+const paper = '{ documentName documentUrl fileType? description }'
+const step = '{ attachmentList { * } remarks remark operateTime }'
+
+/** What the operator's servers are sent, and what they answer. */
+export const contract: Chartering = {
+  // The market. `vesselType` may be "ALL", and without a day there is an empty text.
+  getCargoList: {
+    sends: `portId? vesselType laycanFrom laycanTo ${market}`,
+    answers: `total content { ${listed} }`,
+  },
+  getCargoDetails: { answers: `${listed} browseCount enquiryUserId ${poster}` },
+  findOpenVesselList: { sends: 'vesselType', answers: 'openVessels { vesselId lon lat }' },
+  // By the id of the listing, and not of the vessel.
+  getVesselDetails: {
+    answers: `id createUserId ${poster} vesselName vesselType vesselFlagCode2d openPortName openDate dwt year`,
+  },
+  ...each({ sends: 'pageNo pageSize deviceId' }, 'getRecommendCargolList', 'getRecommendVesselList'),
+
+  // A charterer posts a cargo. `status` "F" says that the match has failed, and `tag` "DEFAULT" ticks an owner.
+  cargoName: { sends: 'cargoName vesselType', answers: 'id cargoName data { id cargoName }' },
+  matchVesselNew: {
+    sends: matched,
+    answers: `status errMsg vesselList { vesselId vesselName shipOwnerId shipOwnerName source countryCode2d year volume
+      shipType vesselClass eta destinationPortName openDate openPortName lon lat }
+      shipCompanyList { shipOwnerId shipOwnerName source tag iconUrl }`,
+  },
+  // The cargo stands beside its sector, too.
+  inviteOfferV3: {
+    sends: `${matched} ${posted} matched { vesselId? vesselName? shipOwnerId shipOwnerName source } email?
+      contactPerson? deviceId?`,
+    answers: 'succeed',
+  },
+  // It answers without a code. `id` is that of the cargo.
+  findMyOpenCargo: {
+    sends: 'pageNo pageSize deviceId',
+    answers: `data { openCargos { id enquiryNo charteringType shipType cargoName ${ports} laycanFrom laycanTo } }`,
+  },
+  // In these two the id follows the address directly. Here the owner has other names than above.
+  matchByEnquiryId: {
+    sends: 'id',
+    answers: 'vesselList { id vesselId shipownerId shipownerName source }',
+  },
+  matchByVesselId: {
+    sends: 'id deviceId',
+    answers: `${cargo} enquiryId cargoStatus ${range} noOfOffer readNew chatUnread offered offerUserId enquiryUserId ${chat}`,
+  },
+  addToEnquiry: { sends: 'enquiryId vesselId shiponwerId shiponwerName source' },
+  ...each({ sends: 'id anonymous' }, 'updateCargoAnonymous', 'editVesselAnonymous'),
+
+  // An owner looks for cargoes. `flag` is "FT" with the first page.
+  addVesselToFleet: {
+    sends: `vesselId vesselName charteringType openDate openPortId openPortName anonymous availability deviceId
+      businessType email contactPerson phoneNumber`,
+  },
+  getOpenCargoList: {
+    sends: `${page} deviceId vesselType? vesselId? openDate? openPortName? charteringType`,
+    answers: `openCargos { ${cargo} cargoStatus ${range} noOfOffer readNew }`,
+  },
+  getEnquiryList: {
+    sends: `enquiryType? keyword? ${page} flag?`,
+    answers: `content { id enquiryNo enquiryDate enquiryType charteringType ${ports} }`,
+  },
+  getOpenEnquiryList: {
+    sends: `vesselType? portId? laycanFrom? laycanTo? ${page}`,
+    answers: `content { id enquiryNo enquiryDate enquiryType charteringType ${ports} }`,
+  },
+  // The answer is the text itself: "UNKNOWN" and "INVITE" allow an offer.
+  checkOfferStatusOfEnquiry: {},
+  getEnquiryById: {
+    answers: `enquiryId charteringType charterType vesselType ${size} loadingPort { portId portName }
+      deliveryPort { portId portName } chartererLogoUrl anonymous laycanFrom laycanTo capacity capacityUnit ${contact}`,
+  },
+  findLastCargoByWords: { sends: 'cargoName vesselType', answers: 'id cargoName' },
+  // Without a time there is an empty text. Files have their MIME type, and `deleted` 1 once they were taken away.
+  makeOrUpdateOffer: {
+    sends: `enquiryId offerId vesselId vesselName remarks expiredTime shipownerId shipownerName ownerOption? lastCargo
+      subjectDueTime commission commissionType dailyHire? dailyHireUnit? redeliveryPortRegion? portId? portName?
+      deliveryLaycan? freightType? freight? layTimeOption? laycanFrom? laycanTo? cargoQuantity? cargoQuantityUnit?
+      cargoQuantityRate? cargoQuantityRateType? demurrage? loadRateType? loadRate? loadRateUnit? dischargeRate?
+      dischargeRateUnit? loadLayTime? loadLayTimeUnit? dischargeLayTime? dischargeLayTimeUnit?
+      documents { id documentName documentUrl fileType? deleted description createdDttm }`,
+  },
+
+  // Deals. `id` is that of the cargo in the first list, and that of the offer in the second.
+  getMyCargoList: {
+    sends: ownDeals,
+    answers: `${tabs} enquiryList { ${cargo} enquiryId ${range} ${price} ${chat} readNew chatUnread cargoStatus preStatus
+      offerId noOfOffer shipownerName vesselName offerUserId }`,
+  },
+  charteringGetMyOrderList: {
+    sends: ownDeals,
+    answers: `${tabs} offerList { ${cargo} offerId enquiryId vesselType ${range} ${price} ${chat} readNew chatUnread
+      offerStatus chartererName vesselName templateUrl enquiryUserId }`,
+  },
+  ...each({ answers: 'portId portName' }, 'getCandidatePortForMycargo', 'getCandidatePortForMyOrder'),
+  getMyCargoDetails: {
+    answers: `id enquiryId charteringType laycanFrom laycanTo ${contact} anonymous ${size} capacity capacityUnit shipType
+      vesselType sf remarks enquiryDate ${ports}`,
+  },
+  // `source` "RECOMMEND": no owner has made it.
+  getMyCargoOffers: { answers: `offerList { ${offer} source readNew }` },
+  ...each({ answers: offer }, 'getOfferById', 'getMyCargoOfferDetails'),
+  readNewOffer: { sends: 'offerIds' },
+  // `fileType` is short here, as "PDF", and only usual kinds have one. `type` is "ON_SUB".
+  offerRecapSendAction: {
+    sends: `type enquiryId offerId expireTime recapDocuments ${paper} q88Documents ${paper} otherDocuments ${paper}`,
+  },
+  // `type` is "FIX".
+  liftSubAction: { sends: 'type enquiryId offerId remarks' },
+  getOfferInfo: {
+    answers: `${terms} ${recap} liftSubTime liftSubRemarks liftSubDocs ${files} vesselAge tcVesselAge`,
+  },
+  getEnquiryInfo: {
+    answers: `enquiryNo charteringType ${size} volumeTo vesselCapacity vesselCapacityUnit`,
+  },
+
+  // The offers that an owner has made. A step without `attachmentList` has not been taken. `type` is "DELIVE".
+  queryOfferedList: { answers: 'content { offerId enquiryId offerStatus deleted cargoOfferStatus }' },
+  soCountOffered: { answers: 'offered onsub fixed delivered all' },
+  charteringQuotationDetail: {
+    answers: `cargo { * } offer { charterType expireTime createdDttm vesselName tcCountryBuilt tcPort ${place} duration eta
+      ${terms} make ${step} recap ${step} additional ${step} deliveryInfos { createdDttm remarks documentList { * } }
+      finalAmountInfo { attachmentList { * } remarks remark operateTime amount paymentStatus deliveryDate } }`,
+  },
+  soDelivery: {
+    sends:
+      'type offerId enquiryId finalAmount paymentStatus deliveryDate remarks documents { documentUrl * }',
+  },
+
+  // The card itself lies in `data` within the data.
+  ...each(
+    { answers: 'data { * }' },
+    'charteringEnquiryTemplateMessage',
+    'charteringVesselTemplateMessage',
+    'charteringOfferTemplateMessage',
+  ),
+}
+
+const fromPhone = { sends: 'deviceId?' }
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Chartering> = {
+  'Do these lie on the server given here, at this address, and is the method right?': {
+    ...about('getCargoList', 'getCargoDetails', 'getRecommendCargolList', 'getOpenVesselList'),
+    ...about('findOpenVesselList', 'getVesselDetails', 'getRecommendVesselList', 'updateCargoAnonymous'),
+    ...about('addVesselToFleet', 'editVesselAnonymous', 'getOpenCargoList', 'getEnquiryList'),
+    ...about('getOpenEnquiryList', 'checkOfferStatusOfEnquiry', 'getEnquiryById', 'getOfferById'),
+    ...about('findLastCargoByWords', 'makeOrUpdateOffer', 'soWithdrawOffer', 'getMyCargoList'),
+    ...about('getCandidatePortForMycargo', 'charteringGetMyOrderList', 'getCandidatePortForMyOrder'),
+    ...about('getMyCargoDetails', 'getMyCargoOffers', 'getMyCargoOfferDetails', 'readNewOffer'),
+    ...about('charteringAcceptOffer', 'getOfferInfo', 'getEnquiryInfo', 'queryOfferedList'),
+    ...about('soCountOffered', 'charteringQuotationDetail', 'soDelivery', 'charteringRedCount'),
+    ...about('charteringEnquiryTemplateMessage', 'charteringVesselTemplateMessage'),
+    ...about('charteringOfferTemplateMessage', 'getNumbers', 'yachtEnquiry'),
+  },
+  'Guests post cargoes and vessels, too. Does this id of the phone show in these calls that they are the guest’s own?':
+    {
+      ...each(
+        fromPhone,
+        'getCargoDetails',
+        'getVesselDetails',
+        'updateCargoAnonymous',
+        'editVesselAnonymous',
+      ),
+      ...each(fromPhone, 'matchByEnquiryId', 'addToEnquiry', 'getCandidatePortForMycargo'),
+      ...each(fromPhone, 'getMyCargoDetails', 'getMyCargoOffers', 'getMyCargoOfferDetails', 'getOfferById'),
+      ...each(fromPhone, 'readNewOffer', 'charteringAcceptOffer', 'closeCargoAction', 'liftSubAction'),
+      ...each(fromPhone, 'getOfferInfo', 'getEnquiryInfo'),
+    },
+  'Are these the codes of a cargo and of its offers: “INVITE”, “ACCEPTED”, “CANCELED”, “EXPIRED” and “INVALID”? And is “ALL” the `tag` for deals of every status?':
+    about('getMyCargoList', 'charteringGetMyOrderList', 'checkOfferStatusOfEnquiry', 'queryOfferedList'),
+  'Where only the ids of a deal are known, does anything but `liftSubTime` and `recapTime` tell the charterer whether it was accepted?':
+    about('getOfferInfo'),
+
+  'Is this how the vessels of the market are asked for, and has each of them these fields?': {
+    getOpenVesselList: {
+      sends: `vesselType portId? openDate? ${market}`,
+      answers: `total content { ${vessel} }`,
+    },
+  },
+  'What does the map say of an open vessel besides its place?': {
+    findOpenVesselList: {
+      answers: 'openVessels { vesselName vesselType openPortName companyName anonymous }',
+    },
+  },
+  'Have the rows of these lists the fields of `getCargoList`, and of the list of open vessels?': {
+    getRecommendCargolList: { answers: `records { ${listed} }` },
+    getRecommendVesselList: { answers: `records { ${vessel} }` },
+    ...each({ answers: `content { ${listed} }` }, 'getEnquiryList', 'getOpenEnquiryList'),
+    getOpenCargoList: { answers: 'openCargos { vesselType anonymous updateDate }' },
+    matchByVesselId: { answers: 'vesselType updateDate' },
+  },
+  'Do owners read under these names what the charterer has written, and how fast it is loaded and discharged?':
+    each(
+      { answers: 'remark loadRate loadRateUnit dischargeRate dischargeRateUnit' },
+      'getCargoDetails',
+      'getEnquiryById',
+    ),
+  'Under which names are the market’s figures: ship owners, open vessels and open cargoes?': {
+    getNumbers: { answers: 'shipOwners openTonnages openCargoes' },
+  },
+  'Is this how a yacht is asked for?': {
+    yachtEnquiry: {
+      sends: `charterDate charterTime duration destination numberOfPax numberOfCabins remarks contactEmail contactNo
+        contactNoCountry contactNoCode2d contactName deviceId`,
+    },
+  },
+
+  'Are these the names for how somebody who posts a cargo or a vessel can be reached?': {
+    inviteOfferV3: { sends: 'phoneNumber? companyName? contactNoCountry? countryCode?' },
+    addVesselToFleet: { sends: 'companyName? contactNoCountry? countryCode?' },
+  },
+  'Under which name goes the room that a cargo takes, in cubic metres?': {
+    matchVesselNew: { sends: inSector('capacity?') },
+    inviteOfferV3: { sends: `capacity? ${inSector('capacity?')}` },
+  },
+  'Does a vessel that matches say that its owner stays without a name? And has it the same fields here and there?':
+    {
+      matchVesselNew: { answers: 'vesselList { anonymous vesselType }' },
+      matchByEnquiryId: {
+        answers: `vesselList { anonymous vesselName countryCode2d year volume shipType eta destinationPortName openDate
+          openPortName }`,
+      },
+    },
+  'From a list of open vessels, a charterer can ask the owner of one for an offer. Only `matchByEnquiryId` names the owner: shall the charterer be told that the vessel does not match, where it is not there?':
+    about('matchByEnquiryId', 'addToEnquiry'),
+
+  'Can the own deals be searched by a text?': each(
+    { sends: 'keyword?' },
+    'getMyCargoList',
+    'charteringGetMyOrderList',
+  ),
+  'Do deals say until when the next step is due: `expiredTime` for an offer, `expireTime` for the subjects?':
+    {
+      getMyCargoList: { answers: 'enquiryList { expireTime }' },
+      charteringGetMyOrderList: { answers: 'offerList { expiredTime expireTime }' },
+    },
+  'Does an order that has come to nothing say under this name how far it had come, as a cargo does?': {
+    charteringGetMyOrderList: { answers: 'offerList { preStatus }' },
+  },
+  'How is it answered how much is new in the own deals, for each side?': {
+    charteringRedCount: { sends: 'deviceId', answers: 'myOrderRedCnt myCargoRedCnt' },
+  },
+  'Do these take an offer, or a cargo, under this name?': {
+    ...each({ sends: 'offerId' }, 'charteringAcceptOffer', 'soWithdrawOffer'),
+    closeCargoAction: { sends: 'enquiryId' },
+  },
+  'Do the recap and the lift of the subjects go to these two, with this `type`? And do the files of the lift go along under this name?':
+    { offerRecapSendAction: {}, liftSubAction: { sends: `documents ${paper}` } },
+
+  'Is this how the offers that an owner has made are asked for, and do they say what orders say?': {
+    queryOfferedList: {
+      sends: `tab keyword? ${page}`,
+      answers: `content { ${cargo} vesselType ${range} ${price} ${chat} readNew chatUnread chartererName vesselName
+        templateUrl enquiryUserId preStatus expiredTime expireTime }`,
+    },
+  },
+  'Which operation reads one of them, for the cargo and the offer?': about('charteringQuotationDetail'),
+  'Do these take what the card is about under this name?': each(
+    { sends: 'id' },
+    'charteringEnquiryTemplateMessage',
+    'charteringVesselTemplateMessage',
+    'charteringOfferTemplateMessage',
+  ),
+}
+
+/** What the application still sends or needs against the contract. */
+export const owed: Chartering = {}

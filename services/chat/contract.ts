@@ -1,0 +1,135 @@
+import type { paths } from '@/chat/endpoints'
+import { type Contract, namesOf } from '../contract'
+
+type Chat = Contract<typeof paths>
+const { each, about } = namesOf<typeof paths>()
+
+const person = 'imUserName imNickName'
+const member = `${person} userName companyName userAvatarUrl anonymous anonymousName userType`
+const muted = 'mute endMuteTime'
+/** What lies in `ext` comes from the sender, and goes on as it is. */
+const message = `messageId localSeqId conversationId chatType from direction status timestamp ext { * }
+  body { type text localPath remotePath displayName fileLength duration size { width height } thumbnailLocalPath
+    thumbnailRemotePath }`
+/** `content` has pairs of label and value. */
+const card = 'code title { text } subTitle { text ports { portName code2d } } image content'
+const broadcast = 'title coverUrl subTitle extMessage linkUrl createTime'
+const groupMembers = 'groupMembers { imUserName }'
+
+/** What the operator's servers are sent, and what they answer. */
+export const contract: Chat = {
+  // Accounts. `appName` is "HRB"; a guest has an empty `userId`, everybody else is found with an empty `deviceId`.
+  imbrokerGetLoginUserInfo: { sends: 'userId deviceId appName', answers: 'imUserName imPassword imNickName' },
+  imbrokerGetIMessagesAccount: { answers: 'totalUnreadNum' },
+  // A list of chat ids.
+  imbrokerGetIMUserInfos: { answers: `${person} userName companyName ${muted} muteDuration` },
+  imbrokerGetIMUserContacts: { answers: `${person} companyName userAvatarUrl` },
+  // A list of chat ids, of which the first counts.
+  imbrokerGetIMChatWith: { sends: 'bizType' },
+  imbrokerIMIdByBizUserId: { answers: 'imUserName' },
+  getImByAppNameAndUserId: { answers: 'imUserName' },
+
+  // Conversations, by the ids of the chat server.
+  imbrokerConversations: {
+    answers: `conversationId groupName chatType groupChat mute supplyId quotationId rfqId offerId
+      users { ${member} nickName companyUserAvatarUrl }`,
+  },
+  // A list of ids; of a chat between two, the partner may stand on the record itself.
+  imbrokerGetChatGroupInfos: {
+    answers: `imUserName userAvatarUrl groupId groupName groupOwner groupChat bizType currentMembers maxMembers
+      ${muted} users { ${member} }`,
+  },
+  imbrokerCreateChatGroup: {
+    sends: `bizType bizId groupOwner groupChat
+      groupMembers { imUserName anonymous? getServicerIdsFromDetail? }`,
+    answers: `groupId newGroup users { ${person} nickName }`,
+  },
+  // Its answer is not empty.
+  imbrokerAddChatGroupMember: { sends: `groupId ${groupMembers}` },
+  imbrokerRemoveChatGroupMember: { sends: `groupId groupOwner ${groupMembers}` },
+  imbrokerUpdateChatGroup: { sends: 'groupId groupName maxMembers' },
+  imbrokerUpdateChatGroupMemberAnonymous: { sends: 'groupId groupMembers { imUserName anonymous }' },
+  imChatmessage: { sends: 'msgIds', answers: message },
+  // `fileType` is "PNG", "JPG", "PDF", "DOC", "DOCX", "XLS" or "XLSX". The text of a refusal is `errMsg`.
+  report: {
+    sends: `docs { fileName docUrl fileType description } reportContent groupChat accusedAccount accuserImUser`,
+  },
+
+  // Cards of business records. Here the data is the card, and brings its code.
+  ...each({ sends: 'id templateName', answers: card }, 'imbrokerGetIMSendTemplateMsg', 'imSendTemplateMsg'),
+  marineServiceOrderInfo: { answers: `ext { ${card} }` },
+
+  // What the platform tells everybody. `messageSource` is "System" or "Promotion", `status` is "Published".
+  imbrokerPushMessagePage: {
+    sends: 'page { pageNo pageSize } status messageSource currentImUserName?',
+    answers: `current size total content { id messageType ${broadcast} }`,
+  },
+  imbrokerPushMessageId: { answers: broadcast },
+  imbrokerPushMessageImUserNameStats: { sends: 'imUserName' },
+  imbrokerPushMessageRead: { sends: 'imUserName messageSource' },
+
+  // The chat server, over HTTP. The first two are there, and nobody calls them. The key goes twice; `timestamp` is -1, `count` 500, `searchDirection` 1.
+  imServerLogin: { sends: '*' },
+  imServerAllConversationsList: { sends: 'username appKey', answers: 'conversationId type' },
+  imServerConversationRemove: { sends: 'conversationId userName' },
+  imServerConversationMessageSearch: {
+    sends: 'keywords searchKeyWord timestamp count searchDirection userName',
+    answers: message,
+  },
+}
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Chat> = {
+  'Is the chat about an order of what companies sell by themselves opened by the id of the order? An older form took `companyId`.':
+    { createMallConversations: { sends: 'transactionId' } },
+  'Which operation opens the chat about an order of ship supplies? We send these four fields here: `companyId` is the buyer’s own, `sourceId` the order, `conversationName` “ORDER: ” and its id, `mainCategory` “SS_ORDER”.':
+    { shipSupplyCreateProductConversations: { sends: 'companyId? sourceId conversationName mainCategory' } },
+  'Is the chat about a charter offer opened by the id of the offer?': {
+    charteringCreateConversations: { sends: 'offerId' },
+  },
+  'Do these four answer a conversation of the chat server, with its `conversationId` and its `type`: 0 between two, 1 for a group?':
+    each(
+      { answers: 'conversationId type' },
+      ...(['createMallConversations', 'createOrderConversations'] as const),
+      ...(['charteringCreateConversations', 'shipSupplyCreateProductConversations'] as const),
+    ),
+  'Is the chat that this opens by a `supplyId` the same as the group that the broker makes for the `chatBizId` of that record? A supplier’s new prices go into the one, and the buyer may have opened the other.':
+    { createOrderConversations: { sends: 'supplyId' }, ...about('imbrokerCreateChatGroup') },
+  'Is the group about a port call made under its `supplyId`, as we do, or without any `bizId`? Without one, a second call between the same people would go on in the chat about the first.':
+    about('imbrokerCreateChatGroup'),
+  'Which ids of the deal do the broker’s records of conversations carry, and does the list say their `bizType`? By `quotationId` a chat that is opened from the list finds the offer that is negotiated there.':
+    { imbrokerConversations: { answers: 'bizType' }, ...about('imbrokerGetChatGroupInfos') },
+  'Will the broker say of a group that its deal is under way? Without that, the chat of a running deal can be disbanded.':
+    { imbrokerGetChatGroupInfos: { answers: 'isDealUnderWay' } },
+  'Do these take the one value that they need under these names? `userId` is that of the platform, or of the application “Tallyx”.':
+    {
+      ...each(
+        { sends: 'imUserName' },
+        ...(['imbrokerGetIMessagesAccount', 'imbrokerGetIMUserContacts', 'imbrokerConversations'] as const),
+      ),
+      imbrokerIMIdByBizUserId: { sends: 'userId' },
+      getImByAppNameAndUserId: { sends: 'appName userId' },
+      imbrokerPushMessageId: { sends: 'id' },
+      marineServiceOrderInfo: { sends: 'rfqId' },
+    },
+  'Are a group and whoever disbands or leaves it sent under these names?': {
+    imbrokerDeleteChatGroup: { sends: 'groupId groupOwner' },
+    imbrokerLeaveChatGroup: { sends: 'groupId imUserName' },
+  },
+  'A guest has no user: does the broker know by `imUserName` in the query who asks for the records of groups?':
+    about('imbrokerGetChatGroupInfos'),
+  'Are the numbers of unread messages from the platform called “System” and “Promotion”, as their sources are?':
+    { imbrokerPushMessageImUserNameStats: { answers: 'System Promotion' } },
+  'Does each side of a deal say like this how far it has read its chat? `sendRole` is, for example, “CH_BUYER” or “SS_BUYER”.':
+    { chatMessageRead: { sends: 'conversationId messageId userId sendRole' } },
+  'New prices travel in a chat message: as `deal` in its `ext`, with `type`, `subType` and `msgDetail`. Do older applications, or your servers, write them in another form that has to be read?':
+    about('imChatmessage'),
+  'Do these lie on the server given here, at this address?': {
+    ...about('createMallConversations', 'createOrderConversations', 'charteringCreateConversations'),
+    ...about('shipSupplyCreateProductConversations', 'chatMessageRead', 'imChatmessage', 'report'),
+    ...about('marineServiceOrderInfo', 'imbrokerGetIMSendTemplateMsg', 'imSendTemplateMsg'),
+  },
+}
+
+/** What the application still sends or needs against the contract. */
+export const owed: Chat = {}

@@ -1,0 +1,94 @@
+import type { paths } from '@/tools/endpoints'
+import { type Contract, namesOf } from '../contract'
+
+type Tools = Contract<typeof paths>
+const { each, about } = namesOf<typeof paths>()
+
+const days = 'startDate pagination { pageIndex pageSize }'
+const consumption = `Ballast Laden fWork fIdle FOUnitPrice AtSea dWork dIdle DOUnitPrice`
+
+/** What the operator's servers are sent, and what they answer. Most of the tools answer without the usual envelope. */
+export const contract: Tools = {
+  // Days are milliseconds or texts, values numbers or texts with one.
+  getBDI: { sends: `${days} endDate`, answers: 'records { date bdi bci bpi bsi } total' },
+  getBTI: { sends: days, answers: 'records { date bdti bcti } total' },
+
+  // The sub-type stands in the path, too. "Min Value" and "Max Value" are in US dollars.
+  valuation: {
+    sends: 'name dwt? subtype yearBuild? imo countryOfBuild? ldt? iceClass geared',
+    answers: 'data { fieldName value }',
+  },
+  // A bare list of texts.
+  msitype: {},
+  msiField: { answers: 'label destKey must extra { type validation { from to } }' },
+  // One field for each of the form.
+  valuationWithMSI: { sends: '*', answers: 'data { lowestValue highestValue }' },
+  // `code` 200 is a success here, as a number or as a text.
+  createEnquiry: { sends: 'name company email phone request', answers: 'code' },
+
+  ds_distance: { sends: 'Ports RoutingPoints AntiPiracy AntiMeridian' },
+  // Here `code` 0 is a success.
+  tce_bunker_price: { answers: 'code info' },
+  // All as numbers. `LegType` is "Laden", or else the ship sails in ballast.
+  tce_data: {
+    sends: `${consumption} DailyHireRate CargoQty PerUnit OtherCost TotalCommissionPer
+      PortDtls { LegType? VoyageDays? PortDaysWork PortDaysIdle }`,
+    answers: `TotalFreight TotalVoyageDays TotalProfitLoss NetEarningPerDay CharterHireCost BunkerCost VoyageRelatedCost
+      TotalVoyageCost FreightPerUnit`,
+  },
+
+  codes: { answers: 'code data { * }' },
+  calculateFullCrew: {
+    sends: 'nationality vessel_type_id wage_scale_standard_id',
+    answers: 'code data { * }',
+  },
+  calculateMixedCrew: {
+    sends: 'vessel_type_id wage_scale_standard_id crews { nationality rank_id quantity }',
+    answers: 'code data { * }',
+  },
+
+  country: { answers: 'code data { country countryFullName }' },
+  portList: { answers: 'code data { port }' },
+  field: {
+    answers: `code data { fieldName fieldType validation paramName units required disable length
+      linked { paramName selections { value options } } }`,
+  },
+  // And each field of the form under its `paramName`. A refusal names the missing field in `label`.
+  calculate: {
+    sends: 'country port rateOfExchangeLocalAgencyUsd typeOfVessel? portStay? *',
+    answers: 'code data { fieldName value comment label }',
+  },
+  enquiry: { sends: '*', answers: 'code' },
+  searchVessel: {
+    answers: 'totalRecord data { name imo arrivalDraft breadth dwt flag grt loa nrt rgrt typeOfVessel }',
+  },
+  allCurrencies: { answers: 'code data { currency rate }' },
+  getCurrencyByCountryCode: { answers: 'code data { rate countryCode defaultCurrency countryName }' },
+}
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Tools> = {
+  'Do these lie on the server given here, at this address, and is the method right?': about(
+    ...(['getBDI', 'getBTI', 'msiField', 'valuationWithMSI'] as const),
+  ),
+  'Can the tanker indices be asked for up to a day, as the dry ones can?': { getBTI: { sends: 'endDate?' } },
+  'Does the valuation by a type of vessel take that as `type`? And do the fields of its form come with these, as in your other forms?':
+    {
+      msiField: { sends: 'type', answers: 'component keyboard valueCheck' },
+      valuationWithMSI: { sends: 'type' },
+    },
+  'Does the distance service know ports by their English names? And does it answer the way, with the nautical miles of all of it and of each leg, under these names? Without them there is no calculation of a voyage.':
+    { ds_distance: { answers: 'Distance Legs { Distance } Waypoints' } },
+  'Does the price of a fuel have these fields? We take it for fuel oil by the `type` “FO” or a `grade` such as “VLSFO”, and for diesel oil by “DO” or a grade such as “MGO”.':
+    { tce_bunker_price: { answers: 'info { type grade price }' } },
+  'Does the search for a vessel, whose port costs are reckoned, take the text under this name?': {
+    searchVessel: { sends: 'name' },
+  },
+  'Which fields do the tables of crew costs have? The application does not ask for them yet.': each(
+    {},
+    ...(['codes', 'calculateFullCrew', 'calculateMixedCrew'] as const),
+  ),
+}
+
+/** What the application still sends or needs against the contract. */
+export const owed: Tools = {}

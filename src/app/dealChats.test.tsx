@@ -1,0 +1,91 @@
+import '../../tests/measuredLists'
+import { conversations } from '@services/chat/conversations'
+import { type Deal, deals } from '@services/market/deals'
+import { isSide, userNamed } from '@services/market/parties'
+import type { accounts } from '@services/records/users'
+import { isCourse } from '@services/shipsupply/companyorders/amounts'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import NegotiateAndChatScreen from '@/chartering/deal/NegotiateAndChatScreen'
+import ChatScreen from '@/chat/conversation/ChatScreen'
+import DealChatScreen from '@/chat/embedded/DealChatScreen'
+import CompanyOrderScreen from '@/shipsupply/companyorders/CompanyOrderScreen'
+import ShipSupplyChatScreen from '@/shipsupply/orders/ShipSupplyChatScreen'
+import { signInToChat } from '../../tests/chatUser'
+import { connectLines } from '../../tests/lines'
+import { renderScreens } from '../../tests/renderScreens'
+import { open, press, route, type } from '../../tests/steps'
+
+jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
+
+type Name = keyof typeof accounts
+
+const between = (kind: string, buyer: Name, seller: Name, isMeant = (_deal: Deal) => true) => {
+  const found = deals.find(
+    (deal) =>
+      deal.kind === kind &&
+      isMeant(deal) &&
+      isSide(deal, 'buyer', userNamed(buyer)) &&
+      isSide(deal, 'seller', userNamed(seller)),
+  )
+  if (!found) throw new Error(`There is no ${kind}`)
+  return found
+}
+
+const hasArrived = (text: string) =>
+  [...conversations.values()].some(({ messages }) => messages.some(({ body }) => body.text === text))
+
+const supplies = between('shipsupply.order', 'buyer', 'supplier')
+const course = between(
+  'shipsupply.companyorder',
+  'buyer',
+  'manning',
+  (deal) => isCourse(deal) && deal.status !== 'NW',
+)
+const charter = between('chartering.offer', 'cargoOwner', 'both')
+const offer = { offerId: charter.id, enquiryId: charter.requestId }
+
+beforeAll(connectLines)
+
+async function enter(name: Name) {
+  await signInToChat(name)
+  await renderScreens({
+    Home: undefined,
+    MyOrderDetails: CompanyOrderScreen,
+    ShipSupplyChatScreen,
+    NegotiateAndChatScreen,
+    imChat: DealChatScreen,
+    ChatScreen,
+  })
+}
+
+const courseChat = (side: string) => async () => {
+  await open('MyOrderDetails', { id: course.id, role: 'CW', roleType: side, status: 4 })
+  await press('Chat')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+}
+
+test.each<[string, [Name, () => Promise<unknown>], [Name, () => Promise<unknown>]]>([
+  [
+    'a supply order',
+    ['buyer', () => open('ShipSupplyChatScreen', { orderId: supplies.id })],
+    ['supplier', () => open('imChat', { supplyId: supplies.id })],
+  ],
+  ['a course order', ['buyer', courseChat('0')], ['manning', courseChat('1')]],
+  [
+    'a charter offer',
+    ['cargoOwner', () => open('NegotiateAndChatScreen', offer)],
+    ['both', () => open('NegotiateAndChatScreen', { ...offer, isOrder: true })],
+  ],
+])('from %s, either side writes to the other', async (_, [buyer, asBuyer], [seller, asSeller]) => {
+  await enter(buyer)
+  await asBuyer()
+  await type('Type a message here', `Written by ${buyer}`)
+  await fireEvent.press(screen.getByLabelText('Send'))
+  await waitFor(() => expect(hasArrived(`Written by ${buyer}`)).toBe(true))
+  await screen.unmount()
+
+  await enter(seller)
+  await asSeller()
+  expect(await screen.findByText(`Written by ${buyer}`)).toBeTruthy()
+  await screen.unmount()
+})

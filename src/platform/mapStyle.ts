@@ -1,0 +1,41 @@
+import type { StyleSpecification } from 'maplibre-gl'
+
+/** Whoever serves the map. */
+export interface MapService {
+  /** What "mapbox://" stands for. */
+  host: string
+  /** Goes with every request there, and to nobody else. */
+  token?: string
+}
+
+const FORM = /^mapbox:\/\/(?:(styles|sprites|fonts)\/)?([^?]*)(\?.*)?$/
+
+/** Styles name themselves and their parts in a form that only their own service knows: this is the address behind it. */
+export function openAddress(address: string, { host }: MapService) {
+  const [, kind, path, flags = ''] = FORM.exec(address) ?? []
+  switch (kind) {
+    case 'styles':
+      return `${host}styles/v1/${path}${flags}`
+    case 'sprites':
+      return `${host}styles/v1/${path}/sprite`
+    case 'fonts':
+      return `${host}fonts/v1/${path}`
+    default:
+      // With "secure", the addresses of its tiles are so, too.
+      return path === undefined ? address : `${host}v4/${path}.json?secure`
+  }
+}
+
+export function withToken(address: string, { host, token }: MapService) {
+  if (!token || !address.startsWith(host) || address.includes('access_token=')) return address
+  return `${address}${address.includes('?') ? '&' : '?'}access_token=${encodeURIComponent(token)}`
+}
+
+/** A style with addresses that every map understands. */
+export async function loadStyle(address: string, service: MapService): Promise<StyleSpecification> {
+  const reply = await fetch(withToken(openAddress(address, service), service))
+  if (!reply.ok) throw new Error(`There is no style for the map: ${reply.status}`)
+  return JSON.parse(await reply.text(), (_, value) =>
+    typeof value === 'string' ? openAddress(value, service) : value,
+  )
+}

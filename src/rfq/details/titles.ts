@@ -1,0 +1,36 @@
+import { MyParseFloat } from '@/common/numbers'
+import { translate } from '@/i18n/translate'
+import { isCalled } from './groups'
+import type { DetailEntry, DetailItem } from './readDetails'
+
+/** What a page calls the parts of a line, as a fuel or a rank; keys of texts, by the names under which they travel. */
+const TITLES: Record<string, readonly string[] | undefined> = {
+  grade: ['BU_quoting_details_grad'],
+  minQty: ['BU_minimum_quantity', 'rfq_bunkering_fueldetails_mini'],
+  maxQty: ['BU_maximum_quantity', 'rfq_bunker_form_text_max'],
+  rank: ['lang_Rank'],
+  vacancy: ['createrfq_common_no_persion'],
+  contractMths: ['createrfq_common_length_of_contract2', 'Contract_Length_Month'],
+  cargoType: ['lang_Cargo_Type'],
+  productName: ['lang_Product_Name'],
+  quantity: ['lang_quantity'],
+  unit: ['createrfq_common_unit'],
+  uom: ['lang_UOM'],
+  terminal: ['lang_text_terminal'],
+  remarks: ['lang_remarks'],
+}
+
+/** What a line says under this name. */
+export const partOf = (items: readonly DetailItem[], name: string) =>
+  items.find(({ title }) => isCalled(title, ...(TITLES[name] ?? []).map(translate)))?.content
+
+const AMOUNT = /^\d[\d,.]*\s*\D{0,8}$/
+const OF_QUANTITY = /quantity|qty|数量/i
+
+/** How much of something is wanted at most; nothing where that cannot be read. */
+export function quantityOf({ items }: DetailEntry) {
+  const known = ['maxQty', 'quantity', 'minQty'].map((name) => partOf(items, name))
+  const others = items.filter(({ title }) => OF_QUANTITY.test(title ?? '')).map(({ content }) => content)
+  const amounts = [...known, ...others].map((content) => String(content ?? '').trim())
+  return Math.max(0, ...amounts.filter((text) => AMOUNT.test(text)).map(MyParseFloat)) || undefined
+}

@@ -1,0 +1,70 @@
+import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { balance, cashOf } from '@services/money/books'
+import { memory } from '@services/onlyOnce'
+import { sentTo } from '@services/outbox'
+import { resetRecords } from '@services/records/lists'
+import { accounts } from '@services/records/users'
+import type { Wanted } from '@services/shipsupply/orders/records'
+import { makeTrouble } from '@services/trouble'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { signedIn } from '../../../tests/marketCalls'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route } from '../../../tests/steps'
+import { paths } from '../endpoints'
+import '../routes'
+import SupplyDetailsOfferScreen from './SupplyDetailsOfferScreen'
+
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+interface CodePage {
+  parameters: { reference: string }
+  verifyAction(verification: object): Promise<unknown>
+  findOut(): Promise<void>
+}
+
+const buyer = userNamed('buyer')
+const cash = () => balance(cashOf(buyer.companyId ?? ''))
+
+/** A match whose order its buyer has confirmed. */
+async function orderedMatch() {
+  const isOffered = ({ details, buyer: owner, ...deal }: Deal<Wanted>) =>
+    details.channel === 'MATCH' &&
+    owner?.userId === buyer.id &&
+    bidsOf(deal as Deal).some(({ status }) => status === 'Q')
+  const { id } = dealsOf<Wanted>('shipsupply.enquiry').find(isOffered) as Deal
+  await signedIn('buyer').post(paths.acceptMatchOffer, { id })
+  await signedIn('buyer').post(paths.confirmMatchOffer, { id })
+  return id
+}
+
+test.each([
+  ['the check of the code, which pays nothing', paths.otpCheck, 0],
+  ['the payment, which its status shows then', paths.salesOrderPay, 1],
+])('where the answer is lost to %s, a match is paid once at most', async (_, operation, times) => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  startSignOn()
+  resetRecords()
+  memory.isThere = false
+  await signInAs('buyer')
+  await renderScreens({
+    ...{ Home: undefined, login: undefined, verifyOTPCodeScreen: undefined },
+    SupplyDetailsOfferScreen,
+  })
+  const [id, before] = [await orderedMatch(), cash()]
+  await open('SupplyDetailsOfferScreen', { id })
+  await press('Pay')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  makeTrouble(operation, { lost: true, times: 1 })
+  const page = NavigationService.getCurrentRoute()?.params as CodePage
+  const otpRef = page.parameters.reference
+  await act(() => page.verifyAction({ ...page.parameters, otpCode: sentTo(accounts.buyer), otpRef }))
+  if (!times) await screen.findByText(/Payment could not be completed/)
+  await act(page.findOut)
+  if (times) await screen.findByText('Payment Successful')
+  await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))
+  expect(before - cash() > 0).toBe(times > 0)
+  expect(screen.queryAllByRole('button', { name: 'Pay' })).toHaveLength(1 - times)
+})

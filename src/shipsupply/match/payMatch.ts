@@ -1,0 +1,65 @@
+import { send, withIds } from '@/core/api/calls'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
+import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
+import { type OtpChallenge, type OtpCode, startMoneyAction } from '@/finance'
+import { translate } from '@/i18n/translate'
+import { money } from '@/kit/prices/money'
+import { asRead } from '@/rfq'
+import { MatchApi } from '../api/MatchApi'
+import { paths } from '../endpoints'
+import type { SupplyEnquiry } from '../requests/records'
+import type { Match } from './Match'
+
+/** Whoever pays says what came of it. */
+const paying = { errors: false }
+
+interface MatchPayment {
+  /** Of the offer that was accepted. */
+  id: string
+  feeAmount?: number
+  currency?: string
+}
+
+/** The check uses the code up and pays nothing: only what follows it is a payment that can get lost. */
+async function pay(payment: MatchPayment & OtpCode) {
+  const sending = sendingNow()
+  const { otpRef, otpCode } = payment
+  const checked = await readingOnly(() => send(withIds(paths.otpCheck, otpRef, otpCode), {}, paying))
+  return isDone(checked) ? withSending(sending, () => send(paths.salesOrderPay, payment, paying)) : checked
+}
+
+const isPaid = ({ status }: SupplyEnquiry) => status === 'Paid' || status === 'Completed'
+
+/** Pays the order that a match has become. */
+export function payMatch(navigation: ScreenNavigation, { offer, load }: Match) {
+  const { data } = offer
+  // Nobody confirms a sum that has not come.
+  if (!data?.grandTotalAmount) return load()
+  const { id, rfqNo, grandTotalAmount: feeAmount, currency } = data
+  const amount = money(feeAmount, currency)
+  return startMoneyAction(navigation, {
+    thing: `payment ${id}`,
+    data: { body: { id, feeAmount, currency } },
+    summary: amount,
+    text: [rfqNo, amount].filter(Boolean).join(' · '),
+    title: translate('lang_payment_success_Payment_title'),
+    answers: asRead(offer, (match) => [match.grandTotalAmount, match.currency, match.status]),
+    async find() {
+      const { data: match } = await MatchApi.readMatch(id)
+      return match && isPaid(match)
+    },
+    look() {
+      NavigationService.navigate('SupplyDetailsOfferScreen', { id })
+      void load()
+    },
+    sendCode: () => send<OtpChallenge>(paths.createOTP, {}),
+    isCodeSpent: true,
+    confirm: ({ body, otpCode, otpRef }) => pay({ ...body, otpCode, otpRef }),
+    refusal: 'SS_no_OTP',
+    isPayment: true,
+    // The page of the match says how it goes on.
+    open() {},
+    finish: load,
+  })
+}

@@ -1,0 +1,37 @@
+import { services } from '@services/app'
+import { MAP_ACCESS_TOKEN, MAPBOX_HOST, MAPBOX_URL } from '@/core/settings/ApiEndpoints'
+import { loadStyle, openAddress, withToken } from '@/platform/mapStyle'
+
+const service = { host: 'https://tiles.example/', token: 'a+b' }
+
+test.each([
+  ['mapbox://styles/quay/7w?fresh=true&optimize=true', 'styles/v1/quay/7w?fresh=true&optimize=true'],
+  ['mapbox://sprites/quay/7w', 'styles/v1/quay/7w/sprite'],
+  ['mapbox://fonts/quay/{fontstack}/{range}.pbf', 'fonts/v1/quay/{fontstack}/{range}.pbf'],
+  ['mapbox://quay.land,quay.sea', 'v4/quay.land,quay.sea.json?secure'],
+])('%s is an address of the map service', (address, path) => {
+  expect(openAddress(address, service)).toBe(service.host + path)
+})
+
+test('the token goes to the map service alone', () => {
+  const addresses = [
+    'https://tiles.example/v4/a.json?secure',
+    'https://tiles.example.net/a',
+    'https://sea.example/a',
+  ]
+  expect(addresses.map((address) => withToken(address, service))).toEqual([
+    'https://tiles.example/v4/a.json?secure&access_token=a%2Bb',
+    ...addresses.slice(1),
+  ])
+})
+
+test('phones and browsers get the operator’s style with addresses that they can ask for', async () => {
+  const ask = jest.fn((address: string) => services.request(address))
+  Object.assign(global, { fetch: ask })
+  const style = await loadStyle(MAPBOX_URL, { host: MAPBOX_HOST, token: MAP_ACCESS_TOKEN })
+  expect(ask).toHaveBeenCalledWith(expect.stringMatching(/sea\?fresh=true&optimize=true&access_token=/))
+  const { sources, sprite, glyphs } = style
+  const addresses = JSON.stringify({ sources, sprite, glyphs }).match(/\w+:\/\/[^"]+/g) ?? []
+  expect(addresses.filter((address) => address.startsWith(MAPBOX_HOST))).toHaveLength(3)
+  expect(addresses.filter((address) => !address.startsWith('http'))).toEqual([])
+})
