@@ -6,7 +6,7 @@ import { turn } from '../records/lists'
 import { portAt } from '../records/ports'
 import type { accounts } from '../records/users'
 import { vessels } from '../records/vessels'
-import { companyOrderSamples } from './catalogueorders/samples'
+import { companyOrderSamples } from './companyorders/samples'
 import { orderSamples } from './orders/samples'
 import { enquirySamples } from './requests/samples'
 

@@ -5,7 +5,7 @@ import type { PaymentChoiceParams } from './build/payment/PaymentMethodView'
 import type { DealReviewParams } from './closing/DealReviewScreen'
 import type { FeedbackParams } from './closing/feedback/FeedbackScreen'
 import type { DetailsParams } from './details/OrderManagementDetailsScreen'
-import type { CatalogueOrdersParams } from './orders/CatalogueOrdersScreen'
+import type { CompanyOrdersParams } from './orders/CompanyOrdersScreen'
 import type { OrderManagementParams } from './orders/OrderManagementScreen'
 import type { CargoOperationParams } from './pickers/lines/CargoOperationScreen'
 import type { FuelRankParams } from './pickers/lines/FuelRankAlterScreen'
@@ -34,9 +34,9 @@ interface RfqRoutes {
   orderManagementDetails: DetailsParams
   DealReviewScreen: DealReviewParams
   /** What companies sell by themselves, as its buyer has ordered it, or as its seller gets it. */
-  MyOrderTabsListPage: CatalogueOrdersParams | undefined
+  MyOrderTabsListPage: CompanyOrdersParams | undefined
   /** The same, as links of the crewing business name it. */
-  TransactionOrderTabsScreen: CatalogueOrdersParams | undefined
+  TransactionOrderTabsScreen: CompanyOrdersParams | undefined
   attachmentManagement: AttachmentManagementParams
   quotationList: QuotationListParams
   quotation: QuotationParams
@@ -76,8 +76,8 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     attachmentManagement: () => import('./timeline/AttachmentManagementScreen'),
     orderManagementDetails: () => import('./details/OrderManagementDetailsScreen'),
     DealReviewScreen: () => import('./closing/DealReviewScreen'),
-    MyOrderTabsListPage: () => import('./orders/CatalogueOrdersScreen'),
-    TransactionOrderTabsScreen: () => import('./orders/CatalogueOrdersScreen'),
+    MyOrderTabsListPage: () => import('./orders/CompanyOrdersScreen'),
+    TransactionOrderTabsScreen: () => import('./orders/CompanyOrdersScreen'),
     quotationList: () => import('./quotations/QuotationListScreen'),
     quotation: () => import('./quotation/QuotationPage'),
     quotationEdit: () => import('./quotation/QuotationEditScreen'),

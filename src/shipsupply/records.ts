@@ -56,8 +56,6 @@ export interface ProductSummary {
   priceType: PriceType
   currency?: string
   uom?: string
-  /** Of the price that is shown. */
-  priceId?: string
   storeId?: string
   storeName?: string
   /** false: it is sold at other ports only. */

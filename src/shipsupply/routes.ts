@@ -4,10 +4,10 @@ import { ShipSupplyTabArray } from '@/core/status/tabs'
 import type { LineParams } from '@/rfq/trade'
 import type { AddressParams } from './addresses/AddressEditor'
 import type { FormLines } from './cart/orderedLines'
-import type { CompanyOrderParams } from './catalogueorders/CompanyOrderScreen'
-import type { OwnOrderParams } from './catalogueorders/DeliveryFormScreen'
 import type { ToOrder } from './companycart/CartDelivery'
 import type { OrderedParams } from './companycart/ShoppingCartSuccess'
+import type { CompanyOrderParams } from './companyorders/CompanyOrderScreen'
+import type { OwnOrderParams } from './companyorders/DeliveryFormScreen'
 import type { CategoryParams } from './home/ShipSupplyCategoryScreen'
 import type { ShopParams } from './home/ShipSupplyNavigator'
 import type { ShelfParams } from './list/ShipSupplyFilterScreen'
@@ -120,9 +120,9 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     ShoppingCartScreen: () => import('./companycart/CompanyCartScreen'),
     PaymentDelivery: () => import('./companycart/PaymentDeliveryScreen'),
     ShoppingCartSuccess: () => import('./companycart/ShoppingCartSuccess'),
-    MyOrderDetails: () => import('./catalogueorders/CompanyOrderScreen'),
-    DeliveryForm: () => import('./catalogueorders/DeliveryFormScreen'),
-    OrderHandOver: () => import('./catalogueorders/OrderHandOverScreen'),
+    MyOrderDetails: () => import('./companyorders/CompanyOrderScreen'),
+    DeliveryForm: () => import('./companyorders/DeliveryFormScreen'),
+    OrderHandOver: () => import('./companyorders/OrderHandOverScreen'),
     SupplySubmitRFQScreen: () => import('./requests/SupplySubmitRFQScreen'),
     ShipSupplyRFQScreen: () => import('./requests/ShipSupplyRFQScreen'),
     SupplyRFQSearchScreen: () => import('./requests/SupplyRFQSearchScreen'),

@@ -3,7 +3,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 
 /** A row of the order lists. The rest of an order is on its own page. */
-export interface CatalogueOrder {
+export interface ListedCompanyOrder {
   id: string
   /** The other side, and its logo. */
   company: string
@@ -14,7 +14,7 @@ export interface CatalogueOrder {
   createdDate?: string
 }
 
-export interface OrderPage<Row = CatalogueOrder> {
+export interface OrderPage<Row = ListedCompanyOrder> {
   list?: Row[]
   total?: number
 }

@@ -30,7 +30,7 @@ export const ReportApi = {
   reportDataV2: (batch: object) => send(paths.reportDataV2, batch, unasked),
 
   getIp: (callback: (ip: string) => void) =>
-    lookUp<{ ip: string }>(IP_LOOKUP_URL, { format: 'json' }, ({ ip }) => callback(ip)),
+    lookUp<{ ip?: string }>(IP_LOOKUP_URL, { format: 'json' }, ({ ip = '' }) => callback(ip)),
   getCity: (callback: (place: CityRecord) => void) =>
     lookUp<string>(CITY_LOOKUP_URL, {}, (script) => callback(unwrap(script))),
 }

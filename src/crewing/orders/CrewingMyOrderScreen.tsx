@@ -13,7 +13,7 @@ import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import { onEvent, useRefresh } from '@/kit/page/useRefresh'
-import { CatalogueOrders, OrderManagementTabs, REFRESH_ORDERS } from '@/rfq'
+import { CompanyOrders, OrderManagementTabs, REFRESH_ORDERS } from '@/rfq'
 import { RETURN_TO_TRAINING } from './events'
 import { ManningOrders } from './ManningOrders'
 
@@ -43,7 +43,7 @@ export default observer(function CrewingMyOrderScreen({ navigation, route }: Pro
   const pages = [
     <ManningOrders key="manning" navigation={navigation} />,
     <OrderManagementTabs key="agencies" navigation={navigation} Role={side.line} RoleType={side.side} />,
-    <CatalogueOrders key="training" navigation={navigation} {...side} />,
+    <CompanyOrders key="training" navigation={navigation} {...side} />,
   ]
   return (
     <>

@@ -4,7 +4,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { Role as Line, RoleType as Side } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { CatalogueOrders } from '@/rfq'
+import { CompanyOrders } from '@/rfq'
 
 export interface OrderSummaryParams {
   /** The line of business. */
@@ -25,7 +25,7 @@ export default observer(function OrderSummaryScreen({
     <>
       <HeaderBar title={translate('ME_mybusiness_OrderSummary_commonheader_title')} navigation={navigation} />
       <PageContainer safeArea={false}>
-        <CatalogueOrders navigation={navigation} line={Role} side={RoleType} counted={STATUSES} />
+        <CompanyOrders navigation={navigation} line={Role} side={RoleType} counted={STATUSES} />
       </PageContainer>
     </>
   )

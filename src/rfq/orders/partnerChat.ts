@@ -10,7 +10,7 @@ interface Order {
 }
 
 /**
- * Opens the chat with the other side of a catalogue order. Until the seller has priced it, its buyer has nothing to talk
+ * Opens the chat with the other side of a company order. Until the seller has priced it, its buyer has nothing to talk
  * about; the seller may have questions.
  */
 export function partnerChat({ id, company, companyId }: Order, isBuyer: boolean, status: string) {

@@ -1,6 +1,6 @@
 import { readAs, send, silent } from '@/core/api/calls'
 import { currentUser } from '@/core/user/currentUser'
-import type { FreightQuote, FreightRequest, TransactionOrder } from '../catalogueorders/records'
+import type { CompanyOrder, FreightQuote, FreightRequest } from '../companyorders/records'
 import { paths } from '../endpoints'
 
 const userId = () => currentUser.userInformation.userId
@@ -8,11 +8,11 @@ const userId = () => currentUser.userInformation.userId
 /** The operator's servers know an order by the one of its ids that has so many characters. */
 const ID_LENGTH = 12
 
-export const idOf = ({ id, orderId = id }: Pick<TransactionOrder, 'id' | 'orderId'>) =>
+export const idOf = ({ id, orderId = id }: Pick<CompanyOrder, 'id' | 'orderId'>) =>
   id.length === ID_LENGTH ? id : orderId
 
 /** It may come without its lines. */
-type WrittenOrder = Omit<TransactionOrder, 'transactionItems'> & Partial<TransactionOrder>
+type WrittenOrder = Omit<CompanyOrder, 'transactionItems'> & Partial<CompanyOrder>
 
 interface Pickup {
   pickupDate: number
@@ -34,11 +34,11 @@ export const CompanyOrderApi = {
         { itemId, userId: userId() },
         silent,
       ),
-      ({ transactionItems = [], ...order }): TransactionOrder => ({ ...order, transactionItems }),
+      ({ transactionItems = [], ...order }): CompanyOrder => ({ ...order, transactionItems }),
     ),
   doConfirmOrder: (orderId: string) => send(paths.confirmOrder, { orderId, userId: userId() }),
   /** "REJ" rejects, "FIN" finishes. */
-  rejectTransaction: (order: TransactionOrder, status: 'REJ' | 'FIN') => {
+  rejectTransaction: (order: CompanyOrder, status: 'REJ' | 'FIN') => {
     const { companyId } = currentUser.userInformation
     return send(paths.rejectTransaction, { companyId, id: idOf(order), status })
   },

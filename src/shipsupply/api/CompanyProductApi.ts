@@ -39,7 +39,7 @@ export interface RecommendedProduct {
   price?: number
 }
 
-export interface CompanyOrder {
+export interface CompanyOrderForm {
   productIds: string[]
   /** The code of a term of payment in orders. */
   paymentMethod: string
@@ -70,5 +70,5 @@ export const CompanyProductApi = {
   getRecommendations: (productId: string) =>
     send<RecommendedProduct[]>(withIds(paths.getRecommendationsNew, productId), { raw: true, ...silent }),
   /** Orders what is in the cart of these products. */
-  newPayment: (order: CompanyOrder) => changesCart(send<OrderedOfCompany[]>(paths.newPayment, order)),
+  newPayment: (order: CompanyOrderForm) => changesCart(send<OrderedOfCompany[]>(paths.newPayment, order)),
 }

@@ -1,5 +1,5 @@
 import { type Page, readAs, send, silent } from '@/core/api/calls'
-import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
+import { afterClaim } from '@/core/api/guestRecords'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
@@ -46,10 +46,8 @@ export const RequestApi = {
   },
 
   /** Answers the id of the order that it becomes. */
-  async acceptQuotation(enquiryId: string) {
-    await claimGuestRecords('supplies')
-    return send<string>(paths.acceptQuotation, { enquiryId, deviceId: getUniqueID() })
-  },
+  acceptQuotation: (enquiryId: string) =>
+    send<string>(paths.acceptQuotation, { enquiryId, deviceId: getUniqueID() }),
   withdrawEnquiry: (enquiryId: string) => send(paths.withdrawEnquiry, { enquiryId }),
   /** Goes to the user's own address. */
   sendEmailRFQ: (enquiryId: string) => send(paths.matchQuotationSend, { enquiryId }),

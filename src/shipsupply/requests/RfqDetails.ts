@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -55,6 +56,8 @@ export class RfqDetails {
   }
 
   accept = once(async (navigation: ScreenNavigation) => {
+    // A guest may have asked for it.
+    await claimGuestRecords('supplies')
     const answer = await sendStep(() => RequestApi.acceptQuotation(this.id), {
       answers: asRead(this.enquiry, offerSaid),
     })

@@ -1,4 +1,4 @@
-import type { FreightQuote, FreightRequest, SentPackage } from '@/shipsupply/catalogueorders/records'
+import type { FreightQuote, FreightRequest, SentPackage } from '@/shipsupply/companyorders/records'
 import type { Deal } from '../../market/deals'
 import { newId, sampleList } from '../../records/lists'
 

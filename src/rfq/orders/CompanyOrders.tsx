@@ -4,7 +4,7 @@ import { format } from '@/common/dates'
 import { PictureRow } from '@/components/display/PictureRow'
 import { images } from '@/components/look/images'
 import { UsersOnly } from '@/components/page/LoadState'
-import { type CatalogueOrder, getSupplierOrderList } from '@/core/api/orders'
+import { getSupplierOrderList, type ListedCompanyOrder } from '@/core/api/orders'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
@@ -23,7 +23,7 @@ const PAGE = 10
 
 function listsOf(line: string, side: string, counted?: readonly string[]) {
   const counts = new Map<string, number>()
-  return new StatusLists<CatalogueOrder>(
+  return new StatusLists<ListedCompanyOrder>(
     counted ?? ORDER_STATUSES,
     async (status, { loaded }) => {
       const isBuyer = side === RoleType.Buyer
@@ -53,7 +53,7 @@ interface Props {
 }
 
 /** Orders of what companies sell by themselves, as courses, under a tab for each status. */
-export const CatalogueOrders = (props: Props) => (
+export const CompanyOrders = (props: Props) => (
   <UsersOnly>
     <OrderLists {...props} />
   </UsersOnly>
@@ -93,7 +93,7 @@ const OrderLists = observer(function OrderLists({ navigation, line, side, counte
   )
 })
 
-const nameWithCount = ({ name, qty }: NonNullable<CatalogueOrder['items']>[number]) =>
+const nameWithCount = ({ name, qty }: NonNullable<ListedCompanyOrder['items']>[number]) =>
   [name, qty].filter(Boolean).join(' × ')
 
 const OrderCard = observer(function OrderCard({
@@ -101,7 +101,7 @@ const OrderCard = observer(function OrderCard({
   onChat,
   onPress,
 }: {
-  order: CatalogueOrder
+  order: ListedCompanyOrder
   onChat?(): void
   onPress(): void
 }) {

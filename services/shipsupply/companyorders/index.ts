@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { Role } from '@/core/roles/roles'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import type { FreightRequest, HandOver, OrderTerms } from '@/shipsupply/catalogueorders/records'
+import type { FreightRequest, HandOver, OrderTerms } from '@/shipsupply/companyorders/records'
 import { paths } from '@/shipsupply/endpoints'
 import { addDeal, dealsOf, findDeal, open, type Side } from '../../market/deals'
 import { tell } from '../../market/notices'
@@ -13,7 +13,7 @@ import { userOf } from '../../session'
 import { takeFromCart } from '../companyCart'
 import { companyProduct } from '../companyProducts'
 import { quoteFreight } from './freight'
-import type { CompanyOrder } from './steps'
+import type { CompanyOrderDetails } from './steps'
 import { orderRecord, rowFor } from './told'
 
 export const companyOrdering = new Hono()
@@ -29,9 +29,9 @@ const lineOf = (categoryCode: string) =>
 
 /** Each company gets an order of its own for what was in the cart, and another one for its courses. */
 companyOrdering.on(...route(paths.newPayment), async (c) => {
-  const { productIds = [], ...form } = await c.req.json<CompanyOrder & { productIds?: string[] }>()
+  const { productIds = [], ...form } = await c.req.json<CompanyOrderDetails & { productIds?: string[] }>()
   const user = userOf(c)
-  const parts = new Map<string, { line: Role; companyId: string; lines: CompanyOrder['lines'] }>()
+  const parts = new Map<string, { line: Role; companyId: string; lines: CompanyOrderDetails['lines'] }>()
   for (const ordered of takeFromCart(user.id, productIds)) {
     const { company, price, categoryCode = '' } = companyProduct(ordered.productId) ?? {}
     if (!company) continue
@@ -55,7 +55,7 @@ companyOrdering.on(...route(paths.newPayment), async (c) => {
 companyOrdering.on(...route(shared.supplierOrderList), (c) => {
   const { productType = '', status, offset = 0, limit = 10, isBuyer } = c.req.query()
   const side = isBuyer ? 'buyer' : 'seller'
-  const found = dealsOf<CompanyOrder>(KIND).filter(
+  const found = dealsOf<CompanyOrderDetails>(KIND).filter(
     (order) => order.no.startsWith(productType) && order.status === status && isSide(order, side, userOf(c)),
   )
   const page = found.slice(Number(offset), Number(offset) + Number(limit))
@@ -66,7 +66,7 @@ const UNKNOWN = 'There is no such order'
 
 /** For that side of it, and nobody else. */
 function orderFor(c: Context, id: unknown, side: Side) {
-  const order = findDeal<CompanyOrder>(id)
+  const order = findDeal<CompanyOrderDetails>(id)
   return order?.kind === KIND && isSide(order, side, userOf(c)) ? order : undefined
 }
 

@@ -1,7 +1,7 @@
 import { storedMethod } from '@/components/forms/payments'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import type { CompanyOrderStatus, TransactionOrder } from './records'
+import type { CompanyOrder, CompanyOrderStatus } from './records'
 
 export type NextStep = 'price' | 'confirm' | 'pay' | 'handOver' | 'finish' | 'review'
 
@@ -31,10 +31,10 @@ const SELLER: Turns = {
 }
 
 /** Two of the terms of payment lead to a button here; by all others the two see to it themselves. */
-const isPaidHere = ({ paymentMethod = '' }: TransactionOrder) => ['CASH', 'CREDIT'].includes(paymentMethod)
+const isPaidHere = ({ paymentMethod = '' }: CompanyOrder) => ['CASH', 'CREDIT'].includes(paymentMethod)
 
 /** What the reader may do now, or waits for. */
-export function turnOf(order: TransactionOrder, isBuyer: boolean, role?: string): Turn {
+export function turnOf(order: CompanyOrder, isBuyer: boolean, role?: string): Turn {
   const turn = (isBuyer ? BUYER : SELLER)[order.status] ?? {}
   if (turn.step === 'pay' && !isPaidHere(order)) return { waits: 'SS_co_pay_outside' }
   // Nobody brings a course.
@@ -43,7 +43,7 @@ export function turnOf(order: TransactionOrder, isBuyer: boolean, role?: string)
 }
 
 /** "Apply credit line from supplier, 60 days", or the buyer's own words. */
-export function paymentText({ paymentMethod, paymentDescription = '' }: TransactionOrder) {
+export function paymentText({ paymentMethod, paymentDescription = '' }: CompanyOrder) {
   const method = storedMethod(paymentMethod)
   if (!method || method.otherInput) return paymentDescription
   const label = translate(method.labelKey)

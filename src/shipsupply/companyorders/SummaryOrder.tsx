@@ -14,7 +14,7 @@ import { StatusTag } from '@/kit/record/StatusTag'
 import { asRead, partnerChat, sendStep, showMoved, statusWord } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { OrderedLines, TotalFee } from './OrderParts'
-import type { TransactionOrder } from './records'
+import type { CompanyOrder } from './records'
 
 interface Props {
   navigation: ScreenNavigation
@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** Only what can be drawn of it counts, and not the status. */
-const asPriced = (id: string, { list = [], ...order }: SummarizedOrder): TransactionOrder => ({
+const asPriced = (id: string, { list = [], ...order }: SummarizedOrder): CompanyOrder => ({
   ...{ id, status: 'CMD', companyId: order.companyId ?? '', companyName: order.companyName ?? '' },
   ...{ transactionItems: list, productTotal: Number(order.productAmount ?? 0), freight: 0 },
   ...{ additionals: order.additionals, amount: Number(order.totalAmount ?? 0) },

@@ -16,7 +16,7 @@ import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
 import { OrderDelivery } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
 import { type NextStep, turnOf } from './orderSteps'
-import type { CompanyOrderStatus, TransactionOrder } from './records'
+import type { CompanyOrder, CompanyOrderStatus } from './records'
 import { SummaryOrder } from './SummaryOrder'
 
 export interface CompanyOrderParams {
@@ -33,7 +33,7 @@ export interface CompanyOrderParams {
 }
 
 /** The order summary also lists orders that are not known here. */
-async function findOrder(id: string, isBuyer: boolean): Promise<Result<TransactionOrder>> {
+async function findOrder(id: string, isBuyer: boolean): Promise<Result<CompanyOrder>> {
   const answer = await CompanyOrderApi.getTransactionOrderDetail(id, isBuyer)
   return isRefused(answer) ? { errorCode: ErrorCode.SUCCESS } : answer
 }
@@ -52,17 +52,17 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     showMoved(status)
     await order.reload()
   }
-  const finish = async (record: TransactionOrder) => {
+  const finish = async (record: CompanyOrder) => {
     const received = isBuyer ? 'SS_order_receipt_question' : 'SS_co_finish_question'
     if (await ask({ title: translate(isCourse ? 'SS_co_training_question' : received) }))
       await take(() => CompanyOrderApi.rejectTransaction(record, 'FIN'), 'FIN')
   }
-  const reject = async (record: TransactionOrder) => {
+  const reject = async (record: CompanyOrder) => {
     if (await ask({ title: translate('SS_co_reject_question') }))
       await take(() => CompanyOrderApi.rejectTransaction(record, 'REJ'), 'REJ')
   }
 
-  const steps: Record<NextStep, { title: string; onPress(record: TransactionOrder): unknown }> = {
+  const steps: Record<NextStep, { title: string; onPress(record: CompanyOrder): unknown }> = {
     price: { title: 'BUTTON_QUOTE_NOW', onPress: () => navigation.navigate('DeliveryForm', { id }) },
     confirm: {
       title: 'lang_Confirm',
@@ -86,7 +86,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
         }),
     },
   }
-  const foot = (record: TransactionOrder) => {
+  const foot = (record: CompanyOrder) => {
     const { step } = turnOf(record, isBuyer, role)
     const next = step && steps[step]
     return (
@@ -100,7 +100,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   }
 
   const pages = [
-    (record: TransactionOrder) => (
+    (record: CompanyOrder) => (
       <>
         <OrderHead order={record} role={role} isBuyer={isBuyer} />
         <OtherSide order={record} isBuyer={isBuyer} isAboutOrder={status === undefined} />
@@ -109,7 +109,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
         {!isCourse && <DeliverTo order={record} />}
       </>
     ),
-    (record: TransactionOrder) => <OrderDelivery order={record} />,
+    (record: CompanyOrder) => <OrderDelivery order={record} />,
   ]
   if (order.hasLoaded && order.isEmpty)
     return <SummaryOrder navigation={navigation} id={id} isBuyer={isBuyer} tabLabel={route.params.tabLabel} />

@@ -57,7 +57,7 @@ export interface PricedLine {
 }
 
 /** What a company sells by itself, ordered by a buyer: the seller prices it, the buyer confirms. */
-export interface TransactionOrder {
+export interface CompanyOrder {
   /** Both hold the same 12 characters. Some servers have another id in the first. */
   id: string
   orderId?: string

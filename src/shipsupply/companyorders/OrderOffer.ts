@@ -11,7 +11,7 @@ import { asRead, sendWritten, showMoved } from '@/rfq'
 import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
 import { Packages } from './Packages'
 import { isPriced } from './prices'
-import type { FreightQuote, Sender, TransactionOrder } from './records'
+import type { CompanyOrder, FreightQuote, Sender } from './records'
 
 const HIGHEST_PRICE = 999_999
 
@@ -39,7 +39,7 @@ const RETURNED = [
 ]
 
 /** What the server has said of the order, and wants to hear again with its prices. */
-const returned = (order: TransactionOrder) =>
+const returned = (order: CompanyOrder) =>
   Object.fromEntries(Object.entries(order).filter(([name]) => RETURNED.includes(name)))
 
 /** What a seller asks for an order, and how it gets there, while it is typed. */
@@ -67,7 +67,7 @@ export class OrderOffer {
     makeAutoObservable(this, { country: observable.ref }, { autoBind: true })
   }
 
-  fill({ transactionItems, deliveryList = [] }: TransactionOrder) {
+  fill({ transactionItems, deliveryList = [] }: CompanyOrder) {
     if (this.isFilled) return
     this.isFilled = true
     this.lines = transactionItems.map(({ id, name, imageUrl, uom, qty, price }) => ({

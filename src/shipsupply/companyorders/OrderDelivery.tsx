@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { HorizentalSteps } from '@/kit/record/Steps'
-import type { CompanyOrderStatus, TransactionOrder } from './records'
+import type { CompanyOrder, CompanyOrderStatus } from './records'
 
 const STAGES = ['lang_Timeline_Order_Processing', 'On_going_Delivery', 'lang_Delivered']
 
@@ -12,7 +12,7 @@ const STAGES = ['lang_Timeline_Order_Processing', 'On_going_Delivery', 'lang_Del
 const REACHED: Partial<Record<CompanyOrderStatus, number>> = { PAING: 0, PAD: 1, DEL: 1, FIN: 2 }
 
 /** How far the delivery of an order has come. */
-export const OrderDelivery = observer(function OrderDelivery({ order }: { order: TransactionOrder }) {
+export const OrderDelivery = observer(function OrderDelivery({ order }: { order: CompanyOrder }) {
   const { status, deliveryCompany, wayBillNumber } = order
   const reached = REACHED[status]
   if (reached === undefined) return <EmptyView text={translate('lang_text_noresult')} />

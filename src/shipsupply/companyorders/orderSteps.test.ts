@@ -1,5 +1,5 @@
 import { paymentText } from './orderSteps'
-import type { TransactionOrder } from './records'
+import type { CompanyOrder } from './records'
 
 test.each([
   [{ paymentMethod: 'DIRECT' }, 'Pay directly to supplier'],
@@ -7,5 +7,5 @@ test.each([
   [{ paymentMethod: 'CLS', paymentDescription: '60' }, 'Apply credit line from supplier, 60 days'],
   [{ paymentMethod: 'OTHER', paymentDescription: 'Half now, half later' }, 'Half now, half later'],
 ])('the terms of %j read "%s"', (terms, text) => {
-  expect(paymentText(terms as TransactionOrder)).toBe(text)
+  expect(paymentText(terms as CompanyOrder)).toBe(text)
 })

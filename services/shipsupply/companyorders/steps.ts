@@ -1,5 +1,5 @@
 import { BizType } from '@/chat/ChatConstants'
-import type { HandOver, OrderCost, OrderTerms } from '@/shipsupply/catalogueorders/records'
+import type { HandOver, OrderCost, OrderTerms } from '@/shipsupply/companyorders/records'
 import { type Deal, since } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { isPaidHere, NOT_PAYABLE } from '../../market/payments'
@@ -14,7 +14,7 @@ export interface OrderedProduct {
 }
 
 /** What was ordered of one company, as it sells it by itself. */
-export interface CompanyOrder {
+export interface CompanyOrderDetails {
   lines: OrderedProduct[]
   /** The code of a term of payment in orders. */
   paymentMethod: string
@@ -31,7 +31,10 @@ export interface CompanyOrder {
 
 const isAmount = (amount: unknown) => Number(amount) >= 0
 
-function refuseTerms(order: Deal<CompanyOrder>, { transactionItems, additionals, logisticsId }: OrderTerms) {
+function refuseTerms(
+  order: Deal<CompanyOrderDetails>,
+  { transactionItems, additionals, logisticsId }: OrderTerms,
+) {
   const isPriced = order.details.lines.every(({ productId }) =>
     transactionItems?.some(({ id, qty, price }) => id === productId && qty > 0 && price > 0),
   )
@@ -41,7 +44,7 @@ function refuseTerms(order: Deal<CompanyOrder>, { transactionItems, additionals,
 }
 
 /** Of all that the form sends back, only what a seller may set counts. */
-function setTerms(order: Deal<CompanyOrder>, terms: OrderTerms) {
+function setTerms(order: Deal<CompanyOrderDetails>, terms: OrderTerms) {
   const { transactionItems, additionals, remark: sellerRemark, logisticsId } = terms
   const lines = order.details.lines.map((line) => {
     const { qty, price } = transactionItems.find(({ id }) => id === line.productId) ?? line
@@ -51,12 +54,13 @@ function setTerms(order: Deal<CompanyOrder>, terms: OrderTerms) {
   Object.assign(order.details, { lines, additionals, sellerRemark, logisticsId, freight })
 }
 
-function refuseHandOver({ details }: Deal<CompanyOrder>, { pickupDate, deliveryDate }: HandOver) {
+function refuseHandOver({ details }: Deal<CompanyOrderDetails>, { pickupDate, deliveryDate }: HandOver) {
   const day = details.logisticsId ? pickupDate : deliveryDate
   return day ? undefined : 'This has not been delivered yet'
 }
 
-const isPaidByButton = ({ details }: Deal<CompanyOrder>) => isPaidHere(details.paymentMethod.toLowerCase())
+const isPaidByButton = ({ details }: Deal<CompanyOrderDetails>) =>
+  isPaidHere(details.paymentMethod.toLowerCase())
 
 const NEVER = Number.POSITIVE_INFINITY
 const soon = (order: Deal) => since(order) + 30_000
@@ -65,7 +69,7 @@ const soon = (order: Deal) => since(order) + 30_000
 const finish = { from: ['PAD'], to: 'FIN', once: 'This order has already been completed' }
 
 /** The statuses are those of the application: "NW" to price, "PD" to confirm, "CMD", "PAING", "PAD", "FIN", "REJ". */
-const steps: Record<string, Step<CompanyOrder>> = {
+const steps: Record<string, Step<CompanyOrderDetails>> = {
   price: {
     by: 'seller',
     from: ['NW'],
@@ -130,7 +134,7 @@ const STAGES: Record<string, string | undefined> = {
   ...{ NW: 'O', PD: 'Q', PAD: 'V', DEL: 'V', FIN: 'Z', REJ: 'X', CXD: 'C' },
 }
 
-const exampleTerms = (order: Deal<CompanyOrder>): OrderTerms => ({
+const exampleTerms = (order: Deal<CompanyOrderDetails>): OrderTerms => ({
   transactionItems: order.details.lines.map(({ productId, qty, price = 48 }) => ({
     id: productId,
     qty,
@@ -144,14 +148,14 @@ const exampleTerms = (order: Deal<CompanyOrder>): OrderTerms => ({
       }),
 })
 
-function exampleHandOver(order: Deal<CompanyOrder>): HandOver {
+function exampleHandOver(order: Deal<CompanyOrderDetails>): HandOver {
   const tomorrow = since(order) + DAY
   return order.details.logisticsId
     ? { pickupDate: tomorrow, readyByTime: tomorrow, closeTime: tomorrow + 2 * HOUR }
     : { deliveryDate: tomorrow + 2 * DAY, wayBillNumber: `TA-${order.id.slice(-5)}` }
 }
 
-export const companyOrders = defineKind<CompanyOrder>({
+export const companyOrders = defineKind<CompanyOrderDetails>({
   steps,
   calledBy: ({ id }) => id,
   examples: { price: exampleTerms, deliver: exampleHandOver },

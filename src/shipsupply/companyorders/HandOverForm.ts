@@ -4,7 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten, showMoved } from '@/rfq'
 import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
-import type { TransactionOrder } from './records'
+import type { CompanyOrder } from './records'
 
 /** The time of one date on the day of another. */
 function onDay(day: Date, time: Date) {
@@ -66,7 +66,7 @@ export class HandOverForm {
     return Boolean(isSent)
   }
 
-  private send(order: TransactionOrder) {
+  private send(order: CompanyOrder) {
     const { day = new Date(), ready = day, close = day, wayBillNumber } = this
     const date = day.getTime()
     if (!this.isPickup)

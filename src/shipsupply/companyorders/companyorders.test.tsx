@@ -5,7 +5,7 @@ import { received } from '@services/market/reviews'
 import { Method, pay } from '@services/money/paying'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
-import type { CompanyOrder } from '@services/shipsupply/catalogueorders/steps'
+import type { CompanyOrderDetails } from '@services/shipsupply/companyorders/steps'
 import { cartApi } from '@/core/api/cart'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { isDone } from '@/core/request/ErrorCode'
@@ -20,7 +20,7 @@ beforeAll(startSignOn)
 beforeEach(resetRecords)
 
 const statusOf = (id: string) => findDeal(id)?.status
-const handOverOf = (id: string) => findDeal<CompanyOrder>(id)?.details.handOver
+const handOverOf = (id: string) => findDeal<CompanyOrderDetails>(id)?.details.handOver
 
 test('an order goes its whole way, with freight from the platform', async () => {
   await signInAs('buyer')
@@ -68,7 +68,7 @@ test.each([
   ['midnight', 0, 0],
 ])('a pickup at %s is at that hour of the chosen day', async (_, hour, minute) => {
   await signInAs('supplier')
-  const order = dealsOf<CompanyOrder>('shipsupply.companyorder').find(
+  const order = dealsOf<CompanyOrderDetails>('shipsupply.companyorder').find(
     ({ status, seller }) => status === 'PAING' && seller?.companyId === companyNamed('Tide'),
   )
   if (!order) throw new Error('There is no paid order')

@@ -4,9 +4,9 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { Role as Line, RoleType as Side } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { CatalogueOrders } from './CatalogueOrders'
+import { CompanyOrders } from './CompanyOrders'
 
-export interface CatalogueOrdersParams {
+export interface CompanyOrdersParams {
   /** The line of business. */
   Role?: string
   RoleType?: string
@@ -15,10 +15,10 @@ export interface CatalogueOrdersParams {
 }
 
 /** The same on a screen of its own. */
-export default observer(function CatalogueOrdersScreen({
+export default observer(function CompanyOrdersScreen({
   navigation,
   route,
-}: ScreenProps<CatalogueOrdersParams | undefined>) {
+}: ScreenProps<CompanyOrdersParams | undefined>) {
   const {
     Role = Line.ShipSupply,
     RoleType = Side.Buyer,
@@ -28,7 +28,7 @@ export default observer(function CatalogueOrdersScreen({
     <>
       <HeaderBar title={translate(title)} navigation={navigation} />
       <PageContainer safeArea={false}>
-        <CatalogueOrders navigation={navigation} line={Role} side={RoleType} />
+        <CompanyOrders navigation={navigation} line={Role} side={RoleType} />
       </PageContainer>
     </>
   )

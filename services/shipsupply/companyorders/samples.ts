@@ -10,7 +10,7 @@ import { portAt } from '../../records/ports'
 import { vessels } from '../../records/vessels'
 import { goods } from '../catalogue/goods'
 import { companyProduct } from '../companyProducts'
-import type { CompanyOrder } from './steps'
+import type { CompanyOrderDetails } from './steps'
 
 /** What has happened to an order: one for each status. No step leads to the last that some end with. */
 const stories = (isCourse: boolean): { steps: string[]; ends?: string }[] => {
@@ -66,7 +66,7 @@ interface Catalogue {
   /** Links and tests know the orders by their ids, which have 12 characters. */
   first: string
   /** What is ordered, and of whom. */
-  orderOf(index: number, account: Account): { companyId: string; lines: CompanyOrder['lines'] }
+  orderOf(index: number, account: Account): { companyId: string; lines: CompanyOrderDetails['lines'] }
 }
 
 const FIRST_PLACE = 8001
@@ -77,7 +77,7 @@ function add({ line, accounts, first, orderOf }: Catalogue) {
     for (const [index, story] of stories(isCourse).entries()) {
       const place = buyer * stories(isCourse).length + index
       const { companyId, lines } = orderOf(index, account)
-      const details: CompanyOrder = {
+      const details: CompanyOrderDetails = {
         lines,
         ...(index % 3 ? { paymentMethod: 'CASH' } : { paymentMethod: 'CLS', paymentDescription: '60' }),
         ...(!isCourse && deliveryFor(account, index)),

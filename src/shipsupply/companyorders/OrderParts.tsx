@@ -16,10 +16,10 @@ import { StatusTag } from '@/kit/record/StatusTag'
 import { partnerChat, statusWord } from '@/rfq'
 import { paymentText, turnOf } from './orderSteps'
 import { isPriced } from './prices'
-import type { CompanyOrderStatus, PricedLine, TransactionOrder } from './records'
+import type { CompanyOrder, CompanyOrderStatus, PricedLine } from './records'
 
 interface Ordered {
-  order: TransactionOrder
+  order: CompanyOrder
   /** The line of business: courses are not delivered. */
   role?: string
 }

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
-import type { CatalogueOrder } from '@/core/api/orders'
-import type { CompanyOrderStatus, TransactionOrder } from '@/shipsupply/catalogueorders/records'
+import type { ListedCompanyOrder } from '@/core/api/orders'
+import type { CompanyOrder, CompanyOrderStatus } from '@/shipsupply/companyorders/records'
 import { type Deal, idAs, type Side } from '../../market/deals'
 import { buyerOf, sellerOf } from '../../market/parties'
 import { portsIn } from '../../records/portsIn'
@@ -8,9 +8,9 @@ import { companyOf } from '../../records/users'
 import { nameIn } from '../../reply'
 import { companyProduct } from '../companyProducts'
 import { isCourse, subtotalOf, totalsOf } from './amounts'
-import type { CompanyOrder } from './steps'
+import type { CompanyOrderDetails } from './steps'
 
-type Order = Deal<CompanyOrder>
+type Order = Deal<CompanyOrderDetails>
 
 /** Whom the reader deals with: a company, or a buyer who has none yet. */
 function otherParty(order: Order, side: Side) {
@@ -19,7 +19,7 @@ function otherParty(order: Order, side: Side) {
   return { company, name: company?.name ?? buyer?.name ?? '', logoUrl: company?.logoUrl ?? buyer?.avatar }
 }
 
-const itemsOf = (c: Context, { lines }: CompanyOrder) =>
+const itemsOf = (c: Context, { lines }: CompanyOrderDetails) =>
   lines.map((line) => {
     const { productId, qty, price } = line
     const sold = companyProduct(productId)
@@ -29,7 +29,7 @@ const itemsOf = (c: Context, { lines }: CompanyOrder) =>
     }
   })
 
-export const rowFor = (c: Context, order: Order, side: Side): CatalogueOrder => {
+export const rowFor = (c: Context, order: Order, side: Side): ListedCompanyOrder => {
   const { name, logoUrl } = otherParty(order, side)
   return {
     id: order.id,
@@ -42,7 +42,7 @@ export const rowFor = (c: Context, order: Order, side: Side): CatalogueOrder => 
 
 const OWN_DELIVERY = 'MYSELF'
 
-export function orderRecord(c: Context, order: Order, side: Side): TransactionOrder {
+export function orderRecord(c: Context, order: Order, side: Side): CompanyOrder {
   const { lines, handOver, logisticsId, freight = 0, additionals = [], ...form } = order.details
   const { company, name, logoUrl } = otherParty(order, side)
   return {
