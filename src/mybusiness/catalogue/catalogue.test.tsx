@@ -9,6 +9,7 @@ import { runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { asDocument } from '@/common/files/attachments'
+import * as selection from '@/components/select/openSelection'
 import { Toast } from '@/core/feedback/Toast'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
@@ -127,6 +128,21 @@ test('a new product is there once, whatever gets lost and whichever tab it was b
   expect(await product.save()).toBe(true)
   const list = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, '缆绳')
   expect(list.data?.content?.filter(({ name }) => name === '缆绳')).toHaveLength(1)
+})
+
+test.each([
+  ['the third', ['Ropes', 'Mooring Ropes'], 'Mooring Ropes'],
+  ['the second, where it is the last', ['Ropes'], 'Ropes'],
+])('a category is chosen down to %s level', async (_, below, chosen) => {
+  const levels = below.map((name) => [{ id: name, name }])
+  const next = async () => ({ errorCode: 0, data: levels.shift() ?? [] })
+  jest.spyOn(CatalogueApi, 'getCategorySecondLevel').mockImplementation(next)
+  const choices = jest.spyOn(selection, 'openSelection')
+  choices.mockImplementation(async ({ rows }) => rows?.[0])
+  const edit = new ProductEdit('en')
+  await edit.chooseCategory()
+  expect(edit.category?.name).toBe(chosen)
+  jest.restoreAllMocks()
 })
 
 test('a new entry begins in one language, and the other one is offered', async () => {

@@ -9,6 +9,7 @@ import { SelectRouters } from '@/components/select/routes'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -49,6 +50,15 @@ test('business coverage: one list is replaced, and all else goes back as a colle
   expect(profile.coverage).toEqual({
     ...{ nationalities: ['PHL', 'IND'], vesselTypes: ['DRY_BULK', 'GAS', stored], flags: ['LR'] },
   })
+})
+
+test('port coverage: a port that the server gives no id cannot be taken out', async () => {
+  await start('supplier')
+  const port = { portName: 'Valletta', countryName: 'Malta', countryCode: 'MT' }
+  jest.spyOn(MiniSiteApi, 'getPortCoverage').mockResolvedValueOnce({ errorCode: 0, data: [port] })
+  await open('portCoverage')
+  await screen.findByText('Valletta')
+  expect(screen.queryByRole('button', { name: /^Delete/ })).toBeNull()
 })
 
 test('port coverage: ports of a country join those that are there, and one goes again', async () => {

@@ -71,6 +71,11 @@ test.each([
   await screen.findByRole('header', { name: new RegExp(`^${name}`) })
 })
 
+test('a course says how long it takes before its page is opened', async () => {
+  await open('SupplierProductScreen', { companyId: idOf('Seven') })
+  await screen.findByText('Duration: 8 days')
+})
+
 test('whom a company does not show, no visitor sees', async () => {
   const tide = companies.find(({ name }) => name.startsWith('Tide'))
   if (!tide) throw new Error('There is no sample company')
