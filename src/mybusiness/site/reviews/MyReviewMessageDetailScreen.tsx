@@ -54,12 +54,12 @@ export default observer(function MyReviewMessageDetailScreen({
         )
       }
     >
-      {({ userCompanyName, userCompanyLogoUrl, email, ...message }) => (
+      {({ userName, userCompanyName, userCompanyLogoUrl, email, ...message }) => (
         <>
           <PartyCard
             logo={userCompanyLogoUrl}
-            name={writerOf({ userCompanyName, ...message })}
-            under={userCompanyName ? <Text style={textSmallGrey}>{userCompanyName}</Text> : undefined}
+            name={writerOf({ userName, userCompanyName })}
+            under={userName ? <Text style={textSmallGrey}>{userCompanyName}</Text> : undefined}
             rows={[email && emailRow(translate('lang_Email'), email)]}
           />
           <Section padded>

@@ -33,7 +33,7 @@ export const ReviewHistoryPage = observer(function ReviewHistoryPage({ line }: {
   )
 })
 
-/** For whom its writer wrote it; nothing where that is not to be known. */
+/** The company of its writer; nothing where that is not to be known. */
 function WriterCompany({ review }: { review: ReceivedReview }) {
   const { anonymous, userName, userCompanyName, userCompanyLogoUrl } = review
   if (anonymous || !userName || !userCompanyName) return null

@@ -22,12 +22,21 @@ const NEWS = 30 * 86_400_000
 
 const markKey = (id: string) => ownKey(`Review ${id}`)
 
+/** Whoever wanted no name has none here, whatever the server says. */
+const nameless = {
+  ...{ userName: undefined, userCompanyName: undefined, userCompanyLogoUrl: undefined },
+  ...{ email: undefined, chatId: undefined },
+}
+
 async function asMessage(review: ReceivedReview): Promise<ReviewMessage> {
   // They come without ids.
   const id = [review.createTime, review.userName].join(' ')
   const mark = await loadValue<Mark>(markKey(id))
   const isOld = Date.now() - new Date(review.createTime ?? 0).getTime() > NEWS
-  return { ...review, id, isRead: mark === 'read' || isOld, isDeleted: mark === 'deleted' }
+  return {
+    ...{ ...review, ...(review.anonymous && nameless) },
+    ...{ id, isRead: mark === 'read' || isOld, isDeleted: mark === 'deleted' },
+  }
 }
 
 async function readMessages(page: number, call?: Call) {
