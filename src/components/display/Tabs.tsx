@@ -45,9 +45,12 @@ const FITTING = 5
 /** As many letters of this size stand side by side. */
 const LETTERS = 55
 
+/** Cyrillic letters are wider. */
+const widthOf = (word: string) => word.length * (/[\u0400-\u04ff]/.test(word) ? 1.2 : 1)
+
 /** Whether tabs of the same width cut no word of their labels. */
 function hasRoom(labels: readonly string[]) {
-  const longest = Math.max(...labels.flatMap((label) => label.split(/\s/)).map((word) => word.length))
+  const longest = Math.max(...labels.flatMap((label) => label.split(/\s/)).map(widthOf))
   return labels.length <= FITTING && longest * labels.length <= LETTERS
 }
 

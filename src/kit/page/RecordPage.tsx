@@ -34,6 +34,7 @@ export interface RecordBodyProps<Data> {
   contentStyle?: StyleProp<ViewStyle>
   /** Of a long page, with tabs that lead to them. They stand in place of the children. */
   sections?: SectionTabsProps['sections']
+  topButton?: boolean
   children?: ReactNode | ((record: Data) => ReactNode)
 }
 
@@ -52,6 +53,7 @@ export const RecordBody = observer(function RecordBody<Data>({
   foot,
   contentStyle,
   sections,
+  topButton,
   children,
   navigation,
 }: RecordBodyProps<Data>) {
@@ -75,7 +77,7 @@ export const RecordBody = observer(function RecordBody<Data>({
             <>
               <FormCheck value={check}>
                 {sections ? (
-                  <SectionTabs sections={sections} refreshControl={refreshControl} />
+                  <SectionTabs sections={sections} topButton={topButton} refreshControl={refreshControl} />
                 ) : (
                   <FormPage refreshControl={refreshControl}>
                     <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>

@@ -3,7 +3,8 @@ import { type NativeScrollEvent, type ScrollView, type ScrollViewProps, StyleShe
 import { clock } from '@/common/clock'
 import { Tabs } from '@/components/display/Tabs'
 import { FormPage } from '@/components/forms/FormPage'
-import { AppDimens } from '@/components/look/AppDimens'
+import { AppDimens, height } from '@/components/look/AppDimens'
+import { TopButton } from './TopButton'
 
 export interface PageSection {
   /** Without one it has no tab. */
@@ -14,22 +15,26 @@ export interface PageSection {
 export interface SectionTabsProps extends Pick<ScrollViewProps, 'refreshControl'> {
   /** `alike && { … }` leaves one out, with its tab. */
   sections: readonly (PageSection | false | null | undefined)[]
+  /** Whoever has scrolled far gets a button that leads back to the top. */
+  topButton?: boolean
 }
 
 /** How long the page may take to scroll to a section that was pressed. */
 const WAY = 800
 
 /** One long page: its tabs lead to its sections, and follow what is in sight. */
-export function SectionTabs({ sections, refreshControl }: SectionTabsProps) {
+export function SectionTabs({ sections, topButton, refreshControl }: SectionTabsProps) {
   const shown = sections.filter((section): section is PageSection => Boolean(section))
   const titles = shown.flatMap(({ title }) => title ?? [])
   const scroll = useRef<ScrollView>(null)
   const tops = useRef<Record<string, number>>({})
   const arrival = useRef(0)
   const [selected, select] = useState(0)
+  const [isFar, setFar] = useState(false)
   const topOf = (title: string) => tops.current[title] ?? 0
 
   const follow = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    setFar(contentOffset.y > height)
     if (clock() < arrival.current) return
     const isAtEnd =
       contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height >= contentSize.height - 2
@@ -74,6 +79,7 @@ export function SectionTabs({ sections, refreshControl }: SectionTabsProps) {
           ))}
         </View>
       </FormPage>
+      {topButton && isFar && <TopButton onPress={() => scroll.current?.scrollTo({ y: 0 })} />}
     </View>
   )
 }
