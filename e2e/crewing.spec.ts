@@ -1,5 +1,6 @@
+import { parseReply } from '@/core/request/parseReply'
 import { handsOn, secondPhone } from './hands'
-import { startAs, test } from './phone'
+import { expect, startAs, test } from './phone'
 
 type Hands = ReturnType<typeof handsOn>
 
@@ -47,4 +48,56 @@ test('a crew is asked for, quoted in Chinese, quoted anew and confirmed, all by 
   await agency.page.evaluate(() => window.inside.goHome())
   await agency.page.getByText('Harborly Crewing Desk').filter({ visible: true }).first().click()
   await agency.sees(/Customer accepted order/)
+})
+
+interface SentRow {
+  rank: string
+  countryId: string
+  countryInfo: { id: string }
+  country_name: string
+}
+
+/** The crew that the next such call brings. */
+async function crewSent(page: Hands['page'], path: string): Promise<SentRow[]> {
+  const request = await page.waitForRequest(`**/${path}**`)
+  return parseReply(request.postData() ?? '').enquiryDetailList
+}
+
+test('an owner puts a crew together, the agency names another nationality for one rank, and all read it alike', async ({
+  page,
+  browser,
+}) => {
+  page.setDefaultTimeout(30_000)
+  await startAs(page, 'buyer@harborly.example')
+  const owner = handsOn(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(
+    () =>
+      void window.inside.navigate('CrewManningCustomizeScreen', {
+        ...{ vesselType: 'TANKER', countryId: '192952799288360000' },
+      }),
+  )
+  await owner.press('Crew_Manning_Custom_Add_Crew')
+  for (const rank of ['Master', 'Bosun']) await page.getByRole('checkbox', { name: rank }).click()
+  await owner.press('Crew_Manning_Custom_OK')
+  const asked = crewSent(page, 'manning/enquiry/save')
+  await owner.press('Crew_Manning_Send_Crewing_Request')
+  for (const row of await asked) expect(row.countryInfo.id).toBe(row.countryId)
+  await owner.sees(owner.say('Crew_Manning_Your_crewing_request_has'))
+
+  const agency = handsOn(await secondPhone(browser, 'manning@harborly.example', 'zh'), 'zh')
+  await openCard(agency, 'Harborly Crewing Desk', 'Crew_Manning_View_And_Quote')
+  await agency.page.getByRole('button', { name: /^船长, .*菲律宾/ }).click()
+  await agency.page.getByText('乌克兰', { exact: true }).last().click()
+  await agency.type(agency.say('Crew_Manning_Manning_Fee'), '900')
+  const quoted = crewSent(agency.page, 'manning/quotation/save')
+  await agency.press('Crew_Manning_Submit')
+  const rows = await quoted
+  for (const row of rows) expect(row.countryInfo.id).toBe(row.countryId)
+  expect(rows.map((row) => row.country_name)).toEqual(['Ukraine', 'Philippines'])
+
+  await openCard(owner, 'Jun Reyes', 'Crew_Manning_View_And_Confirm')
+  await owner.sees('Ukraine')
+  await owner.press('Crew_Manning_Confirm')
+  await owner.sees('You have confirmed the order.')
 })

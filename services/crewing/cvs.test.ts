@@ -11,8 +11,8 @@ type Caller = ReturnType<typeof callerFor>
 const told = async (caller: Caller) =>
   JSON.stringify([
     await caller.get(`${addressOf(paths.getAllCrewCV)}?offset=0&limit=2`),
-    await caller.get(`${addressOf(paths.getRecommendedCvs)}?limit=2`),
-    await caller.post(addressOf(paths.getSavedCvs)),
+    await caller.get(`${addressOf(paths.getRecommendedCvs)}?offset=0&limit=2`),
+    await caller.post(addressOf(paths.getSavedCvs), { savedStatus: 1, q: '', limit: 10, offset: 0 }),
     await caller.get(addressOf(withIds(paths.getCVDetail, agencys))),
     await caller.get(addressOf(withIds(paths.getCVDetail, own))),
   ])

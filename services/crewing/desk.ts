@@ -1,6 +1,6 @@
 import { BizType, MessageTemplate } from '@/chat/ChatConstants'
 import { MessageType } from '@/chat/client/IMConstant'
-import { manningCard } from '@/crewing/manning/dealchat/manningCard'
+import type { ChatCard } from '@/chat/records'
 import { type Account, accountOfUser, deskOf } from '../chat/accounts'
 import { clearUnread, openConversation, send } from '../chat/conversations'
 import { usersOf } from '../market/parties'
@@ -20,10 +20,33 @@ function deskChats(enquiry: Enquiry) {
   })
 }
 
+/** Cards are in English for everybody. */
+const WORDS: Record<string, string | undefined> = {
+  PENDING_QUOTE: 'Pending for Quotation',
+  PENDING_CONFIRM: 'Pending for Confirmation',
+  QUOTATION_CONFIRMED: 'Quotation Confirmed',
+  EXPIRED: 'Expired',
+}
+
+function cardOf(enquiry: Enquiry): ChatCard {
+  const { CompanyId: companyId, Status: status, ...data } = cardData(enquiry)
+  const pay = Number(data['Total Monthly Salary'])
+  return {
+    ...{ title: { text: 'Crewing' }, subTitle: { text: 'Crew Manning Service' } },
+    ...{ status, isUpdate: false, companyId, orderId: enquiry.id },
+    content: [
+      ['Enquiry ID', data['Order ID']],
+      ['Status', WORDS[status] ?? status],
+      ['Vessel Type', vesselTypes.find(({ key }) => key === data['Ship Type'])?.name ?? ''],
+      ['Number of Crew', String(data['Number of Crew'])],
+      ['Total Monthly Salary', pay.toLocaleString('en', { minimumFractionDigits: 2 })],
+    ],
+  }
+}
+
 /** The owner's phone writes to the crewing desk, which tells the agency. */
 export function passOn(enquiry: Enquiry, timestamp?: number) {
-  const vesselType = vesselTypes.find(({ key }) => key === enquiry.details.vesselType)?.name ?? ''
-  const card = manningCard(enquiry.id, cardData(enquiry), vesselType)
+  const card = cardOf(enquiry)
   for (const { desk, conversation } of deskChats(enquiry)) {
     const { imUserName, imNickName } = desk
     send(conversation, imUserName, {

@@ -1,3 +1,4 @@
+import { paths } from '@/crewing/endpoints'
 import { SearchTypes } from '@/kit/found/searchTypes'
 import type { Business } from '../market/business'
 import * as contract from './contract'
@@ -15,7 +16,7 @@ import { enquiries, quotations } from './steps'
 export const business: Business = {
   kinds: { 'crewing.enquiry': enquiries, 'crewing.quotation': quotations },
   requests: { CW: requests },
-  agreed: { paths: contract.listPaths, ...contract },
+  agreed: { paths, ...contract },
   paths: [manning, cvs, jobBoard, front, filters],
   finds: { [SearchTypes.crewing]: hits },
   samples() {

@@ -16,8 +16,11 @@ afterEach(() => jest.restoreAllMocks())
 async function ask() {
   const query = { countryId: '192952799288360000', vesselType: 'TANKER' }
   const { data } = await callerFor().post(addressOf(paths.query_Manning_Packet), query)
-  const [{ packetId, vesselSpecific, rankSalaryList } = {}] = (data as ManningPackages).rankPacketList ?? []
-  const request = { vesselType: 'TANKER', packetId, vesselSpecific, enquiryDetailList: rankSalaryList }
+  const { rankPacketList = [], countryInfo } = data as ManningPackages
+  const [{ packetId, vesselSpecific, rankSalaryList = [] } = {}] = rankPacketList
+  const asked = { vesselType: 'TANKER', packetId, vesselSpecific }
+  const crew = rankSalaryList.map((row) => ({ ...row, ...asked, countryId: countryInfo?.id, countryInfo }))
+  const request = { ...asked, enquiryDetailList: crew }
   const answer = await owner.post(addressOf(paths.saveManningEnquiry), request)
   return String(answer.data)
 }

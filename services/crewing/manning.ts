@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/crewing/endpoints'
-import type { ManningRequest, ManningTerms, StatusCount } from '@/crewing/manning/records'
+import type { ManningRequest, ManningTerms, PaidRank, StatusCount } from '@/crewing/manning/records'
 import { dealsOf, findDeal, open } from '../market/deals'
 import { isSide, sideOf } from '../market/parties'
 import { take } from '../market/steps'
@@ -29,26 +29,16 @@ manning.on(...route(paths.query_Manning_Packet), async (c) => {
 
 manning.on(...route(paths.manningPacketCountryList), (c) => done(c, nationalities.map(nationalityRecord)))
 
-manning.on(...route(paths.queryManningPacketCountrySalary), async (c) => {
-  const { vesselType } = await c.req.json<{ vesselType: string }>()
-  const withPay = nationalities.map((country) => ({
-    ...nationalityRecord(country),
-    rankSalaryList: payOf(vesselType, country),
-  }))
-  return done(c, withPay)
-})
+/** Without the pay of each rank, which has to be asked for. */
+manning.on(...route(paths.queryManningPacketCountrySalary), (c) =>
+  done(c, nationalities.map(nationalityRecord)),
+)
 
 manning.on(...route(paths.queryManningPacketCountryRankSalary), async (c) => {
-  const { vesselType, packetId, rank } = await c.req.json<{
-    vesselType: string
-    packetId?: string
-    rank: string
-  }>()
+  const { vesselType, packetId, rank } = await c.req.json<PaidRank>()
   const withPay = nationalities.flatMap((country) => {
     const pay = payOf(vesselType, country, complementIn(packetId)).find((each) => each.rank === rank)
-    if (!pay) return []
-    const salaryDisplay = `USD ${pay.salary.toLocaleString('en')}`
-    return [{ ...nationalityRecord(country), salary: pay.salary, salaryDisplay }]
+    return pay ? [{ ...nationalityRecord(country), salary: pay.salary }] : []
   })
   return done(c, withPay)
 })

@@ -44,9 +44,11 @@ function packageOf(complement: Complement, country: Country): ManningPackage {
   const { vesselType, key: vesselSpecific } = complement
   const packetId = `${vesselSpecific}-${country.iso}`
   const counts = complement.crew.split(' ').map(Number)
+  const { id: countryId, name: countryName, nameZh: countryNameZh } = country
+  const countryInfo = { id: countryId, countryName, countryNameZh }
   const crew = payOf(vesselType, country, complement).flatMap((pay): ManningCrewRow[] => {
     const num = counts[ranks.findIndex(({ key }) => key === pay.rank)]
-    return num ? [{ ...pay, num, countryId: country.id, packetId }] : []
+    return num ? [{ ...pay, num, countryId, countryInfo, packetId, vesselType, vesselSpecific }] : []
   })
   return {
     ...{ packetId, vesselType, vesselSpecific, rankSalaryList: crew },

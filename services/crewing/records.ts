@@ -1,6 +1,5 @@
 import type { ManningCardData, ManningCrewRow, ManningEnquiry } from '@/crewing/manning/records'
 import { buyerOf } from '../market/parties'
-import { nationalityOf } from './packages'
 import { endOf } from './steps'
 import { crewOf, type Enquiry, quotationFor, totalsOf } from './terms'
 
@@ -13,10 +12,13 @@ const STATUS: Record<string, ManningEnquiry['status']> = {
 
 export const statusOf = ({ status }: Enquiry) => STATUS[status] ?? 'EXPIRED'
 
-function withCountry(row: ManningCrewRow): ManningCrewRow {
-  const country = nationalityOf(row.countryId)
-  return { ...row, country_name: country?.name, country_name_ch: country?.nameZh }
-}
+/** As its sender has named the nationality: owners do it in one place, and agencies in another. */
+const withCountry = ({ countryInfo, ...row }: ManningCrewRow): ManningCrewRow => ({
+  country_name: countryInfo?.countryName,
+  country_name_ch: countryInfo?.countryNameZh,
+  countryInfo,
+  ...row,
+})
 
 /** Its owner and the agency read the same: the newest quotation in place of what was asked for. */
 export function enquiryRecord(enquiry: Enquiry): ManningEnquiry {

@@ -28,8 +28,8 @@ function setTerms(bid: Deal, { enquiryDetailList, monthlyFee, otherServiceFeeLis
   const enquiry = enquiryOf(bid)
   const answers = answersTo(enquiry, enquiryDetailList)
   const crew = enquiry.details.enquiryDetailList.map((row, index) => {
-    const { num = row.num, salary = row.salary, countryId = row.countryId } = answers[index] ?? {}
-    return { ...row, num, salary, countryId }
+    const { num, salary, countryId, countryInfo, country_name, country_name_ch } = answers[index] ?? row
+    return { ...row, num, salary, countryId, countryInfo, country_name, country_name_ch }
   })
   Object.assign(bid.details, { enquiryDetailList: crew, monthlyFee, otherServiceFeeList })
 }

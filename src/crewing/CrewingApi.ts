@@ -91,7 +91,7 @@ export const CrewingApi = {
     opened(send<Wrapped<JobChoice[]>>(paths.getTypeData, { parameters: { type }, ...unseen })),
 
   /** `bannerName` is JSON text. */
-  getCrewingBanner: () => send<{ bannerUrl: string; bannerName: string }[]>(paths.getCrewingBanner, silent),
+  getCrewingBanner: () => send<{ bannerUrl?: string; bannerName?: string }[]>(paths.getCrewingBanner, silent),
   getCrewCourse: (page: { startPage: number; pageSize: number }) =>
     send<HomeRows<OfferedRow>>(paths.getCrewCourse, { categoryId: COURSES, isProduct: 0, ...page }, silent),
   getCrewManning: (pagination: CompanyPage, narrowed: object = {}) => {

@@ -25,7 +25,7 @@ const BANNER = AppDimens.width - 2 * AppDimens.space_small
 export default observer(function CrewingHomeScreen({ navigation }: { navigation: ScreenNavigation }) {
   const [store] = useState(() => new CrewingHomeStore())
   useRefresh(store.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
-  const { banners, words, recommended } = store
+  const { banners, words, picture, recommended } = store
   return (
     <>
       <HeaderBar title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')} navigation={navigation} />
@@ -36,7 +36,7 @@ export default observer(function CrewingHomeScreen({ navigation }: { navigation:
           contentContainerStyle={{ paddingBottom: AppDimens.space_small }}
           ListHeaderComponent={
             <>
-              <Greeting words={words}>
+              <Greeting words={words} picture={picture}>
                 <BannerView
                   source={banners.bannersCarousel}
                   width={BANNER}

@@ -44,6 +44,8 @@ export class CrewingHomeStore {
   readonly recommended = new Pages<CvRow>(({ loaded }) => this.recommend(loaded), { idOf: ({ id }) => id })
 
   words?: BannerWords = undefined
+  /** Behind them. */
+  picture?: string = undefined
   /** Of the jobs that the user has posted. */
   ranks: RankChoice[] = []
   rank = ''
@@ -69,8 +71,13 @@ export class CrewingHomeStore {
 
   private async greet() {
     const { data } = await CrewingApi.getCrewingBanner()
-    const words = Array.isArray(data) && data[0] ? wordsOf(data[0].bannerName) : undefined
-    if (words) runInAction(() => (this.words = words))
+    const [banner] = Array.isArray(data) ? data : []
+    if (!banner) return
+    const words = wordsOf(banner.bannerName)
+    runInAction(() => {
+      this.picture = banner.bannerUrl
+      if (words) this.words = words
+    })
   }
 
   private async findRanks() {

@@ -2,18 +2,23 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { Picture } from '@/components/look/Picture'
 import type { BannerWords } from './CrewingHomeStore'
 
 interface Props {
   words?: BannerWords
+  /** Behind the words. */
+  picture?: string
   /** The banners, which reach out of the band. */
   children: ReactNode
 }
 
 /** The header's colour goes on behind what the operator says about the business. */
-export const Greeting = ({ words, children }: Props) => (
+export const Greeting = ({ words, picture, children }: Props) => (
   <View>
-    <View style={styles.band} />
+    <View style={styles.band}>
+      {picture ? <Picture source={{ uri: picture }} contentFit="cover" style={styles.picture} /> : undefined}
+    </View>
     {words && (
       <View style={styles.words}>
         <Text style={styles.title}>{words.title}</Text>
@@ -33,6 +38,8 @@ const styles = StyleSheet.create({
     bottom: '30%',
     backgroundColor: AppColors.darkBlue,
   },
+  // The words stay white on dark.
+  picture: { flex: 1, opacity: 0.35 },
   words: {
     gap: AppDimens.space_4,
     paddingHorizontal: AppDimens.space_small,

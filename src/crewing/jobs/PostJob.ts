@@ -106,7 +106,8 @@ export class PostJob {
       preferredNationalityIds: form.get('preferredNationalityIds') ?? '',
       joiningDate: format(joiningDate, DISPLAY_DATE),
       proposedSalary: values.proposedSalary,
-      proposedMaxSalary: proposedMaxSalary || undefined,
+      // A server may keep what it hears nothing of.
+      proposedMaxSalary: proposedMaxSalary || (this.page.data?.job?.proposedMaxSalary ? '' : undefined),
       negotiable: Boolean(values.negotiable),
       validUsVisa: Boolean(values.validUsVisa),
       jobDesc: jobDesc || '',

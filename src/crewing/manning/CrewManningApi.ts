@@ -1,41 +1,58 @@
 import { readAs, send, unseen, withIds } from '@/core/api/calls'
+import { money } from '@/kit/prices/money'
 import { paths } from '../endpoints'
+import { readCrew, type WrittenPackage, type WrittenRow } from './readCrew'
 import type {
+  ListedEnquiry,
   ManningCardData,
   ManningEnquiry,
   ManningPackages,
   ManningRequest,
   ManningTerms,
   Nationality,
+  PaidRank,
   RankNationality,
   RankPay,
   StatusCount,
 } from './records'
 
-/** It may come without its crew. */
-type WrittenEnquiry = Omit<ManningEnquiry, 'enquiryDetailList'> & Partial<ManningEnquiry>
+/** Before anybody has quoted, it may come without its crew. */
+type WrittenEnquiry = ListedEnquiry & { enquiryDetailList?: WrittenRow[] }
+type WrittenPackages = Omit<ManningPackages, 'rankPacketList'> & { rankPacketList?: WrittenPackage[] }
 
 /** A whole crew for a ship: asked for by its owner, quoted by an agency, confirmed by the owner. */
 export const CrewManningApi = {
   queryManningPacket: (query: { countryId: string; vesselType: string }) =>
-    send<ManningPackages>(paths.query_Manning_Packet, query, unseen),
+    readAs(
+      send<WrittenPackages>(paths.query_Manning_Packet, query, unseen),
+      ({ rankPacketList = [], ...packages }): ManningPackages => ({
+        ...packages,
+        rankPacketList: rankPacketList.map((one) => ({
+          ...one,
+          rankSalaryList: readCrew(one.rankSalaryList),
+        })),
+      }),
+    ),
   manningPacketCountryList: () => send<Nationality[]>(paths.manningPacketCountryList, unseen),
-  /** What each nationality earns in each rank on a type of ship. */
+  /** What each nationality earns in each rank on a type of ship, where the server tells all at once. */
   queryManningPacketCountrySalary: (query: { vesselType: string }) =>
-    send<(Nationality & { rankSalaryList: RankPay[] })[]>(
+    send<(Nationality & { rankSalaryList?: RankPay[] })[]>(
       paths.queryManningPacketCountrySalary,
       query,
       unseen,
     ),
-  queryManningPacketCountryRankSalary: (query: { vesselType: string; packetId?: string; rank: string }) =>
-    send<RankNationality[]>(paths.queryManningPacketCountryRankSalary, query, unseen),
+  queryManningPacketCountryRankSalary: (rank: PaidRank) =>
+    readAs(
+      send<Omit<RankNationality, 'salaryDisplay'>[]>(paths.queryManningPacketCountryRankSalary, rank, unseen),
+      (nationalities) => nationalities.map((one) => ({ ...one, salaryDisplay: money(one.salary) })),
+    ),
 
   /** Answers the id of the enquiry. */
   saveManningEnquiry: (request: ManningRequest) => send<string>(paths.saveManningEnquiry, request, unseen),
   queryManningEnquiryById: (enquiryId: string) =>
     readAs(
       send<WrittenEnquiry>(paths.queryManningEnquiryById, { parameters: { enquiryId }, ...unseen }),
-      ({ enquiryDetailList = [], ...enquiry }): ManningEnquiry => ({ ...enquiry, enquiryDetailList }),
+      (enquiry): ManningEnquiry => ({ ...enquiry, enquiryDetailList: readCrew(enquiry.enquiryDetailList) }),
     ),
   saveManningQuotation: (terms: ManningTerms & { enquiryId: string }) =>
     send(paths.saveManningQuotation, terms, unseen),
@@ -47,7 +64,7 @@ export const CrewManningApi = {
     page: { pageNo: number; pageSize: number }
     status: StatusCount['status']
   }) =>
-    send<{ countList: StatusCount[]; page: { records: ManningEnquiry[]; total: number } }>(
+    send<{ countList?: StatusCount[]; page?: { records?: ListedEnquiry[] } }>(
       paths.queryMyOrderStatusList,
       query,
       unseen,

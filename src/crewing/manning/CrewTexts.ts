@@ -4,9 +4,14 @@ import { type DictionaryEntry, loadDictionary } from '@/core/api/dictionaries'
 
 export const VESSEL_TYPES = 'CREWING_MANNING_VESSEL_TYPE'
 
+interface Entry extends DictionaryEntry {
+  /** Of a rank, where the server has it. */
+  rankId?: string
+}
+
 /** The texts for one kind of key. */
 class Dictionary {
-  entries: readonly DictionaryEntry[] = []
+  entries: readonly Entry[] = []
 
   private read = latest(loadDictionary)
 
@@ -19,8 +24,12 @@ class Dictionary {
     if (entries) runInAction(() => (this.entries = entries))
   }
 
+  entry(key: string) {
+    return this.entries.find(({ dicKey }) => dicKey === key)
+  }
+
   find(key: string) {
-    return this.entries.find(({ dicKey }) => dicKey === key)?.display
+    return this.entry(key)?.display
   }
 }
 
@@ -41,6 +50,10 @@ export const CrewTexts = {
     return vesselTypes.entries
   },
   loadVesselTypes: vesselTypes.load,
+  get ranks() {
+    return ranks.entries
+  },
+  rankId: (key: string) => ranks.entry(key)?.rankId,
   /** A rank that the server has taken off its list has no words any more. */
   rank: (key: string) => ranks.find(key) ?? (ranks.entries.length ? '' : key),
   vesselType: (key: string) => vesselTypes.find(key) ?? key,

@@ -1,6 +1,6 @@
 import '../../../tests/measuredLists'
 import { conversations } from '@services/chat/conversations'
-import { deals } from '@services/market/deals'
+import { deals, findDeal } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import type { accounts } from '@services/records/users'
@@ -16,7 +16,7 @@ import CrewManningCustomizeScreen from './enquiry/CrewManningCustomizeScreen'
 import CrewManningScreen from './enquiry/CrewManningScreen'
 import CrewManningOrderDetail from './order/CrewManningOrderDetail'
 import CrewManningUpdateOrderDetail from './quotation/CrewManningUpdateOrderDetail'
-import type { ManningTerms } from './records'
+import type { ManningCrewRow, ManningTerms } from './records'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -85,6 +85,43 @@ test('a crew is asked for, quoted, quoted anew and confirmed, and each side has 
   NavigationService.goBack()
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull())
   expect(bid?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'accept'])
+})
+
+/** What servers read of a row's nationality, in whatever form. */
+const nationalitiesIn = ({ countryId, countryInfo, ...row }: ManningCrewRow) => [
+  ...new Set([countryId, countryInfo?.id]),
+  ...new Set([row.country_name, countryInfo?.countryName]),
+  ...new Set([row.country_name_ch, countryInfo?.countryNameZh]),
+]
+
+test('a crew that an owner has put together has one nationality a row, also where the agency changes it', async () => {
+  await start('buyer')
+  await open('CrewManningCustomizeScreen', { vesselType: 'TANKER', countryId: '192952799288360000' })
+  await press('Add Crew')
+  for (const rank of ['Master', 'Bosun'])
+    await fireEvent.press(await screen.findByRole('checkbox', { name: rank }))
+  await press('OK')
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  const bid = deals.at(-1)
+  const crewIn = (deal?: object) => (deal as { details: ManningTerms }).details.enquiryDetailList
+  const asked = crewIn(findDeal(bid?.requestId))
+  expect(asked).toHaveLength(2)
+  for (const row of asked) expect(nationalitiesIn(row)).toHaveLength(3)
+  await screen.unmount()
+
+  await start('manning')
+  await open('CrewManningUpdateOrderDetail', { orderId: bid?.requestId })
+  await press(/^Master, Nationality/)
+  await fireEvent.press(await screen.findByText('Ukraine'))
+  await type('Manning Fee (Per Month)', '900')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  const [master, bosun] = crewIn(bid)
+  for (const row of crewIn(bid)) expect(nationalitiesIn(row)).toHaveLength(3)
+  expect(master).toMatchObject({ country_name: 'Ukraine', country_name_ch: '乌克兰' })
+  expect(bosun?.countryId).toBe(asked[1]?.countryId)
+  await screen.unmount()
 })
 
 test('what a colleague has quoted meanwhile is read first, and stays where nothing else was typed', async () => {

@@ -12,13 +12,31 @@ export interface Nationality {
 /** A nationality with the monthly pay of one rank. */
 export interface RankNationality extends Nationality {
   salary: number | string
+  /** The same, to be read. */
   salaryDisplay: string
 }
 
-export interface RankPay {
-  /** Its key: `CrewTexts` has the words. */
+/** What the pay of a rank depends on. */
+export interface PaidRank {
+  vesselType: string
+  /** The size of a ship. An own crew has none. */
+  vesselSpecific?: string
+  packetId: string
   rank: string
-  rankId: string
+  rankId?: string
+}
+
+/** How packages name a nationality. */
+export interface CountryInfo {
+  id: string
+  countryName?: string
+  countryNameZh?: string
+}
+
+export interface RankPay {
+  /** Its key: `CrewTexts` has the words. It tells the rows of a crew apart. */
+  rank: string
+  rankId?: string
   /** US dollars a month for one person, as typed or as the server has it. */
   salary: number | string
 }
@@ -29,8 +47,11 @@ export const OWN_CREW = '-1'
 /** Some of the crew: so many people of one rank and one nationality. */
 export interface ManningCrewRow extends RankPay {
   num: number
-  countryId: string
+  countryId?: string
+  countryInfo?: CountryInfo
   packetId?: string
+  vesselType?: string
+  vesselSpecific?: string
   country_name?: string
   country_name_ch?: string
 }
@@ -47,7 +68,7 @@ export interface ManningPackage {
 
 export interface ManningPackages {
   rankPacketList?: ManningPackage[]
-  countryInfo?: { id: string; countryName: string; countryNameZh: string }
+  countryInfo?: CountryInfo
 }
 
 /** What an owner asks for. */
@@ -72,7 +93,9 @@ export interface ManningTerms {
   monthlyFee: number | string
 }
 
-export interface ManningEnquiry extends ManningRequest, Partial<Omit<ManningTerms, 'enquiryDetailList'>> {
+export interface ManningEnquiry
+  extends Omit<ManningRequest, 'vesselSpecific'>,
+    Partial<Omit<ManningTerms, 'enquiryDetailList'>> {
   id: string
   /** Its number, for people. */
   enquiryNo: string
@@ -84,6 +107,9 @@ export interface ManningEnquiry extends ManningRequest, Partial<Omit<ManningTerm
   totalCrew: number
   totalMonthlySalary: number | string
 }
+
+/** As the owner's list shows it: without its crew. */
+export type ListedEnquiry = Omit<ManningEnquiry, 'enquiryDetailList'>
 
 /** What the card of an enquiry says. */
 export interface ManningCardData {

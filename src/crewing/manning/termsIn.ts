@@ -3,7 +3,7 @@ import type { ManningEnquiry } from './records'
 
 /** What an agency asks for a crew, or what the owner has asked for. */
 export const termsIn = ({ enquiryDetailList, monthlyFee, otherServiceFeeList }: ManningEnquiry): Said => [
-  valuesOf(enquiryDetailList, ['rankId', 'rank', 'countryId', 'num', 'salary']),
+  valuesOf(enquiryDetailList, ['rank', 'countryId', 'num', 'salary']),
   monthlyFee,
   valuesOf(otherServiceFeeList, ['serviceFeeName', 'serviceFeeSalary']),
 ]

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { CrewManningApi } from '../manning/CrewManningApi'
-import type { ManningEnquiry, StatusCount } from '../manning/records'
+import type { ListedEnquiry, StatusCount } from '../manning/records'
 
 /** In the order of the tabs. */
 const STATUSES: StatusCount['status'][] = [
@@ -18,7 +18,7 @@ const PAGE = 10
 /** The crews that the user has asked for, by what became of them. */
 export class CrewManningOrderListStore {
   tabCountArray: number[] = []
-  readonly lists = new StatusLists<ManningEnquiry, StatusCount['status']>(
+  readonly lists = new StatusLists<ListedEnquiry, StatusCount['status']>(
     STATUSES,
     (status, { loaded }) => this.load(status, loaded),
     { idOf: ({ id }) => id },
@@ -41,6 +41,6 @@ export class CrewManningOrderListStore {
     if (!isDone(answer)) return undefined
     const { countList, page: found } = answer.data ?? {}
     runInAction(() => this.count(countList))
-    return { rows: found?.records ?? [], total: found?.total }
+    return { rows: found?.records ?? [], total: this.tabCountArray[STATUSES.indexOf(status)] }
   }
 }

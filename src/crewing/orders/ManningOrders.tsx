@@ -11,8 +11,8 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { REFRESH_ORDERS } from '@/rfq'
 import { CrewTexts } from '../manning/CrewTexts'
-import { STATUS_WORDS, stateOf } from '../manning/order/statusWords'
-import type { ManningEnquiry } from '../manning/records'
+import { STATUS_WORDS, stateOf, statusWord } from '../manning/order/statusWords'
+import type { ListedEnquiry } from '../manning/records'
 import { CrewManningOrderListStore } from './CrewManningOrderListStore'
 
 const TABS = ['Crew_Manning_Order_List_Status_All', ...Object.values(STATUS_WORDS)]
@@ -48,14 +48,14 @@ const ManningCard = observer(function ManningCard({
   enquiry,
   onPress,
 }: {
-  enquiry: ManningEnquiry
+  enquiry: ListedEnquiry
   onPress(): void
 }) {
   const { status } = enquiry
   return (
     <RecordCard
       title={enquiry.enquiryNo}
-      end={<StatusTag text={translate(STATUS_WORDS[status])} state={stateOf(status)} />}
+      end={<StatusTag text={statusWord(status)} state={stateOf(status)} />}
       onPress={onPress}
     >
       <InfoRows

@@ -2,6 +2,7 @@ import { comparer, makeAutoObservable, observable } from 'mobx'
 import { deepCopy } from '@/common/records'
 import type { ManningCrewRow, RankNationality } from '../records'
 import { headCount, totalPay } from './amounts'
+import { ofNationality } from './nationality'
 
 /** Of one rank and nationality. */
 export const MOST = 5
@@ -26,7 +27,7 @@ export class Crew {
   follow(rows: readonly ManningCrewRow[]) {
     const own = this.rows.filter((row, index) => !comparer.structural(row, this.taken[index]))
     this.take(rows)
-    this.rows = this.rows.map((row) => own.find(({ rankId }) => rankId === row.rankId) ?? row)
+    this.rows = this.rows.map((row) => own.find(({ rank }) => rank === row.rank) ?? row)
   }
 
   reset() {
@@ -54,12 +55,8 @@ export class Crew {
   }
 
   /** Pay goes by nationality. */
-  setNationality(row: ManningCrewRow, { id, name, nameZh, salary }: RankNationality) {
-    Object.assign(row, { countryId: id, country_name: name, country_name_ch: nameZh, salary })
-  }
-
-  add(rows: readonly ManningCrewRow[]) {
-    this.rows.push(...deepCopy([...rows]))
+  setNationality(row: ManningCrewRow, nationality: RankNationality) {
+    Object.assign(row, ofNationality(nationality), { salary: nationality.salary })
   }
 
   remove(row: ManningCrewRow) {

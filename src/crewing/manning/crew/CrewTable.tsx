@@ -16,7 +16,7 @@ import { money } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
-import type { ManningCrewRow } from '../records'
+import type { ManningCrewRow, PaidRank } from '../records'
 import { payOf } from './amounts'
 import { type Crew, MOST } from './Crew'
 import { nationalityOf } from './nationality'
@@ -25,7 +25,7 @@ import { openNationalityPicker } from './openNationalityPicker'
 interface CrewTableProps {
   crew: Crew
   /** What they sail on: pay goes by it. */
-  ship: { vesselType: string; packetId?: string }
+  ship: Omit<PaidRank, 'rank' | 'rankId'>
   /** An agency names the pay of each rank. */
   isPriced?: boolean
   canRemove?: boolean
@@ -47,7 +47,7 @@ export const CrewTable = observer(function CrewTable({ crew, ...row }: CrewTable
         <Text style={[styles.title, styles.nationality]}>{translate('Crew_Manning_Nationalities')}</Text>
       </View>
       {crew.rows.map((each) => (
-        <RankRow key={each.rankId} {...row} crew={crew} row={each} />
+        <RankRow key={each.rank} {...row} crew={crew} row={each} />
       ))}
     </View>
   )
@@ -56,7 +56,7 @@ export const CrewTable = observer(function CrewTable({ crew, ...row }: CrewTable
 const RankRow = observer(function RankRow({
   crew,
   row,
-  ship: { vesselType, packetId },
+  ship,
   isPriced,
   canRemove,
 }: CrewTableProps & { row: ManningCrewRow }) {
@@ -66,7 +66,11 @@ const RankRow = observer(function RankRow({
     const chosen = await openNationalityPicker({
       title: translate('Crew_Manning_Select_Nationalities_for').replace('{}', rank),
       load: () =>
-        CrewManningApi.queryManningPacketCountryRankSalary({ vesselType, packetId, rank: row.rank }),
+        CrewManningApi.queryManningPacketCountryRankSalary({
+          ...{ ...ship, rank: row.rank },
+          // Agencies name the rank by its key alone.
+          ...(!isPriced && { rankId: row.rankId }),
+        }),
       selectedId: row.countryId,
       detailKey: 'salaryDisplay',
     })

@@ -1,7 +1,7 @@
 import { setLanguage } from '@/core/language/language'
 import type { ManningCrewRow } from '../records'
 import { Crew } from './Crew'
-import { nameOf } from './nationality'
+import { nameOf, nationalityOf, ofNationality } from './nationality'
 
 const row = (rank: string, num: number, salary: number | string): ManningCrewRow => ({
   ...{ rank, rankId: rank, num, salary, countryId: 'PH', country_name: 'Philippines' },
@@ -58,7 +58,7 @@ test('only who reads Chinese gets the Chinese name of a nationality', async () =
   const names: string[] = []
   for (const language of ['zh', 'ru', 'en']) {
     await setLanguage(language)
-    names.push(nameOf(ukraine))
+    names.push(nameOf(ukraine), nationalityOf({ ...row('A', 1, 1), ...ofNationality(ukraine) }))
   }
-  expect(names).toEqual(['乌克兰', 'Ukraine', 'Ukraine'])
+  expect(names).toEqual(['乌克兰', '乌克兰', 'Ukraine', 'Ukraine', 'Ukraine', 'Ukraine'])
 })

@@ -1,11 +1,18 @@
-import { ENGLISH, getLanguage, isChinese } from '@/core/language/language'
+import { isChinese } from '@/core/language/language'
 import type { ManningCrewRow, Nationality } from '../records'
 
-/** Records name a nationality in English and in Chinese. */
+/** Records name a nationality in Chinese, and for everybody else in English. */
 export const nameField = () => (isChinese() ? 'nameZh' : 'name')
 
 export const nameOf = (nationality: Nationality) => nationality[nameField()]
 
-/** In the rows of a crew, every language but English has the Chinese names, as on the operator's other pages. */
 export const nationalityOf = ({ country_name, country_name_ch }: ManningCrewRow) =>
-  (getLanguage() === ENGLISH ? country_name : country_name_ch) ?? ''
+  (isChinese() ? country_name_ch : country_name) ?? ''
+
+/** What a row says of its nationality, in all the forms in which servers read it. */
+export const ofNationality = ({ id, name, nameZh }: Omit<Nationality, 'iso'>) => ({
+  countryId: id,
+  country_name: name,
+  country_name_ch: nameZh,
+  countryInfo: { id, countryName: name, countryNameZh: nameZh },
+})

@@ -1,4 +1,5 @@
 import type { ChatCard } from '@/chat'
+import { formatCurrency } from '@/common/numbers'
 import type { ManningCardData } from '../records'
 
 /** A card says the same to both sides, whatever they read: these are its words. */
@@ -8,10 +9,6 @@ const STATUS: Record<ManningCardData['Status'], string> = {
   QUOTATION_CONFIRMED: 'Quotation Confirmed',
   EXPIRED: 'Expired',
 }
-
-/** The services write cards too, and have no language to write numbers in. */
-const amount = (value: number | string) =>
-  Number(value).toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 
 /** What a chat shows of an enquiry. `isUpdate`: the agency had quoted before. */
 export const manningCard = (
@@ -28,9 +25,9 @@ export const manningCard = (
   orderId,
   content: [
     ['Enquiry ID', data['Order ID']],
-    ['Status', STATUS[data.Status]],
+    ['Status', STATUS[data.Status] ?? data.Status],
     ['Vessel Type', vesselType],
     ['Number of Crew', String(data['Number of Crew'])],
-    ['Total Monthly Salary', amount(data['Total Monthly Salary'])],
+    ['Total Monthly Salary', formatCurrency(data['Total Monthly Salary'])],
   ],
 })

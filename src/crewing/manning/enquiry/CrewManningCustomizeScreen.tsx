@@ -14,10 +14,12 @@ import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
 import { CrewTotals } from '../crew/CrewTotals'
 import { postCard } from '../dealchat/postCard'
+import { OWN_CREW } from '../records'
 import { type CrewChoice, CrewRequest } from './CrewRequest'
 import { openRankPicker } from './openRankPicker'
 
@@ -32,9 +34,10 @@ const mayReplace = () =>
 
 /** The crew that an owner has chosen, to be changed rank by rank and asked for. */
 export default observer(function CrewManningCustomizeScreen({ navigation, route }: ScreenProps<CrewChoice>) {
-  const { vesselType, countryId } = route.params
+  const { vesselType } = route.params
   const request = useWritten(() => new CrewRequest(route.params))
-  const { packages, crew, options, chosen, isCustomized } = request
+  const { packages, crew, options, chosen, isCustomized, nationality } = request
+  useRefresh(CrewTexts.load, onOpen)
 
   const choosePackage = async () => {
     const names = options.map(({ vesselSpecific }) => CrewTexts.vesselSpecific(vesselSpecific))
@@ -44,8 +47,8 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     if (!crew.isChanged || (await mayReplace())) request.choose(options[picked]?.vesselSpecific)
   }
   const addCrew = async () => {
-    const rows = await openRankPicker({ vesselType, countryId, chosen: crew.rows.map(({ rank }) => rank) })
-    if (rows) request.setRanks(rows)
+    const rows = await openRankPicker({ vesselType, nationality, crew: crew.rows, packages: options })
+    if (rows) request.setRows(rows)
   }
   const send = async () => {
     if (!(await signedIn())) return
@@ -85,7 +88,14 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
         />
       </Section>
       <Section title={translate('Crew_Manning_Salary')}>
-        <CrewTable crew={crew} ship={{ vesselType, packetId: chosen?.packetId }} canRemove={isCustomized} />
+        <CrewTable
+          crew={crew}
+          ship={{
+            ...{ vesselType, vesselSpecific: chosen?.vesselSpecific },
+            packetId: chosen?.packetId ?? OWN_CREW,
+          }}
+          canRemove={isCustomized}
+        />
         {isCustomized && (
           <AddButton
             title={translate('Crew_Manning_Add_Crew')}

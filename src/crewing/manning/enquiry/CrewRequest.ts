@@ -4,7 +4,8 @@ import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
-import { type ManningCrewRow, type ManningPackages, type ManningRequest, OWN_CREW } from '../records'
+import { ofNationality } from '../crew/nationality'
+import { type CountryInfo, type ManningCrewRow, type ManningRequest, OWN_CREW } from '../records'
 
 export interface CrewChoice {
   vesselType: string
@@ -22,10 +23,12 @@ export class CrewRequest {
   readonly crew = new Crew()
   vesselSpecific: string | undefined
   readonly vesselType: string
+  private readonly countryId: string
 
   constructor({ vesselSpecific, ...ship }: CrewChoice) {
     this.vesselSpecific = vesselSpecific
     this.vesselType = ship.vesselType
+    this.countryId = ship.countryId
     makeAutoObservable(this, {}, { autoBind: true })
     void this.packages.load(ship)
   }
@@ -48,14 +51,21 @@ export class CrewRequest {
     this.crew.take(this.usualCrew)
   }
 
-  private get usualCrew() {
-    const country = this.packages.data?.countryInfo
-    return (this.chosen?.rankSalaryList ?? []).map((row) => withCountry(row, country))
+  /** That of the packages, which goes for an own crew too. */
+  get nationality() {
+    const named: CountryInfo = this.packages.data?.countryInfo ?? { id: this.countryId }
+    const { id, countryName: name = '', countryNameZh: nameZh = '' } = named
+    return { id, name, nameZh }
   }
 
-  /** The ranks of an own crew. Those that were there stay as they are. */
-  setRanks(rows: readonly ManningCrewRow[]) {
-    this.crew.rows = rows.map((row) => this.crew.rows.find(({ rank }) => rank === row.rank) ?? row)
+  private get usualCrew() {
+    const { chosen, nationality } = this
+    return (chosen?.rankSalaryList ?? []).map((row) => ({ ...row, ...ofNationality(nationality) }))
+  }
+
+  /** Of an own crew. */
+  setRows(rows: readonly ManningCrewRow[]) {
+    this.crew.rows = [...rows]
   }
 
   /** Answers the id of the enquiry, once it is there. */
@@ -65,30 +75,13 @@ export class CrewRequest {
   }
 
   private get request(): ManningRequest {
-    const { vesselType } = this
-    const { packetId, vesselSpecific } = this.chosen ?? {
-      packetId: OWN_CREW,
-      vesselSpecific: translate('Crew_Manning_Customize'),
+    const { vesselType, chosen, crew } = this
+    if (!chosen) {
+      const enquiryDetailList = crew.rows.map((row) => ({ ...row, vesselType, packetId: OWN_CREW }))
+      const vesselSpecific = translate('Crew_Manning_Customize')
+      return { vesselType, packetId: OWN_CREW, vesselSpecific, enquiryDetailList }
     }
-    const enquiryDetailList = this.crew.rows.map((row) => ({
-      ...row,
-      ...{ packetId, vesselType, vesselSpecific },
-      countryInfo: {
-        id: row.countryId,
-        countryName: row.country_name,
-        countryNameZh: row.country_name_ch,
-      },
-    }))
-    return { vesselType, packetId, vesselSpecific, enquiryDetailList }
+    const asked = { vesselType, packetId: chosen.packetId, vesselSpecific: chosen.vesselSpecific }
+    return { ...asked, enquiryDetailList: crew.rows.map((row) => ({ ...row, ...asked })) }
   }
 }
-
-const withCountry = (row: ManningCrewRow, country: ManningPackages['countryInfo']): ManningCrewRow =>
-  country
-    ? {
-        ...row,
-        countryId: country.id,
-        country_name: country.countryName,
-        country_name_ch: country.countryNameZh,
-      }
-    : row

@@ -59,7 +59,7 @@ test('an owner puts a crew together rank by rank, and keeps what was set before'
 test('a changed crew stays when its packages come again', async () => {
   const request = new CrewRequest({ vesselType: 'TANKER', countryId: '192952799288360000' })
   await waitFor(() => expect(request.options).not.toHaveLength(0))
-  request.setRanks(request.options[0]?.rankSalaryList.slice(0, 1) ?? [])
+  request.setRows(request.options[0]?.rankSalaryList.slice(0, 1) ?? [])
   await request.packages.reload()
   expect(request.crew.rows).toHaveLength(1)
 })

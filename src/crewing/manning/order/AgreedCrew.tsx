@@ -27,7 +27,7 @@ export const AgreedCrew = observer(function AgreedCrew({ enquiry }: { enquiry: M
                 text: ({ rank }) => CrewTexts.rank(rank),
                 note: nationalityOf,
               },
-              { title: translate('Crew_Manning_No'), text: ({ num }) => String(num ?? '') },
+              { title: translate('Crew_Manning_No'), text: ({ num }) => String(num) },
               { title: translate('Crew_Manning_Monthly_Salary'), text: (row) => money(payOf(row)) },
             ]}
           />

@@ -7,15 +7,17 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { CrewTexts } from '../CrewTexts'
 import { type ManningEnquiry, OWN_CREW } from '../records'
-import { STATUS_WORDS, stateOf } from './statusWords'
+import { stateOf, statusWord } from './statusWords'
 
 /** Heads the page of an enquiry, for both sides. */
 export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquiry: ManningEnquiry }) {
-  const { status, enquiryNo, createdDate, expireDate, vesselType, packetId, vesselSpecific } = enquiry
+  const { status, enquiryNo, createdDate, expireDate, vesselType, packetId, enquiryDetailList } = enquiry
+  const size = enquiryDetailList[0]?.vesselSpecific
+  const isOwnCrew = packetId === OWN_CREW
   return (
     <Section
       title={translate('Crew_Manning_service')}
-      end={<StatusTag text={translate(STATUS_WORDS[status])} state={stateOf(status)} />}
+      end={<StatusTag text={statusWord(status)} state={stateOf(status)} />}
       padded
     >
       <InfoRows
@@ -33,13 +35,9 @@ export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquir
             leftText: translate('Crew_Manning_Vessel_Type'),
             rightText: CrewTexts.vesselType(vesselType),
           },
-          Boolean(vesselSpecific) && {
+          (isOwnCrew || size) && {
             leftText: translate('Crew_Manning_Package'),
-            // Its owner has sent that word in his own language.
-            rightText:
-              packetId === OWN_CREW
-                ? translate('Crew_Manning_Customize')
-                : CrewTexts.vesselSpecific(vesselSpecific),
+            rightText: isOwnCrew ? translate('Crew_Manning_Customize') : CrewTexts.vesselSpecific(size ?? ''),
           },
         ]}
       />

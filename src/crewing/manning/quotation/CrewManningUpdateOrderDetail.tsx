@@ -60,7 +60,11 @@ export default observer(function CrewManningUpdateOrderDetail({
             <>
               <Section title={translate('Crew_Manning_Salary')}>
                 <Spot at="crew">
-                  <CrewTable crew={crew} ship={record} isPriced />
+                  <CrewTable
+                    isPriced
+                    crew={crew}
+                    ship={{ vesselType: record.vesselType, packetId: record.packetId }}
+                  />
                 </Spot>
                 <CrewTotals size={crew.size} monthlyPay={crew.monthlyPay} />
               </Section>
