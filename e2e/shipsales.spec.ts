@@ -78,10 +78,11 @@ test('a ship with twenty labelled photographs is posted over a bad line, found, 
   await buyer.type(buyer.say('SP_deliver_ship_to'), 'Singapore')
   await buyer.page.getByRole('button', { name: /^From/ }).click()
   await buyer.press('lang_OK')
-  const asked = buyer.page.waitForResponse('**/ship-sales/enquiries/send**')
   await buyer.press('lang_submit')
   await buyer.sees(buyer.say('SP_enquiry_submitted_successfully'))
-  const enquiry = parseReply(await (await asked).text()).data
+  const listed = buyer.page.waitForResponse('**/ship-sales/enquiries/mine**')
+  await buyer.press('lang_View_My_Enquiry')
+  const [enquiry] = parseReply(await (await listed).text()).data.content
 
   await page.evaluate(() => window.inside.goHome())
   await seller.choose('HM_message')

@@ -54,14 +54,12 @@ function fault(file, target) {
 
 /** Rules that the local services still take from the application, where a wrong one confirms itself. The list only gets shorter. */
 const TAKEN_RULES = [
-  'crewing: crewing/manning/dealchat/manningCard',
   'marineservices: marineservices/cart/joinLines',
   'marineservices: marineservices/endorsement/tables',
   'marineservices: marineservices/orders/kinds',
   'marineservices: marineservices/orders/statuses',
   'marineservices: marineservices/prices',
   'portagency: portagency/costs',
-  'shipsales: shipsales/market/filters',
 ]
 const isSpoken = (target) => /(^|\/)(endpoints|requestForm|ChatConstants|IMConstant)$/.test(target)
 

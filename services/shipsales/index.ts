@@ -1,8 +1,10 @@
 import { BizType } from '@/chat/ChatConstants'
 import { SubCategory } from '@/core/roles/roles'
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { paths } from '@/shipsales/endpoints'
 import { PurchaseEnquiryForm, VesselForSaleForm } from '@/shipsales/requestForm'
 import type { Business } from '../market/business'
+import * as contract from './contract'
 import { hits, listsAtHome } from './home'
 import { buying } from './market/buying'
 import { enquiries } from './market/enquiries'
@@ -18,6 +20,7 @@ import { ownSamples } from './own/samples'
 import { sales, wishes } from './own/steps'
 
 export const business: Business = {
+  agreed: { paths, ...contract },
   kinds: {
     'shipsales.posting': postings,
     'shipsales.enquiry': shipEnquiries,

@@ -116,8 +116,7 @@ export const SNPApi = {
   getDownloadVesselPdf: (id: string) => send<{ pdfUrl?: string }>(withIds(paths.getDownloadVesselPdf, id)),
 
   /** For a vessel, for one that fits, or for new buildings. */
-  addEnquiry: (form: EnquiryForm) =>
-    send<{ id: string; seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
+  addEnquiry: (form: EnquiryForm) => send<{ seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
   async getMyEnquiryList(type: EnquiryStatus, page: { current: number; size: number }) {
     const answer = await afterClaim(() =>
       send<Page<Omit<EnquiryRow, 'orderStatus'>>>(
@@ -126,7 +125,7 @@ export const SNPApi = {
         unseen,
       ),
     )
-    const content = answer.data?.content?.map((row) => ({ ...row, orderStatus: type })) ?? []
+    const content = (answer.data?.content ?? []).map((row) => ({ ...row, orderStatus: type }))
     enquiries.note(content)
     return { ...answer, data: answer.data && { ...answer.data, content } }
   },
@@ -134,10 +133,8 @@ export const SNPApi = {
     const answer = await afterClaim(() =>
       send<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent),
     )
-    const { data } = answer
-    // Without it, a chat would reach the platform in place of the seller.
-    const isWhole = data?.sellerChatId || data?.platFormServicerChatIds
-    return { ...answer, data: data && (isWhole ? data : { ...enquiries.of(id), ...data }) }
+    // The list may know more: how to reach the seller, and what the vessel looks like.
+    return { ...answer, data: answer.data && { ...enquiries.of(id), ...answer.data } }
   },
 
   /** The kinds of photos that buyers want to see. */

@@ -32,7 +32,7 @@ export const paths = named({
   // The page of a vessel, and what buyers ask for.
 
   addVesselView: post('general', 'ship-sales/vessel-page/view'),
-  getVesselDetail: post('general', 'ship-sales/vessel-page/detail'),
+  getVesselDetail: get('general', 'ship-sales/vessel-page/detail/{id}'),
   querySimilarSale: get('general', 'ship-sales/vessel-page/similar/{id}'),
   getDownloadVesselPdf: get('general', 'ship-sales/vessel-page/pdf/{id}'),
   addEnquiry: post('general', 'ship-sales/enquiries/send'),

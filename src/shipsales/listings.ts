@@ -1,4 +1,4 @@
-import { type Page, send, silent, unasked, unseen } from '@/core/api/calls'
+import { type Page, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { Operation } from '@/core/settings/operations'
@@ -18,10 +18,15 @@ export const guest = () => (currentUser.isLogin ? {} : thisPhone())
 
 const listed = listedRows<Listing>()
 
-export const heedListings = <Data>(
+/** What lists say of vessels holds for their hearts, and for their pages. */
+export async function heedListings<Data>(
   call: Promise<Result<Data>>,
   listingsIn: (data: Data) => readonly Listing[] | undefined,
-) => hearts.heed(call, (data) => listed.note(listingsIn(data)))
+) {
+  const answer = await hearts.heed(call, listingsIn)
+  if (answer.data) listed.note(listingsIn(answer.data))
+  return answer
+}
 
 export const listings = (from: Operation<'POST'>, body: object, options: typeof unseen) =>
   heedListings(send<Page<Listing>>(from, body, options), ({ content }) => content)
@@ -42,17 +47,31 @@ export const keptListings = (from: Operation<'POST'>, body: object) =>
 /** Some servers say it in English alone. */
 const GONE = 'This vessel is not available'
 
+/** Some fields may have other names, and some say it twice. */
+interface WrittenDetail extends Omit<VesselDetail, 'isFavourite'> {
+  vesselImage?: string
+  _platformPriceDisplay?: string
+  _vesselType?: string
+  _dwt?: number
+}
+
 async function readDetail(id: string) {
   const about = { vesselFormId: id, ...guest() }
-  const [answer, mark] = await Promise.all([
-    send<VesselDetail>(paths.getVesselDetail, { id, ...guest() }, silent),
+  const [{ data, ...answer }, { data: mark }] = await Promise.all([
+    send<WrittenDetail>(withIds(paths.getVesselDetail, id), { ...silent, parameters: guest() }),
     send<{ isFavourite?: boolean }>(paths.isFavourite, about, unasked),
   ])
-  const { data } = answer
-  // Some servers say these only in lists.
-  const missing = { sellStatus: listed.of(id)?.sellStatus, imagePath: data?.vesselImages?.[0]?.imagePath }
-  const isFavourite = mark.data && { isFavourite: Boolean(mark.data.isFavourite) }
-  return { ...answer, data: data && { ...missing, ...data, ...isFavourite } }
+  if (!data) return { ...answer, data: undefined }
+  const { vesselImage, _platformPriceDisplay, _vesselType, _dwt, ...known } = data
+  const vessel: VesselDetail = {
+    ...{ platformPriceDisplay: _platformPriceDisplay, vesselType: _vesselType, dwt: _dwt },
+    imagePath: vesselImage ?? known.vesselImages?.[0]?.imagePath,
+    // Some servers say it only in lists.
+    sellStatus: listed.of(id)?.sellStatus,
+    ...known,
+    isFavourite: mark && Boolean(mark.isFavourite),
+  }
+  return { ...answer, data: vessel }
 }
 
 export async function readVessel(id: string) {

@@ -1,13 +1,10 @@
 /** A picture, under the label that its seller gave it. */
 export interface VesselPhoto {
   imagePath: string
-  labelKey: string
-  /** The label in the user's language, on the page of a vessel. */
-  display?: string
+  labelKey?: string
 }
 
 export interface VesselLabel {
-  labelKey: string
   display: string
   iconUrl?: string
   /** 1: said of the seller's team, and not of the vessel. */
@@ -22,7 +19,7 @@ export interface Listing {
   id: string
   /** By which people name it. */
   seqNum?: string
-  title: string
+  title?: string
   imagePath?: string
   platformPriceDisplay?: string
   /** What it was before. */
@@ -31,13 +28,11 @@ export interface Listing {
   discountProportion?: number
   /** 1 sold, 2 withdrawn. */
   sellStatus?: number
-  isFavourite: boolean
+  isFavourite?: boolean
   view?: number
   /** "DRY BULK", "TANKER", "CONTAINER", "GAS", "CHEMICAL" or "OFFSHORE". */
-  vesselType: string
+  vesselType?: string
   dwt?: number
-  builtYear?: number
-  builtCountry?: string
   vesselLabels?: VesselLabel[]
 }
 

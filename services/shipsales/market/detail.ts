@@ -10,9 +10,9 @@ import { countryOf } from '../../records/countries'
 import { ports } from '../../records/ports'
 import { nameIn } from '../../reply'
 import { inLanguage } from './inLanguage'
-import { figure, isChinese, listingOf } from './listing'
+import { figure, isChinese, listingOf, sectorOf } from './listing'
 import { isParty, type Posting, picturesOf, shipOf } from './records'
-import { certificates, classes, photoLabels, photosOf, type Ship } from './ships'
+import { certificates, classes, photosOf, type Ship } from './ships'
 import { unreadAbout } from './talk'
 
 /** How one side of a vessel's sale reaches the other: all talk about her in one group. */
@@ -24,8 +24,6 @@ export function chatWith(deal: Deal, side: Side, bizId: string): SellerChat {
     chatBizId: bizId,
   }
 }
-
-type Label = Pick<(typeof photoLabels)[number], 'labelKey' | 'display'>
 
 const SURVEYS: Record<string, [name: string, nameZh: string] | undefined> = {
   special: ['Special survey', '特别检验'],
@@ -84,15 +82,15 @@ function filesOf(ship: Ship, zh: boolean): VesselFile[] {
 }
 
 const TEAM = [
-  ['inspection', 'Inspection', '验船'],
-  ['valuation', 'Valuation', '估价'],
-  ['contract', 'Contract', '合同'],
-  ['closing', 'Closing', '交割'],
+  ['Inspection', '验船'],
+  ['Valuation', '估价'],
+  ['Contract', '合同'],
+  ['Closing', '交割'],
 ] as const
 
 const teamOf = (zh: boolean) =>
-  TEAM.map(([labelKey, name, nameZh]) => ({
-    ...{ labelKey, display: zh ? nameZh : name, isFixed: 1 },
+  TEAM.map(([name, nameZh]) => ({
+    ...{ display: zh ? nameZh : name, isFixed: 1 },
     iconUrl: badgeOf(name),
   }))
 
@@ -118,19 +116,17 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
   const className = (zh ? society?.nameZh : society?.name) ?? ship.classedBy
   const flag = countryOf(ship.flag)
   const port = ports.find(({ portCode }) => portCode === ship.liesAt)
-  const labelled = new Map(
-    inLanguage<Label[]>(photoLabels, zh).map(({ labelKey, display }) => [labelKey, display]),
-  )
   const [least, most] = ship.valuation ?? []
   return {
     ...particularsOf(ship, zh),
     ...listing,
+    ...{ builtYear: ship.builtYear, builtCountry: ship.builtCountry },
     ...chatWith(posting, 'seller', posting.id),
     isOwn: isParty(posting.seller, owner),
     saleId: isParty(posting.seller, owner) ? posting.details.saleId : undefined,
     newBuildingNum: posting.details.newBuildingNum,
     chatUnread: unreadAbout(posting, owner),
-    vesselImages: picturesOf(posting).map((photo) => ({ ...photo, display: labelled.get(photo.labelKey) })),
+    vesselImages: picturesOf(posting),
     vesselAttachments: [...filesOf(ship, zh), ...(posting.details.papers ?? [])],
     vesselLabels: [...(listing.vesselLabels ?? []), ...teamOf(zh)],
     pdfName: `${ship.name}.pdf`,
@@ -147,7 +143,7 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
         }
       : undefined,
     surveys: surveysOf(ship, zh),
-    certificates: certificatesOf(ship, listing.vesselType, className, zh),
+    certificates: certificatesOf(ship, sectorOf(ship), className, zh),
     ...(least &&
       most && {
         valueCurrency: 'USD',

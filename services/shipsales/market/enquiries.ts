@@ -86,7 +86,6 @@ enquiries.on(...route(paths.getEnquiryDetail), async (c) => {
     ...{ isSeller, deliveryArea, deliveryStartTime, deliveryEndTime, remarks },
     ...(isBuyer && { cpName, cpPhoneCode, cpMobileNumber, cpEmail, cpCompanyName }),
     vesselFormId: posting?.id,
-    vessel: posting && listingOf(c, posting, reader),
   }
   return done(c, detail)
 })

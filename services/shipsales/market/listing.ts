@@ -29,7 +29,7 @@ export const sectorOf = (ship: Ship) => typeOf(ship)?.vesselType ?? String(ship.
 /** What buyers see of a posting. `owner`: whose marks it bears. */
 export function listingOf(c: Context, posting: Posting, owner: string): Listing {
   const ship = shipOf(posting)
-  const { minPrice, maxPrice, linePrice, dwt, builtYear } = ship
+  const { minPrice, maxPrice, linePrice, dwt } = ship
   const { exepectedCurrency: currency, negotiationFlag, views } = posting.details
   const negotiable = negotiationFlag ? textsIn(languageOf(c))('snp_enquriy_negotiation') : undefined
   return {
@@ -46,7 +46,7 @@ export function listingOf(c: Context, posting: Posting, owner: string): Listing 
     isFavourite: favouriteOf(owner, posting.id) !== undefined,
     view: views,
     vesselType: sectorOf(ship),
-    ...{ dwt, builtYear, builtCountry: ship.builtCountry },
+    dwt,
     vesselLabels: labelsOf(ship, isChinese(c)),
   }
 }

@@ -49,10 +49,9 @@ vesselPage.on(...route(paths.addVesselView), async (c) => {
   return done(c, { view: isOwn ? posting.details.views : noteView(owner, posting) })
 })
 
-vesselPage.on(...route(paths.getVesselDetail), async (c) => {
-  const { id, deviceId } = await c.req.json<Asked>()
-  const owner = ownerOf(c, deviceId)
-  const posting = shownTo(owner, id)
+vesselPage.on(...route(paths.getVesselDetail), (c) => {
+  const owner = ownerOf(c, c.req.query('deviceId'))
+  const posting = shownTo(owner, c.req.param('id'))
   return posting ? done(c, detailOf(c, posting, owner)) : refused(c, GONE)
 })
 

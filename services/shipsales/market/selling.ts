@@ -27,7 +27,6 @@ function rowOf(c: Context, posting: Posting): PostingRow {
   const state = stateOf(posting)
   return {
     ...{ id: posting.id, title, imagePath, seqNum, view, createdDate: history[0]?.time ?? 0 },
-    imo: details.imo,
     deliveryStartTime: details.deliveryStartTime || undefined,
     deliveryEndTime: details.deliveryEndTime || undefined,
     deliveryArea: details.deliveryArea || undefined,

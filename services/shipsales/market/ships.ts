@@ -1,4 +1,3 @@
-import { ageOf as ageBandOf, capacityOf } from '@/shipsales/market/filters'
 import type { VesselLabel, VesselPhoto } from '@/shipsales/records'
 import { countryOf } from '../../records/countries'
 import { photoOf } from './photos'
@@ -103,7 +102,7 @@ export const certificates: { certificate: string; certificateZh: string; only?: 
 
 export const buyers = data.buyers as Record<string, { name: string; nameZh: string } | undefined>
 
-export const photosOf = (ship: Ship): VesselPhoto[] =>
+export const photosOf = (ship: Ship): Required<VesselPhoto>[] =>
   ship.photos.map((labelKey, index) => ({
     labelKey,
     imagePath: photoOf(ship.imo, typeOf(ship)?.vesselType, labelKey, index),
@@ -114,7 +113,7 @@ const labels = data.labels as Record<string, { display: string; displayZh: strin
 export const labelsOf = ({ vesselLabels }: Ship, isChinese: boolean): VesselLabel[] =>
   vesselLabels.flatMap((labelKey) => {
     const label = labels[labelKey]
-    return label ? { labelKey, display: isChinese ? label.displayZh : label.display } : []
+    return label ? { display: isChinese ? label.displayZh : label.display } : []
   })
 
 /** "Capesize · 180,000 DWT · built 2012, South Korea". */
@@ -136,7 +135,24 @@ export function titleFor(
     : [name, size, `built ${builtYear}, ${country?.name ?? ''}`].filter(Boolean).join(' · ')
 }
 
-/** Under which capacity and which age the filters find it. */
-export const bandOf = (dwt = 0) => capacityOf(dwt)
+type Bands = readonly (readonly [highest: number, code: string])[]
+const CAPACITIES: Bands = [
+  [9999, '1'],
+  [30_000, '2'],
+  [60_000, '3'],
+  [80_000, '6'],
+  [100_000, '7'],
+  [Infinity, '5'],
+]
+const AGES: Bands = [
+  [5, '1'],
+  [10, '2'],
+  [15, '3'],
+  [Infinity, '6'],
+]
+const within = (bands: Bands, figure: number) => bands.find(([highest]) => figure <= highest)?.[1]
+
+/** Under which capacity and which age buyers find it. */
+export const bandOf = (dwt = 0) => within(CAPACITIES, dwt)
 export const capacityOfShip = ({ dwt, capacity }: Ship) => (dwt ? bandOf(dwt) : capacity)
-export const ageOf = (builtYear: number) => ageBandOf(builtYear, new Date().getFullYear())
+export const ageOf = (builtYear: number) => within(AGES, new Date().getFullYear() - builtYear)

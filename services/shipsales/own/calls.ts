@@ -4,7 +4,6 @@ import { SubCategory } from '@/core/roles/roles'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from '@/shipsales/endpoints'
-import { vesselTypes } from '@/shipsales/market/filters'
 import type {
   ContactPerson,
   OwnRecord,
@@ -145,12 +144,12 @@ ownRecords.on(...route(paths.snpContactPerson), (c) => {
   return done(c, { data: contact })
 })
 
-/** Those of the filters, and what fits none of them. */
+const TYPES = ['DRY BULK', 'TANKER', 'CONTAINER', 'GAS', 'CHEMICAL', 'OFFSHORE', 'YACHT', 'OTHERS']
+
 ownRecords.on(...route(paths.vesselTypeList), (c) => {
-  const codes = [...vesselTypes.map(({ value }) => value), 'YACHT', 'OTHERS']
   const codeOf = ({ vesselType }: { vesselType: string }) =>
-    codes.includes(vesselType) ? vesselType : 'OTHERS'
-  const types: SaleVesselType[] = codes.map((code) => ({
+    TYPES.includes(vesselType) ? vesselType : 'OTHERS'
+  const types: SaleVesselType[] = TYPES.map((code) => ({
     code,
     data: shipTypes.filter((type) => codeOf(type) === code).map((type) => ({ label: nameIn(c, type) })),
   }))

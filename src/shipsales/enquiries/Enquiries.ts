@@ -25,6 +25,6 @@ export class Enquiries {
   private async load(state: State, current: number) {
     const answer = await SNPApi.getMyEnquiryList(STATES[state], { current, size: PAGE })
     if (!isDone(answer)) return undefined
-    return { rows: answer.data?.content ?? [], total: answer.data?.total }
+    return { rows: answer.data?.content ?? [] }
   }
 }

@@ -5,7 +5,6 @@ import { format } from '@/common/dates'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
-import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -14,26 +13,22 @@ import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { deliveryOf } from '../deliveryDates'
 import { ProgressTag } from '../ProgressTag'
-import { SNPApi } from '../SNPApi'
-import { goneAs } from '../status'
 import { chatWithSeller } from '../vessel/chatWithSeller'
 import { budgetRow } from './budgetRow'
+import { EnquiryStore } from './EnquiryStore'
 import type { EnquiryDetail } from './records'
 import { VesselLine } from './VesselLine'
 import { wishText } from './wish'
 
-/** Whose turn it is, as long as the buyer has to wait. */
-function waitsFor({ orderStatus, vessel }: EnquiryDetail) {
-  if (vessel && goneAs(vessel)) return undefined
-  if (orderStatus === 2) return 'SP_negotiation_in_progress_wait_for_offer'
-  if (orderStatus === 1 && !vessel) return 'SP_waiting_for_harborly_to_match_vessel'
-  return orderStatus < 2 ? 'SP_waiting_contact' : undefined
+interface RequestProps {
+  enquiry: EnquiryDetail
+  /** For whom the buyer waits: the key of a text. */
+  waiting?: string
 }
 
-const Request = observer(function Request({ enquiry }: { enquiry: EnquiryDetail }) {
+const Request = observer(function Request({ enquiry, waiting }: RequestProps) {
   const { newBuildingNum } = enquiry
   const wish = wishText(enquiry)
-  const waiting = enquiry.isSeller ? undefined : waitsFor(enquiry)
   return (
     <Section
       padded
@@ -63,7 +58,8 @@ const Request = observer(function Request({ enquiry }: { enquiry: EnquiryDetail 
 /** What a buyer has asked for: for the buyer, and for the seller whom it has reached. */
 export default observer(function EnquiryPage({ navigation, route }: ScreenProps<{ id: string }>) {
   const { id } = route.params
-  const [enquiry] = useState(() => new Loaded(SNPApi.getEnquiryDetail))
+  const [store] = useState(() => new EnquiryStore())
+  const { enquiry, about, waitsFor } = store
   useRefresh(() => enquiry.load(id), onOpen, onReturn(navigation), onSignIn)
   return (
     <RecordPage
@@ -78,16 +74,16 @@ export default observer(function EnquiryPage({ navigation, route }: ScreenProps<
       )}
     >
       {(record) => {
-        const { vessel, isSeller, remarks } = record
+        const { isSeller, remarks } = record
         return (
           <>
-            {vessel && (
+            {about && (
               <VesselLine
-                vessel={vessel}
-                onPress={() => navigation.navigate('SNPVessselDetailScreenNew', { id: vessel.id })}
+                vessel={about}
+                onPress={() => navigation.navigate('SNPVessselDetailScreenNew', { id: about.id })}
               />
             )}
-            <Request enquiry={record} />
+            <Request enquiry={record} waiting={waitsFor} />
             {remarks ? (
               <Section padded title={translate('lang_remarks')}>
                 <Text style={textNormalBlack}>{remarks}</Text>

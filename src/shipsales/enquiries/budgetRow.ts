@@ -1,7 +1,5 @@
-import { translate } from '@/i18n/translate'
 import { priceRow } from '../priceRow'
 import type { EnquiryRow } from './records'
 
 /** What the buyer can pay, as far as that was said. */
-export const budgetRow = ({ budgetPriceDisplay }: EnquiryRow) =>
-  priceRow('SP_budget', budgetPriceDisplay || translate('snp_enquriy_negotiation'))
+export const budgetRow = ({ budgetPriceDisplay }: EnquiryRow) => priceRow('SP_budget', budgetPriceDisplay)

@@ -225,7 +225,7 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
   const posting = dealsOf<Posted>('shipsales.posting').find(
     ({ status, seller: party }) => status === 'O' && party?.userId === seller.id,
   )
-  const { data } = await SNPApi.addEnquiry({
+  await SNPApi.addEnquiry({
     ...{ vesselFormId: posting?.id, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
     ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpCompanyName: '' },
     // Not the one that the user signs in with.
@@ -237,7 +237,7 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
   if (chat && card) send(chat, accountOfUser(seller).imUserName, { body: { ...card.body, text } })
 
   await start('buyer')
-  await open('MyEnquriyDetailScreen', { id: data?.id })
+  await open('MyEnquriyDetailScreen', { id: newest()?.id })
   await press('Chat Online')
   await waitFor(() => expect(route()).toBe('ChatScreen'))
   expect(await screen.findByText(text)).toBeTruthy()
@@ -246,11 +246,11 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
 test('new buildings that come on sale later reach whoever has asked for some', async () => {
   await start('buyer')
   const asked = { vesselType: 'CONTAINER', dwt: '6', builtCountry: 'KR', newBuildingNum: 2 }
-  const { data } = await SNPApi.addEnquiry({
+  await SNPApi.addEnquiry({
     ...{ ...asked, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
     ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpEmail: accounts.buyer, cpCompanyName: '' },
   })
-  const enquiry = findDeal<Wanted>(data?.id)
+  const enquiry = newest()
   if (enquiry) expect(direct(enquiry, 'takeUp')).toBeUndefined()
   await open('MyEnquriyDetailScreen', { id: enquiry?.id })
   expect(await screen.findByText('Processing')).toBeTruthy()
@@ -266,7 +266,7 @@ test('new buildings that come on sale later reach whoever has asked for some', a
   await open('MyEnquriyDetailScreen', { id: enquiry?.id })
   expect(await screen.findByText(/Waiting for Harborly to match/)).toBeTruthy()
   if (posting) expect(direct(posting, 'repost')).toBeUndefined()
-  expect((await SNPApi.getEnquiryDetail(enquiry?.id ?? '')).data?.vessel?.id).toBe(posting?.id)
+  expect((await SNPApi.getEnquiryDetail(enquiry?.id ?? '')).data?.vesselFormId).toBe(posting?.id)
 })
 
 test('whoever takes her by today can do so from today on, at any hour', () => {

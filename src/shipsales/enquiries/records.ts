@@ -1,4 +1,4 @@
-import type { EnquiryForm, Listing } from '../records'
+import type { EnquiryForm } from '../records'
 import type { SellerChat } from '../vessel/records'
 
 /** 0 new, 1 taken up, 2 under negotiation, 3 completed. */
@@ -8,13 +8,13 @@ export type EnquiryStatus = 0 | 1 | 2 | 3
 export interface EnquiryRow extends SellerChat {
   id: string
   /** By which people name it. */
-  seqNum: string
-  orderStatus: EnquiryStatus
+  seqNum?: string
+  orderStatus?: EnquiryStatus
   /** Of the vessel; one that is still looked for is described by what was asked for. */
   title?: string
   vesselLine?: string
   imagePath?: string
-  createdDate: number
+  createdDate?: number
   budgetPriceDisplay?: string
   /** Of new buildings, how many. */
   newBuildingNum?: number
@@ -31,7 +31,6 @@ export interface EnquiryDetail
     Partial<Pick<EnquiryForm, 'cpName' | 'cpPhoneCode' | 'cpMobileNumber' | 'cpEmail' | 'cpCompanyName'>> {
   /** The reader sells the vessel: the buyer's contact stays with the platform. */
   isSeller?: boolean
-  vesselFormId?: string
   /** The vessel that it is about, or that was found for it. */
-  vessel?: Listing
+  vesselFormId?: string
 }

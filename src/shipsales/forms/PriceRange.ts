@@ -3,6 +3,7 @@ import { FixedMillionFormat, FORMAT_M_THRESHOLD } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { currencies } from '../market/filters'
+import { priceText } from '../priceText'
 
 interface PriceRecord {
   minPrice?: string
@@ -56,10 +57,11 @@ export class PriceRange {
 
   /** "USD 0.80M - 1.20M": in millions as soon as one of the two is. */
   get preview() {
-    const prices = [this.min, this.max].filter(Boolean)
-    const inMillions = prices.some((price) => Number(price) >= FORMAT_M_THRESHOLD)
-    const written = prices.map((price) => FixedMillionFormat(price, 2, inMillions))
-    return written.length > 0 ? `${this.currency} ${written.join(' - ')}` : ''
+    const ends = [this.min, this.max]
+    const inMillions = ends.some((price) => Number(price) >= FORMAT_M_THRESHOLD)
+    const write = (price: Parameters<typeof FixedMillionFormat>[0]) =>
+      FixedMillionFormat(price, 2, inMillions)
+    return priceText(ends, { currency: this.currency, write })
   }
 
   orderFault(at: string): Fault | undefined {

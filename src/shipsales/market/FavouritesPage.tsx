@@ -33,7 +33,7 @@ const keptVessels = () =>
     async (kept, { page }) => {
       const answer = await LOADS[kept]({ pageNo: page, pageSize: PAGE })
       if (!isDone(answer)) return undefined
-      return { rows: answer.data?.content ?? [], total: answer.data?.total }
+      return { rows: answer.data?.content ?? [] }
     },
     { idOf: ({ id }) => id },
   )

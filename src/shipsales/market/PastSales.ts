@@ -73,6 +73,6 @@ export class PastSales {
       this.answer = answer.data
       this.asked = question
     })
-    return { rows: answer.data?.content ?? [], total: answer.data?.total }
+    return { rows: answer.data?.content ?? [] }
   }
 }

@@ -15,9 +15,9 @@ const GREY = { backgroundColor: AppColors.background, color: AppColors.labelColo
 export const VesselLabels = ({ labels = [], isGrey }: VesselLabelsProps) =>
   labels.length > 0 && (
     <View style={styles.labels}>
-      {labels.map(({ labelKey, display, backColor, textColor }) => (
+      {labels.map(({ display, backColor, textColor }) => (
         <Text
-          key={labelKey}
+          key={display}
           numberOfLines={1}
           style={[
             styles.label,

@@ -46,8 +46,8 @@ export class VesselsForSale {
   readonly order = new SortOrder(
     [
       ['SP_price', 'price'],
-      ['SP_capacity', 'dwt'],
-      ['SP_builtYear', 'year'],
+      ['SP_by_capacity', 'dwt'],
+      ['SP_by_year', 'year'],
     ],
     true,
   )

@@ -1,6 +1,6 @@
 import { builderCountries } from '@/core/settings/codes'
 
-/** What listings, enquiries and postings are sorted by. Servers read these tables too, so nothing here needs a phone. */
+/** What listings, enquiries and postings are sorted by. */
 export interface FilterOption {
   /** As it travels. */
   value: string
@@ -17,32 +17,22 @@ export const vesselTypes: readonly FilterOption[] = [
   { value: 'OFFSHORE', title: 'SP_offshore' },
 ]
 
-interface Band extends FilterOption {
-  /** The most that belongs to it: tonnes deadweight, or years. */
-  upTo: number
-}
-
-/** The server has added some later: their codes follow no order. */
-export const capacities: readonly Band[] = [
-  { value: '1', title: 'SP_dwt_under_10000', upTo: 9999 },
-  { value: '2', title: 'SP_dwt_10000_30000', upTo: 30_000 },
-  { value: '3', title: 'SP_dwt_30001_60000', upTo: 60_000 },
-  { value: '6', title: 'SP_dwt_60001_80000', upTo: 80_000 },
-  { value: '7', title: 'SP_dwt_80001_100000', upTo: 100_000 },
-  { value: '5', title: 'SP_dwt_over_100000', upTo: Number.POSITIVE_INFINITY },
+/** Tonnes deadweight. The server has added some later: their codes follow no order. */
+export const capacities: readonly FilterOption[] = [
+  { value: '1', title: 'SP_dwt_under_10000' },
+  { value: '2', title: 'SP_dwt_10000_30000' },
+  { value: '3', title: 'SP_dwt_30001_60000' },
+  { value: '6', title: 'SP_dwt_60001_80000' },
+  { value: '7', title: 'SP_dwt_80001_100000' },
+  { value: '5', title: 'SP_dwt_over_100000' },
 ]
 
-export const ages: readonly Band[] = [
-  { value: '1', title: 'CH_less5years', upTo: 5 },
-  { value: '2', title: 'CH_tc_10years', upTo: 10 },
-  { value: '3', title: 'CH_tc_15years', upTo: 15 },
-  { value: '6', title: 'SP_over_15_years', upTo: Number.POSITIVE_INFINITY },
+export const ages: readonly FilterOption[] = [
+  { value: '1', title: 'CH_less5years' },
+  { value: '2', title: 'CH_tc_10years' },
+  { value: '3', title: 'CH_tc_15years' },
+  { value: '6', title: 'SP_over_15_years' },
 ]
-
-const bandOf = (bands: readonly Band[], size: number) => bands.find(({ upTo }) => size <= upTo)?.value
-
-export const capacityOf = (dwt: number) => bandOf(capacities, dwt)
-export const ageOf = (builtYear: number, thisYear: number) => bandOf(ages, thisYear - builtYear)
 
 export const shipBuilders: readonly FilterOption[] = builderCountries.map((value) => ({ value }))
 

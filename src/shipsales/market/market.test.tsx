@@ -64,7 +64,8 @@ test('vessels are narrowed, searched and sorted, page by page', async () => {
   const [byPrice, byYear] = [vessels.order.items[0], vessels.order.items[2]]
   if (byYear) vessels.order.press(byYear)
   const some = await all()
-  expect(some).toEqual([...some].sort((a, b) => (a.builtYear ?? 0) - (b.builtYear ?? 0)))
+  const years = some.map(({ title }) => Number(title?.match(/built (\d+)/)?.[1]))
+  expect(years).toEqual([...years].sort((a, b) => a - b))
   expect(some.map(({ id }) => id).sort()).toEqual(
     whole
       .filter(({ vesselType, dwt = 0 }) => vesselType === 'DRY BULK' && dwt > 30_000 && dwt <= 80_000)

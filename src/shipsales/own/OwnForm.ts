@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { signedIn } from '@/account'
+import { isEmpty } from '@/common/emptiness'
 import { once } from '@/common/once'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
@@ -18,6 +19,10 @@ interface Page<Written> {
   types: SaleVesselType[]
   record?: Partial<Written>
 }
+
+/** What a form has to say. Fields that nobody has filled in are left out. */
+const given = (form: FormStore, fields: readonly FieldConfig[]) =>
+  Object.fromEntries(Object.entries(collectFields(form, fields, true)).filter(([, value]) => !isEmpty(value)))
 
 /** Writes down a vessel that the user sells or looks for. With an id, it changes what was written. */
 export class OwnForm<Written extends OwnRecord> {
@@ -40,7 +45,7 @@ export class OwnForm<Written extends OwnRecord> {
     const { form, fields, kind, id } = this
     if (!checkFields(form, fields) || !(await signedIn())) return false
     if (!id && !(await mayRequest(Role.SaleNPurchase, kind.part))) return false
-    const { minPrice, maxPrice, ...values } = collectFields(form, fields)
+    const { minPrice, maxPrice, ...values } = { ...this.emptied, ...given(form, fields) }
     const record = {
       ...(kind.fromForm?.(values) ?? values),
       ...{ id, sourceType: 0, minPrice: minPrice || '', maxPrice: maxPrice || '' },
@@ -50,6 +55,16 @@ export class OwnForm<Written extends OwnRecord> {
       : undefined
     return Boolean(await sendWritten(() => kind.save(record), { adds: !id, answers }))
   })
+
+  /** Servers keep what they hear nothing of: what the record had before goes out empty, unless the form has it. */
+  private get emptied() {
+    const { record } = this.page.data ?? {}
+    if (!this.id || !record) return {}
+    const before = new FormStore()
+    loadFields(before, this.fields, this.kind.toForm(record))
+    const names = Object.entries(given(before, this.fields))
+    return Object.fromEntries(names.map(([name, value]) => [name, Array.isArray(value) ? [] : '']))
+  }
 
   private async read() {
     const { id, kind } = this

@@ -6,8 +6,9 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
 import { priceRow } from '../priceRow'
+import { priceText } from '../priceText'
 import { VesselSummary } from '../VesselSummary'
-import { ageName, priceRange, tonnage, typeName } from './names'
+import { ageName, tonnage, typeName } from './names'
 import type { PurchaseRecord, SaleRecord } from './records'
 
 /** A vessel that the user sells. */
@@ -28,7 +29,7 @@ export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord 
             .filter(Boolean)
             .join(' · '),
         ]}
-        rows={[priceRow('SP_expectedPrice', priceRange(sale.minPrice, sale.maxPrice))]}
+        rows={[priceRow('SP_expectedPrice', priceText([sale.minPrice, sale.maxPrice]))]}
       />
     </RecordCard>
   )
@@ -48,7 +49,7 @@ export const PurchaseCard = observer(function PurchaseCard({ purchase }: { purch
           { leftText: translate('lang_Vessel_Type'), rightText: typeName(vesselTypes) },
           { leftText: translate('SP_capacity'), rightText: tonnage(dwtFrom, dwtTo) },
           { leftText: translate('lang_Vessel_Age'), rightText: ageName(ageId) },
-          priceRow('SP_expectedPrice', priceRange(minPrice, maxPrice)),
+          priceRow('SP_expectedPrice', priceText([minPrice, maxPrice])),
         ]}
       />
     </RecordCard>

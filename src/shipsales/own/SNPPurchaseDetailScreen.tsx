@@ -12,8 +12,9 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
 import { priceRow } from '../priceRow'
+import { priceText } from '../priceText'
 import { SNPApi } from '../SNPApi'
-import { addressed, ageName, countryName, priceRange, tonnage, typeName } from './names'
+import { addressed, ageName, countryName, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
 import { RecordTimeline } from './RecordTimeline'
 import type { PurchaseRecord } from './records'
@@ -74,7 +75,7 @@ const Purchase = observer(function Purchase({ purchase }: { purchase: PurchaseRe
               rightText: countryName(purchase.builtCountry),
             },
             { leftText: translate('lang_Flag'), rightText: countryInWords(purchase.flag) },
-            priceRow('SP_expectedPrice', priceRange(purchase.minPrice, purchase.maxPrice)),
+            priceRow('SP_expectedPrice', priceText([purchase.minPrice, purchase.maxPrice])),
             {
               leftText: translate('SP_vesselForDemolition'),
               rightText: translate(purchase.demolition ? 'lang_Yes' : 'lang_text_no'),

@@ -16,8 +16,9 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { ProgressTag } from '../ProgressTag'
 import { priceRow } from '../priceRow'
+import { priceText } from '../priceText'
 import { SNPApi } from '../SNPApi'
-import { countryName, priceRange, saleName, tonnage, typeName } from './names'
+import { countryName, saleName, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
 import { Files, RecordTimeline } from './RecordTimeline'
 import type { SaleRecord } from './records'
@@ -71,7 +72,7 @@ const row = (title: string, content?: string | number, unit = '') => ({
 const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
   const { vesselImages = [], demolition, soldTo, soldPrice } = sale
   const type = [typeName(sale.vesselType), sale.vesselSubType || EMPTY_PLACEHOLDER].join(', ')
-  const worth = priceRange(sale.platformMinPrice, sale.platformMaxPrice)
+  const worth = priceText([sale.platformMinPrice, sale.platformMaxPrice])
   return (
     <>
       <PictureStrip pictures={vesselImages.map(({ imagePath }) => imagePath)} />
@@ -103,7 +104,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
             row('SP_Draft', sale.draft, ' m'),
             row('SP_sellerCountry', countryName(sale.sellerCountry)),
             row('SP_power', sale.power),
-            priceRow('SP_expectedPrice', priceRange(sale.minPrice, sale.maxPrice)),
+            priceRow('SP_expectedPrice', priceText([sale.minPrice, sale.maxPrice])),
             row(
               'SP_vesselForDemolition',
               isEmpty(demolition) ? undefined : translate(demolition ? 'lang_Yes' : 'lang_text_no'),
@@ -118,7 +119,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
             hiddenColon
             rows={[
               row('SP_sell_status', saleName(sale.sellStatus)),
-              row('SP_sold_price', priceRange(soldPrice)),
+              row('SP_sold_price', priceText([soldPrice])),
               row('SP_sold_to', soldTo),
             ]}
           />

@@ -1,3 +1,5 @@
+import { fileAt } from '@/common/files/fileAt'
+import { getFileNameFromPath } from '@/common/files/kinds'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import type { FormStore } from '@/components/forms/FormStore'
 import type { Result } from '@/core/request/ErrorCode'
@@ -32,7 +34,7 @@ export const sale: OwnKind<SaleRecord> = {
   toForm: ({ vesselImages = [], vesselAttachment = [], ...record }) => ({
     ...record,
     vesselImages: vesselImages.map((image) => ({
-      fileName: image.imagePath,
+      fileName: getFileNameFromPath(fileAt(image.imagePath)),
       ...image,
       url: image.imagePath,
     })),
@@ -50,7 +52,7 @@ export const purchase: OwnKind<PurchaseRecord> = {
     const [cpPhoneCode2D, dialling] = cpPhoneCode.split('_')
     return { ...record, cpPhoneCode2D, cpPhoneCode: dialling }
   },
-  fromForm: ({ cpPhoneCode2D, cpPhoneCode, ...values }) => ({
+  fromForm: ({ cpPhoneCode2D, cpPhoneCode, cpAgree, ...values }) => ({
     ...values,
     cpPhoneCode: `${cpPhoneCode2D}${String(cpPhoneCode).replace('+', '_')}`,
   }),

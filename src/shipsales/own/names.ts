@@ -46,12 +46,6 @@ export function addressed(name = '', code?: string) {
   return (isChinese() ? [name, title] : [title, name]).filter(Boolean).join(' ')
 }
 
-/** "USD 12,000,000 - 13,500,000"; one end may be open. */
-export function priceRange(...ends: Code[]) {
-  const prices = ends.filter(Number).map((price) => formatCurrency(price, 0))
-  return prices.length > 0 ? `${translate('lang_USD')} ${prices.join(' - ')}` : undefined
-}
-
 export function tonnage(...ends: Code[]) {
   const sizes = ends.filter(Number).map((dwt) => formatCurrency(dwt, 0))
   return sizes.length > 0 ? `${sizes.join(' - ')} ${translate('lang_DWT')}` : undefined

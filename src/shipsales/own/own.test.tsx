@@ -1,7 +1,7 @@
 import '../../../tests/measuredLists'
 import { dealsOf, findDeal } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
-import { direct } from '@services/market/steps'
+import { apply, direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
 import type { Sale, Wish } from '@services/shipsales/own/records'
@@ -19,7 +19,7 @@ import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import AddPurchaseScreen from './AddPurchaseScreen'
 import AddSaleScreen from './AddSaleScreen'
-import { purchase } from './kinds'
+import { purchase, sale } from './kinds'
 import { entryText } from './names'
 import { OwnForm } from './OwnForm'
 import SNPPurchaseDetailScreen from './SNPPurchaseDetailScreen'
@@ -78,15 +78,30 @@ test('a vessel that is changed is another one for buyers too, and her record tel
   expect(read).toMatchObject({ gt1: 31_256, nt: 18_000 })
 })
 
+test('a field that is emptied goes out empty, and those that never had a word are left out', async () => {
+  await start()
+  const save = jest.spyOn(SNPApi, 'addSale')
+  const kind = { ...sale, save: SNPApi.addSale }
+  const form = new OwnForm(kind, sample<Sale>('shipsales.sale', 'O').id)
+  await form.page.load()
+  form.form.set('flag', '')
+  expect(await form.send()).toBe(true)
+  const [sent] = save.mock.calls[0] ?? []
+  expect(sent).toMatchObject({ flag: '' })
+  expect(Object.entries(sent ?? {}).filter(([, value]) => value === null)).toEqual([])
+  expect(sent).not.toHaveProperty('engineType')
+  save.mockRestore()
+})
+
 test('a record follows its listing: asked about, negotiated, sold', async () => {
   await start('both')
   const sale = sample<Sale>('shipsales.sale', 'O')
-  const { data } = await SNPApi.addEnquiry({
+  await SNPApi.addEnquiry({
     ...{ vesselFormId: sale.details.listingId, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
     ...{ cpName: 'Ada', cpPhoneCode: '65', cpMobileNumber: '81230001', cpEmail: 'ada@ship.example' },
     cpCompanyName: 'Blue Keel',
   })
-  const enquiry = findDeal(data?.id)
+  const enquiry = dealsOf('shipsales.enquiry')[0]
   const ways = ['takeUp', 'answer', 'sold'].map((step) => {
     expect(enquiry && direct(enquiry, step, { price: 19_500_000 })).toBeUndefined()
     return sale.status
@@ -147,11 +162,12 @@ test('a purchase request begins with its sender, and comes back into its form as
 
 test('what was changed on another phone meanwhile is not undone', async () => {
   await start()
-  const { id, details } = sample<Wish>('shipsales.wish', 'O')
+  const wish = sample<Wish>('shipsales.wish', 'O')
+  const { id } = wish
   const request = new OwnForm(purchase, id)
   await request.page.load()
   request.form.set('remarks', 'With grabs')
-  await SNPApi.addPurchase({ ...details, id, cpCity: 'Busan', remarks: 'Without cranes' })
+  apply(wish, 'edit', { cpCity: 'Busan', remarks: 'Without cranes' })
   expect(await request.send()).toBe(false)
   expect(Toast.text).toMatch(/has changed/)
   expect(await request.send()).toBe(true)

@@ -1,8 +1,13 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { MyParseInt } from '@/common/numbers'
-import type { Fault } from '@/components/forms/Check'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
+import type { PostingForm } from '../records'
+import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
+import { follow, type PostingStore, sendPosting } from './postingForm'
 import type { PostingRecord } from './records'
 
 /** By what some types are measured, in place of their deadweight. */
@@ -14,7 +19,8 @@ const UNITS: Record<string, string | undefined> = {
 }
 
 /** Vessels that a yard, or whoever has ordered them, sells before they are built. They have no numbers yet. */
-export class NewBuidingStore {
+export class NewBuidingStore implements PostingStore {
+  readonly route = 'NewBuilding'
   name = ''
   vesselType = ''
   /** Code of the band. */
@@ -24,19 +30,19 @@ export class NewBuidingStore {
   /** Two letters each. */
   builders: readonly string[] = []
   count = ''
-  readonly offer: Offer
+  readonly offer = new Offer()
+  readonly check = new Check(() => this.fault)
+  readonly record = new Loaded(SNPApi.vesselDetailNew, (record) => follow(this, record))
+  came?: PostingForm = undefined
+  send = once(() => sendPosting(this))
 
-  constructor(id?: string) {
-    this.offer = new Offer(
-      {
-        form: 'NewBuilding',
-        fault: () => this.fault,
-        fill: (record) => this.fill(record),
-        body: () => this.body,
-      },
-      id,
-    )
-    makeAutoObservable(this, { offer: false, builders: observable.ref }, { autoBind: true })
+  constructor(readonly id?: string) {
+    if (!id) this.offer.contact.fillFromUser()
+    makeAutoObservable(this, { came: false, builders: observable.ref }, { autoBind: true })
+  }
+
+  load() {
+    return this.id ? this.record.load(this.id) : undefined
   }
 
   get extraCapacityUnit() {
@@ -81,10 +87,14 @@ export class NewBuidingStore {
   }
 
   private get fault(): Fault | undefined {
-    return MyParseInt(this.count) > 0 ? undefined : { at: 'count', message: translate('snp_enter_a_number') }
+    const { termsFault, contactFault } = this.offer
+    const hasCount = MyParseInt(this.count) > 0
+    if (!hasCount) return { at: 'count', message: translate('snp_enter_a_number') }
+    return termsFault ?? contactFault
   }
 
-  private fill(record: PostingRecord) {
+  fill(record: PostingRecord) {
+    this.offer.fill(record)
     this.name = record.name ?? ''
     this.vesselType = record.vesselType ?? ''
     this.dwt = record.dwt ?? ''
@@ -94,14 +104,17 @@ export class NewBuidingStore {
     this.count = String(record.newBuildingNum ?? '')
   }
 
-  private get body() {
-    const { name, vesselType, dwt, extraCapacity, extraCapacityUnit, engineModel, builders, count } = this
+  get body(): PostingForm {
+    const { id, name, vesselType, dwt, extraCapacity, extraCapacityUnit, engineModel, builders } = this
     return {
-      ...{ name, vesselType, dwt, engineModel, newBuildingFlag: 1, newBuildingNum: MyParseInt(count) },
+      ...{ id, newBuildingFlag: 1, newBuildingNum: MyParseInt(this.count), imo: '' },
+      ...{ name, vesselType, dwt, engineModel, builtCountry: builders.join(',') },
       // What was typed for another type stays in the form alone.
       ...(extraCapacityUnit && { extraCapacity, extraCapacityUnit }),
-      builtCountry: builders.join(','),
-      negotiationFlag: this.offer.price.isNegotiable ? (1 as const) : (0 as const),
+      ...this.offer.body,
+      negotiationFlag: this.offer.price.isNegotiable ? 1 : 0,
+      // The form asks for none: those that the platform has added stay.
+      vesselImages: this.record.data?.vesselImages ?? [],
     }
   }
 }

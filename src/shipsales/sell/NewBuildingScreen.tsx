@@ -16,6 +16,7 @@ import { capacities, shipBuilders, vesselTypes } from '../market/filters'
 import { chooseBuilders } from './chooseBuilders'
 import { NewBuidingStore } from './NewBuidingStore'
 import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFields'
+import { isClosed } from './postingForm'
 
 const TypedRow = observer(function TypedRow({ input, ...row }: FieldRowProps) {
   return (
@@ -38,7 +39,7 @@ export default observer(function NewBuildingScreen({
   const sale = useWritten(() => new NewBuidingStore(params?.id))
   const [terms] = useState(() => new TermsStore(true))
   const { offer, extraCapacityUnit: unit } = sale
-  useRefresh(offer.load, onOpen)
+  useRefresh(sale.load, onOpen)
 
   const pickBuilders = async () => {
     const codes = await chooseBuilders(sale.builders)
@@ -48,12 +49,10 @@ export default observer(function NewBuildingScreen({
     <RecordPage
       title={translate('SP_new_building')}
       navigation={navigation}
-      store={offer.id ? offer.record : undefined}
-      check={offer.check}
-      terms={offer.isClosed ? undefined : terms}
-      foot={
-        <OfferFoot offer={offer} disabled={!sale.isComplete || !terms.agree} onSend={() => offer.send()} />
-      }
+      store={sale.id ? sale.record : undefined}
+      check={sale.check}
+      terms={isClosed(sale) ? undefined : terms}
+      foot={<OfferFoot form={sale} disabled={!sale.isComplete || !terms.agree} onSend={sale.send} />}
     >
       <Section>
         <TypedRow

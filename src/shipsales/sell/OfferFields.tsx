@@ -11,6 +11,7 @@ import { Section } from '@/kit/page/Section'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { PriceRangeSection } from '../forms/PriceRangeSection'
 import type { Offer } from './Offer'
+import { isClosed, openPosting, type PostingStore } from './postingForm'
 
 interface OfferFieldsProps {
   offer: Offer
@@ -86,12 +87,16 @@ export const SellerFields = observer(function SellerFields({ offer }: OfferField
 
 /** Sends it. What the platform has checked meanwhile can only be looked at. */
 export const OfferFoot = observer(function OfferFoot({
-  offer,
+  form,
   disabled,
   onSend,
-}: OfferFieldsProps & { disabled?: boolean; onSend(): Promise<unknown> }) {
-  return offer.isClosed ? (
-    <BottomButton title={translate('SP_ViewDetails_label')} onPress={offer.open} />
+}: {
+  form: PostingStore
+  disabled?: boolean
+  onSend(): Promise<unknown>
+}) {
+  return isClosed(form) ? (
+    <BottomButton title={translate('SP_ViewDetails_label')} onPress={() => openPosting(form)} />
   ) : (
     <BottomButtonBar title={translate('lang_submit')} disabled={disabled} onPress={onSend} />
   )

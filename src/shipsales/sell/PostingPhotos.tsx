@@ -1,17 +1,15 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Tabs } from '@/components/display/Tabs'
 import { AppDimens } from '@/components/look/AppDimens'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { previewImages } from '@/components/named/previewImages'
-import { Loaded } from '@/components/page/Loaded'
-import { translate } from '@/i18n/translate'
 import { ImageViewerStore } from '@/kit/files/ImageViewerStore'
 import { Section } from '@/kit/page/Section'
+import { usePhotoLabels } from '../market/usePhotoLabels'
 import type { PostingForm } from '../records'
-import { SNPApi } from '../SNPApi'
 
 /** The photos of a posting, one label at a time; the viewer leafs through all of them. */
 export const PostingPhotos = observer(function PostingPhotos({
@@ -20,11 +18,9 @@ export const PostingPhotos = observer(function PostingPhotos({
   photos: PostingForm['vesselImages']
 }) {
   const [selected, select] = useState(0)
-  const [labels] = useState(() => new Loaded(SNPApi.getSNPLabels))
-  useEffect(() => void labels.load(), [labels])
+  const nameOf = usePhotoLabels()
   const groups = [...new Set(photos.map(({ labelKey }) => labelKey))].map((key) => ({
-    display:
-      labels.data?.find(({ labelKey }) => labelKey === key)?.display ?? translate('SP_vessel_details_photo'),
+    display: nameOf(key),
     imageArray: photos
       .filter(({ labelKey }) => labelKey === key)
       .map(({ filePath }) => ({ imagePath: filePath })),

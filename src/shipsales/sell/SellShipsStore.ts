@@ -41,8 +41,9 @@ export class SellShipsStore {
   private async loadPage(type: PostingState, current: number) {
     const answer = await SNPApi.getVesselList(type, { current, size: 10 })
     if (!isDone(answer) || !answer.data) return undefined
-    const { content = [], total } = answer.data
+    const { content = [] } = answer.data
     const countStatuses = countsOf(answer.data)
+    const total = countStatuses.find(({ status }) => status === type)?.count
     if (countStatuses.every(({ count }) => !count)) {
       void this.sales.load()
       void this.market.load()

@@ -44,17 +44,17 @@ export default observer(function VesselSaleForm({
   const findVessel = async () => {
     const vessel = await chooseVessel()
     if (!vessel) return
-    sale.setImo(vessel.imo)
+    sale.setVessel(vessel)
     enter()
   }
   return (
     <RecordPage
       title={translate('SP_ship_for_sale')}
       navigation={navigation}
-      store={offer.id ? offer.record : undefined}
-      check={offer.check}
+      store={sale.id ? sale.record : undefined}
+      check={sale.check}
       terms={terms}
-      foot={<OfferFoot offer={offer} onSend={() => offer.send(terms)} />}
+      foot={<OfferFoot form={sale} onSend={() => sale.send(terms)} />}
     >
       <Section>
         <View style={styles.kinds}>
@@ -78,6 +78,7 @@ export default observer(function VesselSaleForm({
             input={{
               ...{ value: sale.imo, onChangeText: sale.setImo, maxLength: 7, keyboardType: 'number-pad' },
             }}
+            extra={sale.vesselName}
             end={
               <TextButton
                 buttonText={translate('lang_select_vessel')}

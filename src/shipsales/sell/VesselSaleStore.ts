@@ -1,8 +1,14 @@
 import { makeAutoObservable } from 'mobx'
-import type { Fault } from '@/components/forms/Check'
+import type { TermsStore } from '@/account'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
+import type { PostingForm } from '../records'
+import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
+import { follow, type PostingStore, sendPosting } from './postingForm'
 import type { PostingRecord } from './records'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 
@@ -17,32 +23,30 @@ const enter = (label: string) =>
   [translate('lang_Please_enter'), translate(label)].join(isChinese() ? '' : ' ')
 
 /** A vessel that her owner offers for sale. The register knows the rest by her number. */
-export class VesselSaleStore {
+export class VesselSaleStore implements PostingStore {
+  readonly route = 'VesselSaleForm'
   /** 1: she is still being built, and sold on. */
   newBuildingFlag = 0
   imo = ''
+  /** Beside the number, where she was found by it. */
+  vesselName = ''
   /** Two letters. */
   builtCountry = ''
   readonly photos = new SectionImageDocumentListStore()
-  readonly offer: Offer
+  readonly offer = new Offer()
+  readonly check = new Check(() => this.fault)
+  readonly record = new Loaded(SNPApi.vesselDetailNew, (record) => follow(this, record))
+  came?: PostingForm = undefined
+  send = once((terms: TermsStore) => sendPosting(this, terms))
 
-  constructor(id?: string) {
-    this.offer = new Offer(
-      {
-        form: 'VesselSaleForm',
-        photos: this.photos,
-        fault: () => this.findFault(),
-        fill: (record) => this.fill(record),
-        body: () => this.body,
-      },
-      id,
-    )
-    makeAutoObservable(this, { offer: false }, { autoBind: true })
+  constructor(readonly id?: string) {
+    if (!id) this.offer.contact.fillFromUser()
+    makeAutoObservable(this, { came: false }, { autoBind: true })
   }
 
   load() {
     void this.photos.labels.load()
-    void this.offer.load()
+    if (this.id) void this.record.load(this.id)
   }
 
   setNewBuildingFlag(flag: string) {
@@ -50,29 +54,42 @@ export class VesselSaleStore {
   }
 
   setImo(text: string) {
+    if (text !== this.imo) this.vesselName = ''
     this.imo = text
+  }
+
+  setVessel({ imo = '', name }: { imo?: string; name: string }) {
+    this.imo = imo
+    this.vesselName = name
   }
 
   setBuiltCountry(code: string) {
     this.builtCountry = code
   }
 
-  private fill(record: PostingRecord) {
+  fill(record: PostingRecord) {
     const { newBuildingFlag = 0, imo = '', builtCountry = '', vesselImages = [] } = record
-    Object.assign(this, { newBuildingFlag, imo, builtCountry })
+    this.setImo(imo)
+    Object.assign(this, { newBuildingFlag, builtCountry })
+    this.offer.fill(record)
     this.photos.fill(vesselImages)
   }
 
-  private findFault(): Fault | undefined {
+  private get vesselFault(): Fault | undefined {
     if (!this.imo) return { at: 'imo', message: enter('lang_IMO') }
     if (!isImo(this.imo)) return { at: 'imo', message: translate('SP_invalid_imo') }
     if (!this.builtCountry)
       return { at: 'builtCountry', message: translate('lang_please_select') + translate('SP_ship_builder') }
-    if (this.offer.price.isEmpty) return { at: 'price', message: enter('SP_expected_price') }
+    return this.offer.price.isEmpty ? { at: 'price', message: enter('SP_expected_price') } : undefined
   }
 
-  private get body() {
-    const { newBuildingFlag, imo, builtCountry, photos } = this
-    return { newBuildingFlag, imo, builtCountry, vesselImages: photos.all }
+  private get fault() {
+    const { vesselFault, offer, photos } = this
+    return vesselFault ?? offer.termsFault ?? photos.faultAt('photos') ?? offer.contactFault
+  }
+
+  get body(): PostingForm {
+    const { id, newBuildingFlag, imo, builtCountry, photos, offer } = this
+    return { id, newBuildingFlag, imo, builtCountry, ...offer.body, vesselImages: photos.all }
   }
 }

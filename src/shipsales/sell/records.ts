@@ -8,7 +8,6 @@ export interface PostingRow {
   title?: string
   /** Of new buildings, which may have no title. */
   name?: string
-  imo?: string
   imagePath?: string
   createdDate: number
   deliveryStartTime?: number
@@ -29,7 +28,6 @@ export interface PostingRow {
 
 export interface PostingPage {
   content?: PostingRow[]
-  total?: number
   totalPending: number
   totalOnSale: number
   totalSold: number

@@ -30,6 +30,7 @@ import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import SellShipsScreen from './SellShipsScreen'
+import { VesselChoice } from './VesselChoice'
 import VesselSaleForm from './VesselSaleForm'
 import '../routes'
 
@@ -73,9 +74,15 @@ test('a vessel that is found by her name brings her IMO number', async () => {
   await start('buyer')
   await open('VesselSaleForm')
   await press('Select Vessel')
-  await type('Search', 'jade heron')
-  fireEvent.press(await screen.findByText(/^JADE HERON · /))
+  await type('Enter vessel name or IMO', 'jade heron')
+  fireEvent.press(await screen.findByText('JADE HERON'))
   await waitFor(() => expect(screen.getByLabelText('IMO').props.value).toMatch(/^\d{7}$/))
+})
+
+test('a vessel of the fleet that has no number there is looked up by her name', async () => {
+  const choice = new VesselChoice()
+  expect(await choice.take({ name: 'Jade Heron' })).toMatchObject({ imo: expect.stringMatching(/^\d{7}$/) })
+  expect(await choice.take({ name: 'Nobody knows her' })).toBeUndefined()
 })
 
 /** A vessel of the buyer that the platform has not checked yet. */
@@ -214,7 +221,8 @@ test('what its seller has changed on another phone meanwhile is not undone', asy
   await open('VesselSaleForm', { id: posting?.id })
   await type('Preferred Delivery Area', 'Busan')
   const vesselImages = before?.vesselImages?.slice(1) ?? []
-  await SNPApi.addVessel({ ...form, ...before, remarks: 'Docked in May', deliveryArea: 'Kobe', vesselImages })
+  const changed = { remarks: 'Docked in May', deliveryArea: 'Kobe', vesselImages }
+  if (posting) apply(posting, 'edit', { ...posting.details, ...changed })
   await press('Submit')
   await waitFor(() => expect(Toast.text).toMatch(/has changed/))
   expect(screen.getByDisplayValue('Docked in May')).toBeTruthy()

@@ -15,11 +15,13 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { pictureGroups } from '../market/pictureGroups'
+import { usePhotoLabels } from '../market/usePhotoLabels'
 import { SNPApi } from '../SNPApi'
 
 /** The photos of a vessel, under what they show. */
 export default observer(function AllPicturesScreen({ navigation, route }: ScreenProps<{ id: string }>) {
   const [vessel] = useState(() => new Loaded(SNPApi.getVesselDetail))
+  const nameOf = usePhotoLabels()
   useRefresh(() => vessel.load(route.params.id), onOpen)
   return (
     <RecordPage title={translate('SP_vessel_details_photo')} navigation={navigation} store={vessel}>
@@ -31,7 +33,7 @@ export default observer(function AllPicturesScreen({ navigation, route }: Screen
             const [first] = group
             if (!first) return null
             const before = photos.indexOf(first)
-            const title = first.display ?? translate('SP_vessel_details_photo')
+            const title = nameOf(first.labelKey)
             return (
               <Section key={before} padded title={`${title} (${group.length})`}>
                 <GridLayout

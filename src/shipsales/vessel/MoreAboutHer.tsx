@@ -56,8 +56,8 @@ export const MoreAboutHer = observer(function MoreAboutHer({
       {team.length > 0 && (
         <Section padded title={translate('SP_professional_team_as')}>
           <View style={styles.team}>
-            {team.map(({ labelKey, display, iconUrl }) => (
-              <View key={labelKey} style={styles.member}>
+            {team.map(({ display, iconUrl }) => (
+              <View key={display} style={styles.member}>
                 <RemoteImage source={iconUrl} showLoading={false} style={styles.face} />
                 <Text style={styles.name}>{display}</Text>
               </View>

@@ -14,6 +14,7 @@ import { PictureStrip } from '@/kit/files/PictureStrip'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { FavouriteButton } from '../market/FavouriteButton'
+import { hearts } from '../market/hearts'
 import { ListingPrice } from '../market/ListingPrice'
 import { VesselLabels } from '../market/VesselLabels'
 import { goneAs, isWithdrawn } from '../status'
@@ -30,6 +31,8 @@ interface VesselHeadProps {
 export const VesselHead = observer(function VesselHead({ vessel, views, preview }: VesselHeadProps) {
   const { id, title, vesselImages: photos = [], vesselLabels = [] } = vessel
   const gone = goneAs(vessel)
+  // Whoever follows one that has been taken back can let her go.
+  const canFollow = !isWithdrawn(vessel) || hearts.has(vessel)
   return (
     <>
       {photos.length > 0 ? (
@@ -46,7 +49,7 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
           </View>
           <View style={styles.line}>
             <ListingPrice listing={vessel} />
-            {!preview && !isWithdrawn(vessel) && <FavouriteButton listing={vessel} style={styles.heart} />}
+            {!preview && canFollow && <FavouriteButton listing={vessel} style={styles.heart} />}
           </View>
           <VesselLabels labels={vesselLabels.filter(({ isFixed }) => isFixed !== 1)} />
           {!preview && (

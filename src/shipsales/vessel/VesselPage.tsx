@@ -73,6 +73,7 @@ export default observer(function VesselPage({ navigation, route }: ScreenProps<V
       onRightPress={() => void page.copyShare()}
       store={page.vessel}
       foot={(record) => !preview && <ActionBar actions={actionsFor(record)} />}
+      topButton
       sections={
         vessel && [
           { content: <VesselHead vessel={vessel} views={page.views} preview={preview} /> },

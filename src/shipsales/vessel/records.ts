@@ -82,6 +82,8 @@ export interface VesselDetail extends Listing, SellerChat {
   vesselImages?: VesselPhoto[]
   vesselAttachments?: VesselFile[]
   vesselSubType?: string
+  builtYear?: number
+  builtCountry?: string
   /** Above 0: as many are still to be built. */
   newBuildingNum?: number
   pdfName?: string

@@ -1,0 +1,87 @@
+import { comparer } from 'mobx'
+import type { TermsStore } from '@/account'
+import { type Said, valuesOf } from '@/common/said'
+import type { Check } from '@/components/forms/Check'
+import type { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
+import { hasAgreed } from '@/kit/form/hasAgreed'
+import { asRead, sendForm, sendWritten } from '@/rfq'
+import type { PostingForm } from '../records'
+import { SNPApi } from '../SNPApi'
+import { formOf } from './postingStep'
+import type { PostingRecord } from './records'
+import { countSent, sentPage } from './sentPage'
+
+/**
+ * One of the two forms in which a seller writes of vessels. With an `id` it changes a posting, as long as the platform has
+ * not checked it.
+ */
+export interface PostingStore {
+  readonly route: 'VesselSaleForm' | 'NewBuilding'
+  readonly id?: string
+  readonly record: Loaded<[id: string], PostingRecord>
+  readonly check: Check
+  /** What is sent. */
+  readonly body: PostingForm
+  /** The same, as its record filled the form last. */
+  came?: PostingForm
+  fill(record: PostingRecord): void
+}
+
+/** The platform has checked it: buyers read it, and it does not change any more. */
+export const isClosed = ({ record }: PostingStore) => Boolean(record.data?.publish)
+
+function replaceBy({ id, route }: PostingStore, routeName: 'EditVesselSaleForm' | PostingStore['route']) {
+  if (id) NavigationService.navigateSingle({ routeName, replacedRouteName: route, params: { id } })
+}
+
+/** The page of the posting takes the place of its form. */
+export const openPosting = (form: PostingStore) => replaceBy(form, 'EditVesselSaleForm')
+
+/** The record comes again when it was changed from another phone: what was typed here stays, and all else follows. */
+export function follow(form: PostingStore, record: PostingRecord) {
+  const { came, route } = form
+  const right = formOf(record)
+  // Whoever has led here did not know what she is. This form would send her without what only the other one has.
+  if (right !== route) {
+    if (NavigationService.isInRouteStackTop(route)) replaceBy(form, right)
+    return
+  }
+  const typed = Object.entries(form.body).filter(
+    // Photos look after themselves: some may still be on their way.
+    ([name, value]) =>
+      came && name !== 'vesselImages' && !comparer.structural(value, Reflect.get(came, name)),
+  )
+  form.fill(record)
+  form.came = form.body
+  form.fill({ ...record, ...Object.fromEntries(typed) })
+}
+
+/** What the forms send, and whether it may still change. */
+const posted = (posting: PostingRecord): Said => [
+  valuesOf(posting, ['publish', 'withdrawn', 'sellStatus', 'imo', 'builtCountry']),
+  valuesOf(posting, ['minPrice', 'maxPrice', 'exepectedCurrency', 'negotiationFlag']),
+  valuesOf(posting, ['deliveryStartTime', 'deliveryEndTime', 'deliveryArea', 'remarks']),
+  valuesOf(posting, ['cpName', 'cpCompanyName', 'cpEmail', 'cpPhoneCode', 'cpMobileNumber']),
+  valuesOf(posting, ['name', 'engineModel', 'vesselType', 'dwt', 'newBuildingNum']),
+  valuesOf(posting, ['extraCapacity', 'extraCapacityUnit']),
+  [whichFiles(posting.vesselImages), valuesOf(posting.vesselImages, ['labelKey'])],
+]
+
+export async function sendPosting(form: PostingStore, terms?: TermsStore): Promise<void> {
+  const post = () => SNPApi.addVessel(form.body)
+  // Where the form has its own tick, it cannot be sent without.
+  if (!form.check.passes() || (terms && !hasAgreed(terms))) return
+  if (!form.id) {
+    if (await sendForm(post, sentPage, { adds: true })) countSent()
+    return
+  }
+  const page = NavigationService.getCurrentRoute()?.key
+  if (!(await sendWritten(post, { answers: asRead(form.record, posted) }))) return
+  Toast.success(translate('SP_Modified_successfully'))
+  // Whoever has left meanwhile stays there.
+  if (NavigationService.getCurrentRoute()?.key === page) openPosting(form)
+}
