@@ -46,9 +46,8 @@ export class StartOrder {
   }
 
   /** Where the sum is not that of the prices beside the lines, those have changed since the lines were chosen. */
-  private async renewLines({ itemSubTotal, orderList }: OrderPrice) {
-    const off = orderList.flatMap((store) => [-store.promoteDiscount, -store.promoteInstantDiscount])
-    if (sum(this.lines.map(({ price, qty }) => times(price, qty))) === sum([itemSubTotal, ...off])) return
+  private async renewLines({ itemSubTotal }: OrderPrice) {
+    if (sum(this.lines.map(({ price, qty }) => times(price, qty))) === itemSubTotal) return
     await Promise.all(this.lines.map(this.renewLine))
   }
 
@@ -57,7 +56,7 @@ export class StartOrder {
     const row = data?.priceList.find(({ id }) => id === line.priceId)
     if (row)
       runInAction(() => {
-        line.price = row.promotePrice ?? row.price
+        line.price = row.price
       })
   }
 
