@@ -226,8 +226,8 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
     ({ status, seller: party }) => status === 'O' && party?.userId === seller.id,
   )
   await SNPApi.addEnquiry({
-    ...{ vesselFormId: posting?.id, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
-    ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpCompanyName: '' },
+    ...{ vesselFormId: posting?.id, minPrice: '20000000', maxPrice: '21000000', currency: 'USD' },
+    ...{ remarks: '', cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpCompanyName: '' },
     // Not the one that the user signs in with.
     cpEmail: 'office@lantern.example',
   })
@@ -238,6 +238,8 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
 
   await start('buyer')
   await open('MyEnquriyDetailScreen', { id: newest()?.id })
+  expect(await screen.findByText('USD 20.00M - 21.00M')).toBeTruthy()
+  expect(await screen.findByText(/DWT · built/)).toBeTruthy()
   await press('Chat Online')
   await waitFor(() => expect(route()).toBe('ChatScreen'))
   expect(await screen.findByText(text)).toBeTruthy()
