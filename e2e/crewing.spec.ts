@@ -87,14 +87,15 @@ test('an owner puts a crew together, the agency names another nationality for on
 
   const agency = handsOn(await secondPhone(browser, 'manning@harborly.example', 'zh'), 'zh')
   await openCard(agency, 'Harborly Crewing Desk', 'Crew_Manning_View_And_Quote')
-  await agency.page.getByRole('button', { name: /^船长, .*菲律宾/ }).click()
+  const nationality = agency.say('Crew_Manning_Nationalities')
+  await agency.page.getByRole('button', { name: new RegExp(`^船长, ${nationality}`) }).click()
   await agency.page.getByText('乌克兰', { exact: true }).last().click()
   await agency.type(agency.say('Crew_Manning_Manning_Fee'), '900')
   const quoted = crewSent(agency.page, 'manning/quotation/save')
   await agency.press('Crew_Manning_Submit')
   const rows = await quoted
   for (const row of rows) expect(row.countryInfo.id).toBe(row.countryId)
-  expect(rows.map((row) => row.country_name)).toEqual(['Ukraine', 'Philippines'])
+  expect(rows.map((row) => row.country_name)).toEqual(['Ukraine', 'Indonesia'])
 
   await openCard(owner, 'Jun Reyes', 'Crew_Manning_View_And_Confirm')
   await owner.sees('Ukraine')
