@@ -55,5 +55,6 @@ front.on(...route(paths.getCrewingBanner), (c) => {
       nameZh: '来自15个国家的高级船员和普通船员，月薪一目了然',
     }),
   }
-  return done(c, [{ bannerUrl: sceneOf('Crewing', 710, 220), bannerName: JSON.stringify(words) }])
+  // Its words are the application's to write.
+  return done(c, [{ bannerUrl: sceneOf(' ', 710, 220), bannerName: JSON.stringify(words) }])
 })
