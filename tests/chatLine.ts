@@ -1,12 +1,17 @@
 import { serve } from '@services/chat/connection'
 import type { ServerFrame } from '@/chat/client/frames'
+import { MessageDirection } from '@/chat/client/IMConstant'
+import type { MessageRecord } from '@/chat/records'
 
 /** What lies between the chat and its server. Every test decides how bad it is. */
 export const chatNetwork = {
   isUp: true,
   /** Connections die, and neither side notices. */
   isSilent: false,
-  /** The server leaves out whatever it may leave out of its frames, and gives no sign of life. */
+  /**
+   * The server leaves out whatever it may leave out of its frames, gives no sign of life, and does not tell phones of
+   * their own messages.
+   */
   isPlain: false,
   /** Milliseconds that the next frame takes. */
   delay: () => 1,
@@ -30,9 +35,15 @@ type Way = 'up' | 'down'
 /** Answers may overtake each other and the news; the news itself stays in order. */
 const isAnswer = (text: string) => /^\{"request":[1-9]/.test(text)
 
+const isOwn = (payload: unknown) =>
+  (payload as MessageRecord[]).some(({ direction }) => direction === MessageDirection.send)
+
 function plain(text: string) {
   const frame: ServerFrame = JSON.parse(text)
-  if ('event' in frame) return JSON.stringify({ ...frame, cursor: undefined })
+  if ('event' in frame) {
+    if (frame.event === 'setMessageDidReceive' && isOwn(frame.payload)) return undefined
+    return JSON.stringify({ ...frame, cursor: undefined })
+  }
   if (frame.request < 0) return undefined
   return frame.request || frame.refused ? text : '{"request":0}'
 }

@@ -284,3 +284,34 @@ test('what was written offline goes out by itself, though the clock of the phone
   store.close()
   forgetUserData()
 })
+
+test('an answer counts also when the time of its message was up', async () => {
+  const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
+  const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
+  const members = [me, partner]
+  const { conversation } = openConversation({
+    ...{ groupChat: true, bizType: 'COMMON', bizId: 'late', groupOwner: me.imUserName, members },
+  })
+  Object.assign(chatNetwork, { isUp: false, isPlain: true, delay: () => 1000 })
+  chatAccount.set({ imUserName: me.imUserName })
+  chatSocket.connect(me.imUserName, me.imPassword, '')
+  const store = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
+  void store.open()
+  store.onChangeText('We take it.')
+  void store.sendTextMessage()
+  await virtualTime.pass(16_000)
+  chatNetwork.isUp = true
+  chatSocket.wake()
+  await virtualTime.pass(4500)
+  expect(store.shownMessages.at(-1)?.status).toBe(MessageStatus.failed)
+  await virtualTime.pass(2000)
+  expect(store.shownMessages.at(-1)?.status).toBe(MessageStatus.succeed)
+
+  chatNetwork.cut()
+  await virtualTime.pass(20_000)
+  expect(conversation.messages.map(textOf)).toEqual(['We take it.'])
+  store.close()
+  forgetUserData()
+  Object.assign(chatNetwork, { isPlain: false })
+  chatNetwork.mend()
+})

@@ -40,6 +40,11 @@ const sent = (text: string) => {
 }
 
 test('a message shows at once, then that it waits, has arrived and was read', async () => {
+  const theirs = [...conversations.values()].find(({ messages }) =>
+    messages.some(({ body }) => body.text === 'Delivery alongside is included.'),
+  )
+  await act(async () => theirs && markRead(theirs, supplierName))
+  await waitFor(() => expect(screen.queryByText('Unread')).toBeNull())
   chatNetwork.delay = () => 400
   await write('We order all of it.')
   expect(screen.getByText('We order all of it.')).toBeTruthy()
@@ -49,15 +54,17 @@ test('a message shows at once, then that it waits, has arrived and was read', as
 
   expect(await screen.findByText('Unread')).toBeTruthy()
   expect(screen.queryByTestId('sending')).toBeNull()
-  const chat = [...conversations.values()].find(({ messages }) =>
-    messages.some(({ body }) => body.text === 'We order all of it.'),
-  )
-  await act(async () => chat && markRead(chat, supplierName))
+  // What was on its way at the same time is no answer to it.
+  const body = { type: MessageType.text, text: 'Only half is left.' }
+  await act(async () => void (theirs && send(theirs, supplierName, { body })))
+  expect(await screen.findByText('Only half is left.')).toBeTruthy()
+  expect(screen.getByText('Unread')).toBeTruthy()
+  await act(async () => theirs && markRead(theirs, supplierName))
   await waitFor(() => expect(screen.queryByText('Unread')).toBeNull())
 
   // The server does not say so again.
   await act(async () => NavigationService.goBack())
-  await act(async () => NavigationService.openByName('ChatScreen', { conversationId: chat?.id, type: 0 }))
+  await act(async () => NavigationService.openByName('ChatScreen', { conversationId: theirs?.id, type: 0 }))
   await waitFor(() => expect(screen.getByText('We order all of it.')).toBeTruthy())
   await act(async () => new Promise((resolve) => setTimeout(resolve, 100)))
   expect(screen.queryByText('Unread')).toBeNull()
