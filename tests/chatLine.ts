@@ -8,11 +8,10 @@ export const chatNetwork = {
   isUp: true,
   /** Connections die, and neither side notices. */
   isSilent: false,
-  /**
-   * The server leaves out whatever it may leave out of its frames, gives no sign of life, and does not tell phones of
-   * their own messages.
-   */
+  /** The server leaves out whatever it may leave out of its frames, and gives no sign of life. */
   isPlain: false,
+  /** The server tells a phone of its own messages, too. */
+  echoes: true,
   /** Milliseconds that the next frame takes. */
   delay: () => 1,
   /** Whether the next frame from the server arrives twice. */
@@ -35,15 +34,15 @@ type Way = 'up' | 'down'
 /** Answers may overtake each other and the news; the news itself stays in order. */
 const isAnswer = (text: string) => /^\{"request":[1-9]/.test(text)
 
-const isOwn = (payload: unknown) =>
-  (payload as MessageRecord[]).some(({ direction }) => direction === MessageDirection.send)
+function isEcho(text: string) {
+  const frame: ServerFrame = JSON.parse(text)
+  if (!('event' in frame) || frame.event !== 'setMessageDidReceive') return false
+  return (frame.payload as MessageRecord[]).some(({ direction }) => direction === MessageDirection.send)
+}
 
 function plain(text: string) {
   const frame: ServerFrame = JSON.parse(text)
-  if ('event' in frame) {
-    if (frame.event === 'setMessageDidReceive' && isOwn(frame.payload)) return undefined
-    return JSON.stringify({ ...frame, cursor: undefined })
-  }
+  if ('event' in frame) return JSON.stringify({ ...frame, cursor: undefined })
   if (frame.request < 0) return undefined
   return frame.request || frame.refused ? text : '{"request":0}'
 }
@@ -58,6 +57,7 @@ export class ChatLine {
   private last = { up: 0, down: 0 }
   private server = serve({
     send: (text) => {
+      if (!chatNetwork.echoes && isEcho(text)) return
       const data = chatNetwork.isPlain ? plain(text) : text
       if (data) this.carry('down', () => this.onmessage?.({ data }), isAnswer(data))
     },
