@@ -1,9 +1,14 @@
 import '../../tests/measuredLists'
+import { type Deal, deals } from '@services/market/deals'
+import { stageOf } from '@services/market/kinds'
+import { isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { RoleType } from '@/core/roles/roles'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../tests/signOn'
@@ -76,6 +81,29 @@ test.each<[line: string, from: RegExp, way: Way, to: RegExp]>([
   for (const [name, next] of way) await go(name, next)
   expect(await screen.findByRole('tab', { name: line, selected: true })).toBeTruthy()
   expect(await screen.findByRole('tab', { name: to, selected: true })).toBeTruthy()
+})
+
+test.each<[status: string, shown: string, way: Way]>([
+  ['V', 'Timeline', [['Confirm', 'BunkeringOrderDeliveryRecordScreen']]],
+  [
+    ...(['U', 'Quotation'] as const),
+    [
+      ['View Order', 'SupplierOffersScreen'],
+      ['Pay Now', 'SupplierOfferTermsScreen'],
+    ],
+  ],
+])('a notice of a bunker order leads to its next step: %s', async (status, shown, way) => {
+  await start('buyer')
+  const bid = deals.find(
+    (deal) =>
+      deal.kind === 'bunkering.offer' && deal.status === status && isSide(deal, 'buyer', userNamed('buyer')),
+  ) as Deal
+  const order = { rfqId: bid.requestId, rfqNo: bid.no, quotationId: quotationIdOf(bid) }
+  await open('orderManagementDetails', {
+    PARAMS_DATA: { ...order, role: 'BU', roleType: RoleType.Buyer, orderStatus: stageOf(bid) },
+    PARAMS_TAB_SELECTED: shown,
+  })
+  for (const [name, next] of way) await go(name, next)
 })
 
 test('whoever asks for more credit while paying goes on to pay', async () => {

@@ -3,6 +3,7 @@ import { FunctionName } from '@/core/roles/permissions'
 import { SubCategory } from '@/core/roles/roles'
 import { pricedLines, type Trade, VesselOrderContent } from '@/rfq/trade'
 import { bunkerDelivery } from './delivery/RequestedDelivery'
+import { orderPage } from './orders/requestedOrder'
 import { BunkeringRfqForm } from './requestForm'
 
 const { All, Open, Confirmed, Delivered, Cancelled, Closed, Expired } = OrderStatus
@@ -25,6 +26,7 @@ export const trade: Trade = {
     sold: 'ME_mybusiness_OrderManagement_MyOffer_title',
   },
   quotation: { write: pricedLines({ areGoods: true }), compared: ['price', 'payment'] },
+  order: orderPage,
   delivery: bunkerDelivery,
   hasNoInterest: true,
 }

@@ -22,6 +22,8 @@ import {
   ReportSection,
   sendReport,
 } from '@/rfq/trade'
+import { NextStepBar } from '../orders/NextStepBar'
+import { stepIn } from '../orders/requestedOrder'
 import { BunkerNote } from './BunkerNote'
 
 const BunkerNoteForm = observer(function BunkerNoteForm(props: ReportFormProps<BunkerNote>) {
@@ -81,15 +83,19 @@ export function bunkerDelivery({ quotationId }: OrderIds): OrderDelivery {
   const send = sendReport(REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo, answers)
   return {
     state,
-    draw({ navigation }: DeliveryProps) {
+    draw({ deal, navigation }: DeliveryProps) {
       const { action, details } = state.data ?? {}
-      if (action === 'view' && details)
+      if (action !== 'upload')
         return (
-          <DeliveryNote>
-            <DeliveredBunkers details={details} navigation={navigation} />
-          </DeliveryNote>
+          <>
+            {action === 'view' && details && (
+              <DeliveryNote>
+                <DeliveredBunkers details={details} navigation={navigation} />
+              </DeliveryNote>
+            )}
+            <NextStepBar {...stepIn(deal)} />
+          </>
         )
-      if (action !== 'upload') return null
       return (
         <DeliveryNote>
           <BunkerNoteForm
