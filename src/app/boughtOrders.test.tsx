@@ -2,7 +2,6 @@ import '../../tests/measuredLists'
 import { type Deal, deals } from '@services/market/deals'
 import { stageOf } from '@services/market/kinds'
 import { isSide, userNamed } from '@services/market/parties'
-import { quotationIdOf } from '@services/market/quotationIds'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
@@ -25,11 +24,15 @@ beforeAll(startSignOn)
 beforeAll(connectLines)
 beforeAll(loadDeviceId)
 
-async function start(user: Parameters<typeof signInAs>[0], ...tabs: (string | RegExp)[]) {
+async function begin(user: Parameters<typeof signInAs>[0]) {
   resetRecords()
   UserStore.resetData()
   await signInAs(user)
   await renderScreens({ ...routes, Home: undefined })
+}
+
+async function start(user: Parameters<typeof signInAs>[0], ...tabs: (string | RegExp)[]) {
+  await begin(user)
   await open(ORDERS, { isBuyOrder: true })
   for (const name of tabs) await fireEvent.press(await screen.findByRole('tab', { name }))
 }
@@ -84,7 +87,13 @@ test.each<[line: string, from: RegExp, way: Way, to: RegExp]>([
 })
 
 test.each<[status: string, shown: string, way: Way]>([
-  ['V', 'Timeline', [['Confirm', 'BunkeringOrderDeliveryRecordScreen']]],
+  [
+    ...(['V', 'Timeline'] as const),
+    [
+      ['View Order', 'SupplierOffersScreen'],
+      ['Confirm', 'BunkeringOrderDeliveryRecordScreen'],
+    ],
+  ],
   [
     ...(['U', 'Quotation'] as const),
     [
@@ -93,12 +102,12 @@ test.each<[status: string, shown: string, way: Way]>([
     ],
   ],
 ])('a notice of a bunker order leads to its next step: %s', async (status, shown, way) => {
-  await start('buyer')
+  await begin('buyer')
   const bid = deals.find(
     (deal) =>
       deal.kind === 'bunkering.offer' && deal.status === status && isSide(deal, 'buyer', userNamed('buyer')),
   ) as Deal
-  const order = { rfqId: bid.requestId, rfqNo: bid.no, quotationId: quotationIdOf(bid) }
+  const order = { rfqId: bid.requestId, rfqNo: bid.no, quotationId: bid.id }
   await open('orderManagementDetails', {
     PARAMS_DATA: { ...order, role: 'BU', roleType: RoleType.Buyer, orderStatus: stageOf(bid) },
     PARAMS_TAB_SELECTED: shown,

@@ -3,7 +3,6 @@ import { FunctionName } from '@/core/roles/permissions'
 import { SubCategory } from '@/core/roles/roles'
 import { pricedLines, type Trade, VesselOrderContent } from '@/rfq/trade'
 import { bunkerDelivery } from './delivery/RequestedDelivery'
-import { orderPage } from './orders/requestedOrder'
 import { BunkeringRfqForm } from './requestForm'
 
 const { All, Open, Confirmed, Delivered, Cancelled, Closed, Expired } = OrderStatus
@@ -26,7 +25,8 @@ export const trade: Trade = {
     sold: 'ME_mybusiness_OrderManagement_MyOffer_title',
   },
   quotation: { write: pricedLines({ areGoods: true }), compared: ['price', 'payment'] },
-  order: orderPage,
+  // Its foot has what its buyer does next.
+  order: ({ rfqId }) => ['SupplierOffersScreen', { item: { id: rfqId } }],
   delivery: bunkerDelivery,
   hasNoInterest: true,
 }

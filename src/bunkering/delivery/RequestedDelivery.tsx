@@ -22,8 +22,6 @@ import {
   ReportSection,
   sendReport,
 } from '@/rfq/trade'
-import { NextStepBar } from '../orders/NextStepBar'
-import { stepIn } from '../orders/requestedOrder'
 import { BunkerNote } from './BunkerNote'
 
 const BunkerNoteForm = observer(function BunkerNoteForm(props: ReportFormProps<BunkerNote>) {
@@ -83,19 +81,15 @@ export function bunkerDelivery({ quotationId }: OrderIds): OrderDelivery {
   const send = sendReport(REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo, answers)
   return {
     state,
-    draw({ deal, navigation }: DeliveryProps) {
+    draw({ navigation }: DeliveryProps) {
       const { action, details } = state.data ?? {}
-      if (action !== 'upload')
+      if (action === 'view' && details)
         return (
-          <>
-            {action === 'view' && details && (
-              <DeliveryNote>
-                <DeliveredBunkers details={details} navigation={navigation} />
-              </DeliveryNote>
-            )}
-            <NextStepBar {...stepIn(deal)} />
-          </>
+          <DeliveryNote>
+            <DeliveredBunkers details={details} navigation={navigation} />
+          </DeliveryNote>
         )
+      if (action !== 'upload') return null
       return (
         <DeliveryNote>
           <BunkerNoteForm

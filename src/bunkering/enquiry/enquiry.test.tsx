@@ -185,16 +185,16 @@ test.each([
 })
 
 test.each([
-  ['changes an enquiry', 1],
-  ['sends one anew that has run out', -1],
-])('a guest %s', async (_, days) => {
+  ['changes an enquiry', 1, 'Edit'],
+  ['sends one anew that has run out', -1, 'Modify'],
+])('a guest %s', async (_, days, button) => {
   await loadDeviceId()
   const { enquiry } = sentByGuest(getUniqueID(), {
     ...{ optPort: portAt('SGSIN').id, optPortName: 'Singapore', contactEmail: 'mara@quay.example' },
     ...{ eta: inDays(2), etd: inDays(3), ovDateWithTz: inDays(days) },
   })
   await open('SupplierOffersScreen', { item: await findSentByGuest() })
-  await press('Edit')
+  await press(button)
   await type('Maximum VLSFO', '250')
   expect((await screen.findByLabelText('Email')).props.value).toBe('mara@quay.example')
   await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))

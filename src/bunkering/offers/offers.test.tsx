@@ -196,8 +196,8 @@ function quote() {
 
 /** Servers may say less of an offer, or give it the status of its enquiry. */
 function answerWith(name: 'getOfferDetail' | 'getrfqDetails', said: object) {
-  const read = BunkerApi[name]
-  jest.spyOn(BunkerApi, name).mockImplementation(async (id: string) => {
+  const read: (id: string) => ReturnType<typeof BunkerApi.getOfferDetail> = BunkerApi[name]
+  jest.spyOn(BunkerApi, name).mockImplementation(async (...[id]: [string, boolean?]) => {
     const { data, ...answer } = await read(id)
     return { ...answer, data: data && { ...data, ...said } }
   })

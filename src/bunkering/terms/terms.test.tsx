@@ -9,6 +9,7 @@ import { HOUR } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { autorun } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { Toast } from '@/core/feedback/Toast'
@@ -20,6 +21,7 @@ import { open, press, route } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { paths } from '../endpoints'
 import { findSentByGuest } from '../guestEnquiries'
+import '../routes'
 import SupplierOffersScreen from './SupplierOffersScreen'
 import SupplierOfferTermsScreen from './SupplierOfferTermsScreen'
 
@@ -115,7 +117,8 @@ test.each([
   ['opens an offer by its link', (bid: Deal) => openOffer(bid, 'Confirm')],
 ])('a guest %s, and signs in to accept it', async (_, openIt) => {
   await start()
-  const refusal = jest.spyOn(Toast, 'fail')
+  const told: unknown[] = []
+  const stop = autorun(() => told.push(Toast.current?.message))
   const { enquiry, bid } = sentByGuest(getUniqueID(), {
     ...{ companyName: 'Nordlys', contactName: 'Mara', contactEmail: 'm@quay.example', contactNo: '81234567' },
     ...{ vesselId: '7', vesselName: 'Nordlys' },
@@ -132,7 +135,8 @@ test.each([
   expect([statusOf(enquiry.id), feeAmount()]).toEqual(['U', 109_950])
   await act(async () => NavigationService.goBack())
   await screen.findByText('Timeline')
-  expect(refusal).not.toHaveBeenCalled()
+  stop()
+  expect(told.join()).not.toMatch(/no such/)
 })
 
 test('a guest finds the oldest of many enquiries by its id, and none by an unknown one', async () => {
