@@ -104,7 +104,13 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
           ),
       )}
       {props.hint ? <Text style={styles.hint}>{props.hint}</Text> : null}
-      <AddButton icon={images.icon.addattachement} title={uploadBtnText} disabled={disabled} onPress={add} />
+      <AddButton
+        icon={images.icon.addattachement}
+        title={uploadBtnText}
+        disabled={disabled}
+        style={!headerTitleText && !props.hint && !store.hasDocuments && styles.alone}
+        onPress={add}
+      />
       {props.error ? (
         <Text aria-live="polite" style={styles.error}>
           {props.error}
@@ -158,6 +164,8 @@ const styles = StyleSheet.create({
     color: AppColors.textBlack,
   },
   mark: { color: AppColors.asteriskRed },
+  // Nothing stands above it.
+  alone: { marginTop: 0 },
   hint: { marginTop: AppDimens.space_min, fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
   error: { marginTop: AppDimens.space_4, fontSize: AppDimens.font_size_small, color: AppColors.errorColor },
 })
