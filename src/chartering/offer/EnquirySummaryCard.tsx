@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   number: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   facts: { gap: AppDimens.space_4, marginTop: AppDimens.space_min },
   // Each of the two stays whole.
-  short: { flexDirection: 'row', flexWrap: 'wrap', columnGap: AppDimens.space },
+  short: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: AppDimens.space },
   // Its link has room around it.
   fold: { marginBottom: -AppDimens.space_small },
 })
