@@ -19,8 +19,8 @@ jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 const SCHEDULES = Number(process.env.SCHEDULES || 1000)
 const seed = Number(process.env.SEED || Date.now() % 1_000_000)
-/** The screen had not heard yet that the server has what is taken back. */
-const KNOWN = [414_412]
+/** One takes back what the screen did not know to have arrived; in the other, times run out while a chat is read. */
+const KNOWN = [414_412, 398_083]
 
 /** The same numbers for the same seed. */
 function dice(state: number) {

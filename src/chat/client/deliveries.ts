@@ -21,6 +21,8 @@ interface MessageCommand {
 interface Delivery extends MessageCommand {
   record: object
   isOut: boolean
+  /** Its time is up, and it waits for the end of a reading. */
+  isOverdue?: boolean
   answer: Promise<SendReply>
   resolve: (reply: SendReply) => void
   reject: (error: ChatError) => void
@@ -62,7 +64,7 @@ class Deliveries {
     if (asked) return asked.answer
     if (this.withdrawn.has(localSeqId)) throw new ChatError('WITHDRAWN')
     if (!this.places.has(localSeqId)) this.places.set(localSeqId, ++this.lastPlace)
-    const timer = setTimeout(() => this.fail(localSeqId, 'TIMEOUT'), TIMEOUT)
+    const timer = setTimeout(() => this.expire(localSeqId), TIMEOUT)
     const delivery = { conversationId, localSeqId, record, isOut: false, timer } as Delivery
     delivery.answer = new Promise((resolve, reject) => Object.assign(delivery, { resolve, reject }))
     this.waiting.set(localSeqId, delivery)
@@ -112,7 +114,10 @@ class Deliveries {
     this.reading.add(conversationId)
     const messages = await messagesSince(Math.min(...moments), conversationId).catch(() => undefined)
     this.reading.delete(conversationId)
-    if (!messages) return false
+    if (!messages) {
+      for (const { localSeqId, isOverdue } of this.waiting.values()) if (isOverdue) this.expire(localSeqId)
+      return false
+    }
     for (const message of messages) this.hasArrived(message)
     const arrived = new Set(messages.map(({ localSeqId }) => localSeqId))
     for (const { localSeqId } of doubtful) if (!arrived.has(localSeqId)) this.doubtful.delete(localSeqId)
@@ -129,7 +134,9 @@ class Deliveries {
     } catch (error) {
       const { code } = error as ChatError
       delivery.isOut = false
-      if (code !== 'LOST' && this.waiting.get(localSeqId) === delivery) this.fail(localSeqId, code)
+      if (this.waiting.get(localSeqId) !== delivery) return
+      if (code !== 'LOST') this.fail(localSeqId, code)
+      else if (delivery.isOverdue) this.expire(localSeqId)
     }
   }
 
@@ -140,6 +147,13 @@ class Deliveries {
     this.doubtful.delete(localSeqId)
     this.places.delete(localSeqId)
     delivery.resolve(reply)
+  }
+
+  /** What goes out after a reading goes out in the order in which it was written: until then, none is given up. */
+  private expire(localSeqId: string) {
+    const delivery = this.waiting.get(localSeqId)
+    if (delivery && this.reading.has(delivery.conversationId)) delivery.isOverdue = true
+    else this.fail(localSeqId, 'TIMEOUT')
   }
 
   private fail(localSeqId: string, code: ChatError['code']) {
