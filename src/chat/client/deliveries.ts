@@ -1,9 +1,17 @@
 import { reaction } from 'mobx'
-import { DeviceEvents } from '@/core/events/Emitter'
+import { DeviceEvents, Emitter } from '@/core/events/Emitter'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import type { MessageRecord, SendReply } from '../records'
 import { CHAT_SIGNED_OUT, ChatError, chatSocket } from './ChatSocket'
 import { messagesSince } from './pages'
+
+export const ANSWERED_LATE = 'answeredLate'
+
+/** What the server has said of a message whose time was up. */
+export interface LateAnswer {
+  localSeqId: string
+  reply: SendReply
+}
 
 interface MessageCommand {
   conversationId: string
@@ -25,6 +33,7 @@ interface Delivery extends MessageCommand {
  * that goes out again which its conversation lacks.
  */
 class Deliveries {
+  readonly late = new Emitter()
   private waiting = new Map<string, Delivery>()
   /** A message that failed and is sent again keeps its place before what was written after it. */
   private places = new Map<string, number>()
@@ -105,7 +114,8 @@ class Deliveries {
     this.reading.delete(conversationId)
     if (!messages) return false
     for (const message of messages) this.hasArrived(message)
-    for (const { localSeqId } of doubtful) this.doubtful.delete(localSeqId)
+    const arrived = new Set(messages.map(({ localSeqId }) => localSeqId))
+    for (const { localSeqId } of doubtful) if (!arrived.has(localSeqId)) this.doubtful.delete(localSeqId)
     return true
   }
 
@@ -124,9 +134,12 @@ class Deliveries {
   }
 
   private settle(localSeqId: string, reply: SendReply) {
+    const delivery = this.end(localSeqId)
+    // Doubtful it stays: the user may be sending it again.
+    if (!delivery) return this.late.publish(ANSWERED_LATE, { localSeqId, reply } satisfies LateAnswer)
     this.doubtful.delete(localSeqId)
     this.places.delete(localSeqId)
-    this.end(localSeqId)?.resolve(reply)
+    delivery.resolve(reply)
   }
 
   private fail(localSeqId: string, code: ChatError['code']) {
