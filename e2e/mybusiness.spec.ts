@@ -97,3 +97,23 @@ test('what was sent from there leads back to the tab where its order is now', as
   await expect(page.getByRole('tab', { name: 'Ship Supply', selected: true })).toBeVisible()
   await expect(page.getByRole('tab', { name: /^Completed/, selected: true })).toBeVisible()
 })
+
+test('a pending order that only the summary knows is confirmed from there', async ({ page }) => {
+  await page.route('**/supply/transaction/buyer**', (route) =>
+    route.fulfill({ status: 404, headers: { 'access-control-allow-origin': '*' } }),
+  )
+  await startAs(page, 'cargo@harborly.example')
+  await page.getByRole('tab', { name: 'Me', exact: true }).click()
+  await page.getByRole('button', { name: 'Order Summary' }).click()
+  await page.getByRole('button', { name: 'Ship Supply' }).last().click()
+  const count = (name: string, many: number) => page.getByRole('tab', { name: `${name} ${many}` })
+  await count('Pending', 1).click()
+  await page
+    .getByRole('button', { name: /Order ID/ })
+    .filter({ visible: true })
+    .click()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).click()
+  await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible()
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click()
+  await expect(count('Confirmed', 2)).toBeVisible()
+})

@@ -5,6 +5,7 @@ import { paths as chatPaths } from '@/chat/endpoints'
 import { HRBMockURL, MALL_URL, paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths as finance } from '@/finance/endpoints'
 import { paths as homePaths } from '@/home/endpoints'
+import { paths as companyPaths } from '@/mybusiness/endpoints'
 import { paths as toolPaths } from '@/tools/endpoints'
 import { paths as vessels } from '@/vessels/endpoints'
 import { account } from './account'
@@ -14,6 +15,7 @@ import { chat } from './chat'
 import * as chatContract from './chat/contract'
 import { readMarks } from './chat/readMarks'
 import { company } from './company'
+import * as companyContract from './company/contract'
 import { type Agreed, heldTo, refused } from './contract'
 import { control } from './control'
 import { drawings } from './drawings'
@@ -57,6 +59,7 @@ export { leftOut }
 /** What the application and the operator's servers are agreed on. */
 export const agreed: (Agreed & { name: string })[] = [
   { name: 'All lines of business', paths: shared, ...sharedContract },
+  { name: 'Companies and their pages', paths: companyPaths, ...companyContract },
   { name: 'Home, search and news', paths: homePaths, ...homeContract },
   { name: 'Ships and ports', paths: vessels, ...vesselContract },
   { name: 'Chat', paths: chatPaths, ...chatContract },

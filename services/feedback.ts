@@ -8,6 +8,7 @@ import { done, pageOf, refused, route } from './reply'
 import { signedIn, userOf } from './session'
 
 type FeedbackForm = Pick<SentFeedback, 'feedbackComment' | 'feedbackContent'>
+type Added = Required<Pick<FeedbackReply, 'content' | 'pictures'>> & { id: string }
 
 interface KeptReply extends FeedbackReply {
   /** By the operator; the others are the user's own. */
@@ -84,10 +85,10 @@ export const feedbacks = new Hono()
     return done(c, { ...rowOf(user, kept), replies: kept.replies })
   })
   .on(...route(paths.addToFeedback), async (c) => {
-    const { id, content } = await c.req.json<{ id: string; content: string }>()
+    const { id, content, pictures } = await c.req.json<Added>()
     const kept = ownOf(c, String(id))
     if (!kept) return refused(c, 'There is no such record')
     if (!content.trim()) return refused(c, 'Please write something')
-    kept.replies.push({ author: userOf(c).name, content, createTime: Date.now() })
+    kept.replies.push({ author: userOf(c).name, content, pictures, createTime: Date.now() })
     return done(c)
   })

@@ -191,6 +191,12 @@ export const contract: Shared = {
     sends: 'offset limit productType status userId? isBuyer? companyId?',
     answers: 'list { id company companySource * } total',
   },
+  // Amounts are texts.
+  supplierOrderDetail: {
+    sends: 'isBuyer?',
+    answers: `list additionals { costType amount } logoUrl companyId companyName productAmount totalAmount address
+      remarks`,
+  },
 
   // Places and vessels. Nationalities are texts.
   nationalityList: {},
@@ -485,6 +491,13 @@ export const assumed: Record<string, Shared> = {
   'Has a value that is a date, in the rows of this list, its `format` “date” and a `pattern`, as in the details of a request?':
     { orderList: { answers: 'info { format pattern }' } },
   'Do marine services ask for their suppliers without a `subCategory`?': about('getSupRFQ'),
+  'Which orders of the list `supplierOrderList` does this know, and which do `orderDetailBuyer` and `orderDetailSeller`? Have the products in its `list` these fields?':
+    { supplierOrderDetail: { answers: 'list { id name imageUrl uom qty price subtotal }' } },
+  'Has a received review the name of its writer where it was written without one?':
+    about('getCompanyReviewHistory'),
+  'Does a received review also say under these names how its writer can be reached?': {
+    getCompanyReviewHistory: { answers: 'content { email chatId }' },
+  },
   'Which requests of a guest become those of the user who has signed in: bunkers alone, or also chartering, port agency, crewing and ship sales?':
     about('belongTo'),
   'Do these know by the `deviceId` which guest it was?': each(

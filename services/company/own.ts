@@ -16,6 +16,7 @@ const rewritten = (c: Context, text: string, known?: Words): Words =>
   known && nameIn(c, known) === text ? known : { name: text }
 
 function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
+  const { logoUrl = '', city = '', address = '', postcode = '', state = '' } = form
   const name = form.name.trim()
   if (!name) return 'A company needs a name'
   if (isUnwanted(name)) return 'This company name is not allowed'
@@ -23,11 +24,11 @@ function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
     return 'Another company already has this name'
   const country = countries.find(({ iso3 }) => iso3 === form.countryCode)
   const profile = profileOf(company)
-  profile.state = form.state
+  profile.state = state
   profile.phoneCountryCode = form.generalContactCountryCode
   Object.assign(company, {
-    ...{ name, logoUrl: form.logoUrl, address: form.address, postcode: form.postcode },
-    city: form.city === portIn(c.req.header('language'), company.city) ? company.city : form.city,
+    ...{ name, logoUrl, address, postcode },
+    city: city === portIn(c.req.header('language'), company.city) ? company.city : city,
     ...(country && { countryCode: country.iso, countryCode3d: country.iso3, countryName: country.name }),
     phoneDialingCode: form.generalContactDialingCode,
     phoneNumber: form.generalContactPhoneNo,

@@ -27,6 +27,8 @@ export interface Profile {
   /** In Markdown. */
   introduction: Words
   contacts: ContactPerson[]
+  /** They are for the company itself. */
+  hidesContacts?: boolean
   licences: (StoredFile & { nameZh?: string })[]
   banners: Banner[]
   gtcDocuments: StoredFile[]

@@ -21,7 +21,8 @@ const BUSINESS: Record<BusinessCode, Words> = {
 }
 
 export function detailsOf(c: Context, company: Company): Partial<CompanyDetails> {
-  const { state, introduction, licences, banners, contacts, phoneCountryCode } = profileOf(company)
+  const profile = profileOf(company)
+  const { state, introduction, licences, banners, contacts, phoneCountryCode } = profile
   const { phoneDialingCode, phoneNumber, countryCode3d } = company
   return {
     rating: figuresOf(company.id).rating,
@@ -30,9 +31,7 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
     bussiType: nameIn(c, BUSINESS[company.bizType]),
     companyIntro: nameIn(c, introduction),
     established: company.registerDate,
-    licenses: licences.map(({ nameZh, ...licence }) => ({
-      ...{ ...licence, name: nameIn(c, { name: licence.name, nameZh }), uri: licence.path },
-    })),
+    licenses: licences.map((licence) => ({ name: nameIn(c, licence), uri: licence.path })),
     bannerImages: banners,
     countryCode: company.countryCode,
     countryName: nameIn(c, countryOf(company.countryCode) ?? { name: company.countryName }),
@@ -42,7 +41,7 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
     generalContactCountryCode: phoneCountryCode ?? countryCode3d,
     generalContactDialingCode: phoneDialingCode,
     generalContactPhoneNo: phoneNumber,
-    hasContacts: true,
+    hasContacts: !profile.hidesContacts,
     contact: contacts,
   }
 }
@@ -50,7 +49,6 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
 export const newsIn = (c: Context, { subject, content, updated, ...news }: News): CompanyNews => ({
   ...news,
   ...{ subject: nameIn(c, subject), content: nameIn(c, content) },
-  createdDate: new Date(updated).toISOString(),
   updateDate: new Date(updated).toISOString(),
 })
 

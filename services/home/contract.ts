@@ -49,8 +49,8 @@ export const contract: Home = {
   activityPage: { answers: 'records { id remindMode }' },
 
   // `channel` is "APP", and `sortModule` null. `module` is one of the codes that `searchCount` answers.
-  homeSearch: { sends: question, answers: `content { ${hit} } total` },
-  accurateMatch: { sends: question, answers: `content { ${hit} } total` },
+  homeSearch: { sends: question, answers: `content { ${hit} }` },
+  accurateMatch: { sends: question, answers: `content { ${hit} }` },
   // The hits by their module: other codes than ours show as they are.
   searchCount: { sends: question, answers: '*' },
   searchSuggest: { sends: 'channel keyword deviceId', answers: 'type data' },
@@ -78,6 +78,10 @@ export const assumed: Record<string, Home> = {
     { getHomeMyTasksInfo: { answers: fieldsIn(unpaid) } },
   'Are the codes of `module` and `tag` those that `searchModules`, `charteringTypes` and `crewingTypes` in settings/codes.ts list? “Company” and “News” are guesses.':
     { homeSearch: { answers: 'content { content }' } },
+  'Does a search say how many hits there are in all, as `total`?': {
+    homeSearch: { answers: 'total' },
+    accurateMatch: { answers: 'total' },
+  },
   'Are news asked for by the number of those that are there already (`offset`) and of those that are wanted (`limit`)?':
     { news: { sends: 'offset limit', answers: 'id' } },
   'Has the list of news, which shows beside the lists of products, the fields of news?': {

@@ -5,6 +5,8 @@ import { nameIn } from '../reply'
 import type { WholeReview } from './reviews'
 
 const DAY = 24 * 3600_000
+/** A review has the same time whenever it is read. */
+const START = Date.now()
 
 type Said = readonly [text: string, textZh: string]
 
@@ -105,7 +107,7 @@ export function earlierReviews(c: Context | undefined, company: Company, rating:
       rating: Math.round(((priceRating + qualityRating + serviceRating) / 3) * 10) / 10,
       ...{ review: c ? nameIn(c, { name, nameZh }) : name, pictures: [] },
       category: doing === 'owner' || doing === 'cargo' ? 'CH' : doing,
-      createTime: Date.now() - (12 + index * 19 + first) * DAY,
+      createTime: START - (12 + index * 19 + first) * DAY,
     }
   })
 }

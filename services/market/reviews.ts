@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { accountOfUser } from '../chat/accounts'
 import { companies } from '../records/companies'
 import { newId, onReset } from '../records/lists'
 import { companyOf, type User, users } from '../records/users'
@@ -15,7 +16,7 @@ import { touch } from './steps'
 const LEAST_TEXT = 5
 
 /** Here, nothing of it is missing. */
-export interface WholeReview extends Required<ReceivedReview> {
+export interface WholeReview extends Required<Omit<ReceivedReview, 'email' | 'chatId'>> {
   createTime: number
 }
 
@@ -135,10 +136,11 @@ export function reviewOf(order: Deal) {
   return review && shown(review)
 }
 
-/** Who wrote a review, unless without a name. */
-export function writerOf(reviewId: string) {
+/** The way to whoever wrote a review, unless without a name. */
+function writerOf(reviewId: string) {
   const review = reviews.find(({ id, anonymous }) => id === reviewId && !anonymous)
-  return users.find(({ id }) => id === review?.userId)
+  const writer = users.find(({ id, isClosed }) => id === review?.userId && !isClosed)
+  return writer && { email: writer.email, chatId: accountOfUser(writer).imUserName }
 }
 
 /** What a company has received here, of one line of business or of all. */
@@ -149,5 +151,6 @@ export const received = (company?: string, line?: string): WholeReview[] =>
 
 reviewing.on(...route(paths.getCompanyReviewHistory), async (c) => {
   const own = saidOf(c, userOf(c).companyId, c.req.param('line'))
-  return done(c, pageOf(own, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
+  const reviews = own.map((review) => ({ ...review, ...writerOf(review.id) }))
+  return done(c, pageOf(reviews, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
 })

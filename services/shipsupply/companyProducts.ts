@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { SOURCE_URL, paths as shared } from '@/core/settings/ApiEndpoints'
+import { ITEM_TYPE } from '@/core/settings/codes'
 import type { ProductLanguage } from '@/mybusiness/CatalogueApi'
 import { paths as mybusinessPaths } from '@/mybusiness/endpoints'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
@@ -175,6 +176,18 @@ companyProducts.on(...route(paths.getRecommendationsNew), (c) => {
   )
 })
 
+/** Of a course, its list tells more than of anything else. */
+const inList = (c: Context, { categoryCode, facts }: Sold) => {
+  if (!categoryCode.startsWith('CW')) return { category: ITEM_TYPE.product }
+  const [, duration] = facts.find(([{ name }]) => name === 'Duration') ?? []
+  const nextMonth = new Date()
+  nextMonth.setUTCMonth(nextMonth.getUTCMonth() + 1, 1)
+  return {
+    ...{ category: ITEM_TYPE.course, duration: duration && nameIn(c, duration), minimumAttendee: 6 },
+    commencementDate: nextMonth.toISOString().slice(0, 10),
+  }
+}
+
 interface CatalogueQuery {
   storeId: string
   pageSize: number
@@ -192,6 +205,7 @@ companyProducts.on(...route(mybusinessPaths.supplierXProducts), async (c) => {
       ...recordOf(c, sold),
       visible: !sold.isHidden,
       acceptLanguage: sold.languages ?? ['en', 'zh'],
+      ...inList(c, sold),
     })),
   })
 })

@@ -126,21 +126,16 @@ ownProducts.on(...route(paths.supplierXGetProductContentForLanguage), async (c) 
   if (!sold) return refused(c, GONE)
   const { detailLocale: language } = content
   const { languages = ['en', 'zh'], price, maxPrice, company } = sold
-  const isSaid = languages.includes(language)
-  const reply: Partial<SupplierProduct> = {
-    ...{ id, acceptLanguage: languages, visible: !sold.isHidden, uom: sold.uom },
-    specs: (sold.specs ?? []).map(({ specId, specItemId }) => ({ specId, id: specItemId })),
-    name: isSaid ? (language === 'zh' ? sold.nameZh : sold.name) : '',
+  if (!languages.includes(language)) return done(c)
+  const reply: SupplierProduct = {
+    ...{ id, uom: sold.uom, name: language === 'zh' ? sold.nameZh : sold.name },
+    specs: (sold.specs ?? []).map(({ specId, specItemId }) => ({ specId, specItemId })),
     images: sold.pictures ?? [{ url: sold.url }],
     priceType: price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
     priceMin: price ? String(price) : undefined,
     priceMax: price ? String(maxPrice ?? price) : undefined,
-    descLink: isSaid ? `${SOURCE_URL}/texts/products/${language}/${id}` : '',
-    ...{
-      categoryId: sold.category.id ?? sold.categoryCode,
-      categoryCode: sold.categoryCode,
-      companyId: company?.id,
-    },
+    descLink: `${SOURCE_URL}/texts/products/${language}/${id}`,
+    ...{ categoryId: sold.category.id ?? sold.categoryCode, companyId: company?.id },
   }
   return done(c, reply)
 })

@@ -77,8 +77,12 @@ export const assumed: Record<string, Tools> = {
       msiField: { sends: 'type', answers: 'component keyboard valueCheck' },
       valuationWithMSI: { sends: 'type' },
     },
-  'Does the distance service know ports by their English names? And does it answer the way, with the nautical miles of all of it and of each leg, under these names? Without them there is no calculation of a voyage.':
-    { ds_distance: { answers: 'Distance Legs { Distance } Waypoints' } },
+  'Does the distance service know ports by their English names? And does it answer the nautical miles of each leg under these names? Without them there is no calculation of a voyage.':
+    { ds_distance: { answers: 'Legs { Distance }' } },
+  'Is each of the `Waypoints`, here and of “distance/v1/calc”, a pair of longitude and latitude? In another form, the way is not drawn.':
+    { ds_distance: { answers: 'Waypoints' } },
+  'Do the pages of the indices count from 1? If they count from 0, the charts are empty, and the lists lack their newest days.':
+    { getBDI: {}, getBTI: {} },
   'Does the price of a fuel have these fields? We take it for fuel oil by the `type` “FO” or a `grade` such as “VLSFO”, and for diesel oil by “DO” or a grade such as “MGO”.':
     { tce_bunker_price: { answers: 'info { type grade price }' } },
   'Does the search for a vessel, whose port costs are reckoned, take the text under this name?': {

@@ -92,9 +92,7 @@ async function routeThrough(names: string[]) {
   if (!stops.every((port): port is Port => port !== undefined)) return undefined
   const routes = await Promise.all(stops.slice(1).map((port, index) => seaRoute(stops[index] as Port, port)))
   const Legs = routes.map(({ distance }) => ({ Distance: distance }))
-  const miles = routes.reduce((sum, { distance }) => sum + distance, 0)
   return {
-    Distance: Math.round(100 * miles) / 100,
     Legs,
     // Longitudes end at 180°, and a route that goes on begins anew at the other end.
     Waypoints: routes

@@ -77,7 +77,8 @@ const mapStyle = (isChinese: boolean) => ({
   },
   layers: [
     { id: 'water', type: 'background', paint: { 'background-color': WATER } },
-    { id: 'sea', type: 'raster', source: 'sea' },
+    // Another map than ours may know what this is.
+    { id: 'sea', type: 'raster', source: 'sea', paint: { 'raster-glow': 1 } },
     { id: 'land', type: 'fill', source: 'countries', paint: { 'fill-color': LAND } },
     {
       id: 'borders',

@@ -8,7 +8,10 @@ import { formOf } from './service/openService'
 function page({ tag, serviceCode = '', dataId2: itemId }: FoundRow, id: string): RouteLink | undefined {
   if (tag === 'details') return ['MarineProductDetailScreenNew', { id }]
   if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return ['CustomServiceSupport']
-  return formOf(serviceCode) ?? (tag === 'service' ? ['RequestForm', { serviceCode, itemId }] : undefined)
+  const form = formOf(serviceCode)
+  if (form) return form
+  if (tag === 'standard_service') return ['TankCleaningSupport']
+  return tag === 'service' ? ['RequestForm', { serviceCode, itemId }] : undefined
 }
 
 export const found: FoundKind = { module: SearchTypes.marineService, page, hasCategories: true }

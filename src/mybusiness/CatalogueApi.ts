@@ -1,17 +1,17 @@
-import { type Page, send, unseen } from '@/core/api/calls'
+import { type Page, readAs, send, unseen } from '@/core/api/calls'
 import { paths } from './endpoints'
 
 /** One item of a specification. */
 export interface ProductSpecification {
-  id: string
   specId: string
+  specItemId: string
 }
 
 /** What can be said of the products of a category: one item of each. */
 export interface CategorySpecification {
   id: string
   name: string
-  items: { id: string; name: string }[]
+  items?: { id: string; name: string }[]
 }
 
 export type ProductLanguage = 'en' | 'zh'
@@ -25,31 +25,45 @@ export interface Unit {
 export interface SupplierProduct {
   id: string
   name: string
+  images?: { url: string; uid?: string }[]
+  /** "FIXED", "RANGE" or "QUOTE". */
+  priceType?: string
+  price?: string | number
+  priceMin?: string | number
+  priceMax?: string | number
+  uom?: string
+  specs?: ProductSpecification[]
+  /** Address of the long description. */
+  descLink?: string
+  categoryId?: string
+  standardProductId?: string
+  companyId?: string
+}
+
+/** The same in the lists of its company. */
+export interface ListedProduct extends Omit<SupplierProduct, 'specs' | 'descLink'> {
   visible?: boolean
   /** In which it is described. */
   acceptLanguage?: ProductLanguage[]
-  images?: { url: string; uid?: string }[]
-  /** "FIXED", "RANGE" or "QUOTE". */
-  priceType: string
-  price?: string
-  priceMin?: string
-  priceMax?: string
-  uom: string
-  specs: ProductSpecification[]
-  /** Address of the long description. */
-  descLink?: string
-  categories?: unknown
+  /** One of `ITEM_TYPE`. Only some servers say it. */
+  category?: number | string
+  companyName?: string
   categoryCode?: string
-  categoryId: string
-  subCategory?: string
-  standardProductId?: string
-  hrbCreditAcceptable?: number
-  companyId: string
-  companyName: string
-  companyLocation: string
-  logoUrl: string
-  addToCart?: unknown
+  /** Of a training course. */
+  commencementDate?: string
+  duration?: string
+  minimumAttendee?: number
 }
+
+/** Some servers call the item of a specification by its `id`. */
+type ReadProduct = Omit<SupplierProduct, 'specs'> & {
+  specs?: (Partial<ProductSpecification> & { specId: string; id?: string })[]
+}
+
+const readProduct = ({ specs = [], ...product }: ReadProduct): SupplierProduct => ({
+  ...product,
+  specs: specs.map(({ specId, id = '', specItemId = id }) => ({ specId, specItemId })),
+})
 
 export interface CatalogueCategory {
   id: string
@@ -68,7 +82,7 @@ export interface WrittenProduct {
   priceMax: string
   priceMin: string
   priceType: string
-  specs: { specId: string; specItemId: string }[]
+  specs: ProductSpecification[]
   standardProductId?: string
   uom: string
 }
@@ -82,20 +96,21 @@ export const CatalogueApi = {
   /** Newest first. */
   getSupplierXProducts: (storeId: string, pageSize: number, startPage: number, name?: string) => {
     const form = { pageSize, startPage, storeId, sortBy: 'date', sortType: 'desc', name }
-    return send<Page<SupplierProduct>>(paths.supplierXProducts, form, unseen)
+    return send<Partial<Page<ListedProduct>>>(paths.supplierXProducts, form, unseen)
   },
   addProduct: (form: { userId: string; addArrays: WrittenProduct[] }) => send(paths.addProduct, form),
   editProduct: (product: WrittenProduct) => send(paths.editProduct, product),
   deleteProduct: (form: { productId: string }) => send(paths.supplierXProductDelete, form),
   setProductVisible: (form: { productId: string; visible: 0 | 1 }) => send(paths.setProductVisible, form),
   getProductContentForLanguage: (form: ContentQuery) =>
-    send<SupplierProduct>(paths.supplierXGetProductContentForLanguage, form, unseen),
+    readAs(send<ReadProduct>(paths.supplierXGetProductContentForLanguage, form, unseen), readProduct),
   getUomList: (query: { detailLocale: string }) => send<Unit[]>(paths.getUomList, query, unseen),
   /** `id` is the category's. */
   getProductContentCategoryspec: (form: ContentQuery) =>
     send<CategorySpecification[]>(paths.getProductContentCategoryspec, form, unseen),
   getCategoryFirstLevel: (form: { id: string }) =>
     send<CatalogueCategory[]>(paths.getCategoryFirstLevel, form),
+  /** What lies below a category: nothing, when it is one of the last. */
   getCategorySecondLevel: (form: { id: string; userId: string }) =>
     send<CatalogueCategory[]>(paths.getCategorySecondLevel, form),
 }

@@ -3,27 +3,27 @@ import { type ReceivedReview, readReview, type WrittenReview } from '@/core/api/
 import { paths } from './endpoints'
 
 export interface ContactPerson {
-  name: string
-  department: string
-  designation: string
-  email: string
-  mobile: string
-  phoneCountryCode: string
-  phoneDialingCode: string
-}
-
-/** A licence or a document, as a company saves it. */
-export interface StoredFile {
-  uid?: string
-  name: string
-  /** Stored address. */
-  path: string
-  ext?: string
+  name?: string
+  department?: string
+  designation?: string
+  email?: string
+  mobile?: string
+  phoneCountryCode?: string
+  phoneDialingCode?: string
 }
 
 /** As visitors get it. */
-export interface Licence extends StoredFile {
-  uri: string
+export interface Licence {
+  name: string
+  /** Stored address of its picture. */
+  uri?: string
+}
+
+/** A licence or a document, as a company saves it. */
+export interface StoredFile extends Licence {
+  uid?: string
+  path: string
+  ext?: string
 }
 
 export interface Banner {
@@ -33,57 +33,53 @@ export interface Banner {
 }
 
 export interface CompanyDetails {
+  companyName: string
   /** What it is made of comes with the reviews. */
   rating?: number
-  companyName: string
-  logoUrl: string
-  isVerify: boolean
-  isDirectSale: boolean
-  hasBussinessType: boolean
-  companyIntro: string
-  bussiType: string
-  established: string
-  transaction: string
+  logoUrl?: string
+  isVerify?: boolean
+  companyIntro?: string
+  bussiType?: string
+  established?: string
   licenses?: Licence[]
   bannerImages?: Banner[]
-  countryName: string
-  countryCode: string
-  state: string
-  city: string
-  address: string
-  location: string
-  portUri: string
-  postCode: string
-  email: string
-  phone: string
-  telephone: string
-  generalContactCountryCode: string
-  generalContactDialingCode: string
-  generalContactPhoneNo: string
-  hasContacts: boolean
+  countryName?: string
+  countryCode?: string
+  state?: string
+  city?: string
+  address?: string
+  postCode?: string
+  email?: string
+  telephone?: string
+  generalContactCountryCode?: string
+  generalContactDialingCode?: string
+  generalContactPhoneNo?: string
+  /** Whether visitors see `contact`. */
+  hasContacts?: boolean
   contact?: ContactPerson[]
 }
 
 export interface SupplierReviews {
-  rating: number
-  serviceRating: number
-  qualityRating: number
-  priceRating: number
-  total: number
-  verifiedTime: string
+  rating?: number
+  serviceRating?: number
+  qualityRating?: number
+  priceRating?: number
+  total?: number | string
   reviews: ReceivedReview[]
 }
 
 export interface CoveragePort {
-  id: string
+  /** Without one it cannot be taken out. */
+  id?: string
   countryName: string
   portName: string
   countryCode: string
 }
 
+/** Whatever else the server has there goes back with it. */
 export interface BusinessCoverage {
-  nationalities: string[]
-  vesselTypes: string[]
+  nationalities?: string[]
+  vesselTypes?: string[]
   [field: string]: unknown
 }
 
@@ -95,16 +91,15 @@ export interface ProfileSection {
 
 export interface CompanyNews {
   id: string
-  featurePic: string
   subject: string
-  content: string
-  createdDate: string
+  featurePic?: string
+  content?: string
   updateDate?: string
 }
 
 /** For the company itself. The text stands in `data`, as JSON. */
-export interface OwnNews extends Omit<CompanyNews, 'content' | 'createdDate'> {
-  data: string
+export interface OwnNews extends Omit<CompanyNews, 'content'> {
+  data?: string
 }
 
 export const MiniSiteApi = {
@@ -123,8 +118,8 @@ export const MiniSiteApi = {
   deleteCompanyNews: (id: string) => send(paths.supplierXDeleteNews, { id }),
   getSupplierNewList: (companyId: string, offset: number, limit: number) =>
     send<Nested<CompanyNews[]>>(withIds(paths.supplierXNews, companyId, offset, limit), unseen),
-  /** The company's own news whose subject matches. */
-  findEditNewsList: (query: { subject: string }) =>
+  /** The company's own news, or those whose subject matches. */
+  findEditNewsList: (query: { subject?: string } = {}) =>
     send<Nested<OwnNews[]>>(paths.findEditNewsList, query, unseen),
   getNewsDetails: (newsId: string) => send<string>(withIds(paths.getNewsDetails, newsId), silent),
 

@@ -23,12 +23,6 @@ export const paths = named({
   supplierXReviews: get('general', 'minisite/reviews/{companyId}/{pageSize}/{pageNo}'),
   sendMessage: post('general', 'minisite/message'),
 
-  reviewMessages: post('general', 'reviews/messages'),
-  reviewMessage: get('general', 'reviews/messages/one/{id}'),
-  unreadReviewMessages: get('general', 'reviews/messages/unread'),
-  readReviewMessage: post('general', 'reviews/messages/read'),
-  deleteReviewMessage: post('general', 'reviews/messages/delete'),
-
   supplierXProducts: post('general', 'catalogue/products'),
   supplierXGetProductContentForLanguage: post('general', 'catalogue/products/content/language'),
   supplierXProductDelete: post('general', 'catalogue/products/delete'),

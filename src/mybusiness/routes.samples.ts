@@ -13,7 +13,8 @@ export const samples = {
     ...{ invitationId: '2203850000000007001', companyId: site.companyId },
     ...{ companyName: 'Tide Marine Supplies', companyLogoUrl: '' },
   },
-  MyReviewMessageDetailScreen: { messageId: '2203850000000000103-0' },
+  // Reviews are known by the moment when they were written, which differs from run to run.
+  MyReviewMessageDetailScreen: { messageId: 'none' },
   CompanyDetailsNew: site,
   AboutUsScreen: site,
   SupplierProductScreen: site,

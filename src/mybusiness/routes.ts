@@ -8,19 +8,19 @@ import type { OrderSummaryParams } from './orders/OrderSummaryScreen'
 import type { ContactParams } from './profile/details/EditSingleContactScreen'
 import type { NewsParams } from './profile/news/AddNewsScreen'
 import type { TerminationParams } from './settings/AccountTerminationResultScreen'
-import type { SiteParams } from './site/pages'
+import { companyAt, type SiteParams } from './site/companyAt'
 import type { ReviewMessageParams } from './site/reviews/MyReviewMessageDetailScreen'
 import type { ReviewParams } from './site/reviews/ReviewScreen'
 
 interface MyBusinessRoutes {
   // The pages of a company, as its visitors read them.
-  CompanyDetailsNew: SiteParams
-  AboutUsScreen: SiteParams
-  SupplierProductScreen: SiteParams
-  LicensesScreen: SiteParams
-  CompanyNewsScreen: SiteParams
-  ServiceRatingScreen: SiteParams
-  ContactUsScreen: SiteParams
+  CompanyDetailsNew: SiteParams | undefined
+  AboutUsScreen: SiteParams | undefined
+  SupplierProductScreen: SiteParams | undefined
+  LicensesScreen: SiteParams | undefined
+  CompanyNewsScreen: SiteParams | undefined
+  ServiceRatingScreen: SiteParams | undefined
+  ContactUsScreen: SiteParams | undefined
 
   // What the user and the company buy and sell.
   MeBuyOrSellOrderScreen: BuyOrSellParams | undefined
@@ -125,13 +125,13 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       AddNewsScreen: ['newsId'],
       EditServiceScreen: ['productId'],
       EditBusinessCoverScreen: ['type'],
-      CompanyDetailsNew: ['companyId'],
-      AboutUsScreen: ['companyId'],
-      SupplierProductScreen: ['companyId'],
-      LicensesScreen: ['companyId'],
-      CompanyNewsScreen: ['companyId'],
-      ServiceRatingScreen: ['companyId'],
-      ContactUsScreen: ['companyId'],
+      CompanyDetailsNew: ['companyId', 'isSelf'],
+      AboutUsScreen: ['companyId', 'isSelf'],
+      SupplierProductScreen: ['companyId', 'isSelf'],
+      LicensesScreen: ['companyId', 'isSelf'],
+      CompanyNewsScreen: ['companyId', 'isSelf'],
+      ServiceRatingScreen: ['companyId', 'isSelf'],
+      ContactUsScreen: ['companyId', 'isSelf'],
       MeBuyOrSellOrderScreen: 'own',
       OrderSummaryScreen: ['Role', 'RoleType'],
       MyBusinessReviewScreen: 'own',
@@ -147,13 +147,13 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       OrderSummaryScreen: ({ Role, RoleType }) => [Role, RoleType].join(' '),
       MyBusinessReviewScreen: ({ invitationId }) => invitationId,
       MyReviewMessageDetailScreen: ({ messageId }) => messageId,
-      CompanyDetailsNew: ({ companyId }) => companyId,
-      AboutUsScreen: ({ companyId }) => companyId,
-      SupplierProductScreen: ({ companyId }) => companyId,
-      LicensesScreen: ({ companyId }) => companyId,
-      CompanyNewsScreen: ({ companyId }) => companyId,
-      ServiceRatingScreen: ({ companyId }) => companyId,
-      ContactUsScreen: ({ companyId }) => companyId,
+      CompanyDetailsNew: companyAt,
+      AboutUsScreen: companyAt,
+      SupplierProductScreen: companyAt,
+      LicensesScreen: companyAt,
+      CompanyNewsScreen: companyAt,
+      ServiceRatingScreen: companyAt,
+      ContactUsScreen: companyAt,
     },
   },
 )

@@ -17,7 +17,7 @@ import {
   pressNearest,
   TOUCH,
 } from './mapParts'
-import { loadStyle, withToken } from './mapStyle'
+import { loadStyle, withoutFaults, withToken } from './mapStyle'
 
 export type * from './mapParts'
 
@@ -45,6 +45,31 @@ async function addImages(map: maplibre.Map, images: Record<string, number>) {
       if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: DENSITY })
     }),
   )
+}
+
+/** Without a source, the layers that it feeds are faults in their turn. */
+const ATTEMPTS = 4
+
+/** The map draws nothing of a style that it does not understand in full: it gets the rest of it. */
+function setStyle(
+  map: maplibre.Map,
+  style: maplibre.StyleSpecification,
+  onFail: () => void,
+  attempts = ATTEMPTS,
+) {
+  const faults: string[] = []
+  const hear = ({ error }: maplibre.ErrorEvent) => {
+    // They all come at once.
+    if (faults.push(error.message) > 1) return
+    queueMicrotask(() => {
+      map.off('error', hear)
+      if (attempts > 1) setStyle(map, withoutFaults(style, faults), onFail, attempts - 1)
+      else onFail()
+    })
+  }
+  map.on('error', hear)
+  map.once('style.load', () => map.off('error', hear))
+  map.setStyle(style, { diff: false })
 }
 
 const withSource = (layer: MapLayer, source: string) => ({ ...layer, source }) as maplibre.LayerSpecification
@@ -146,7 +171,7 @@ export default function MapView({
       isOpen = false
     })
     loadStyle(styleURL, service).then(
-      (style) => isOpen && created.setStyle(style),
+      (style) => isOpen && setStyle(created, style, fail),
       () => isOpen && onFail?.(),
     )
     return created
@@ -166,8 +191,10 @@ export default function MapView({
     created.touchZoomRotate.disableRotation()
     created.on('click', ({ point, lngLat }) => press(created, point.x, point.y, [lngLat.lng, lngLat.lat]))
     let isDrawn = false
-    created.on('error', (error) => hear(error, isDrawn))
-    created.once('style.load', () => ready(created))
+    created.once('style.load', () => {
+      created.on('error', (error) => hear(error, isDrawn))
+      ready(created)
+    })
     created.once('load', () => {
       isDrawn = true
       finish()

@@ -25,6 +25,17 @@ test('a press takes the nearest ship, also from the next copy of the world', () 
   expect(pressNearest([0, 0], [])).toBe(false)
 })
 
+test('of ships without an id, the one that was pressed is meant', () => {
+  const onPress = jest.fn()
+  const features = [
+    { ...ship('', [1, 1]), properties: { owner: 'Gull Rock' } },
+    { ...ship('', [5, 5]), properties: { owner: 'Amber Quay' } },
+  ]
+  const source = { id: 'ships', data: { type: 'FeatureCollection' as const, features }, layers: [], onPress }
+  pressNearest([5, 5], [{ source, feature: { ...features[1] } as MapFeature }])
+  expect(onPress).toHaveBeenCalledWith(features[1])
+})
+
 test('a place moves up as far as the map moves down', () => {
   // A whole world is 512 points high at zoom 0.
   const [lon, lat] = middleFor([10, 0], 128, 0)

@@ -138,7 +138,9 @@ export function pressNearest(at: Position, hits: Hit[]) {
   // Drawn features are copies, whose fields may be texts.
   const id = feature.properties[idKey]
   const original =
-    typeof data !== 'string' && data.features.find(({ properties }) => properties?.[idKey] === id)
+    id !== undefined &&
+    typeof data !== 'string' &&
+    data.features.find(({ properties }) => properties?.[idKey] === id)
   source.onPress?.((original || feature) as MapFeature)
   return true
 }

@@ -39,3 +39,30 @@ export async function loadStyle(address: string, service: MapService): Promise<S
     typeof value === 'string' ? openAddress(value, service) : value,
   )
 }
+
+const UNKNOWN = /^\.(?:paint|layout)\.([^.:[]+): unknown property/
+
+const without = (fields: object | undefined, names: readonly string[]) =>
+  fields && Object.fromEntries(Object.entries(fields).filter(([name]) => !names.includes(name)))
+
+/**
+ * The style without what a map does not understand of it. A fault says where it is, as in
+ * `layers[3].paint.fill-glow: unknown property "fill-glow"`.
+ */
+export function withoutFaults(style: StyleSpecification, faults: readonly string[]) {
+  const faultsOf = (part: string) =>
+    faults.flatMap((fault) =>
+      fault.startsWith(part) && /^[.:[]/.test(fault.slice(part.length)) ? fault.slice(part.length) : [],
+    )
+  const layers = style.layers.flatMap((layer, index) => {
+    const found = faultsOf(`layers[${index}]`)
+    const unknown = found.flatMap((fault) => UNKNOWN.exec(fault)?.[1] ?? [])
+    // With another value than the one that was meant, it could cover the others.
+    if (unknown.length < found.length) return []
+    const { paint, layout } = layer
+    return { ...layer, paint: without(paint, unknown), layout: without(layout, unknown) }
+  })
+  const sources = Object.entries(style.sources).filter(([id]) => faultsOf(`sources.${id}`).length === 0)
+  const others = Object.entries(style).filter(([part]) => faultsOf(part).length === 0)
+  return { ...Object.fromEntries(others), layers, sources: Object.fromEntries(sources) } as StyleSpecification
+}

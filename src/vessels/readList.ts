@@ -5,7 +5,8 @@ import { failure } from '@/core/request/failure'
 const NAMES = ['list', 'companyList', 'content']
 
 /**
- * The whole reply of a service that answers a list: bare or under one of these names, with the usual envelope or without it.
+ * The whole reply of a service that answers a list: bare or under one of these names, with the usual envelope, beside its
+ * fields or without it.
  * What holds none has not come, unless the service says that there is nothing.
  */
 export async function readList<Row>(call: Promise<Result<unknown>>): Promise<Result<Row[]>> {
@@ -13,9 +14,10 @@ export async function readList<Row>(call: Promise<Result<unknown>>): Promise<Res
   if (!isDone(answer)) return answer
   const envelope = isPlainRecord(reply) && 'errorCode' in reply ? (reply as unknown as Result) : undefined
   if (envelope && !isDone(envelope)) return { ...answer, ...envelope, data: undefined }
-  if (envelope && envelope.data === undefined) return { ...answer, data: [] }
-  const inner = isPlainRecord(reply) && 'data' in reply ? reply.data : reply
-  const lists = isPlainRecord(inner) ? NAMES.map((name) => inner[name]) : [inner]
-  const list = lists.find(Array.isArray)
-  return list ? { ...answer, data: list } : failure()
+  const places = isPlainRecord(reply) ? [reply.data, reply] : [reply]
+  const list = places
+    .flatMap((place) => (isPlainRecord(place) ? NAMES.map((name) => place[name]) : [place]))
+    .find(Array.isArray)
+  if (list) return { ...answer, data: list }
+  return envelope && envelope.data === undefined ? { ...answer, data: [] } : failure()
 }

@@ -1,4 +1,5 @@
 import { isPlainRecord } from '@/common/emptiness'
+import { MyParseFloat } from '@/common/numbers'
 import type { Valuation, VesselToValue } from './records'
 
 /** What a ship is valued by. */
@@ -26,7 +27,8 @@ export const valuationRequest = ({ other_info, ...vessel }: VesselToValue): Valu
   geared: other_info?.gearless === 'Y' ? 0 : 1,
 })
 
-const amount = (value: unknown) => Number(value) || undefined
+/** Also of a text with separators. */
+const amount = (value: unknown) => Number(value) || MyParseFloat(String(value ?? '')) || undefined
 
 /** A list with an entry for each end of the range, or a record of both; either may lie in `data`. */
 export function readValuation(reply: unknown): Valuation {

@@ -81,6 +81,18 @@ for (const [path, side] of [
     return done(c, orderRecord(c, order, side))
   })
 
+companyOrdering.on(...route(shared.supplierOrderDetail), (c) => {
+  const side = c.req.query('isBuyer') ? 'buyer' : 'seller'
+  const order = orderFor(c, c.req.param('orderId'), side)
+  if (!order) return refused(c, UNKNOWN)
+  open(order, side)
+  const { productTotal, amount, ...record } = orderRecord(c, order, side)
+  return done(c, {
+    ...{ ...record, list: record.transactionItems, address: record.consigneeAddress, remarks: record.remark },
+    ...{ productAmount: String(productTotal), totalAmount: String(amount) },
+  })
+})
+
 companyOrdering.on(...route(paths.getFreight), async (c) => {
   const request = await c.req.json<FreightRequest>()
   const order = orderFor(c, request.orderId, 'seller')

@@ -3,6 +3,8 @@ import type { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { VesselType } from '@/common/VesselTypes'
 import { Loaded } from '@/components/page/Loaded'
+import { placesApi } from '@/core/api/places'
+import { fillPort } from '@/core/api/ports'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
@@ -77,6 +79,7 @@ export class MatchVesselsStore {
   /** The map has the vessels that match, and not all that are open. */
   private hasMatches = false
   readonly openVessels = new Loaded(VesselApi.findOpenVesselList)
+  private readonly way = new Loaded(placesApi.portDistance)
   private readonly checked = observable.set<string>()
   /** For which cargo the rows are. */
   matched = ''
@@ -106,6 +109,11 @@ export class MatchVesselsStore {
     return this.rows.flatMap((row) =>
       row.type === 'vessel' ? [shipOf(row, row.shipOwnerName, row.destinationPortName)] : [],
     )
+  }
+
+  /** The way by sea of the cargo that was matched. */
+  get route() {
+    return this.hasMatches ? this.way.data : undefined
   }
 
   get checkedCount() {
@@ -181,10 +189,18 @@ export class MatchVesselsStore {
       return Toast.fail(answer.data?.errMsg ?? answer.errorMessage ?? translate('CH_NETWORK_UNKNOWN_ERROR'))
     }
     this.take(cargo, answer.data)
+    this.findWay()
     await scan
     if (round === this.round) this.stopScan()
     await pause(LOOK_ROUND)
     if (round === this.round) this.showList()
+  }
+
+  private findWay() {
+    const { charteringType, vcPostForm } = this.cargo
+    const ports = [vcPostForm.loadingPort, vcPostForm.dischargingPort]
+    if (charteringType === 'VC') void this.way.load(ports.map((port = {}) => fillPort(port).name))
+    else this.way.clear()
   }
 
   private stopScan() {

@@ -91,6 +91,7 @@ export default observer(function MatchedVesselsScreen({
             navigation={navigation}
             curVessel={store.shipsOnMap}
             port={cargo.port}
+            route={store.route}
             panel={panel}
             vesselPress={store.showVessel}
             onVesselClose={() => {

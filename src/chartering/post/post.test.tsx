@@ -172,6 +172,8 @@ test('of two owners of one vessel, the one that is ticked is asked', async () =>
   await store.matchVessels()
   store.rows.slice(1).forEach(store.onIsCheckedChanged)
   expect(store.rows.map(store.isChecked)).toEqual([false, true])
+  // The way from port to port is on the map.
+  await waitFor(() => expect(store.route?.length).toBeGreaterThan(2))
 })
 
 test('whoever keeps a vessel back is not found by the map or a card', async () => {

@@ -1,7 +1,6 @@
-import { send } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { Position } from '@/platform/mapParts'
-import { unseen } from './calls'
+import { readAs, send, silent, unseen } from './calls'
 
 export interface PortRecord {
   id: string
@@ -30,12 +29,12 @@ export interface Country {
   countryCode?: string
 }
 
-/** By sea, through ports in their order. Distances are in nautical miles. */
-export interface SeaRoute {
-  Distance?: number
-  Legs?: { Distance?: number }[]
-  Waypoints: Position[]
-}
+const isPosition = (point: unknown): point is Position =>
+  Array.isArray(point) && Number.isFinite(point[0]) && Number.isFinite(point[1]) && Math.abs(point[1]) <= 90
+
+/** A way by sea. With a point that cannot be read it is none: the rest of it could lead over land. */
+export const readWay = (points: unknown): Position[] =>
+  Array.isArray(points) && points.every(isPosition) ? points : []
 
 interface KeywordSearch {
   limit: number
@@ -52,12 +51,15 @@ export const placesApi = {
     send<PortRecord[]>(paths.portsForKey, { parameters: { keyword }, ...unseen }),
   searchPortRFQ: (keyword: string) =>
     send<PortRecord[]>(paths.searchPortRFQ, { parameters: { keyword }, ...unseen }),
-  /** Ports go by their names. Without an answer, whoever asks has no route to show. */
+  /** The way by sea. Ports go by their names. Without an answer, whoever asks has none to show. */
   portDistance: (ports: string[]) =>
-    send<SeaRoute>(
-      paths.portDistance,
-      { Ports: ports, RoutingPoints: [], AntiPiracy: false, AntiMeridian: true },
-      { errors: false },
+    readAs(
+      send<{ Waypoints?: unknown }>(
+        paths.portDistance,
+        { Ports: ports, RoutingPoints: [], AntiPiracy: false, AntiMeridian: true },
+        silent,
+      ),
+      ({ Waypoints }) => readWay(Waypoints),
     ),
   getTerminalList: (query: { portId: string }) =>
     send<Terminal[]>(paths.getTerminalList, { parameters: query }),

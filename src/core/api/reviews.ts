@@ -1,3 +1,4 @@
+import type { Call } from '@/core/request/serverApi'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { type Page, readAs, send, unasked, unseen, withIds } from './calls'
 
@@ -5,9 +6,9 @@ import { type Page, readAs, send, unasked, unseen, withIds } from './calls'
 export interface ReviewInvitation {
   invitationId: string
   companyId: string
-  companyName: string
-  companyLogoUrl: string
-  createTime: number
+  companyName?: string
+  companyLogoUrl?: string
+  createTime?: number
 }
 
 /** What somebody says of a company. Only some servers tell who, and rate price, quality and service apart. */
@@ -26,6 +27,9 @@ export interface ReceivedReview {
   pictures: string[]
   category?: string
   createTime?: number | string
+  /** How its writer can be reached, where that is known. */
+  email?: string
+  chatId?: string
 }
 
 /** Some servers have other names for the logo and the time. */
@@ -53,17 +57,17 @@ export const reviewsApi = {
   /** Answers with the addresses that had been invited before. */
   inviteByEmails: (form: { emailList: string[] }) => send<string[]>(paths.inviteByEmails, form),
   /** Of one line of business, or of all. */
-  getCompanyReviewHistory: (pageNo: number, pageSize: number, kind = '') =>
+  getCompanyReviewHistory: (pageNo: number, pageSize: number, kind = '', call: Call = unseen) =>
     readAs(
       send<Partial<Page<WrittenReview>>>(
         withIds(paths.getCompanyReviewHistory, kind),
         { pageNo, pageSize },
-        unseen,
+        call,
       ),
       ({ content = [], total }) => ({ content: content.map(readReview), total }),
     ),
   queryForReview: (pageNo: number, pageSize: number) =>
-    send<Page<ReviewInvitation>>(paths.queryForReview, { pageNo, pageSize }, unseen),
+    send<Partial<Page<ReviewInvitation>>>(paths.queryForReview, { pageNo, pageSize }, unseen),
   addCompanyReview: (review: object) => send(paths.addCompanyReview, review, unseen),
   /** Of a finished order. */
   addOrderReview: (review: object) => send(paths.addOrderReview, review, unseen),

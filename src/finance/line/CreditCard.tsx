@@ -43,7 +43,7 @@ export const CreditCard = observer(function CreditCard({ navigation }: { navigat
               </Text>
               <Text style={textSmallWhite}>
                 {translate('ME_mybusiness_Credit_Total_title') +
-                  formatCurrency(creditLimit + tempCreditLimit)}
+                  formatCurrency(Number(creditLimit) + Number(tempCreditLimit))}
               </Text>
             </>
           ) : (

@@ -22,7 +22,7 @@ async function openStore({ link }: Release) {
 /** Leads to a newer version. It stays while the user is there, and a version that everybody needs cannot be skipped. */
 export const ReleaseAlert = observer(function ReleaseAlert({ visible, release, onClose }: Props) {
   const { title, notes, button } = wordsOf(release)
-  const isForced = Number(release.forceUpdate) === 1
+  const isForced = release.forceUpdate === 1
   const skip = { text: translate('lang_Cancelled'), kind: 'cancel' } as const
   return (
     <Overlay visible={visible} back={isForced ? 'ignore' : 'close'} onClose={onClose}>

@@ -22,8 +22,8 @@ import { LANGUAGES, ProductLanguages } from './ProductLanguages'
 export interface ProductParams {
   /** The entry to change; without it a new one is written. */
   productId?: string
-  /** With which it begins. */
-  language?: ProductLanguage
+  /** In which it is described. */
+  acceptLanguage?: ProductLanguage[]
 }
 
 const PRICE_TYPES = [
@@ -78,7 +78,7 @@ const PriceRows = observer(function PriceRows({ edit }: FormProps) {
 })
 
 const SpecificationRows = observer(function SpecificationRows({ edit }: FormProps) {
-  return edit.specifications.map(({ id, name, items }) => (
+  return edit.specifications.map(({ id, name, items = [] }) => (
     <OptionRow
       key={id}
       label={name}
@@ -86,7 +86,7 @@ const SpecificationRows = observer(function SpecificationRows({ edit }: FormProp
         ...items.map((item) => ({ value: item.id, label: item.name })),
         { value: '', label: translate('minisite_spec_none') },
       ]}
-      value={edit.values.specs.find(({ specId }) => specId === id)?.id}
+      value={edit.values.specs.find(({ specId }) => specId === id)?.specItemId}
       onOption={(item) => edit.specify(id, item)}
     />
   ))
@@ -154,8 +154,8 @@ export default observer(function EditServiceScreen({
   navigation,
   route,
 }: ScreenProps<ProductParams | undefined>) {
-  const { productId, language } = route.params ?? {}
-  const product = useWritten(() => new ProductLanguages(productId, language))
+  const { productId, acceptLanguage } = route.params ?? {}
+  const product = useWritten(() => new ProductLanguages(productId, acceptLanguage))
   const { edit } = product
   useRefresh(() => edit.page.data || edit.page.load(), onOpen)
   const save = async () => {

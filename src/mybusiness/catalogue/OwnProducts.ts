@@ -5,8 +5,8 @@ import { ask } from '@/components/overlay/Dialog'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { sendStep } from '@/rfq'
-import { CatalogueApi, type SupplierProduct } from '../CatalogueApi'
-import { readOwn } from '../profile/ownCompany'
+import { CatalogueApi, type ListedProduct } from '../CatalogueApi'
+import { readOwn } from '../ownCompany'
 
 const PAGE = 10
 
@@ -16,7 +16,7 @@ const isSure = (name: string) =>
 /** All that the user's company sells, also what its visitors do not see. */
 export class OwnProducts {
   name = ''
-  readonly pages = new Pages<SupplierProduct>(
+  readonly pages = new Pages<ListedProduct>(
     async ({ page }) => {
       const answer = await readOwn((id) => CatalogueApi.getSupplierXProducts(id, PAGE, page, this.name))
       return isDone(answer) ? { rows: answer.data?.content ?? [], total: answer.data?.total } : undefined
@@ -33,13 +33,13 @@ export class OwnProducts {
     void this.pages.restart()
   }
 
-  toggleVisible = once(async ({ id: productId, visible }: SupplierProduct) => {
+  toggleVisible = once(async ({ id: productId, visible }: ListedProduct) => {
     const change = () => CatalogueApi.setProductVisible({ productId, visible: visible ? 0 : 1 })
     await sendStep(change, { thing: `shown ${productId}` })
     await this.pages.refresh()
   })
 
-  remove = once(async ({ id: productId, name }: SupplierProduct) => {
+  remove = once(async ({ id: productId, name }: ListedProduct) => {
     if (!(await isSure(name))) return
     await sendStep(() => CatalogueApi.deleteProduct({ productId }), { thing: `product ${productId}` })
     await this.pages.refresh()

@@ -28,7 +28,7 @@ import {
   type Unit,
   type WrittenProduct,
 } from '../CatalogueApi'
-import { readAsUser } from '../profile/ownCompany'
+import { readAsUser } from '../ownCompany'
 import { uploadText } from './uploadText'
 
 interface Content {
@@ -55,6 +55,16 @@ const BEGINNING = 20
 
 const textOf = (amount?: string | number) => (Number(amount) ? String(amount) : '')
 
+/** Where it is not described in this language yet, the other one knows all but the words. */
+async function readProduct(id: string, language: ProductLanguage): Promise<Result<SupplierProduct>> {
+  const read = (detailLocale: ProductLanguage) =>
+    CatalogueApi.getProductContentForLanguage({ id, content: { detailLocale } })
+  const answer = await read(language)
+  if (!isDone(answer) || answer.data) return answer
+  const { data: other, ...otherAnswer } = await read(language === 'en' ? 'zh' : 'en')
+  return { ...otherAnswer, data: other && { ...other, name: '', descLink: '' } }
+}
+
 async function readContent(
   language: ProductLanguage,
   id?: string,
@@ -63,7 +73,7 @@ async function readContent(
   const content = { detailLocale: language }
   const [units, product] = await Promise.all([
     CatalogueApi.getUomList(content),
-    id ? CatalogueApi.getProductContentForLanguage({ id, content }) : undefined,
+    id ? readProduct(id, language) : undefined,
   ])
   const categoryId = product?.data?.categoryId ?? category?.id
   const [text, specifications] = await Promise.all([
@@ -147,19 +157,23 @@ export class ProductEdit {
   }
 
   /** Without an item, nothing is said of it. */
-  specify(specId: string, id?: string) {
+  specify(specId: string, specItemId?: string) {
     const others = this.values.specs.filter((spec) => spec.specId !== specId)
-    this.type({ specs: id ? [...others, { specId, id }] : others })
+    this.type({ specs: specItemId ? [...others, { specId, specItemId }] : others })
   }
 
   chooseCategory = once(async () => {
     const { userId = '' } = currentUser.userInformation
     const title = translate('lang_Category')
-    const choose = async ({ data: rows }: Result<CatalogueCategory[]>) =>
-      rows && openSelection({ title, rows, textTag: 'name' })
-    const first = await choose(await CatalogueApi.getCategoryFirstLevel({ id: userId }))
-    const category =
-      first && (await choose(await CatalogueApi.getCategorySecondLevel({ id: first.id, userId })))
+    const choose = (rows?: CatalogueCategory[]) => rows && openSelection({ title, rows, textTag: 'name' })
+    /** One without any below it is the last. */
+    const chooseBelow = async (chosen?: CatalogueCategory) => {
+      const answer = chosen && (await CatalogueApi.getCategorySecondLevel({ id: chosen.id, userId }))
+      if (!answer || !isDone(answer)) return undefined
+      return answer.data?.length ? choose(answer.data) : chosen
+    }
+    const first = await choose((await CatalogueApi.getCategoryFirstLevel({ id: userId })).data)
+    const category = await chooseBelow(await chooseBelow(first))
     if (!category || category.id === this.category?.id) return
     runInAction(() => {
       this.category = category
@@ -190,7 +204,7 @@ export class ProductEdit {
     const answers = id
       ? asRead(page, ({ product: read, details }) => [
           valuesOf(read, ['name', 'priceType', 'price', 'priceMin', 'priceMax', 'uom', 'categoryId']),
-          valuesOf(read?.specs, ['specId', 'id']),
+          valuesOf(read?.specs, ['specId', 'specItemId']),
           ...[whichFiles(read?.images), details],
         ])
       : undefined
@@ -227,8 +241,7 @@ export class ProductEdit {
         ...{ url, uid: product?.images?.find((image) => fileAt(image.url) === fileAt(url))?.uid ?? '' },
       })),
       ...{ languageType: this.language, name, priceMax: max, priceMin: min, priceType },
-      specs: specs.map(({ specId, id: specItemId }) => ({ specId, specItemId })),
-      ...{ standardProductId: product?.standardProductId, uom },
+      ...{ specs: [...specs], standardProductId: product?.standardProductId, uom },
     }
   }
 

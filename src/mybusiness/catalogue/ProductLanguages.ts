@@ -11,9 +11,9 @@ import { ProductEdit } from './ProductEdit'
 export const LANGUAGES: readonly ProductLanguage[] = ['en', 'zh']
 
 /** In which the user reads, if the product is described in it. */
-export function languageFor(described = LANGUAGES) {
+function languageFor(described: readonly ProductLanguage[]) {
   const own = isChinese() ? 'zh' : 'en'
-  return described.includes(own) ? own : described[0]
+  return described.includes(own) ? own : (described[0] ?? own)
 }
 
 function wantsTranslation(saved: ProductLanguage) {
@@ -29,11 +29,16 @@ export class ProductLanguages {
 
   constructor(
     readonly id?: string,
-    language = languageFor() ?? 'en',
+    /** In which it is described. */
+    private described: readonly ProductLanguage[] = [],
   ) {
-    this.language = language
+    this.language = languageFor(described)
     this.edits = { en: new ProductEdit('en', id), zh: new ProductEdit('zh', id) }
-    makeAutoObservable<this, 'edits'>(this, { id: false, edits: false }, { autoBind: true })
+    makeAutoObservable<this, 'edits' | 'described'>(
+      this,
+      { id: false, edits: false, described: false },
+      { autoBind: true },
+    )
   }
 
   get edit() {
@@ -52,12 +57,12 @@ export class ProductLanguages {
     const { edit, language } = this
     const screen = NavigationService.getCurrentRoute()?.key
     const other = this.edits[language === 'en' ? 'zh' : 'en']
-    const { acceptLanguage = [] } = edit.page.data?.product ?? {}
     if (!(await edit.save())) return false
+    this.described = [...this.described, language]
     Toast.success(translate('lang_Product_Edit_Success_Toast_label'))
     if (!this.id) return true
     const goesOn =
-      other.isTyped || (!acceptLanguage.includes(other.language) && (await wantsTranslation(language)))
+      other.isTyped || (!this.described.includes(other.language) && (await wantsTranslation(language)))
     // Saving one language has not sent what waits in the other.
     if (other.isTyped) noteEntered(screen)
     if (goesOn) this.show(other.language)

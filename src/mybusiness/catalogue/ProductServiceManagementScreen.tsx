@@ -14,11 +14,10 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import type { SupplierProduct } from '../CatalogueApi'
+import type { ListedProduct } from '../CatalogueApi'
 import { OwnProducts } from './OwnProducts'
-import { languageFor } from './ProductLanguages'
 
-const languagesOf = ({ acceptLanguage = [] }: SupplierProduct) =>
+const languagesOf = ({ acceptLanguage = [] }: ListedProduct) =>
   inARow(acceptLanguage.map((language) => translate(language === 'zh' ? 'Chinese' : 'English')))
 
 /** What the company sells: to change, to hide from its visitors, and the way to add more. */
@@ -62,8 +61,7 @@ export default observer(function ProductServiceManagementScreen({ navigation }: 
                     title: translate('Edit'),
                     onPress: () =>
                       navigation.navigate('EditServiceScreen', {
-                        productId: product.id,
-                        language: languageFor(product.acceptLanguage),
+                        ...{ productId: product.id, acceptLanguage: product.acceptLanguage },
                       }),
                   },
                 ]}

@@ -1,7 +1,7 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
 import { accounts, companyOf, findUser, type User } from '@services/records/users'
-import { goods } from '@services/shipsupply/catalogue/goods'
+import { goods, inLanguage } from '@services/shipsupply/catalogue/goods'
 import { companyProduct } from '@services/shipsupply/companyProducts'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -9,6 +9,7 @@ import { runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { asDocument } from '@/common/files/attachments'
+import * as selection from '@/components/select/openSelection'
 import { Toast } from '@/core/feedback/Toast'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
@@ -39,7 +40,7 @@ test('one language is saved, and the shop and the other language keep what was n
   const [good] = own()
   if (!good) throw new Error('The sample supplier sells something')
   const { nameZh, textZh } = good
-  await open('EditServiceScreen', { productId: good.id })
+  await open('EditServiceScreen', { productId: good.id, acceptLanguage: ['en', 'zh'] })
   await type('Product Name', '锚链 Chain')
   await press('Update')
   await screen.findByText('Product Name cannot contain Chinese characters')
@@ -58,15 +59,15 @@ test('what is specified of a product is on its page, and each of its sizes keeps
   const sheet = own().find(({ name }) => name.startsWith('Bed sheet'))
   const sizes = () => sheet?.prices.map(({ specs, price }) => [specs[0]?.itemName, price])
   const before = sizes()
-  await open('EditServiceScreen', { productId: sheet?.id })
+  await open('EditServiceScreen', { productId: sheet?.id, acceptLanguage: ['en', 'zh'] })
   await press(/^Colour/)
   await fireEvent.press(await screen.findByRole('radio', { name: 'Blue' }))
   expect(screen.queryByRole('button', { name: /^Size/ })).toBeNull()
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(sizes()).toEqual(before)
-  const { data } = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, 'Bed sheet')
-  expect(data?.content[0]?.specs).toMatchObject([{ itemName: 'Single, Double' }, { itemName: 'Blue' }])
+  const items = companyProduct(sheet?.id)?.specs?.map(({ itemName }) => inLanguage(false, itemName))
+  expect(items).toEqual(['Single', 'Double', 'Blue'])
 })
 
 test('whoever changes what a colleague deletes meanwhile is told so', async () => {
@@ -88,7 +89,7 @@ test('a hidden product is neither in the shop nor on the pages of its company, a
   await CatalogueApi.setProductVisible({ productId: good?.id ?? '', visible: 0 })
   expect(own()).not.toContain(good)
   const { data } = await CatalogueApi.getSupplierXProducts(companyId, 100, 1)
-  expect(data?.content.find(({ id }) => id === good?.id)?.visible).toBe(false)
+  expect(data?.content?.find(({ id }) => id === good?.id)?.visible).toBe(false)
   await CatalogueApi.setProductVisible({ productId: good?.id ?? '', visible: 1 })
   expect(own()[0]).toBe(good)
 })
@@ -126,7 +127,22 @@ test('a new product is there once, whatever gets lost and whichever tab it was b
   expect(await product.save()).toBe(false)
   expect(await product.save()).toBe(true)
   const list = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, '缆绳')
-  expect(list.data?.content.filter(({ name }) => name === '缆绳')).toHaveLength(1)
+  expect(list.data?.content?.filter(({ name }) => name === '缆绳')).toHaveLength(1)
+})
+
+test.each([
+  ['the third', ['Ropes', 'Mooring Ropes'], 'Mooring Ropes'],
+  ['the second, where it is the last', ['Ropes'], 'Ropes'],
+])('a category is chosen down to %s level', async (_, below, chosen) => {
+  const levels = below.map((name) => [{ id: name, name }])
+  const next = async () => ({ errorCode: 0, data: levels.shift() ?? [] })
+  jest.spyOn(CatalogueApi, 'getCategorySecondLevel').mockImplementation(next)
+  const choices = jest.spyOn(selection, 'openSelection')
+  choices.mockImplementation(async ({ rows }) => rows?.[0])
+  const edit = new ProductEdit('en')
+  await edit.chooseCategory()
+  expect(edit.category?.name).toBe(chosen)
+  jest.restoreAllMocks()
 })
 
 test('a new entry begins in one language, and the other one is offered', async () => {
@@ -144,7 +160,7 @@ test('a new entry begins in one language, and the other one is offered', async (
   const [added] = list.data?.content ?? []
   expect(added).toMatchObject({ name: '缆绳', price: 12.5, acceptLanguage: ['zh'] })
 
-  await open('EditServiceScreen', { productId: added?.id, language: 'zh' })
+  await open('EditServiceScreen', { productId: added?.id, acceptLanguage: added?.acceptLanguage })
   await screen.findByDisplayValue('缆绳')
   await press('Update')
   await press('Add Now')

@@ -9,7 +9,7 @@ import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { type BusinessCoverage, MiniSiteApi } from '../MiniSiteApi'
-import { readOwn, savingWhole } from '../profile/ownCompany'
+import { readOwn, savingWhole } from '../ownCompany'
 import { type TickRow, Ticks } from './Ticks'
 
 export type CoverageKind = 'nationalities' | 'vesselTypes'
@@ -37,7 +37,10 @@ const readOffered = (kind: CoverageKind) =>
     if (!rows) return { errorCode: ErrorCode.NETWORK_UNAVAILABLE }
     // A company that has never named any has no record yet.
     const known = coverage ?? { nationalities: [], vesselTypes: [] }
-    return { ...answer, data: isDone(answer) ? { coverage: known, rows } : undefined }
+    // What is stored and not offered here stands under its own name, or the next save would drop it.
+    const others = (known[kind] ?? []).filter((key) => !rows.some((row) => row.key === key))
+    const all = [...rows, ...others.map((key) => ({ key, name: key }))]
+    return { ...answer, data: isDone(answer) ? { coverage: known, rows: all } : undefined }
   })
 
 /** Whose seafarers a manning agency has, or for which ships. */

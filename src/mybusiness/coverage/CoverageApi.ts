@@ -27,5 +27,6 @@ export const CoverageApi = {
   getHrbDataPortCountry: (countryCode: string) =>
     send<{ id: string; name: string }[]>(withIds(paths.coveragePortsIn, countryCode), silent),
   addCoverage: (entry: CoverageEntry) => send(paths.addPortCoverage, entry),
+  /** Only some servers say which port of a coverage has which id. */
   removeCoverage: (portId: string) => send(paths.removePortCoverage, { portId }),
 }

@@ -6,8 +6,8 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { sendStep, sendWritten } from '@/rfq'
-import { type CoveragePort, MiniSiteApi } from '../MiniSiteApi'
-import { readOwn } from '../profile/ownCompany'
+import { MiniSiteApi } from '../MiniSiteApi'
+import { readOwn } from '../ownCompany'
 import { CoverageApi, type CoverageCountry, type CoverageRegion } from './CoverageApi'
 import { Ticks } from './Ticks'
 
@@ -19,7 +19,7 @@ export class PortCoverage {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  remove = once(async ({ id }: CoveragePort) => {
+  remove = once(async (id: string) => {
     await sendStep(() => CoverageApi.removeCoverage(id), { thing: `port ${id}` })
     await this.ports.reload()
   })

@@ -24,19 +24,21 @@ export default observer(function PortCoverageScreen({ navigation }: ScreenProps)
         ports.length > 0 ? (
           <>
             <Section>
-              {ports.map((port) => (
+              {ports.map(({ id, countryCode, countryName, portName }) => (
                 <FieldRow
-                  key={port.id}
+                  key={id ?? `${countryCode} ${portName}`}
                   frame="line"
-                  flag={port.countryCode}
-                  value={port.portName}
-                  extra={port.countryName}
+                  flag={countryCode}
+                  value={portName}
+                  extra={countryName}
                   end={
-                    <ImageButton
-                      icon={images.icon.delete}
-                      accessibilityLabel={`${translate('lang_delete')} ${port.portName}`}
-                      onPress={() => void store.remove(port)}
-                    />
+                    id ? (
+                      <ImageButton
+                        icon={images.icon.delete}
+                        accessibilityLabel={`${translate('lang_delete')} ${portName}`}
+                        onPress={() => void store.remove(id)}
+                      />
+                    ) : undefined
                   }
                 />
               ))}

@@ -9,6 +9,7 @@ import { SelectRouters } from '@/components/select/routes'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -32,19 +33,32 @@ const tick = async (name: string) => fireEvent.press(await screen.findByRole('ch
 
 test('business coverage: one list is replaced, and all else goes back as a colleague has left it', async () => {
   const profile = await start('manning')
-  profile.coverage = { nationalities: ['PHL'], vesselTypes: ['TANKER'], flags: ['LR'] }
+  // Not all that companies have stored is offered here.
+  const stored = 'Tanker (Oil/Product)'
+  profile.coverage = { nationalities: ['PHL'], vesselTypes: ['TANKER', stored], flags: ['LR'] }
   await open('EditBusinessCoverScreen', { type: 'vesselTypes' })
   await tick('Oil Tanker')
+  await tick(stored)
   await press('Update')
-  expect(profile.coverage.vesselTypes).toEqual(['TANKER'])
+  expect(profile.coverage.vesselTypes).toEqual(['TANKER', stored])
+  await tick(stored)
   await tick('Gas Carrier')
   await tick('Dry Bulk')
   profile.coverage.nationalities = ['PHL', 'IND']
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(profile.coverage).toEqual({
-    ...{ nationalities: ['PHL', 'IND'], vesselTypes: ['DRY_BULK', 'GAS'], flags: ['LR'] },
+    ...{ nationalities: ['PHL', 'IND'], vesselTypes: ['DRY_BULK', 'GAS', stored], flags: ['LR'] },
   })
+})
+
+test('port coverage: a port that the server gives no id cannot be taken out', async () => {
+  await start('supplier')
+  const port = { portName: 'Valletta', countryName: 'Malta', countryCode: 'MT' }
+  jest.spyOn(MiniSiteApi, 'getPortCoverage').mockResolvedValueOnce({ errorCode: 0, data: [port] })
+  await open('portCoverage')
+  await screen.findByText('Valletta')
+  expect(screen.queryByRole('button', { name: /^Delete/ })).toBeNull()
 })
 
 test('port coverage: ports of a country join those that are there, and one goes again', async () => {

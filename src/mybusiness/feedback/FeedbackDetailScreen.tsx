@@ -10,6 +10,8 @@ import { Sheet } from '@/components/overlay/Sheet'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useEntered, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { ImageAttachmentCard } from '@/kit/files/ImageAttachmentCard'
+import { SmallPictures } from '@/kit/files/SmallPictures'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
@@ -23,9 +25,9 @@ export interface FeedbackDetailParams {
 }
 
 const entriesOf = (feedback: SentFeedback): FeedbackReply[] => {
-  const { author, createTime, feedbackContent, replies = [] } = feedback
+  const { author, createTime, feedbackContent, pictures, replies = [] } = feedback
   const content = [opinionOf(feedback), feedbackContent].filter(Boolean).join('\n')
-  return [{ author, createTime, content }, ...replies]
+  return [{ author, createTime, content, pictures }, ...replies]
 }
 
 /** What the user has told the operator, the answers to it, and the way to say more. */
@@ -52,12 +54,13 @@ export default observer(function FeedbackDetailScreen({
             <Text style={cardTitle}>{translate('ME_Feedback_submitted')}</Text>
           </TimelineRow>
           <Timeline entries={entriesOf(feedback)} icon={() => images.mybiz.messageFeedback}>
-            {({ author, content, createTime }) => (
+            {({ author, content, pictures, createTime }) => (
               <View style={styles.entry}>
                 <Text style={textSmallGrey}>
-                  {author} · {format(createTime)}
+                  {[author, createTime && format(createTime)].filter(Boolean).join(' · ')}
                 </Text>
                 <Text style={textNormalBlack}>{content}</Text>
+                <SmallPictures pictures={pictures} />
               </View>
             )}
           </Timeline>
@@ -83,6 +86,7 @@ const FurtherSheet = observer(function FurtherSheet({ store }: { store: FurtherF
     >
       <View style={styles.sheet}>
         <RemarksBox placeholder={translate('ME_Hi_please')} value={store.content} onChangeText={write} />
+        <ImageAttachmentCard documentObservable={store.pictures} />
         <ActionBar
           actions={[
             {

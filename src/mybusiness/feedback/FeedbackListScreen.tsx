@@ -65,7 +65,7 @@ const FeedbackList = observer(function FeedbackList({ navigation }: { navigation
               {feedback.feedbackContent}
             </Text>
           )}
-          <Text style={styles.date}>{format(feedback.createTime)}</Text>
+          <Text style={styles.date}>{feedback.createTime && format(feedback.createTime)}</Text>
         </RecordCard>
       )}
     />

@@ -1,10 +1,12 @@
 import { makeAutoObservable } from 'mobx'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
 import { sendWritten } from '@/rfq'
-import { readAsUser } from '../profile/ownCompany'
+import { readAsUser } from '../ownCompany'
 import { FeedbackApi } from './FeedbackApi'
 
 /** One feedback with its answers, and what the user adds to it. */
@@ -12,6 +14,7 @@ export class FurtherFeedback {
   readonly feedback = new Loaded((id: string) => readAsUser(() => FeedbackApi.getFeedbackDetail(id)))
   isWriting = false
   content = ''
+  readonly pictures = new DocumentsStore({ maxAllImages: 4, maxImages: 4 }, 'upload_pictures', false)
 
   constructor(private id: string) {
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
@@ -30,10 +33,14 @@ export class FurtherFeedback {
   }
 
   send = once(async () => {
-    const { id, content } = this
-    const send = () => FeedbackApi.addToFeedback({ id, content: content.trim() })
+    const { id, content, pictures } = this
+    const fault = fileFault('pictures', pictures)
+    if (fault) return Toast.info(fault.message)
+    const stored = pictures.documents.flatMap(({ remoteUri }) => remoteUri ?? [])
+    const send = () => FeedbackApi.addToFeedback({ id, content: content.trim(), pictures: stored })
     if (!(await sendWritten(send, { answers: 'nothing' }))) return
     this.setContent('')
+    pictures.removeAllDocuments()
     this.setWriting(false)
     Toast.success(translate('ME_Thanks_for_your_support'))
     await this.load()

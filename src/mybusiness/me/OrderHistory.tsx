@@ -8,32 +8,39 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openChoice } from '@/components/overlay/openChoice'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { BusinessType, Role, RoleType, roleTypeInLine } from '@/core/roles/roles'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { RoleType, roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { getLines } from '@/home'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { openOrders } from '@/rfq'
 
-/** General requests have one list in each line of business. */
-async function openRequests() {
+const REQUESTS = 'ME_mybusiness_OrderManagement_MyRFQ_title'
+const ORDERS = 'ME_mybusiness_OrderSummary_commonheader_title'
+
+/** Each line of business has a list of its own. Answers the code of the chosen one. */
+async function chooseLine(title: string) {
   const lines = getLines()
   const chosen = await openChoice({
-    title: translate('ME_mybusiness_OrderManagement_MyRFQ_title'),
+    title: translate(title),
     options: lines.map(({ tile }) => translate(tile.title)),
     icons: lines.map(({ tile }) => tile.icon),
   })
-  const line = chosen === undefined ? undefined : lines[chosen]
-  if (line) await openOrders(line.code)
+  return chosen === undefined ? undefined : lines[chosen]?.code
 }
 
-/** What companies sell by themselves are courses from manning agencies, and products from all others. */
-function catalogueOf() {
-  const { userInformation } = currentUser
-  const line = userInformation.bizType === BusinessType.ManningAgency.code ? Role.Crewing : Role.ShipSupply
-  const sells = roleTypeInLine(userInformation, line) === RoleType.Seller
-  return { Role: line, RoleType: sells ? RoleType.Seller : RoleType.Buyer }
+async function openRequests() {
+  const line = await chooseLine(REQUESTS)
+  if (line) await openOrders(line)
+}
+
+async function openSummary() {
+  const line = await chooseLine(ORDERS)
+  if (!line) return
+  const sells = roleTypeInLine(currentUser.userInformation, line) === RoleType.Seller
+  const side = sells ? RoleType.Seller : RoleType.Buyer
+  NavigationService.navigate('OrderSummaryScreen', { Role: line, RoleType: side })
 }
 
 /** The ways to everything that was asked for, bought and sold. */
@@ -61,13 +68,13 @@ export const OrderHistory = observer(function OrderHistory({ navigation }: { nav
           <FieldRow
             frame="line"
             icon={images.mybiz.rfqQuote}
-            value={translate('ME_mybusiness_OrderManagement_MyRFQ_title')}
+            value={translate(REQUESTS)}
             onPress={() => void openRequests()}
           />
           <FieldRow
             icon={images.mybiz.supplyAll}
-            value={translate('ME_mybusiness_OrderSummary_commonheader_title')}
-            onPress={() => navigation.navigate('OrderSummaryScreen', catalogueOf())}
+            value={translate(ORDERS)}
+            onPress={() => void openSummary()}
           />
         </View>
       )}

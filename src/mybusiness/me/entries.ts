@@ -18,13 +18,12 @@ export interface MeEntry {
 /** What the user's company keeps for itself and for its visitors; nothing without a company. */
 export function companyEntries(): MeEntry[] {
   if (!currentUser.isLogin || NoCompanyInfo()) return []
-  const { companyId } = currentUser.userInformation
   const { mybiz, payment } = images
   return [
     {
       title: 'lang_HomePage',
       icon: mybiz.gongyingshangguanli,
-      link: ['CompanyDetailsNew', { companyId }],
+      link: ['CompanyDetailsNew', { isSelf: true }],
     },
     {
       title: 'ME_mybusiness_account_AccountConfig_CompanyProfile_title',

@@ -10,8 +10,8 @@ export interface BusinessReviewParams {
   /** It takes one review. */
   invitationId: string
   companyId: string
-  companyName: string
-  companyLogoUrl: string
+  companyName?: string
+  companyLogoUrl?: string
 }
 
 /** What the user thinks of a company that has asked for a review. */

@@ -40,6 +40,7 @@ test.each([
 test('a supplier finds the orders of its products, counted under all tabs at once', async () => {
   await signInAs('supplier')
   await press('Order Summary')
+  await press('Ship Supply')
   await screen.findByRole('tab', { name: /^New \d/, selected: true })
   expect(await screen.findByRole('tab', { name: /^Pending [1-9]/ })).toBeTruthy()
   expect(await screen.findByRole('tab', { name: /^Confirmed [1-9]/ })).toBeTruthy()

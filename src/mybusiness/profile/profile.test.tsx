@@ -31,12 +31,14 @@ beforeEach(async () => {
 })
 afterEach(clearTrouble)
 
-/** What the next visitor reads. */
-function company() {
-  const own = companyOf(findUser(accounts.supplier) as User)
-  if (!own) throw new Error('The sample supplier has a company')
-  return { ...own, ...profileOf(own) }
+function own() {
+  const found = companyOf(findUser(accounts.supplier) as User)
+  if (!found) throw new Error('The sample supplier has a company')
+  return found
 }
+
+/** What the next visitor reads. */
+const company = () => ({ ...own(), ...profileOf(own()) })
 
 const file = (name: string) => asDocument({ name, url: `https://files/${name}`, type: 'image/jpeg' })
 
@@ -54,8 +56,7 @@ test('details: what is not changed here stays as a colleague has saved it meanwh
   await open('EditBasicInformation')
   await type('Company Name', 'Tide and Hammer')
   await type('Postal Code', '')
-  const own = companyOf(findUser(accounts.supplier) as User)
-  Object.assign(own ?? {}, { address: '7 New Quay' })
+  Object.assign(own(), { address: '7 New Quay' })
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(company()).toMatchObject({
@@ -117,6 +118,14 @@ describe.each([
   })
 })
 
+test('of three licences without an address, the one that is deleted goes', async () => {
+  const paper = (name: string) => ({ name, path: '' })
+  Object.assign(profileOf(own()), { licences: ['Class', 'Stores', 'Safety'].map(paper) })
+  await open('EditLicensesScreen')
+  await press('Delete Stores')
+  await waitFor(() => expect(company().licences.map(({ name }) => name)).toEqual(['Class', 'Safety']))
+})
+
 test('details: a country that the server spells in its own way stays, whatever the country of the phone', async () => {
   const read = MiniSiteApi.getSupplierXCompanyInfoDetail
   const reading = jest.spyOn(MiniSiteApi, 'getSupplierXCompanyInfoDetail').mockImplementation(async (id) => {
@@ -140,6 +149,15 @@ test('banners: one that is added and taken back leaves the one that is shown', a
   banners.remove('https://files/mistaken')
   await act(async () => expect(await banners.save()).toBe(true))
   expect(unsigned(company().banners)).toEqual(before)
+})
+
+test('banners: with the one in use gone, visitors see the first that is left', async () => {
+  const banners = new Banners()
+  await banners.page.load()
+  const [first, second] = company().banners.map(({ path }) => path)
+  banners.remove(first ?? '')
+  await act(async () => expect(await banners.save()).toBe(true))
+  expect(unsigned(company().banners)).toEqual([{ path: second, selected: 'true' }])
 })
 
 test('banners: the new one is shown, and one that a colleague has added stays', async () => {

@@ -8,7 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { keyValueStore } from '@/platform/keyValueStore'
-import { readAsUser } from '../profile/ownCompany'
+import { readAsUser } from '../ownCompany'
 
 const PUSH = 'Push'
 const RECOMMENDATIONS = 'Personalized_Recommendation'
@@ -30,8 +30,12 @@ const recommendations = {
 export class Subscriptions {
   readonly kinds: Subscription[] = isAndroid() ? [push, recommendations] : [push]
   readonly saved = new Loaded(
-    () => readAsUser(REVIZERodirad.subscriptionList),
-    (kinds) => this.take(kinds),
+    async () => {
+      const { data: kinds, ...answer } = await readAsUser(REVIZERodirad.subscriptionList)
+      // The server may say nothing where all are off.
+      return { ...answer, data: { kinds } }
+    },
+    ({ kinds }) => this.take(kinds),
   )
   private on = new Set<string>()
 
@@ -58,10 +62,10 @@ export class Subscriptions {
     if (isDone(pushed) && isDone(updated)) Toast.success(translate('lang_Subscription_Toast_Success_lable'))
   })
 
-  private take(kinds: { typeName: string }[]) {
+  private take(kinds?: { typeName: string }[]) {
     this.on.clear()
-    for (const { typeName } of kinds) this.on.add(typeName)
-    void this.recommendAtFirst()
+    for (const { typeName } of kinds ?? []) this.on.add(typeName)
+    if (kinds) void this.recommendAtFirst()
   }
 
   /** Recommendations are on until the user turns them off: once for each phone. */

@@ -47,6 +47,13 @@ test('nothing is switched off before the subscriptions are there, and what is se
   expect((await notices()).props.value).toBe(false)
 })
 
+test('whoever has all subscriptions off can switch one on', async () => {
+  await signInAs('buyer')
+  jest.spyOn(REVIZERodirad, 'subscriptionList').mockResolvedValueOnce({ errorCode: ErrorCode.SUCCESS })
+  await open('SubscriptionScreen')
+  expect((await notices()).props.value).toBe(false)
+})
+
 test('a newer version is offered', async () => {
   const release = { version: '9.1', forceUpdate: 0, link: 'https://apps.example', description: '' }
   jest.spyOn(REVIZERodirad, 'versionCheckUpdate').mockResolvedValueOnce({

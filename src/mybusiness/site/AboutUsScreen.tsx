@@ -1,15 +1,12 @@
-import { observer } from 'mobx-react-lite'
 import { filterWrongMarkDownFormat } from '@/common/texts'
 import { ArticleBody } from '@/components/display/ArticleBody'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { Section } from '@/kit/page/Section'
-import type { SiteParams } from './pages'
-import { NothingYet, SitePage } from './SitePage'
+import { NothingYet, ofCompany, SitePage } from './SitePage'
 
 /** What a company writes of itself. */
-export default observer(function AboutUsScreen(screen: ScreenProps<SiteParams>) {
+export default ofCompany(function AboutUsScreen(visit) {
   return (
-    <SitePage {...screen} page="AboutUsScreen">
+    <SitePage {...visit} page="AboutUsScreen">
       {({ companyIntro }) =>
         companyIntro ? (
           <Section padded>

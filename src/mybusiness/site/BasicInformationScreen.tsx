@@ -5,12 +5,11 @@ import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { readOwnCompany } from '../profile/ownCompany'
+import { readOwnCompany } from '../ownCompany'
 
 /** What the user's own company is registered with, and the ways to change and to see its pages. */
 export default observer(function BasicInformationScreen({ navigation }: ScreenProps) {
@@ -51,10 +50,7 @@ export default observer(function BasicInformationScreen({ navigation }: ScreenPr
           <Section>
             <FieldRow
               value={translate('lang_HomePage')}
-              onPress={() => {
-                const { companyId } = currentUser.userInformation
-                navigation.navigate('CompanyDetailsNew', { companyId })
-              }}
+              onPress={() => navigation.navigate('CompanyDetailsNew', { isSelf: true })}
             />
           </Section>
         </>

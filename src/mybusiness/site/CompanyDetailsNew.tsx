@@ -1,48 +1,37 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { GridLayout } from '@/components/display/GridLayout'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
-import { images } from '@/components/look/images'
 import { RemoteImage } from '@/components/media/RemoteImage'
-import { LANGUAGE_CHANGE } from '@/core/events/names'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PreviewHead } from '@/kit/page/PreviewHead'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { RatingSummary } from '@/kit/record/RatingSummary'
 import type { CompanyDetails } from '../MiniSiteApi'
 import { bannerInUse } from '../profile/banner/Banners'
 import { CompanyHead } from './CompanyHead'
 import { CompanyNewsItem } from './CompanyNewsItem'
-import { siteOf } from './CompanySite'
 import { firstWords } from './firstWords'
 import { PortCoverageList } from './PortCoverageList'
 import { ProductGridItem } from './ProductGridItem'
-import { choosePage, companyAt, type SitePageName, type SiteParams } from './pages'
+import type { SitePageName } from './pages'
 import { reviewCount } from './reviewCount'
-import { NothingYet } from './SitePage'
+import { NothingYet, ofCompany, useSite } from './SitePage'
 
 /** The first page of a company: a little of all that the others tell. */
-export default observer(function CompanyDetailsNew({ navigation, route }: ScreenProps<SiteParams>) {
-  const companyId = companyAt(route)
-  const [site] = useState(() => siteOf(companyId))
-  useRefresh(site.loadHome, onOpen, onReturn(navigation), onEvent(LANGUAGE_CHANGE))
+export default ofCompany(function CompanyDetailsNew({ navigation, companyId }) {
+  const { site, header } = useSite({ page: 'CompanyDetailsNew', navigation, companyId })
   const { products, news, ports } = site
   const figures = site.reviews.data
   const to = (page: SitePageName) => () => navigation.navigate(page, { companyId })
   return (
     <RecordPage
+      {...header}
       title={translate('ME_mybusiness_account_AccountConfig_CompanyProfile_title')}
-      navigation={navigation}
-      rightIcon={images.payment.menu}
-      rightLabel={translate('minisite_menu')}
-      onRightPress={() => void choosePage('CompanyDetailsNew', companyId)}
       store={site.details}
       onRefresh={site.loadHome}
       contentStyle={styles.page}
@@ -68,7 +57,7 @@ export default observer(function CompanyDetailsNew({ navigation, route }: Screen
                 numColumns={2}
                 spacing={AppDimens.space_small}
                 data={products}
-                renderItem={({ item }) => <ProductGridItem product={item} />}
+                renderItem={({ item }) => <ProductGridItem product={item} companyId={companyId} />}
                 style={styles.products}
               />
             </View>

@@ -11,12 +11,14 @@ import type { CompanyNews } from '../MiniSiteApi'
 
 /** What a company has published, with the way to the whole of it. */
 export const CompanyNewsItem = observer(function CompanyNewsItem({ news }: { news: CompanyNews }) {
-  const { featurePic, subject, updateDate, createdDate } = news
+  const { featurePic, subject, content = '', updateDate: createdDate = '' } = news
   return (
     <Touchable
       style={styles.news}
       onPress={() =>
-        NavigationService.navigate('newsDetail', { data: news, title: translate('lang_CompanyNews') })
+        NavigationService.navigate('newsDetail', {
+          ...{ data: { ...news, content, createdDate }, title: translate('lang_CompanyNews') },
+        })
       }
     >
       <RemoteImage source={featurePic} needResize style={styles.picture} />
@@ -24,7 +26,7 @@ export const CompanyNewsItem = observer(function CompanyNewsItem({ news }: { new
         <Text numberOfLines={2} style={styles.subject}>
           {subject}
         </Text>
-        <Text style={textSmallGrey}>{forDisplay(updateDate ?? createdDate)}</Text>
+        <Text style={textSmallGrey}>{forDisplay(createdDate)}</Text>
       </View>
     </Touchable>
   )

@@ -1,20 +1,17 @@
-import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { CompanyNewsItem } from './CompanyNewsItem'
 import { newsPages } from './CompanySite'
-import { companyAt, type SiteParams } from './pages'
-import { SiteList } from './SitePage'
+import { ofCompany, SiteList } from './SitePage'
 
-export default observer(function CompanyNewsScreen(screen: ScreenProps<SiteParams>) {
-  const [pages] = useState(() => newsPages(companyAt(screen.route)))
+export default ofCompany(function CompanyNewsScreen(visit) {
+  const [pages] = useState(() => newsPages(visit.companyId))
   return (
     <SiteList
-      {...screen}
+      {...visit}
       page="CompanyNewsScreen"
       pages={pages}
       emptyText={translate('minisite_no_news')}

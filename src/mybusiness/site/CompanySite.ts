@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
 import { CatalogueApi } from '../CatalogueApi'
 import { MiniSiteApi } from '../MiniSiteApi'
+import { shownPages } from '../shownPages'
 
 const PAGE = 10
 /** How many of a kind the first page shows. */
@@ -56,8 +57,6 @@ class CompanySite {
   }
 }
 
-const isVisible = ({ visible }: { visible?: boolean }) => visible === true
-
 let visited: CompanySite | undefined
 
 /** The pages of one visit share it: each opens with what the one before knew. */
@@ -77,22 +76,8 @@ export const newsPages = (companyId: string) =>
     { idOf: ({ id }) => id },
   )
 
-/** Hidden products drop out of the server's pages: one without any other leads to the next. */
-export function productPages(companyId: string) {
-  /** Where each page of the list begins at the server. */
-  const starts = [1]
-  return new Pages(
-    async ({ page }) => {
-      for (let from = starts[page - 1] ?? page; ; from++) {
-        const answer = await CatalogueApi.getSupplierXProducts(companyId, PAGE, from)
-        if (!isDone(answer)) return undefined
-        const { content = [] } = answer.data ?? {}
-        const rows = content.filter(isVisible)
-        const isLast = content.length < PAGE
-        starts[page] = from + 1
-        if (isLast || rows.length > 0) return { rows, totalPage: isLast ? page : undefined }
-      }
-    },
-    { idOf: ({ id }) => id },
-  )
-}
+export const productPages = (companyId: string) =>
+  shownPages((page, size) => CatalogueApi.getSupplierXProducts(companyId, size, page), {
+    isShown: ({ visible }) => visible === true,
+    idOf: ({ id }) => id,
+  })

@@ -6,7 +6,6 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
@@ -14,15 +13,14 @@ import { Section } from '@/kit/page/Section'
 import { emailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import type { CompanyDetails, ContactPerson } from '../MiniSiteApi'
 import { CompanyMessage } from './CompanyMessage'
-import { companyAt, type SiteParams } from './pages'
-import { SitePage } from './SitePage'
+import { ofCompany, SitePage } from './SitePage'
 
 /** Where a company is, whom to ask there, and a message to it. */
-export default observer(function ContactUsScreen(screen: ScreenProps<SiteParams>) {
-  const store = useWritten(() => new CompanyMessage(companyAt(screen.route)))
+export default ofCompany(function ContactUsScreen(visit) {
+  const store = useWritten(() => new CompanyMessage(visit.companyId))
   return (
     <SitePage
-      {...screen}
+      {...visit}
       page="ContactUsScreen"
       check={store.check}
       foot={<ActionBar actions={[{ title: translate('lang_Send'), onPress: store.send }]} />}
@@ -30,7 +28,7 @@ export default observer(function ContactUsScreen(screen: ScreenProps<SiteParams>
       {(company) => (
         <>
           <General company={company} />
-          <People people={company.contact ?? []} />
+          {company.hasContacts === true && <People people={company.contact} />}
           <Message store={store} />
         </>
       )}
@@ -57,7 +55,7 @@ const General = observer(function General({ company }: { company: CompanyDetails
   )
 })
 
-const People = observer(function People({ people }: { people: readonly ContactPerson[] }) {
+const People = observer(function People({ people = [] }: { people?: readonly ContactPerson[] }) {
   if (people.length === 0) return null
   return (
     <Section title={translate('Supplier_ContractUsScreen_MoreContacts_label')} padded>

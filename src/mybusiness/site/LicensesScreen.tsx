@@ -1,21 +1,15 @@
-import { observer } from 'mobx-react-lite'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { PaperGrid } from '@/kit/files/PaperGrid'
 import { Section } from '@/kit/page/Section'
-import type { SiteParams } from './pages'
-import { NothingYet, SitePage } from './SitePage'
+import { NothingYet, ofCompany, SitePage } from './SitePage'
 
 /** What a company may do, by its papers. */
-export default observer(function LicensesScreen(screen: ScreenProps<SiteParams>) {
+export default ofCompany(function LicensesScreen(visit) {
   return (
-    <SitePage {...screen} page="LicensesScreen">
+    <SitePage {...visit} page="LicensesScreen">
       {({ licenses = [] }) =>
         licenses.length > 0 ? (
           <Section padded>
-            <PaperGrid
-              columns={2}
-              papers={licenses.map(({ name, uri, path }) => ({ name, url: uri || path }))}
-            />
+            <PaperGrid columns={2} papers={licenses.map(({ name, uri = '' }) => ({ name, url: uri }))} />
           </Section>
         ) : (
           <NothingYet text="minisite_no_licences" />

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { isMyself } from '@/account'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
@@ -11,10 +12,17 @@ import { MSProductPriceComponent } from '@/components/named/PriceText'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { addToCompanyCart } from '@/shipsupply'
-import type { SupplierProduct } from '../CatalogueApi'
+import type { ListedProduct } from '../CatalogueApi'
+import { productFacts } from './productFacts'
 
-/** What a company offers, with the way into the cart. */
-export const ProductGridItem = observer(function ProductGridItem({ product }: { product: SupplierProduct }) {
+interface Props {
+  product: ListedProduct
+  /** Who offers it. */
+  companyId: string
+}
+
+/** What a company offers, with the way into the cart of all others. */
+export const ProductGridItem = observer(function ProductGridItem({ product, companyId }: Props) {
   const { id, name, images: pictures = [], priceType, price, priceMin, uom } = product
   return (
     <View style={styles.card}>
@@ -23,6 +31,11 @@ export const ProductGridItem = observer(function ProductGridItem({ product }: { 
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
+        {productFacts(product).map((fact) => (
+          <Text key={fact} style={styles.fact}>
+            {fact}
+          </Text>
+        ))}
       </Touchable>
       <View style={styles.foot}>
         <View style={styles.price}>
@@ -33,13 +46,15 @@ export const ProductGridItem = observer(function ProductGridItem({ product }: { 
             uom={uom}
           />
         </View>
-        <Touchable
-          accessibilityLabel={`${translate('lang_addToCart')}: ${name}`}
-          style={styles.cart}
-          onPress={() => void addToCompanyCart(id)}
-        >
-          <Picture source={images.details.addToCart} size={22} />
-        </Touchable>
+        {!isMyself(companyId) && (
+          <Touchable
+            accessibilityLabel={`${translate('lang_addToCart')}: ${name}`}
+            style={styles.cart}
+            onPress={() => void addToCompanyCart(id)}
+          >
+            <Picture source={images.details.addToCart} size={22} />
+          </Touchable>
+        )}
       </View>
     </View>
   )
@@ -55,6 +70,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: MySize(110), borderRadius: AppDimens.space_min },
   name: { ...textNormalBlack, minHeight: 40, marginTop: AppDimens.space_min, lineHeight: 20 },
+  fact: { ...textSmallGrey, marginTop: AppDimens.space_2 },
   foot: { flexDirection: 'row', alignItems: 'center' },
   price: { flex: 1 },
   cart: {

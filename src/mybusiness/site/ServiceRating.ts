@@ -19,7 +19,7 @@ export class ServiceRating {
         runInAction(() => {
           this.figures = answer.data ?? {}
         })
-        return { rows: answer.data?.reviews ?? [], total: answer.data?.total }
+        return { rows: answer.data?.reviews ?? [], total: Number(answer.data?.total ?? 0) }
       },
       { idOf: ({ id }) => id },
     )

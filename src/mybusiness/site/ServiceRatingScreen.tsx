@@ -1,29 +1,26 @@
-import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RatingSummary } from '@/kit/record/RatingSummary'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
-import { companyAt, type SiteParams } from './pages'
 import { reviewCount } from './reviewCount'
 import { ServiceRating } from './ServiceRating'
-import { SiteList } from './SitePage'
+import { ofCompany, SiteList } from './SitePage'
 
 /** How buyers rated a company, and what they say. */
-export default observer(function ServiceRatingScreen(screen: ScreenProps<SiteParams>) {
-  const [store] = useState(() => new ServiceRating(companyAt(screen.route)))
+export default ofCompany(function ServiceRatingScreen(visit) {
+  const [store] = useState(() => new ServiceRating(visit.companyId))
   const { pages, figures } = store
   return (
     <SiteList
-      {...screen}
+      {...visit}
       page="ServiceRatingScreen"
       pages={pages}
       emptyText={translate('lang_No_reviews_yet')}
       head={
-        figures.total ? (
+        Number(figures.total) > 0 ? (
           <View style={styles.card}>
             <RatingSummary {...figures} note={reviewCount(figures.total)} />
           </View>

@@ -1,30 +1,60 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import { type FunctionComponent, type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { PagesList, type PagesListProps } from '@/components/lists/PagesList'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
-import { EmptyView } from '@/components/page/EmptyView'
-import { LoadState } from '@/components/page/LoadState'
+import { EmptyView, NoResultView } from '@/components/page/EmptyView'
+import { LoadState, UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { LANGUAGE_CHANGE } from '@/core/events/names'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage, type RecordPageProps } from '@/kit/page/RecordPage'
-import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { CompanyDetails } from '../MiniSiteApi'
 import { CompanyHead } from './CompanyHead'
 import { siteOf } from './CompanySite'
-import { choosePage, companyAt, type SitePageName, type SiteParams, titleOf } from './pages'
+import { companyAt, type SiteParams } from './companyAt'
+import { choosePage, type SitePageName, titleOf } from './pages'
 
-interface Visit extends ScreenProps<SiteParams> {
+export interface Visit {
+  navigation: ScreenNavigation
+  companyId: string
+}
+
+/** A page of a company opens once it is known whose it is: whoever wants to see the own one signs in first. */
+export function ofCompany(Page: FunctionComponent<Visit>) {
+  const Observed = observer(Page)
+  return observer(function CompanyPage({ navigation, route }: ScreenProps<SiteParams | undefined>) {
+    const companyId = companyAt(route.params)
+    if (companyId) return <Observed key={companyId} navigation={navigation} companyId={companyId} />
+    return (
+      <>
+        <HeaderBar
+          title={translate('ME_mybusiness_account_AccountConfig_CompanyProfile_title')}
+          navigation={navigation}
+        />
+        <PageContainer>
+          <UsersOnly>
+            <NoResultView />
+          </UsersOnly>
+        </PageContainer>
+      </>
+    )
+  })
+}
+
+interface PageVisit extends Visit {
   page: SitePageName
 }
 
-function useSite({ page, navigation, route }: Visit) {
-  const companyId = companyAt(route)
+/** What a company tells on this page, and the header that leads to the others. */
+export function useSite({ page, navigation, companyId }: PageVisit) {
   const [site] = useState(() => siteOf(companyId))
-  useRefresh(site.loadDetails, onOpen, onReturn(navigation))
+  const load = page === 'CompanyDetailsNew' ? site.loadHome : site.loadDetails
+  useRefresh(load, onOpen, onReturn(navigation), onEvent(LANGUAGE_CHANGE))
   const header = {
     title: titleOf(page),
     navigation,
@@ -35,7 +65,7 @@ function useSite({ page, navigation, route }: Visit) {
   return { site, header }
 }
 
-interface SitePageProps extends Visit, Pick<RecordPageProps<CompanyDetails>, 'check' | 'foot'> {
+interface SitePageProps extends PageVisit, Pick<RecordPageProps<CompanyDetails>, 'check' | 'foot'> {
   children: (company: CompanyDetails) => ReactNode
 }
 
@@ -59,17 +89,17 @@ export const NothingYet = observer(function NothingYet({ text }: { text: string 
   return <EmptyView title={translate(text)} style={styles.nothing} />
 })
 
-type SiteListProps<Row> = Visit & PagesListProps<Row> & { head?: ReactNode }
+type SiteListProps<Row> = PageVisit & PagesListProps<Row> & { head?: ReactNode }
 
 /** The same for rows that come page by page. `head` stands above them. */
 export const SiteList = observer(function SiteList<Row>({
   page,
   navigation,
-  route,
+  companyId,
   head,
   ...list
 }: SiteListProps<Row>) {
-  const { site, header } = useSite({ page, navigation, route })
+  const { site, header } = useSite({ page, navigation, companyId })
   useRefresh(list.pages.refresh, onOpen)
   return (
     <>

@@ -1,27 +1,24 @@
-import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppDimens } from '@/components/look/AppDimens'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { productPages } from './CompanySite'
 import { ProductGridItem } from './ProductGridItem'
-import { companyAt, type SiteParams } from './pages'
-import { SiteList } from './SitePage'
+import { ofCompany, SiteList } from './SitePage'
 
 /** All that a company offers. */
-export default observer(function SupplierProductScreen(screen: ScreenProps<SiteParams>) {
-  const [pages] = useState(() => productPages(companyAt(screen.route)))
+export default ofCompany(function SupplierProductScreen(visit) {
+  const [pages] = useState(() => productPages(visit.companyId))
   return (
     <SiteList
-      {...screen}
+      {...visit}
       page="SupplierProductScreen"
       pages={pages}
       numColumns={2}
       emptyText={translate('minisite_no_products')}
       renderItem={(product, index) => (
         <View style={[styles.cell, index % 2 ? styles.right : styles.left]}>
-          <ProductGridItem product={product} />
+          <ProductGridItem product={product} companyId={visit.companyId} />
         </View>
       )}
     />

@@ -1,18 +1,9 @@
 import { openChoice } from '@/components/overlay/openChoice'
 import type { RouteFor } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { fallbackCompanyId } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 
-export interface SiteParams {
-  companyId: string
-}
-
-/** Whose page it is. Links need not say. */
-export const companyAt = ({ params }: { params?: Partial<SiteParams> }) =>
-  params?.companyId || fallbackCompanyId
-
-export type SitePageName = RouteFor<SiteParams>
+export type SitePageName = RouteFor<{ companyId: string }>
 
 /** In the order of the menu. */
 const PAGES: readonly [name: SitePageName, title: string][] = [

@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { profileOf } from '@services/company/profiles'
 import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
 import { notifications } from '@services/records/notifications'
@@ -6,11 +7,14 @@ import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import { fallbackCompanyId } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
 import { MyBusinessRouters } from '../routes'
+
+const idOf = (name: string) => companies.find((company) => company.name.startsWith(name))?.id ?? ''
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -23,8 +27,6 @@ beforeEach(async () => {
     ShoppingCartScreen: undefined,
   })
 })
-
-const idOf = (name: string) => companies.find((company) => company.name.startsWith(name))?.id ?? ''
 
 async function goTo(page: string) {
   await press('Pages of This Company')
@@ -55,6 +57,36 @@ test('a guest looks around, and what he writes to the company reaches its people
   )
 })
 
+test.each([
+  ['a company', { companyId: idOf('Amber') }, 'Amber'],
+  ['the own company', { companyId: idOf('Amber'), isSelf: true }, 'Seven'],
+  ['no company', undefined, 'Tide'],
+])('a link to the pages of %s opens them', async (_, params, name) => {
+  expect(idOf('Tide')).toBe(fallbackCompanyId)
+  await open('CompanyDetailsNew', params)
+  if (params && 'isSelf' in params) {
+    await screen.findByRole('button', { name: 'Sign In' })
+    await signInAs('manning')
+  }
+  await screen.findByRole('header', { name: new RegExp(`^${name}`) })
+})
+
+test('a course says how long it takes before its page is opened', async () => {
+  await open('SupplierProductScreen', { companyId: idOf('Seven') })
+  await screen.findByText('Duration: 8 days')
+})
+
+test('whom a company does not show, no visitor sees', async () => {
+  const tide = companies.find(({ name }) => name.startsWith('Tide'))
+  if (!tide) throw new Error('There is no sample company')
+  await open('ContactUsScreen', { companyId: tide.id })
+  await screen.findByText('Siti Rahmah')
+  profileOf(tide).hidesContacts = true
+  await open('CompanyDetailsNew', { companyId: tide.id })
+  await open('ContactUsScreen', { companyId: tide.id })
+  await waitFor(() => expect(screen.queryByText('Siti Rahmah')).toBeNull())
+})
+
 test('a product goes into the cart from the page of its company, unless it cannot be read', async () => {
   await open('CompanyDetailsNew', { companyId: idOf('Tide') })
   makeTrouble('shop/product', { status: 500, times: 1 })
@@ -75,7 +107,9 @@ test('hidden products do not stand before the others', async () => {
   for (const { id } of await newest(1)) await CatalogueApi.setProductVisible({ productId: id, visible: 0 })
   for (const page of ['CompanyDetailsNew', 'SupplierProductScreen']) {
     await open(page, { companyId })
-    await screen.findByRole('button', { name: `Add to Cart: ${shown?.name}` })
+    await screen.findByText(shown?.name ?? '')
+    // Nobody buys from the own company.
+    expect(screen.queryByRole('button', { name: /^Add to Cart/ })).toBeNull()
   }
 })
 

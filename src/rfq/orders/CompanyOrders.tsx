@@ -82,6 +82,7 @@ const OrderLists = observer(function OrderLists({ navigation, line, side, counte
             onPress={() =>
               navigation.navigate('MyOrderDetails', {
                 ...{ id: order.id, role: line, roleType: side },
+                tabLabel: statuses[tab],
                 status: counted ? undefined : tab,
               })
             }

@@ -5,7 +5,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import type { Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isRefused, type Result } from '@/core/request/ErrorCode'
 import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
@@ -17,6 +17,7 @@ import { OrderDelivery } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
 import { type NextStep, turnOf } from './orderSteps'
 import type { CompanyOrder, CompanyOrderStatus } from './records'
+import { SummaryOrder } from './SummaryOrder'
 
 export interface CompanyOrderParams {
   id?: string
@@ -24,9 +25,17 @@ export interface CompanyOrderParams {
   role?: string
   /** The reader's side: the buyer's without one. */
   roleType?: string
+  /** The status under which a list has it. */
+  tabLabel?: string
   roleParams?: object
   /** Its place in the lists by status, from where buyers write to the company, and not about the order. */
   status?: number
+}
+
+/** The order summary also lists orders that are not known here. */
+async function findOrder(id: string, isBuyer: boolean): Promise<Result<CompanyOrder>> {
+  const answer = await CompanyOrderApi.getTransactionOrderDetail(id, isBuyer)
+  return isRefused(answer) ? { errorCode: ErrorCode.SUCCESS } : answer
 }
 
 /** An order of what a company sells by itself, for either side, with what that may do now. */
@@ -34,7 +43,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   const { id = '', role = Role.ShipSupply, roleType, status } = route.params
   const isBuyer = roleType !== RoleType.Seller
   const isCourse = role === Role.Crewing
-  const [order] = useState(() => new Loaded(CompanyOrderApi.getTransactionOrderDetail))
+  const [order] = useState(() => new Loaded(findOrder))
   useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation), onSignIn)
 
   const take = async (call: () => Promise<Result<unknown>>, status: CompanyOrderStatus) => {
@@ -102,6 +111,8 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     ),
     (record: CompanyOrder) => <OrderDelivery order={record} />,
   ]
+  if (order.hasLoaded && order.isEmpty)
+    return <SummaryOrder navigation={navigation} id={id} isBuyer={isBuyer} tabLabel={route.params.tabLabel} />
   return (
     <>
       <HeaderBar title={translate('MS_order_details')} navigation={navigation} />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { signedIn } from '@/account'
+import { isChinaChannel } from '@/common/device'
 import { gotoStandardAndLogisticTerms } from '@/common/pages'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -13,6 +14,7 @@ import { getCurrency } from '@/core/currency/currency'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { RoleType, roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
+import { CreditCard } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -58,6 +60,16 @@ export default observer(function SupplyMePage({ navigation }: { navigation: Scre
       press: asUser(() => navigation.navigate('AddressListScreen')),
     },
     {
+      title: 'ME_account_AccountConfig_MyReview_title',
+      icon: images.me.my_review,
+      press: asUser(() => navigation.navigate('ReviewScreen', { line: 'SS' })),
+    },
+    {
+      title: 'ME_feed_back',
+      icon: images.mybiz.messageFeedback,
+      press: () => navigation.navigate('ComprehensiveFeedback', { bizType: 'me' }),
+    },
+    {
       title: 'lang_Currency',
       icon: images.me.supply_currency(),
       value: getCurrency(),
@@ -74,6 +86,7 @@ export default observer(function SupplyMePage({ navigation }: { navigation: Scre
       <HeaderBar title={translate('lang_me')} navigation={navigation} />
       <PageContainer safeArea={false}>
         <ScrollView contentContainerStyle={styles.page}>
+          {!isChinaChannel() && <CreditCard navigation={navigation} />}
           <ShipSupplyMeBuyOrderView
             counts={isLogin ? latest.data?.orderCount : undefined}
             onOpen={(currentTab) => asUser(() => navigation.navigate('MyOrderScreen', { currentTab }))()}

@@ -22,7 +22,7 @@ export interface RoutePort {
 
 export interface RouteLeg {
   /** Nautical miles. */
-  distance?: number
+  distance: number
   speed: string
   /** Hours and days; nothing without a speed. */
   spendTime?: number
@@ -47,7 +47,7 @@ export class DistanceTableStore {
     return (this.route.data?.Legs ?? []).map(({ Distance }, index) => {
       const { speed = '', showDays = true } = this.stops[index] ?? {}
       const knots = MyParseFloat(speed)
-      const spendTime = Distance !== undefined && knots > 0 ? Distance / knots : undefined
+      const spendTime = knots > 0 ? Distance / knots : undefined
       return {
         distance: Distance,
         speed,
@@ -59,7 +59,7 @@ export class DistanceTableStore {
   }
 
   get totalDistance() {
-    return this.legs.reduce((sum, { distance = 0 }) => sum + distance, 0)
+    return this.legs.reduce((sum, { distance }) => sum + distance, 0)
   }
 
   get totalHours() {

@@ -3,7 +3,10 @@ import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { fillPort } from '@/core/api/ports'
 import { setLanguage } from '@/core/language/language'
+import { isDone } from '@/core/request/ErrorCode'
+import { http } from '../toolsService'
 import { DistanceTableStore } from './DistanceTableStore'
+import { GetDistance } from './GetDistance'
 
 const portCalled = (name: string) => fillPort(findPorts(name)[0] ?? {})
 
@@ -47,4 +50,24 @@ test('a port less: the distance is that of the ports that are left', async () =>
   store.removePort(1)
   expect(store.legs).toEqual([])
   await waitFor(() => expect(store.totalDistance).toBe(direct.totalDistance))
+})
+
+const Legs = [{ Distance: '120.5' }]
+const Waypoints = [
+  [103.8, 1.2],
+  [104, 2],
+]
+test.each<[string, unknown, object | undefined]>([
+  ['bare', { Legs, Waypoints }, { Legs: [{ Distance: 120.5 }], Waypoints }],
+  ['in the envelope', { errorCode: 0, data: { Legs } }, { Legs: [{ Distance: 120.5 }], Waypoints: [] }],
+  ['with points in another form', { Legs, Waypoints: [{ Lon: 1, Lat: 2 }] }, { Waypoints: [] }],
+  ['with the latitude first', { Legs, Waypoints: [[1.2, 103.8]] }, { Waypoints: [] }],
+  ['without legs', { Distance: 120.5 }, undefined],
+  ['as a refusal', { errorCode: 1001, errorMessage: 'No such port' }, undefined],
+  ['as a page', '<html>', undefined],
+])('a route comes %s', async (_, data, expected) => {
+  jest.spyOn(http, 'post').mockResolvedValueOnce({ errorCode: 0, data })
+  const answer = await GetDistance([{ name: 'Singapore' }, { name: 'Fujairah' }])
+  if (expected) expect(answer).toMatchObject({ errorCode: 0, data: expected })
+  else expect(isDone(answer)).toBe(false)
 })

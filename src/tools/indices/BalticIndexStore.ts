@@ -10,6 +10,8 @@ import type { Result } from '@/core/request/ErrorCode'
 import type { IndexPage, IndexQuery, IndexRecord } from './IndexApi'
 
 const PAGE = 100
+/** Of the service. */
+const FIRST_PAGE = 1
 
 export interface BalticIndices {
   /** Their keys are the fields of a record. */
@@ -66,14 +68,15 @@ export class BalticIndexStore {
     this.chart = new MarketIndexChartStore(
       async (span) => {
         const pageSize = dayjs(span.endDate).diff(span.startDate, 'day') + 1
-        const { data, ...answer } = await fetch({ ...span, pagination: { pageIndex: 1, pageSize } })
+        const { data, ...answer } = await fetch({ ...span, pagination: { pageIndex: FIRST_PAGE, pageSize } })
         return { ...answer, data: data && weekdaysOf(data.records ?? [], span, series) }
       },
       { period: DateUnit.WEEK },
     )
     this.records = new Pages(
       async ({ page }) => {
-        const { data } = await fetch({ ...this.listSpan(), pagination: { pageIndex: page, pageSize: PAGE } })
+        const pagination = { pageIndex: FIRST_PAGE + page - 1, pageSize: PAGE }
+        const { data } = await fetch({ ...this.listSpan(), pagination })
         return data && { rows: data.records ?? [], total: data.total }
       },
       { idOf: ({ date }) => date },

@@ -36,12 +36,12 @@ test.each([
     'a list',
     {
       data: [
-        { fieldName: 'Max Value', value: '9' },
+        { fieldName: 'Max Value', value: '12,500,000.00' },
         { fieldName: 'Min Value', value: 7 },
       ],
     },
     7,
-    9,
+    12_500_000,
   ],
   ['a record', { minValue: 7, maxValue: 9 }, 7, 9],
   ['one end', [{ fieldName: 'Max Value', value: 9 }], undefined, 9],

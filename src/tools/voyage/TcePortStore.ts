@@ -2,7 +2,6 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { once } from '@/common/once'
 import type { Port } from '@/components/select/PortPickerModal'
-import type { SeaRoute } from '@/core/api/places'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { LogoToast } from '@/core/feedback/LogoToast'
 import { Toast } from '@/core/feedback/Toast'
@@ -11,7 +10,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import type { Position } from '@/platform/mapParts'
-import { GetDistance } from '../distance/GetDistance'
+import { GetDistance, type SeaRoute } from '../distance/GetDistance'
 import { type PortCall, TceParams } from './TceParams'
 
 const HOURS = 24
@@ -60,7 +59,7 @@ class PortStore {
   Ports: PortStop[] = []
   /** Where it leads. */
   waypoints: Position[] = []
-  legs: NonNullable<SeaRoute['Legs']> = []
+  legs: SeaRoute['Legs'] = []
   /** Copies to change, until they are taken over. */
   displayPortList: PortStop[] = []
 
@@ -107,12 +106,12 @@ class PortStore {
     const answer = await GetDistance(stops.flatMap(({ port }) => port ?? []))
     LogoToast.hidden()
     if (!navigation.isFocused()) return
-    if (!isDone(answer) || !answer.data?.Legs) return Toast.fail(answer.errorMessage)
+    if (!isDone(answer) || !answer.data) return Toast.fail(answer.errorMessage)
     this.savePorts(stops, answer.data)
     navigation.goBack()
   })
 
-  savePorts(stops: PortStop[], { Legs = [], Waypoints }: SeaRoute) {
+  savePorts(stops: PortStop[], { Legs, Waypoints }: SeaRoute) {
     this.Ports = stops
     this.legs = Legs
     this.waypoints = Waypoints

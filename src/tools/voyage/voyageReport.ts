@@ -26,6 +26,6 @@ export async function loadBunkerPrices(isOpen: () => boolean) {
   if (TceParams.FOUnitPrice.value && TceParams.DOUnitPrice.value) return
   const { data } = await TceApi.GetTceBunker()
   if (!data || !isOpen()) return
-  if (data.code === 0) TceParseBunkerList(data.info ?? [])
+  if (data.code === 0) TceParseBunkerList(Array.isArray(data.info) ? data.info : [])
   else SingleAlert.show({ msg: translate('APIManager_GetTceBunker_ErrorMsg_label') })
 }

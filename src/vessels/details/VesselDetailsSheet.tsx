@@ -138,23 +138,29 @@ export const VesselDetailsSheet = observer(function VesselDetailsSheet({
   const [fleet] = useState(() => new FleetVessel())
   const [open, setOpen] = useState<ShowConfig>()
   const panel = useRef<BottomSheetHandle>(null)
+  // Where it comes up: it is not drawn before it has a ship.
+  const begins = useRef<number>(POSITION.lowest)
   const { scroll, page, place, follow, goTo } = useSections()
 
   useImperativeHandle(ref, () => ({
     show(next) {
+      begins.current = POSITION.lowest
       setOpen(next.openPortName ? next : undefined)
       void store.show(next)
       void fleet.load(next.vesselId)
     },
     hide: () => (cannotSnapToPointEnd ? panel.current?.snapToEnd() : store.hide()),
-    snapToTop: () => panel.current?.snapToIndex(POSITION.top),
+    snapToTop() {
+      begins.current = POSITION.top
+      panel.current?.snapToIndex(POSITION.top)
+    },
     snapToIndex: (index) => panel.current?.snapToIndex(index),
   }))
 
   const { shown, vessel, details } = store
   // A panel that can be dragged away would start out of sight.
   useEffect(() => {
-    if (shown) panel.current?.snapToIndex(POSITION.lowest)
+    if (shown) panel.current?.snapToIndex(begins.current)
   }, [shown])
   // The way to try again lies below the header.
   const { isError } = details

@@ -111,15 +111,14 @@ export const FleetMap = observer(function FleetMap({
   }
   const fly = (at: Position, around: readonly FleetShip[] = []) =>
     map.current?.flyToPositionMarker(at, closeTo(at, around))
-  const show = (vesselId: string) => {
-    const ship = curVessel.find((one) => one.vesselId === vesselId)
-    if (!ship) return
+  const show = (ship: FleetShip) => {
     select(ship)
     setNamed(true)
-    if (ship.isNameless) return sheet.current?.hide()
+    if (ship.isNameless || !ship.vesselId) return sheet.current?.hide()
     sheet.current?.show(ship)
     vesselPress?.(ship)
   }
+  const known = (vesselId?: string) => curVessel.find((one) => vesselId && one.vesselId === vesselId)
   useImperativeHandle(ref, () => ({
     setCenterCoordinate: (at) => fly(at),
     flyToCoordinate: fly,
@@ -131,7 +130,10 @@ export const FleetMap = observer(function FleetMap({
     },
     hidePopUp: () => setNamed(false),
     clearSelectedVessel: clear,
-    showVessel: show,
+    showVessel(vesselId) {
+      const ship = known(vesselId)
+      if (ship) show(ship)
+    },
   }))
 
   const features = useMemo(() => featuresOf(curVessel), [curVessel])
@@ -150,7 +152,7 @@ export const FleetMap = observer(function FleetMap({
         vesselInfo={
           selected && {
             vesselName: isNamed ? selected.vesselName : undefined,
-            notes: notes.map(String),
+            notes: isNamed ? notes.map(String) : [],
             hdg: selected.hdg,
             at: placeOf(selected),
           }
@@ -160,7 +162,7 @@ export const FleetMap = observer(function FleetMap({
         panel={panel ?? given}
         focus={placeOf(port)}
         hiddenLocationButton={hiddenLocationButton}
-        onVesselSelect={({ properties }) => show(properties.vesselId)}
+        onVesselSelect={({ properties }) => show(known(properties.vesselId) ?? properties)}
         onMapPress={() => {
           clear()
           mapPress?.()

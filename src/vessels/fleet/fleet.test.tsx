@@ -9,7 +9,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { press } from '../../../tests/steps'
-import { CharteringFleetApi } from './CharteringFleetApi'
+import { CharteringFleetApi, type FleetShip } from './CharteringFleetApi'
 import FleetMapView from './FleetMapView'
 import { FIRST_PORT, FleetVessel, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
 import { openPositionForm } from './OpenPositionForm'
@@ -33,6 +33,18 @@ test('the ships of the company are on the map, and one that is pressed is shown 
   await press('Water')
   await waitFor(() => expect(screen.queryByText(/IMO: /)).toBeNull())
   UserStore.logout()
+})
+
+test('of ships without an id, the map shows what it has of the one that was pressed', async () => {
+  const fleetItems = ['Gull Rock', 'Amber Quay'].map((shipOwnerName, lon) => ({ shipOwnerName, lon, lat: 1 }))
+  jest
+    .spyOn(CharteringFleetApi, 'getFleetListForAISInfo')
+    .mockResolvedValueOnce({ errorCode: 0, data: { fleetItems: fleetItems as FleetShip[] } })
+  await render(<FleetMapView navigation={navigation} />)
+  await waitFor(() => expect(screen.getAllByText(/^On the map/)).toHaveLength(2))
+  await fireEvent.press(screen.getAllByText(/^On the map/)[1] as never)
+  expect(await screen.findByText('Amber Quay')).toBeTruthy()
+  expect(screen.queryByText(/IMO: /)).toBeNull()
 })
 
 test('a ship that a colleague has added and offered meanwhile stays on the market', async () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { isEmpty } from '@/common/emptiness'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
@@ -23,7 +24,7 @@ interface VesselMarkProps {
   onPress?(): void
 }
 
-/** Frames the ship that was chosen, with its name above it and a line where it heads. */
+/** Frames the ship or the port that was chosen, with its name above it. A ship has a line where it heads. */
 export const VesselMark = ({ name, notes = [], hdg, onPress }: VesselMarkProps) => (
   <Touchable accessibilityLabel={name} style={styles.frame} onPress={onPress}>
     {corners.map((corner, index) => (
@@ -31,15 +32,19 @@ export const VesselMark = ({ name, notes = [], hdg, onPress }: VesselMarkProps) 
       <View key={index} style={[styles.corner, corner]} />
     ))}
     <Picture source={images.tools.dot_blue()} size={SIZE} />
-    <View style={[styles.heading, { transform: [{ rotate: `${Number(hdg) || 0}deg` }] }]}>
-      <View style={styles.line} />
-    </View>
-    {name ? (
+    {!isEmpty(hdg) && (
+      <View style={[styles.heading, { transform: [{ rotate: `${Number(hdg) || 0}deg` }] }]}>
+        <View style={styles.line} />
+      </View>
+    )}
+    {name || notes.length > 0 ? (
       <View pointerEvents="none" style={styles.tag}>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name} maxFontSizeMultiplier={1.2}>
-            {name}
-          </Text>
+          {name ? (
+            <Text numberOfLines={1} style={styles.name} maxFontSizeMultiplier={1.2}>
+              {name}
+            </Text>
+          ) : null}
           {notes.map((note) => (
             <Text key={note} numberOfLines={1} style={styles.note} maxFontSizeMultiplier={1.2}>
               {note}

@@ -1,6 +1,7 @@
 import { services } from '@services/app'
+import type { StyleSpecification } from 'maplibre-gl'
 import { MAP_ACCESS_TOKEN, MAPBOX_HOST, MAPBOX_URL } from '@/core/settings/ApiEndpoints'
-import { loadStyle, openAddress, withToken } from '@/platform/mapStyle'
+import { loadStyle, openAddress, withoutFaults, withToken } from '@/platform/mapStyle'
 
 const service = { host: 'https://tiles.example/', token: 'a+b' }
 
@@ -34,4 +35,24 @@ test('phones and browsers get the operator’s style with addresses that they ca
   const addresses = JSON.stringify({ sources, sprite, glyphs }).match(/\w+:\/\/[^"]+/g) ?? []
   expect(addresses.filter((address) => address.startsWith(MAPBOX_HOST))).toHaveLength(3)
   expect(addresses.filter((address) => !address.startsWith('http'))).toEqual([])
+})
+
+test('what a map does not understand of a style leaves the rest', () => {
+  const layer = (id: string, paint: object) => ({ id, type: 'fill', source: 'land', paint })
+  const layers = Array.from({ length: 11 }, (_, index) => layer(`${index}`, { 'fill-color': 'red', glow: 1 }))
+  const style = { version: 8, fog: {}, sources: { land: {}, 'land.high': {} }, layers }
+  const rest = withoutFaults(style as unknown as StyleSpecification, [
+    'fog.range: array expected',
+    'sources.land.high.type: expected one of [vector], "array" found',
+    'layers[1].paint.glow: unknown property "glow"',
+    'layers[2].paint.glow: unknown property "glow"',
+    'layers[2].paint.fill-color[0]: Unknown expression "light"',
+  ])
+  expect(rest).toMatchObject({ version: 8, layers: { length: 10 } })
+  expect(Object.keys(rest)).not.toContain('fog')
+  expect(rest.layers.slice(0, 3).map(({ id, paint }) => [id, Object.keys(paint ?? {})])).toEqual([
+    ['0', ['fill-color', 'glow']],
+    ['1', ['fill-color']],
+    ['3', ['fill-color', 'glow']],
+  ])
 })

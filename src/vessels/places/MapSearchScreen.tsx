@@ -98,9 +98,12 @@ export default observer(function MapSearchScreen({
   }
 
   useRefresh(() => {
-    if (given) void choose(given)
-    else if (vesselId) sheet.current?.show({ vesselId })
-    else if (query) {
+    // Whoever has come for one ship wants to read about her.
+    if (given) void choose(given).then(() => sheet.current?.snapToTop())
+    else if (vesselId) {
+      sheet.current?.show({ vesselId })
+      sheet.current?.snapToTop()
+    } else if (query) {
       field.current?.setClearButtonStatus(query)
       store.search(query)
     }

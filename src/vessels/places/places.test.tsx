@@ -53,6 +53,7 @@ test.each<[string, unknown, object]>([
   ['a bare list', [agency], { data: [agency] }],
   ['under a name of its own', { companyList: [agency] }, { data: [agency] }],
   ['in the envelope', { errorCode: 0, data: { content: [agency] } }, { data: [agency] }],
+  ['beside the code', { errorCode: 0, companyList: [agency] }, { data: [agency] }],
   ['with nothing in it', { errorCode: 0 }, { data: [] }],
   ['a refusal', { errorCode: 1001, errorMessage: 'No' }, { errorCode: 1001, errorMessage: 'No' }],
   ['a text', { errorCode: 0, data: 'Amber Quay' }, { errorMessage: expect.any(String) }],

@@ -4,4 +4,5 @@ import { get, named } from '@/core/settings/operations'
 
 export const orders = named({
   supplierOrderList: get('general', 'supply/orders'),
+  supplierOrderDetail: get('general', 'supply/orders/{orderId}/{userId}'),
 })

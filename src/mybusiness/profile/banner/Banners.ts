@@ -6,7 +6,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import type { Banner } from '../../MiniSiteApi'
-import { readOwnCompany, savingSection } from '../ownCompany'
+import { readOwnCompany, savingSection } from '../../ownCompany'
 
 /** The one that visitors see. */
 export const bannerInUse = (banners: readonly Banner[] = []) =>
@@ -60,9 +60,13 @@ export class Banners {
     const banners = [...known, ...fresh].filter(({ path }) => !removed.some(isSame(path)))
     // Where it is deleted, here or by somebody else, the one that was shown before stays.
     const isChosen = banners.some(({ path }) => isSame(path)(chosen))
-    return banners.map(({ selected = 'false', ...banner }) => ({
+    const left = banners.map(({ selected = 'false', ...banner }) => ({
       ...banner,
       selected: isChosen ? String(isSame(banner.path)(chosen)) : selected,
     }))
+    const [first, ...others] = left
+    // With the one in use gone, visitors would see none.
+    const isGone = bannerInUse(known) && !bannerInUse(left)
+    return first && isGone ? [{ ...first, selected: 'true' }, ...others] : left
   }
 }

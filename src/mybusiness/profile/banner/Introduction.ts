@@ -4,7 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
-import { readOwnCompany, savingSection } from '../ownCompany'
+import { readOwnCompany, savingSection } from '../../ownCompany'
 import { WrittenText } from '../WrittenText'
 
 /** What a company writes of itself. */

@@ -9,7 +9,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import type { CompanyDetails } from '../../MiniSiteApi'
-import { readOwnCompany, savingSection } from '../ownCompany'
+import { readOwnCompany, savingSection } from '../../ownCompany'
 import type { BasicInfo } from '../sections'
 
 const infoOf = (company: CompanyDetails): Omit<BasicInfo, 'countryCode'> => ({

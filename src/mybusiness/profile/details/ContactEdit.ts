@@ -8,7 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import type { ContactPerson } from '../../MiniSiteApi'
-import { readOwnCompany, savingSection } from '../ownCompany'
+import { readOwnCompany, savingSection } from '../../ownCompany'
 import type { WrittenContact } from '../sections'
 
 const asWritten = ({

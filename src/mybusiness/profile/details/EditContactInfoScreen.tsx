@@ -12,7 +12,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import type { ContactPerson } from '../../MiniSiteApi'
-import { readOwnCompany } from '../ownCompany'
+import { readOwnCompany } from '../../ownCompany'
 
 const phoneOf = ({ mobile, phoneDialingCode }: ContactPerson) =>
   mobile && phoneDialingCode ? `+${phoneDialingCode} ${mobile}` : mobile
@@ -51,7 +51,7 @@ interface CardProps {
 }
 
 const ContactInfoCard = observer(function ContactInfoCard({ person, onPress }: CardProps) {
-  const row = (label: string, rightText: string) => ({ leftText: translate(label), rightText })
+  const row = (label: string, rightText?: string) => ({ leftText: translate(label), rightText })
   return (
     <Section
       padded

@@ -12,7 +12,7 @@ export class NewsList {
   subject = ''
   readonly pages = new Pages<CompanyNews>(
     async () => {
-      const answer = await MiniSiteApi.findEditNewsList({ subject: this.subject })
+      const answer = await MiniSiteApi.findEditNewsList({ subject: this.subject || undefined })
       return isDone(answer) ? { rows: (answer.data?.data ?? []).map((row) => asNews(row)) } : undefined
     },
     { idOf: ({ id }) => id, more: false },

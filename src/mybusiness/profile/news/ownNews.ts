@@ -17,12 +17,12 @@ function contentOf({ data }: OwnNews) {
 /** As its visitors get it. */
 export const asNews = (row: OwnNews, content = contentOf(row)): CompanyNews => ({
   ...{ id: row.id, subject: row.subject, featurePic: row.featurePic, updateDate: row.updateDate },
-  ...{ createdDate: row.updateDate ?? '', content: content ?? '' },
+  content: content ?? '',
 })
 
 /** No call answers a single one. */
 export async function readNews(newsId: string): Promise<Result<CompanyNews>> {
-  const { data, ...answer } = await MiniSiteApi.findEditNewsList({ subject: '' })
+  const { data, ...answer } = await MiniSiteApi.findEditNewsList()
   if (!isDone(answer)) return answer
   const row = data?.data?.find(({ id }) => id === newsId)
   if (!row)

@@ -8,8 +8,14 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { sendStep, sendWritten } from '@/rfq'
 import type { StoredFile } from '../../MiniSiteApi'
-import { savingSection } from '../ownCompany'
+import { savingSection } from '../../ownCompany'
 import type { PaperKind } from './kinds'
+
+/** Many have nothing but a name and an address, and some no address. */
+const placeOf = ({ uid, name, path }: StoredFile, papers: readonly StoredFile[]) =>
+  papers.findIndex((paper) =>
+    uid ? paper.uid === uid : paper.name === name && fileAt(paper.path) === fileAt(path),
+  )
 
 /** The papers of one kind. */
 export class Papers {
@@ -22,9 +28,10 @@ export class Papers {
 
   remove = once(async (paper: StoredFile) => {
     const { section, texts } = this.kind
-    const save = savingSection(this.page, section, (papers) =>
-      papers.filter(({ uid, path }) => uid !== paper.uid || fileAt(path) !== fileAt(paper.path)),
-    )
+    const save = savingSection(this.page, section, (papers) => {
+      const place = placeOf(paper, papers)
+      return papers.filter((_, index) => index !== place)
+    })
     if (await sendStep(save)) Toast.success(translate(texts.deleted))
     await this.page.reload()
   })
@@ -60,7 +67,7 @@ export class NewPaper {
       const { uid } = this
       // Not every server keeps the `uid`.
       const others = papers.filter((paper) => paper.uid !== uid && fileAt(paper.path) !== fileAt(path))
-      return [...others, { uid, name: name.trim(), path, ext }]
+      return [...others.map(({ uri: _, ...paper }) => paper), { uid, name: name.trim(), path, ext }]
     })
     if (!(await sendWritten(save, { answers: 'nothing' }))) return false
     Toast.success(translate(kind.texts.added))

@@ -40,7 +40,8 @@ export const PapersPage = observer(function PapersPage({ kind, navigation }: Pag
           <>
             <Section padded>
               {papers.map((paper, index) => (
-                <View key={paper.uid ?? `${paper.path} ${paper.name}`}>
+                // biome-ignore lint/suspicious/noArrayIndexKey: many have no ids, and some the same name
+                <View key={index}>
                   {index > 0 && (
                     <Divider marginTop={AppDimens.space_min} marginBottom={AppDimens.space_min} />
                   )}

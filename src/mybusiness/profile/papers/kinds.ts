@@ -5,7 +5,7 @@ import type { RouteFor } from '@/core/navigation/AppRoutes'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { MiniSiteApi, type StoredFile } from '../../MiniSiteApi'
-import { readAsUser, readOwnCompany } from '../ownCompany'
+import { readAsUser, readOwnCompany } from '../../ownCompany'
 
 /** Papers that a company keeps: a name and a file each, saved as one list. */
 export interface PaperKind {
@@ -36,9 +36,9 @@ export const LICENCES: PaperKind = {
   async read() {
     const { data, ...answer } = await readOwnCompany()
     // What is delivered as `uri` is saved as `path`.
-    const licences = data?.licenses?.map(({ uri, ...licence }) => {
-      const path = uri || licence.path
-      return { ...licence, path, ext: licence.ext ?? getFileSuffix(path) }
+    const licences = data?.licenses?.map((licence) => {
+      const { uri: path = '' } = licence
+      return { ...licence, path, ext: getFileSuffix(path) }
     })
     return { ...answer, data: data && (licences ?? []) }
   },

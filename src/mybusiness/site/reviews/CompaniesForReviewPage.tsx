@@ -61,7 +61,7 @@ const ReviewCompanyRow = observer(function ReviewCompanyRow({
           {companyName || EMPTY_PLACEHOLDER}
         </Text>
         <Text style={textSmallGrey}>
-          {translate('minisite_invited_on')} {format(createTime)}
+          {translate('minisite_invited_on')} {createTime && format(createTime)}
         </Text>
       </View>
     </View>

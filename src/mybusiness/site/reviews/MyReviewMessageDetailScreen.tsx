@@ -16,7 +16,8 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { emailRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { ReviewMessageApi } from '../../ReviewMessageApi'
+import { findMessage, markReview } from './ReviewMessages'
+import { writerOf } from './writerOf'
 
 export interface ReviewMessageParams {
   messageId: string
@@ -30,8 +31,8 @@ export default observer(function MyReviewMessageDetailScreen({
   const { messageId } = route.params
   const [page] = useState(
     () =>
-      new Loaded(ReviewMessageApi.find, ({ id, isRead }) => {
-        if (!isRead) void ReviewMessageApi.markRead(id)
+      new Loaded(findMessage, ({ id, isRead }) => {
+        if (!isRead) void markReview(id, 'read')
       }),
   )
   useRefresh(() => page.load(messageId), onOpen)
@@ -57,8 +58,8 @@ export default observer(function MyReviewMessageDetailScreen({
         <>
           <PartyCard
             logo={userCompanyLogoUrl}
-            name={userName || translate('lang_anonymous_buyer')}
-            under={userCompanyName ? <Text style={textSmallGrey}>{userCompanyName}</Text> : undefined}
+            name={writerOf({ userName, userCompanyName })}
+            under={userName ? <Text style={textSmallGrey}>{userCompanyName}</Text> : undefined}
             rows={[email && emailRow(translate('lang_Email'), email)]}
           />
           <Section padded>

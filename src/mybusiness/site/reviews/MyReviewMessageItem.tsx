@@ -9,7 +9,8 @@ import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
-import type { ReviewMessage } from '../../ReviewMessageApi'
+import type { ReviewMessage } from './ReviewMessages'
+import { writerOf } from './writerOf'
 
 interface Props {
   message: ReviewMessage
@@ -20,7 +21,7 @@ interface Props {
 
 /** A review in a list of mail. It slides open to what can be done with it. */
 export const MyReviewMessageItem = observer(function MyReviewMessageItem({ message, ...props }: Props) {
-  const { userName, email, review, createTime, isRead } = message
+  const { email, review, createTime, isRead } = message
   const actions = [
     {
       title: ['Marked', 'Read']
@@ -41,7 +42,7 @@ export const MyReviewMessageItem = observer(function MyReviewMessageItem({ messa
         <View style={styles.line}>
           {!isRead && <View accessible accessibilityLabel={translate('IM_Unread')} style={styles.dot} />}
           <Text numberOfLines={1} style={styles.name}>
-            {userName || translate('lang_anonymous_buyer')}
+            {writerOf(message)}
           </Text>
           <Text style={textSmallGrey}>{getNotificationTime(createTime)}</Text>
           <Picture source={images.icon.arrow_right_grey} size={12} />

@@ -9,7 +9,7 @@ import type { ScreenNavigation, ScreenProps } from '@/core/navigation/Navigation
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { MyReviewMessageItem } from './MyReviewMessageItem'
-import { ReviewMessageStore } from './ReviewMessageStore'
+import { ReviewMessages } from './ReviewMessages'
 
 export default function MyReviewMessageScreen({ navigation }: ScreenProps) {
   return (
@@ -28,7 +28,7 @@ export default function MyReviewMessageScreen({ navigation }: ScreenProps) {
 }
 
 const Messages = observer(function Messages({ navigation }: { navigation: ScreenNavigation }) {
-  const [{ pages, markRead, remove }] = useState(() => new ReviewMessageStore())
+  const [{ pages, markRead, remove }] = useState(() => new ReviewMessages())
   useRefresh(pages.refresh, onOpen, onReturn(navigation))
   return (
     <PagesList
@@ -39,7 +39,7 @@ const Messages = observer(function Messages({ navigation }: { navigation: Screen
         <MyReviewMessageItem
           message={message}
           onPress={() => navigation.navigate('MyReviewMessageDetailScreen', { messageId: message.id })}
-          onRead={() => void markRead(message)}
+          onRead={() => markRead(message)}
           onDelete={() => void remove(message)}
         />
       )}

@@ -13,14 +13,13 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
-import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { ReviewMessageApi } from '../../ReviewMessageApi'
 import { CompaniesForReviewPage } from './CompaniesForReviewPage'
 import { Invitees } from './Invitees'
 import { InviteReviewPage } from './InviteReviewPage'
 import { ReviewHistoryPage } from './ReviewHistoryPage'
+import { hasUnread } from './ReviewMessages'
 
 export interface ReviewParams {
   /** Shows what was said in this line of business only. */
@@ -33,7 +32,7 @@ const TABS = ['lang_For_Review', 'lang_History', 'lang_Invite']
 export default observer(function ReviewScreen({ navigation, route }: ScreenProps<ReviewParams | undefined>) {
   const [selected, select] = useState(0)
   const invitees = useWritten(() => new Invitees())
-  const [unread] = useState(() => new Loaded(ReviewMessageApi.countUnread))
+  const [unread] = useState(() => new Loaded(hasUnread))
   useRefresh(unread.load, onOpen, onReturn(navigation), onSignIn)
   const pages = [
     <CompaniesForReviewPage key="forReview" navigation={navigation} />,
@@ -57,7 +56,7 @@ export default observer(function ReviewScreen({ navigation, route }: ScreenProps
         }
         rightLabel={[
           translate('notification_MyReviewMessageScreen_commonheader_title'),
-          unread.data && labelled(translate('IM_Unread'), unread.data),
+          unread.data && translate('IM_Unread'),
         ]
           .filter(Boolean)
           .join(', ')}

@@ -13,8 +13,8 @@ import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import { MiniSiteApi } from '../../MiniSiteApi'
-import { ReviewMessageApi } from '../../ReviewMessageApi'
 import { MyBusinessRouters } from '../../routes'
+import { ReviewMessages } from './ReviewMessages'
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -80,7 +80,7 @@ test('one wrong address keeps all invitations back, and nobody is invited twice'
   })
   await signInAs('cargoOwner')
   const { data } = await reviewsApi.queryForReview(1, 10)
-  expect(data?.content[0]?.companyName).toMatch(/^Tide/)
+  expect(data?.content?.[0]?.companyName).toMatch(/^Tide/)
 })
 
 test('a new review is mail to the company, which leads to its writer unless that has no name', async () => {
@@ -98,19 +98,22 @@ test('a new review is mail to the company, which leads to its writer unless that
 
   await signInToChat('supplier')
   await open('ReviewScreen')
-  await press(/^Review Messages, Unread: /)
+  await press('Review Messages, Unread')
   await screen.findByText('Somebody was unkind')
   await press(/buyer@harborly.example.*Two crates too many/)
   await press('Chat')
   await waitFor(() => expect(route()).toBe('ChatScreen'))
-  const { data } = await ReviewMessageApi.list(1, 10)
-  const [unkind, crates] = data?.content ?? []
-  expect(crates).toMatchObject({ review: 'Two crates too many', isRead: true })
-  expect(unkind).toMatchObject({ review: 'Somebody was unkind', userName: '', isRead: false })
-  expect(JSON.stringify(unkind)).not.toMatch(/cargo@|Saltgrass/)
 
+  // What was read and deleted stays so on this phone, for this user alone.
   await open('MyReviewMessageScreen')
   await fireEvent.press((await screen.findAllByRole('button', { name: 'Delete' }))[0] as never)
   await waitFor(() => expect(screen.queryByText('Somebody was unkind')).toBeNull())
-  expect((await ReviewMessageApi.list(1, 10)).data?.content[0]?.id).toBe(crates?.id)
+  const messages = async () => {
+    const { pages } = new ReviewMessages()
+    await pages.refresh()
+    return pages.list
+  }
+  expect((await messages())[0]).toMatchObject({ review: 'Two crates too many', isRead: true })
+  const { data } = await reviewsApi.getCompanyReviewHistory(1, 10)
+  expect(JSON.stringify(data?.content[0])).not.toMatch(/cargo@|Saltgrass/)
 })

@@ -2,8 +2,8 @@ import type { Loaded } from '@/components/page/Loaded'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
-import { type CompanyDetails, MiniSiteApi } from '../MiniSiteApi'
-import type { ProfileSections } from './sections'
+import { type CompanyDetails, MiniSiteApi } from './MiniSiteApi'
+import type { ProfileSections } from './profile/sections'
 
 /** A guest who has followed a link here is asked by the page itself to sign in. */
 export const readAsUser = async <Data>(read: () => Promise<Result<Data>>): Promise<Result<Data>> =>

@@ -1,0 +1,129 @@
+import type { paths } from '@/mybusiness/endpoints'
+import { type Contract, namesOf } from '../contract'
+
+type Own = Contract<typeof paths>
+const { each, about } = namesOf<typeof paths>()
+
+const phone = 'phoneCountryCode phoneDialingCode'
+const general = 'generalContactCountryCode generalContactDialingCode generalContactPhoneNo'
+const news = 'id subject featurePic updateDate'
+const section = 'name json'
+const ratings = 'rating serviceRating qualityRating priceRating'
+const coverage = 'nationalities vesselTypes *'
+const inLanguage = 'id content { detailLocale }'
+const product = 'name images { url uid } priceType priceMin priceMax uom'
+const written = `${product} languageType descLink categoryId companyId specs { specId specItemId } standardProductId?`
+
+/** What the pages of companies, their catalogues and the feedback of users are sent, and what they answer. */
+export const contract: Own = {
+  // `selected` is the text "true" or "false". Visitors see the contacts only where `hasContacts` is true.
+  supplierXCompanyDetail: {
+    answers: `rating portUri companyIntro location address countryName countryCode state city email phone postCode
+      established transaction bussiType licenses { name uri } bannerImages { path selected } telephone ${general}
+      companyName isVerify isDirectSale hasBussinessType logoUrl hasContacts
+      contact { name department designation email mobile ${phone} }`,
+  },
+  // One section, whose content is a JSON text. Here a licence has its address as `path`, and a contact is called `contactName`.
+  modifyCompanyInfo: { sends: section },
+  getGtcDocuments: { answers: `data { ${section} }` },
+  addGTC: { sends: section },
+  // The offset counts rows.
+  supplierXNews: { answers: `data { ${news} content }` },
+  // `data` of a row is a JSON text with the `content`.
+  findEditNewsList: { sends: 'subject?', answers: `data { ${news} data }` },
+  // The answer is the text itself.
+  getNewsDetails: {},
+  supplierXAddNews: { sends: 'id? subject content featurePic' },
+  supplierXDeleteNews: { sends: 'id' },
+  supplierXPortCoverage: { answers: 'countryName portName countryCode' },
+  // Whatever else a company has there goes back as it came.
+  supplierXBusinessCoverage: { answers: coverage },
+  supplierXEditBusinessCoverage: { sends: coverage },
+  supplierXReviews: {
+    answers: `${ratings} total verifiedTime reviews { id logo userCompanyName completeTime review rating }`,
+  },
+  sendMessage: { sends: 'targetCompanyId name email message' },
+
+  // `sortBy` is "date" and `sortType` "desc".
+  supplierXProducts: {
+    sends: 'pageSize startPage storeId sortBy sortType name?',
+    answers: 'content { acceptLanguage visible }',
+  },
+  // The long description lies behind `descLink`.
+  supplierXGetProductContentForLanguage: {
+    sends: inLanguage,
+    answers: `id ${product} price descLink details categories categoryCode categoryId subCategory standardProductId specs
+      companyId companyName companyLocation logoUrl hrbCreditAcceptable addToCart`,
+  },
+  supplierXProductDelete: { sends: 'productId' },
+  setProductVisible: { sends: 'productId visible' },
+  // A fixed price goes out as both ends of a range.
+  editProduct: { sends: `id ${written}` },
+  getUomList: { sends: 'detailLocale', answers: 'uom description' },
+  getProductContentCategoryspec: { sends: inLanguage },
+  // For the highest level, `id` is the user's.
+  getCategoryFirstLevel: { sends: 'id', answers: 'name' },
+  getCategorySecondLevel: { sends: 'id userId', answers: 'name' },
+}
+
+const place = 'id regionName'
+const reply = 'author content pictures createTime'
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Own> = {
+  'Do these lie on the server given here, and are method and path right?': {
+    ...about('getGtcDocuments', 'addGTC', 'findEditNewsList', 'getNewsDetails', 'addProduct', 'editProduct'),
+    ...about('setProductVisible', 'getUomList', 'getCategoryFirstLevel', 'getCategorySecondLevel'),
+  },
+  'Where a company has no section “gtcDocuments” yet, may the application make it? Until then it cannot save its first terms.':
+    about('addGTC'),
+
+  'Which keys have `nationalities` and `vesselTypes`? We offer codes of three letters (“PHL”) and those of the dictionary CREWING_MANNING_VESSEL_TYPE; whatever else is stored stays.':
+    about('supplierXBusinessCoverage', 'supplierXEditBusinessCoverage'),
+  'How is a covered port taken out again: by an id that its row has?': {
+    supplierXPortCoverage: { answers: 'id' },
+    removePortCoverage: { sends: 'portId' },
+  },
+  'Are the regions, their countries and the ports of a country asked for here, and ports added by this record?':
+    {
+      coverageRegions: { answers: place },
+      coverageCountries: { answers: 'id countryName countryCode3d' },
+      coveragePortsIn: { answers: 'id name' },
+      addPortCoverage: { sends: 'regionId countryCode portIds' },
+    },
+
+  'Has a product these fields in the list of its company? `category` is its kind, as `ITEM_TYPE` in settings/codes.ts has it.':
+    {
+      supplierXProducts: {
+        answers: `content { id ${product} price category categoryCode companyName commencementDate duration
+          minimumAttendee }`,
+      },
+    },
+  'Is a new product sent as a changed one is, as the one entry of `addArrays`?': {
+    addProduct: { sends: `userId addArrays { ${written} }` },
+  },
+  'Has a specification its choices as `items`, and is the chosen one called `specItemId` in a product, or `id`?':
+    {
+      getProductContentCategoryspec: { answers: 'id name items { id name }' },
+      supplierXGetProductContentForLanguage: { answers: 'specs { specId specItemId id }' },
+    },
+  'Is the id of a category called `id`?': each(
+    { answers: 'id' },
+    ...(['getCategoryFirstLevel', 'getCategorySecondLevel'] as const),
+  ),
+
+  'Is this how users read what they have told you, with your answers, and add to it? Do pictures come and go as `pictures`, a list of addresses?':
+    {
+      sentFeedback: {
+        sends: 'pageNo pageSize',
+        answers: `total content { id ${reply} feedbackComment feedbackContent isAnswered hasNewReply }`,
+      },
+      sentFeedbackDetail: {
+        answers: `id ${reply} feedbackComment feedbackContent isAnswered hasNewReply replies { ${reply} }`,
+      },
+      addToFeedback: { sends: 'id content pictures' },
+    },
+}
+
+/** What the application still sends or needs against the contract. */
+export const owed: Own = {}

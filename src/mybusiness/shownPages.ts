@@ -1,0 +1,32 @@
+import { Pages } from '@/components/lists/Pages'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+
+const PAGE = 10
+
+interface Shown<Row> {
+  isShown(row: Row): boolean
+  idOf(row: Row): string
+}
+
+/** Rows that are not shown drop out of the server's pages: one without any other leads to the next. */
+export function shownPages<Row>(
+  read: (page: number, size: number) => Promise<Result<{ content?: Row[] }>>,
+  { isShown, idOf }: Shown<Row>,
+) {
+  /** Where each page of the list begins at the server. */
+  const starts = [1]
+  return new Pages<Row>(
+    async ({ page }) => {
+      for (let from = starts[page - 1] ?? page; ; from++) {
+        const answer = await read(from, PAGE)
+        if (!isDone(answer)) return undefined
+        const { content = [] } = answer.data ?? {}
+        const rows = content.filter(isShown)
+        const isLast = content.length < PAGE
+        starts[page] = from + 1
+        if (isLast || rows.length > 0) return { rows, totalPage: isLast ? page : undefined }
+      }
+    },
+    { idOf },
+  )
+}
