@@ -199,12 +199,9 @@ test('the books agree with what was done, whatever is tried, repeated, or done t
       })
     } else {
       const [first, second] = await Promise.all([send(attempt), way === 'twice' ? send(attempt) : undefined])
-      note(attempt, first)
-      if (second) {
-        expect(first.errorCode === 0 && second.errorCode === 0).toBe(false)
-        // Either may come first.
-        note(attempt, second)
-      }
+      // Either of the two may come first.
+      note(attempt, second?.errorCode === 0 ? second : first)
+      if (second) expect(first.errorCode === 0 && second.errorCode === 0).toBe(false)
       // The phone never saw the answer.
       if (way === 'again') expect((await send(attempt)).errorCode).not.toBe(0)
       if (first.errorCode === 0) old = code

@@ -287,6 +287,10 @@ export const assumed: Record<string, Supply> = {
   },
   'Does the cart come as a list of stores, with their lines in `data`? We take `isByHrb` as 1 for your own store, 0 for others, and -1 for one last group of what is no longer sold.':
     { supplyGetCartList: { answers: cart }, getGuestCartList: { answers: cart } },
+  'Is the `price` of a line in the cart that of the product, with no promotion taken off yet? It goes back as `unitPrice`.':
+    about('supplyGetCartList', 'getGuestCartList', 'getOrderPrice'),
+  'Does what a guest has put into the cart on this phone join the user’s cart at the sign-in?':
+    about('supplyGetCartList'),
   'Is this how the ticked lines of a cart are priced, for guests too? `deliveryPort` is the id of the port, `cartIds` are those of the lines.':
     {
       cartCalculationPrice: { sends: 'deliveryPort cartIds' },

@@ -16,6 +16,8 @@ import { taskCard } from './taskCard'
 
 const forShipOwners = permission([BusinessType.ShipOwner], ['SS'])
 
+const textIn = (value: unknown) => (typeof value === 'string' ? value : undefined)
+
 function toTask(task: LineTask): RouteLink {
   const isUnpaid = task.orderStatus === 'Unpaid'
   if (isGeneral(task)) return isUnpaid ? toPayment(task) : toOffers(Role.ShipSupply, task)
@@ -40,9 +42,9 @@ export const shipSupply: Line = {
       open: ({ id: orderId = '' }, _, isOwn) => (isOwn ? ['OrderDetailScreen', { orderId }] : 'quotation'),
     },
     'supply.product': {
-      open: ({ id = '', title, routeParams: { storeId } = {} }) => [
+      open: ({ id = '', title, routeParams: { storeId, priceId } = {} }) => [
         'ShipSupplyProductDetailScreen',
-        { id, storeId: typeof storeId === 'string' ? storeId : undefined, name: title?.text },
+        { id, storeId: textIn(storeId), priceId: textIn(priceId), name: title?.text },
       ],
     },
   },

@@ -160,7 +160,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       ShipSupplySearchScreen: ['keyword', 'categoryId', 'storeId'],
       ShipSupplyCategoryScreen: ['categoryId'],
       ShipSupplyFilterScreen: ['categoryId', 'selectedItem.id', 'brandItem.id'],
-      ShipSupplyProductDetailScreen: ['id', 'storeId', 'name'],
+      ShipSupplyProductDetailScreen: ['id', 'storeId', 'priceId', 'name'],
       productDetailNew: ['product_id'],
       productDetail: ['product_id'],
       SupplierStoreDetailScreen: ['storeId'],
@@ -176,6 +176,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     secondNames: {
       ShipSupplyProductDetailScreen: toProduct,
       MarineProductDetailScreen: toProduct,
+      RequestForQuotationScreen: (given) => ['RequestForQuotationScreen', itemOf<EnquiryParams>(given)],
       RFQDetailsScreen: (given) => ['RFQDetailsScreen', itemOf<EnquiryParams>(given)],
       ShipSupplyHomeScreen: toTab(homeTabSupply),
       ShipSupplyMyCartScreen: toTab(myCartTabSupply),
@@ -209,7 +210,8 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       // Another shelf, or another search, is another screen.
       ShipSupplySearchScreen: (params) => JSON.stringify(params),
       ShipSupplyFilterScreen: (params) => JSON.stringify(params),
-      ShipSupplyProductDetailScreen: ({ id }) => id,
+      // Another store, or another choice, has a price of its own.
+      ShipSupplyProductDetailScreen: ({ id, storeId, priceId }) => [id, storeId, priceId].join(' '),
       productDetailNew: ({ product_id }) => product_id,
       productDetail: ({ product_id }) => product_id,
       SupplierStoreDetailScreen: ({ storeId }) => storeId,

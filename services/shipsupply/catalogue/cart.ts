@@ -74,10 +74,7 @@ function lineOf(c: Context, kept: Kept, portId: string): CartLine | undefined {
     ...{ cartItemId: kept.id, id: good.id, name: nameIn(c, good), defaultImage: good.image, qty: kept.qty },
     storeName: nameIn(c, good.store),
     ...{ priceId: row.id, storeId: good.store.id, companyId: good.store.company.id, impa: row.impa },
-    ...{
-      price: isHere ? (row.promotePrice ?? row.price) : undefined,
-      priceMax: isHere ? row.maxPrice : undefined,
-    },
+    ...{ price: isHere ? row.price : undefined, priceMax: isHere ? row.maxPrice : undefined },
     ...{ priceType: isHere ? row.priceType : 'QUOTE', needQuotation: isHere ? row.needQuotation : 1 },
     ...{
       currency: row.costCurrency,

@@ -37,12 +37,12 @@ function matchFor(c: Context, id: string) {
 const isInvoiced = (order: Order) => ['DELIVERING', 'COMPLETED'].includes(statusOf(order))
 
 /** Other than requests, matches name their papers and notes by whose they are. */
-function matchRecord(c: Context, request: Enquiry, order: Order): EnquiryAnswer & { enquiryId: string } {
+function matchRecord(c: Context, request: Enquiry, order: Order): EnquiryAnswer {
   const { remarks: enquiryRemarks, deliveryFeeTotalAmount: deliveryFee, ...match } = enquiryRecord(c, request)
   return {
     ...match,
     // From here on it goes by the id of the offer.
-    ...{ id: order.id, enquiryId: request.id },
+    ...{ id: order.id, enquiryId: request.no },
     ...{ enquiryRemarks, ossQuotationUrl: quotationPdf(request), deliveryFee },
     updateTime: order.history.at(-1)?.time,
     generateStatus: isInvoiced(order) ? 3 : undefined,

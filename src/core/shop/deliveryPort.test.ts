@@ -2,6 +2,7 @@ import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { getCurrency, setCurrency } from '@/core/currency/currency'
 import { syncCurrency } from '@/core/currency/syncCurrency'
+import * as calls from '@/core/request/serverApi'
 import { deliveryPort } from './deliveryPort'
 
 const busan = { ...portAt('KRPUS'), portName: 'Busan' }
@@ -25,6 +26,13 @@ test('the shop delivers to Singapore until it has noted another port, which the 
   expect(getCurrency()).toBe('USD')
   await deliveryPort.open()
   expect(getCurrency()).toBe('SGD')
+  expect(deliveryPort.port.portName).toBe('Busan')
+})
+
+test('an empty record leaves the port as it is', async () => {
+  await deliveryPort.choose(busan)
+  jest.spyOn(calls, 'serverApi').mockResolvedValueOnce({ errorCode: 0, data: {} })
+  expect(await deliveryPort.load()).toBeUndefined()
   expect(deliveryPort.port.portName).toBe('Busan')
 })
 

@@ -24,7 +24,7 @@ class DeliveryPort {
   private underWay = 0
 
   private ask = latest(() =>
-    send<(ShopPort & { currency?: string }) | null>(
+    send<Partial<ShopPort & { currency: string }> | null>(
       paths.lastDeliveryPort,
       { deviceId: getUniqueID() },
       unasked,
@@ -52,12 +52,13 @@ class DeliveryPort {
   async load() {
     const answer = await this.ask()
     const last = answer && isDone(answer) ? answer.data : undefined
-    if (!last) return undefined
-    const { currency, ...port } = last
-    runInAction(() => {
-      this.chosen = port
-    })
-    return { currency }
+    const { currency, portId, portName = '', countryCode, countryId } = last ?? {}
+    if (portId)
+      runInAction(() => {
+        this.chosen = { portId, portName, countryCode, countryId }
+      })
+    // Of a phone that has chosen nothing, some servers tell an empty record.
+    return portId || currency ? { currency } : undefined
   }
 
   /** At the start, prices are shown in the currency that the shop keeps for this device. */

@@ -6,14 +6,18 @@ type Written<Record, Lists extends keyof Record> = Omit<Record, Lists> & Partial
 export interface ProductAnswer
   extends Written<Omit<Product, 'priceList'>, 'title' | 'imageList' | 'promotions' | 'specs'> {
   name?: string
-  priceList?: Written<PriceRow, 'specs'>[]
+  priceList?: Written<PriceRow, 'specs' | 'uom'>[]
 }
 
 export function readProduct({ name = '', title = name, priceList = [], ...product }: ProductAnswer): Product {
   const { imageList = [], promotions = [], specs = [] } = product
   return {
     ...{ ...product, title, imageList, promotions, specs },
-    priceList: priceList.map(({ specs: choices = [], ...row }) => ({ ...row, specs: choices })),
+    priceList: priceList.map(({ specs: choices = [], uom = '', ...row }) => ({
+      ...row,
+      uom,
+      specs: choices,
+    })),
   }
 }
 

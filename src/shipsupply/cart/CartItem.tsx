@@ -18,8 +18,8 @@ import { SupplyCart } from './SupplyCart'
 
 /** One choice of a product in the cart. What is gone can be exchanged for another choice of it. */
 export const CartItem = observer(function CartItem({ line, isGone }: { line: CartLine; isGone?: boolean }) {
-  const { id, storeId, name, specs, uom, qty } = line
-  const choice = [...specs.map(({ itemName }) => itemName), uom].join(' · ')
+  const { id, storeId, priceId, name, specs, uom, qty } = line
+  const choice = [...specs.map(({ itemName }) => itemName), uom].filter(Boolean).join(' · ')
   return (
     <CartLineRow
       name={name}
@@ -46,7 +46,7 @@ export const CartItem = observer(function CartItem({ line, isGone }: { line: Car
           />
         )
       }
-      onPress={() => NavigationService.push('ShipSupplyProductDetailScreen', { id, storeId, name })}
+      onPress={() => NavigationService.push('ShipSupplyProductDetailScreen', { id, storeId, priceId, name })}
       onDelete={() => void SupplyCart.remove([line])}
     >
       <Touchable style={styles.choice} hitSlop={8} onPress={() => chooseAnother(line)}>

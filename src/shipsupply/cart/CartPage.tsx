@@ -31,8 +31,7 @@ import { SupplyCart } from './SupplyCart'
 async function order(groups: OrderedGroup[]) {
   const isGuest = !currentUser.isLogin
   if (!(await signedIn({ showTouristEntry: false }))) return
-  const ordered = isGuest ? await SupplyCart.joined(groups) : groups
-  if (ordered.length) await startOrder(ordered)
+  await startOrder(isGuest ? await SupplyCart.joined(groups) : groups)
 }
 
 async function checkOut() {

@@ -7,6 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { CartChanges } from '@/rfq'
 import { SupplyCartApi } from '../api/SupplyCartApi'
+import { needsQuotation } from '../common/prices'
 import type { CartGroup, CartLine, PriceRow } from '../records'
 import type { OrderedGroup, OrderedLine } from './orderedLines'
 
@@ -18,7 +19,6 @@ export interface Added {
 }
 
 const isOnSale = ({ isByHrb }: CartGroup) => isByHrb !== -1
-export const isPriced = ({ needQuotation }: Pick<CartLine, 'needQuotation'>) => needQuotation !== 1
 
 const linesOf = <Line>(groups: readonly { data: Line[] }[]) => groups.flatMap(({ data }) => data)
 
@@ -122,7 +122,7 @@ class SupplyCartStore {
 
   /** The same without what has to be asked for. */
   get pricedGroups() {
-    return this.chosen(isPriced)
+    return this.chosen((line) => !needsQuotation(line))
   }
 
   /** What is ticked, as the server has it now: the last press may still be on its way, and prices change. */
@@ -132,11 +132,31 @@ class SupplyCartStore {
     return { all: this.chosenGroups, priced: this.pricedGroups }
   }
 
-  /** What a guest has ticked, after the sign-in: what the user had of the same has joined it. */
-  async joined(groups: readonly OrderedGroup[]) {
+  private lineOf({ priceId }: OrderedLine) {
+    return this.lines.find((line) => line.priceId === priceId)
+  }
+
+  /**
+   * What a guest has ticked, after the sign-in: what the user had of the same has joined it. Where the server keeps their
+   * carts apart, the user's has no such line, and nothing has to leave it.
+   */
+  async joined(groups: readonly OrderedGroup[]): Promise<OrderedGroup[]> {
     await this.load()
-    const ticked = new Set(linesOf(groups).map(({ priceId }) => priceId))
-    return this.chosen(({ priceId }) => ticked.has(priceId))
+    const asOwn = ({ cartItemId: _, ...line }: OrderedLine): OrderedLine => {
+      const own = this.lineOf(line)
+      return own ? { ...own, qty: Math.max(own.qty, line.qty) } : line
+    }
+    return groups.map((group) => ({ ...group, data: group.data.map(asOwn) }))
+  }
+
+  /** Removes what a guest had ticked, after the sign-in. What the user had of the same stays. */
+  async removeJoined(lines: readonly OrderedLine[]) {
+    await this.load()
+    for (const line of lines.filter(({ cartItemId }) => cartItemId)) {
+      const own = this.lineOf(line)
+      if (own && own.qty > line.qty) await this.setQty(own, own.qty - line.qty)
+      else if (own) await this.remove([own], '')
+    }
   }
 
   /** Ticks all of them, or none when all were. */

@@ -13,6 +13,8 @@ export interface ListedSupply {
   id: string
   productId?: string
   storeId?: string
+  /** What was chosen of it. */
+  priceId?: string
   impa?: string
   name: string
   quantity: number

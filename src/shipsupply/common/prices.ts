@@ -17,6 +17,10 @@ export interface Priced {
 /** Its price has to be asked for. */
 export const isQutationType = (priced: Priced) => kindOfPrice(priced) === 'asked'
 
+/** It cannot be ordered at its price: the operator wants to be asked, or there is none. */
+export const needsQuotation = ({ needQuotation, ...priced }: Priced & { needQuotation?: number }) =>
+  needQuotation === 1 || isQutationType(priced)
+
 /** "USD 4.80 / TRAY", a range, or that it has to be asked for. */
 export function priceText(priced: Priced) {
   const { price, maxPrice, currency, uom } = priced

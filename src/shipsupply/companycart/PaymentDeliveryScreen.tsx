@@ -7,16 +7,18 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { formInFront } from '@/rfq'
 import { CartDelivery, type ToOrder } from './CartDelivery'
 
 /** Orders what is ticked in the cart of companies' own products. Their sellers then say what it comes to. */
 export default observer(function PaymentDeliveryScreen({ navigation, route }: ScreenProps<ToOrder>) {
   const store = useWritten(() => new CartDelivery(route.params))
   const order = async () => {
+    const form = formInFront()
     const ordered = await store.send()
     if (!ordered) return
-    if (navigation.isFocused()) navigation.replace('ShoppingCartSuccess', { role: ordered[0]?.category })
-    else Toast.success(translate('SS_order_Order_Successfully_Placed'))
+    if (!form.replace('ShoppingCartSuccess', { role: ordered[0]?.category }))
+      Toast.success(translate('SS_order_Order_Successfully_Placed'))
   }
   return (
     <RecordPage

@@ -19,7 +19,7 @@ const WAYS = [
   },
   {
     title: 'SS_Premium_Match',
-    text: 'SS_receive_numerous_quotes_for_1_request',
+    text: 'SS_obtain_quotation_for_most_sea_ports',
     icon: images.details.sendMM,
     open: () => NavigationService.navigate('PremiumMatchScreen'),
   },

@@ -67,14 +67,14 @@ export const PurchaseForm = observer(function PurchaseForm({ store }: { store: M
 
 /** The purchase order, under the number by which the platform knows it. */
 export const PurchaseFacts = observer(function PurchaseFacts({ match }: Matched) {
-  const { status, rfqNo, quotationCreateTime } = match
+  const { status, enquiryId, quotationCreateTime } = match
   if (!isAccepted(status)) return null
   return (
     <Section title={translate('SS_Purchase_Order')} padded>
       <InfoRows
         hiddenColon
         rows={[
-          { leftText: translate('SS_PO_ID'), rightText: rfqNo },
+          { leftText: translate('SS_PO_ID'), rightText: enquiryId },
           quotationCreateTime && {
             leftText: translate('SS_Offer_Date'),
             rightText: format(quotationCreateTime, DISPLAY_DATE_V4),

@@ -26,6 +26,8 @@ export class StartOrder {
   readonly plan = new DeliveryPlan(() => void this.price.load())
   readonly check = new Check(() => this.fault)
   private wasSent = false
+  /** One form places one order, however long it stays in sight. */
+  private isPlaced = false
   /** An answer was lost: what comes now may be that of the press before, which may have wanted to pay in another way. */
   mayBeEarlier = false
   /** The prices of the lines for which something was typed that is no quantity. */
@@ -46,9 +48,8 @@ export class StartOrder {
   }
 
   /** Where the sum is not that of the prices beside the lines, those have changed since the lines were chosen. */
-  private async renewLines({ itemSubTotal, orderList }: OrderPrice) {
-    const off = orderList.flatMap((store) => [-store.promoteDiscount, -store.promoteInstantDiscount])
-    if (sum(this.lines.map(({ price, qty }) => times(price, qty))) === sum([itemSubTotal, ...off])) return
+  private async renewLines({ itemSubTotal }: OrderPrice) {
+    if (sum(this.lines.map(({ price, qty }) => times(price, qty))) === itemSubTotal) return
     await Promise.all(this.lines.map(this.renewLine))
   }
 
@@ -57,7 +58,7 @@ export class StartOrder {
     const row = data?.priceList.find(({ id }) => id === line.priceId)
     if (row)
       runInAction(() => {
-        line.price = row.promotePrice ?? row.price
+        line.price = row.price
       })
   }
 
@@ -129,7 +130,7 @@ export class StartOrder {
 
   /** Answers the orders that were placed, one for each store. It is placed at the total that the user has read, or not at all. */
   async send(paymentType?: 'COD') {
-    if (!this.wasSent && (await this.isOrderedBefore())) return undefined
+    if (this.isPlaced || (!this.wasSent && (await this.isOrderedBefore()))) return undefined
     this.wasSent = true
     this.mayBeEarlier = isUnanswered(thingInFront())
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
@@ -139,7 +140,9 @@ export class StartOrder {
     // It may have arrived though its answer was lost: it is one order, whatever is changed in it then.
     const sent = { answers, isOne: true }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
-    if (answer) forgetLines('order')
-    return answer && (answer.data ?? [])
+    if (!answer) return undefined
+    this.isPlaced = true
+    forgetLines('order')
+    return answer.data ?? []
   }
 }

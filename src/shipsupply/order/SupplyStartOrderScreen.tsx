@@ -3,7 +3,6 @@ import { NoCompanyInfo, UserStore } from '@/account'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
-import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -12,7 +11,7 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
-import { openSent } from '@/rfq'
+import { formInFront } from '@/rfq'
 import { OrderApi } from '../api/OrderApi'
 import { type FormLines, linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
@@ -23,7 +22,7 @@ import { agreesToWait } from './agreesToWait'
 import { DeliveryFields } from './DeliveryFields'
 import { FreightNote } from './FreightNote'
 import { OrderTotals } from './OrderTotals'
-import type { PlacedOrder } from './records'
+import type { PlacedOrder, SupplyOrder } from './records'
 import { StartOrder } from './StartOrder'
 import { StoreLines } from './StoreLines'
 import { StorePriceRows } from './StorePriceRows'
@@ -44,8 +43,13 @@ export default observer(function SupplyStartOrderScreen({
     const answer = placed.length === 1 && first ? await OrderApi.getOrderDetail(first.id) : undefined
     return isToPay(answer?.data?.status) ? answer?.data : undefined
   }
-  const show = (page: SuccessParams) =>
-    navigation.isFocused() ? openSent(navigation, page) : Toast.success(page.subtitle ?? page.title ?? '')
+  /** In place of the form, also where another screen lies above it by now: nobody finds it there to order once more. */
+  const leave = (form: ReturnType<typeof formInFront>, isOnDelivery: boolean, unpaid?: SupplyOrder) => {
+    if (unpaid && navigation.isFocused()) return payPlaced(navigation, unpaid)
+    const page = isOnDelivery && !unpaid ? onDeliveryPage() : summaryPage()
+    Toast.clear()
+    if (!form.replace('SendingEnquirySuccessScreen', page)) Toast.success(page.subtitle)
+  }
   /** Nobody orders at a total that has not come. */
   const isReady = () => {
     if (price.data) return order.check.passes()
@@ -55,21 +59,19 @@ export default observer(function SupplyStartOrderScreen({
   const place = async () => {
     if (!isReady()) return
     if (NoCompanyInfo()) return askForCompany()
+    const form = formInFront()
     const placed = await order.send()
     if (!placed) return
     void SupplyCart.remove(order.lines, '')
-    const unpaid = placed[0]?.can2Pay ? await toPay(placed) : undefined
-    if (unpaid && navigation.isFocused()) payPlaced(navigation, unpaid)
-    else show(summaryPage())
+    leave(form, false, placed[0]?.can2Pay ? await toPay(placed) : undefined)
   }
   const placeOnDelivery = async () => {
     if (!isReady()) return
     if (NoCompanyInfo()) return askForCompany()
+    const form = formInFront()
     const placed = (await agreesToWait()) ? await order.send('COD') : undefined
     if (!placed) return
-    const unpaid = order.mayBeEarlier ? await toPay(placed) : undefined
-    if (unpaid && navigation.isFocused()) payPlaced(navigation, unpaid)
-    else show(onDeliveryPage())
+    leave(form, true, order.mayBeEarlier ? await toPay(placed) : undefined)
   }
   const title = translate('SS_proddetail_button_startorder')
   if (groups.length === 0)

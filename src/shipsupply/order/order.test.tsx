@@ -4,6 +4,7 @@ import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -20,7 +21,7 @@ beforeEach(async () => {
   await SupplyCart.load()
   await renderScreens({
     ...{ Home: undefined, SupplyStartOrderScreen, BunkerPaymentSelectScreen: undefined },
-    SendingEnquirySuccessScreen: undefined,
+    ...{ SendingEnquirySuccessScreen: undefined, SupplierStoreDetailScreen: undefined },
   })
 })
 afterEach(resetRecords)
@@ -53,6 +54,17 @@ test('an order on delivery is over once it is sent, and no link brings its lines
   expect(orders()).toHaveLength(1)
   await open('SupplyStartOrderScreen', form)
   expect(await screen.findByText('Your shopping cart is empty')).toBeTruthy()
+})
+
+test('whoever looks at the store while the order goes out does not come back to a form that would order again', async () => {
+  await fillIn('18 Jalan Samulun')
+  makeTrouble('order/start', { delay: 100, times: 1 })
+  await press('Submit Order')
+  await open('SupplierStoreDetailScreen', { storeId: '1' })
+  expect(await screen.findByText(translate('SS_order_Order_Successfully_Placed'))).toBeTruthy()
+  expect(orders()).toHaveLength(1)
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
 })
 
 async function loseAnswer() {

@@ -105,7 +105,7 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
           <ShipmentSection order={record} />
           <OrderedProducts order={record} />
           <OrderPrices order={record} />
-          <DeliveryDetails delivery={record} />
+          {(record.deliveryTo || record.deliveryPort) && <DeliveryDetails delivery={record} />}
           <Written title={translate('lang_remarks')} text={record.remarks} />
           {record.status === 'SHIPPED_PENDING_APPROVAL' && (
             <RecommendedServices showBuTypeData="SS" biType="supplyDetails" />

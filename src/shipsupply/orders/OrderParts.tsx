@@ -81,9 +81,11 @@ export const ShipmentSection = observer(function ShipmentSection({ order }: Orde
 })
 
 const toProduct =
-  ({ productId, storeId, name }: ListedSupply) =>
-  () =>
-    productId && NavigationService.navigate('ShipSupplyProductDetailScreen', { id: productId, storeId, name })
+  ({ productId: id, ...line }: ListedSupply) =>
+  () => {
+    const { storeId, priceId, name } = line
+    if (id) NavigationService.navigate('ShipSupplyProductDetailScreen', { id, storeId, priceId, name })
+  }
 
 export const OrderedProducts = observer(function OrderedProducts({ order }: Ordered) {
   const { productList = [], currency } = order

@@ -14,9 +14,9 @@ export function readOrder(answer: OrderAnswer): OrderRecord {
       .flatMap(({ products = [], name = '', mallStoreId: storeId }) =>
         products.map((line) => ({ name, storeId, ...line })),
       )
-      .map(({ priceId, storePrice, ...line }, index) => ({
+      .map(({ storePrice, ...line }, index) => ({
         ...readLine(line),
-        id: priceId ?? String(index),
+        id: line.priceId ?? String(index),
         price: channel === 'Purchase' ? (storePrice ?? line.price) : (line.price ?? storePrice),
       })),
   }

@@ -55,7 +55,6 @@ export interface OrderedProduct {
 
 interface OrderedLine extends Omit<ListedSupply, 'id' | 'name'> {
   name?: string
-  priceId?: string
   /** What one costs in the shop. */
   storePrice?: number
 }

@@ -38,7 +38,7 @@ export const ProductChoice = observer(function ProductChoice({ store }: { store:
             <Text style={textNormalGrey}>{translate('SS_Selected')}</Text>
             <View style={styles.chosen}>
               <Text numberOfLines={2} style={styles.text}>
-                {[...row.specs.map(({ itemName }) => itemName), `${qty} ${uomOf(row)}`].join(' · ')}
+                {[...row.specs.map(({ itemName }) => itemName), `${qty} ${uomOf(row)}`.trim()].join(' · ')}
               </Text>
               <Picture source={images.details.next} size={20} />
             </View>

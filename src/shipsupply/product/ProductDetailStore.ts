@@ -152,7 +152,7 @@ export class ProductDetailStore {
     const { specs, impa } = row
     const { portId, portName } = deliveryPort.port
     const { storeId, storeName, storeLogoUrl } = seller
-    const { maxPrice: priceMax, ...priced } = this.spec.pricedAs(row)
+    const { maxPrice: priceMax, price, ...priced } = this.spec.pricedAs(row)
     return {
       ...{ isByHrb: isByHRB, sectionId: isByHRB === 1 ? companyId : storeId, sectionImage: storeLogoUrl },
       sectionTitle: isByHRB === 1 ? translate('SS_cart_All_Direct_Stores') : storeName,
@@ -161,6 +161,8 @@ export class ProductDetailStore {
           ...{ id, name: title, storeId, storeName, companyId, storeProductId },
           ...{ impa, specs, portId, portName },
           ...{ defaultImage: imageList[0]?.url, qty: this.spec.qty, priceId: row.id, ...priced, priceMax },
+          // The server takes off what a promotion does.
+          price: price && row.price,
           needQuotation: this.spec.needsQuotation(row) ? 1 : 0,
         },
       ],

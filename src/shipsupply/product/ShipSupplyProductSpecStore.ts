@@ -5,7 +5,7 @@ import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import type { ChoiceChip } from '@/kit/form/ChoiceChips'
 import { product as times } from '@/kit/prices/money'
-import { isQutationType } from '../common/prices'
+import { isQutationType, needsQuotation } from '../common/prices'
 import type { PriceRow, PriceType, Product, SpecChoice } from '../records'
 
 interface SpecGroup {
@@ -167,7 +167,7 @@ export class ShipSupplyProductSpecStore {
   }
 
   needsQuotation(row: PriceRow) {
-    return row.needQuotation === 1 || isQutationType(priceHere(row))
+    return needsQuotation({ ...priceHere(row), needQuotation: row.needQuotation })
   }
 
   /** Of all pieces. */

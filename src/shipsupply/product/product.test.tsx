@@ -70,6 +70,19 @@ test('what cannot be had together cannot be pressed, and the cart gets what was 
   expect(chosen()[0]?.specs.map(({ itemName }) => itemName)).toEqual(['XL', 'Navy'])
 })
 
+test('the same product of another store, or another choice of it, has a page of its own', async () => {
+  const { id, store, prices } = suit
+  const product = { id, storeId: store.id }
+  const others = [
+    { ...product, priceId: prices[1]?.id },
+    { id, storeId: 'another' },
+  ]
+  for (const params of [product, ...others, product]) await open('ShipSupplyProductDetailScreen', params)
+  // The last one goes back to the first.
+  expect(NavigationService.getRouteKeys()).toHaveLength(2)
+  expect(NavigationService.getCurrentRoute()?.params).toEqual(product)
+})
+
 test('where it has no price it is asked for, and the nearest port that has one is a press away', async () => {
   const far = at('BRSSZ')
   const local = goods.find(({ store, prices }) => store.key === 'tide' && prices[0]?.priceType === 'FIXED')

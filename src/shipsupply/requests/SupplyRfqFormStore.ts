@@ -44,15 +44,16 @@ export class SupplyRfqFormStore {
   readonly check = new Check(() => this.fault)
   /** The prices of the lines for which something was typed that is no quantity. */
   private wrongQty = observable.set<string>()
+  private readonly isOfGuest = !currentUser.isLogin
 
-  constructor(groups: readonly OrderedGroup[]) {
-    this.groups = copyOf(groups)
+  constructor(private readonly chosen: readonly OrderedGroup[]) {
+    this.groups = copyOf(chosen)
     this.documentObservable = new DocumentsStore({
       multipleDocuments: false,
       maxImages: 3,
-      documentTypes: groups.length ? [PDF, XLS, XLSX] : undefined,
+      documentTypes: chosen.length ? [PDF, XLS, XLSX] : undefined,
     })
-    makeAutoObservable(this, { documentObservable: false }, { autoBind: true })
+    makeAutoObservable<this, 'chosen'>(this, { documentObservable: false, chosen: false }, { autoBind: true })
   }
 
   get hasLines() {
@@ -115,10 +116,11 @@ export class SupplyRfqFormStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
-    const lines = this.groups.flatMap(({ data }) => data)
     if (!(await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))) return
     forgetLines('request')
-    await SupplyCart.remove(lines, '')
+    const lines = this.chosen.flatMap(({ data }) => data)
+    if (this.isOfGuest && currentUser.isLogin) await SupplyCart.removeJoined(lines)
+    else await SupplyCart.remove(lines, '')
   })
 
   /** For a guest who has an account: the request goes out under the user's name, once it is complete. */

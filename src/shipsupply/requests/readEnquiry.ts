@@ -2,9 +2,12 @@ import { inCents, product, sum } from '@/kit/prices/money'
 import { readLine } from '../common/readLine'
 import type { EnquiryAnswer, SupplyEnquiry } from './records'
 
-/** Where only the rate is told, it is that of the products. */
-const taxOf = ({ taxType, taxTypeValue, subTotalAmount }: EnquiryAnswer) =>
-  taxType === 'Amount' ? taxTypeValue : inCents(product(subTotalAmount, taxTypeValue, 0.01))
+/** A rate goes before the amount that is told with it, unless that is part of a total that is told, too. */
+function taxOf({ taxType, taxTypeValue, taxAmount, subTotalAmount, grandTotalAmount }: EnquiryAnswer) {
+  if (taxType === 'Amount') return taxAmount ?? taxTypeValue
+  if (!taxTypeValue || (grandTotalAmount && taxAmount)) return taxAmount
+  return inCents(product(subTotalAmount, taxTypeValue, 0.01))
+}
 
 function documentsOf({ documents = [], attachment }: EnquiryAnswer) {
   const { documentName: name, documentUrl: ossUrl } = attachment ?? {}
@@ -23,9 +26,9 @@ function totalOf(answer: EnquiryAnswer, taxAmount?: number) {
 /** A request or a match as all pages know it, whichever names its server has for it. */
 export function readEnquiry(answer: EnquiryAnswer): SupplyEnquiry {
   const { matchId, enquiryRemarks, attachment, ossQuotationUrl, deliveryFee, updateTime, ...enquiry } = answer
-  const taxAmount = answer.taxAmount ?? taxOf(answer)
+  const taxAmount = taxOf(answer)
   return {
-    ...{ rfqNo: matchId || enquiry.id, remarks: enquiryRemarks, pdfUrl: ossQuotationUrl },
+    ...{ rfqNo: matchId, remarks: enquiryRemarks, pdfUrl: ossQuotationUrl },
     ...{ deliveryFeeTotalAmount: deliveryFee, grandTotalAmount: totalOf(answer, taxAmount) },
     ...enquiry,
     ...{ taxAmount, lastUpdated: updateTime ?? enquiry.lastUpdated },

@@ -59,7 +59,10 @@ export interface SupplyEnquiry
     Omit<ListedEnquiry, 'matchId'>,
     Partial<Omit<GuestInfo, 'deviceId'>>,
     Partial<PriceOfOffer> {
-  rfqNo: string
+  /** The number that people read. Only lists tell it. */
+  rfqNo?: string
+  /** That of the purchase order, once an offer is accepted. */
+  enquiryId?: string
   productList?: ListedSupply[]
   /** Of the guest who has sent it: an account of his takes it over. */
   guestContactId?: string
