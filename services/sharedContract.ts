@@ -508,12 +508,18 @@ export const assumed: Record<string, Shared> = {
     about('RFQ', 'quotation', 'quotationEditInfo'),
   'Will these also say how far the deal has come: the status of the request, and id and status of the accepted quotation or, for a seller, of the own one? These fields are an addition of ours. Without them, a page that an old notification opens may offer what is no longer possible.':
     each({ answers: 'orderStatus quotationId quotationStatus' }, 'RFQ', 'quotation'),
-  'Does a change of a request leave alone what it does not send? A form is filled with what `details` tells, by the titles there: other fields do not go out unless the user has written them again. Of a port only the name goes out, and the suppliers who were asked are not named again.':
+  'Does a change of a request leave alone what it does not send? A form is filled with what `details` tells, by the titles there: other fields do not go out unless the user has written them again. Of a port only the name goes out, and the suppliers who were asked are not named again. Nor does `subCategory` go out where the list of orders does not say it.':
     about('modifyRFQ'),
   'Where does the form of a quotation for bunkers say how much is wanted: as `quantity` or `maxQty` in a row of `productList`? Without either, the quantity is read from the rows of the request.':
     about('quotationEditInfo'),
-  'When a quotation of a port agency is revised, do its expenses come in `children` as they were sent, one list for each name in `expense`, of `title`, `pdaUsd` and `pdaLocal`? Otherwise the form starts without them.':
+  'When a quotation of a port agency is revised, do its expenses come in `children` as they were sent, one list for each name in `expense`, of `title` (or `expenseItem`), `pdaUsd` and `pdaLocal`? Otherwise the form starts without them. Whatever else an expense has goes back with it.':
     about('quotationEditInfo'),
+  'Is `additionalBills`, beside `children`, the list of what a quotation of ship supplies costs besides its products, each with `label` and `value`, or with `title` and `content`? It is sent with `label` and `value`.':
+    about('quotationEditInfo', 'createQuotation'),
+  'By which names do the sums in `sumCost`, and the rows of the costs of a crew, say of which cost they are? The name of the cost within them is looked for (“totalManningFee”), or as the value in `sumCost`.':
+    about('quotationEditInfo'),
+  'Does a changed quotation keep its term of payment where none is sent? That is so when its words are none of the application’s terms.':
+    about('createQuotation'),
   'Will a row of this list also say its part of the line of business, and whether its buyer may still write a review? These fields are an addition of ours. Without them, nobody is asked for a review there.':
     { orderList: { answers: 'subCategory allowableReview' } },
   'Is `edit` “create” for a new quotation, and “edit” for a changed one?': about('quotationEditInfo'),

@@ -1,8 +1,8 @@
-import type { Server } from 'node:http'
+import type { IncomingMessage, Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 
 /** What answers a websocket, by path. */
-export const sockets = new Map<string, (socket: WebSocket) => void>()
+export const sockets = new Map<string, (socket: WebSocket, request: IncomingMessage) => void>()
 
 export function acceptSockets(server: Server) {
   const acceptor = new WebSocketServer({ noServer: true })

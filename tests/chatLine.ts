@@ -1,5 +1,7 @@
 import { serve } from '@services/chat/connection'
 import type { ServerFrame } from '@/chat/client/frames'
+import { MessageDirection } from '@/chat/client/IMConstant'
+import type { MessageRecord } from '@/chat/records'
 
 /** What lies between the chat and its server. Every test decides how bad it is. */
 export const chatNetwork = {
@@ -8,6 +10,8 @@ export const chatNetwork = {
   isSilent: false,
   /** The server leaves out whatever it may leave out of its frames, and gives no sign of life. */
   isPlain: false,
+  /** The server tells a phone of its own messages, too. */
+  echoes: true,
   /** Milliseconds that the next frame takes. */
   delay: () => 1,
   /** Whether the next frame from the server arrives twice. */
@@ -30,6 +34,12 @@ type Way = 'up' | 'down'
 /** Answers may overtake each other and the news; the news itself stays in order. */
 const isAnswer = (text: string) => /^\{"request":[1-9]/.test(text)
 
+function isEcho(text: string) {
+  const frame: ServerFrame = JSON.parse(text)
+  if (!('event' in frame) || frame.event !== 'setMessageDidReceive') return false
+  return (frame.payload as MessageRecord[]).some(({ direction }) => direction === MessageDirection.send)
+}
+
 function plain(text: string) {
   const frame: ServerFrame = JSON.parse(text)
   if ('event' in frame) return JSON.stringify({ ...frame, cursor: undefined })
@@ -47,6 +57,7 @@ export class ChatLine {
   private last = { up: 0, down: 0 }
   private server = serve({
     send: (text) => {
+      if (!chatNetwork.echoes && isEcho(text)) return
       const data = chatNetwork.isPlain ? plain(text) : text
       if (data) this.carry('down', () => this.onmessage?.({ data }), isAnswer(data))
     },

@@ -83,7 +83,6 @@ export const contract: Bunkers = {
 
   // Offers for an enquiry, by the `id` of its row. `quotationValidityDttm` is in milliseconds.
   getOfferList: { answers: `list { ${entry} canChat ${chat} }` },
-  ...each({ answers: entry }, 'getSupplierOffers', 'getVistorSupplierOffers'),
   getSupplierOfferDetails: {
     sends: 'quotationId readAck',
     answers: `rfqId rfqNo rfqCreatedBy status ${supplier} adminCharge allowableReview quotationValidityDttm
@@ -92,7 +91,7 @@ export const contract: Bunkers = {
   },
   // `rfqId` is the `realRfqId` of the enquiry, else its `id`, and `userId` whoever has sent it.
   updateContact: {
-    sends: `rfqId userId? companyName vesselName vesselId imo? mmsi? ${person} contactNoCode2d`,
+    sends: `rfqId userId companyName vesselName vesselId imo? mmsi? ${person} contactNoCode2d`,
   },
   // The time is the `quotationLastUpdateDttm` of what the buyer has read.
   acceptSupplierOfferDetails: { sends: 'quotationId lastUpdateDttm' },
@@ -122,7 +121,7 @@ const payment = 'paymentMethod paymentMethodLabel paymentMethodDesc creditLineDa
 export const assumed: Record<string, Bunkers> = {
   'Do these lie on the server given here, and is the method right?': about(
     ...(['getSupRFQV2', 'sendOrUpdateBunkeringEnquiry', 'createVisitorRFQ', 'visitorModifyRFQ'] as const),
-    ...(['getOrderDetails', 'getGuestOrderDetails', 'getSupplierOffers', 'getVistorSupplierOffers'] as const),
+    ...(['getOrderDetails', 'getGuestOrderDetails'] as const),
     ...(['getOfferList', 'getSupplierOfferDetails', 'updateContact', 'acceptSupplierOfferDetails'] as const),
     'getBunkerOrderInfo',
   ),
@@ -151,6 +150,8 @@ export const assumed: Record<string, Bunkers> = {
       ...each({ answers: `details { ${payment} }` }, 'getOrderDetails', 'bunkerRfqDetails'),
       bunkerSupplierOfferDetail: { answers: `rfqDetails { ${payment} }` },
     },
+  'An offer can have the status “I_P” beside “V” and “Z”. Have its bunkers arrived, and is its buyer still to confirm them?':
+    about('bunkerSupplierOfferDetail', 'sellOrders'),
   'Does an offer have here what its supplier wrote to it, and the files that came along?': each(
     { answers: 'details { remarks attachment { * } }' },
     ...(['getSupplierOfferDetails', 'bunkerSupplierOfferDetail'] as const),

@@ -10,7 +10,7 @@ import { portsIn } from '../records/portsIn'
 import { companyOf, type User } from '../records/users'
 import { done, doneUnless, refused, route } from '../reply'
 import { signedIn } from '../session'
-import { enquiryRecord, invitationRecord, orderInfo } from './records'
+import { enquiryRecord, formFor, invitationRecord, orderInfo } from './records'
 import { type Enquiry, type EnquiryForm, findEnquiry, findListed, findNamed } from './terms'
 
 const UNKNOWN = 'There is no such enquiry'
@@ -128,9 +128,8 @@ enquiries.on(...route(paths.getOrderDetails), (c) => {
   const enquiry = findListed(id)
   if (user && isBuyers(enquiry, user)) return answer(c, enquiryRecord(enquiry))
   const bid = user && bidOf(user, findEnquiry(id))
-  const record = bid && invitationRecord(bid)
   const matchedSuppliers = [{ id: user?.companyId }]
-  return answer(c, record && { ...record, details: { ...record, matchedSuppliers } })
+  return answer(c, bid && { ...invitationRecord(bid), details: { ...formFor(bid), matchedSuppliers } })
 })
 
 enquiries.on(...route(paths.getGuestOrderDetails), (c) => {

@@ -16,20 +16,9 @@ const UNKNOWN = 'There is no such enquiry'
 
 export const offers = new Hono()
 
-const offersOf = (c: Context) => {
-  const enquiry = findListed(c.req.param('enquiryId'))
-  return enquiry && isSide(enquiry, 'buyer', signedIn(c)) ? enquiry : undefined
-}
-
-for (const name of [paths.getSupplierOffers, paths.getVistorSupplierOffers])
-  offers.on(...route(name), (c) => {
-    const enquiry = offersOf(c)
-    return enquiry ? done(c, offerEntries(enquiry)) : refused(c, UNKNOWN)
-  })
-
 offers.on(...route(paths.getOfferList), (c) => {
-  const enquiry = offersOf(c)
-  if (!enquiry) return refused(c, UNKNOWN)
+  const enquiry = findListed(c.req.param('enquiryId'))
+  if (!enquiry || !isSide(enquiry, 'buyer', signedIn(c))) return refused(c, UNKNOWN)
   const list = offerEntries(enquiry)
   open(enquiry, 'buyer')
   return done(c, { list })

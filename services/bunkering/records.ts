@@ -101,7 +101,7 @@ const visitorContact = ({ details }: Enquiry) => ({
 })
 
 /** Who asks stays unknown until there is an order, if the buyer wants that. */
-function formFor(bid: Deal) {
+export function formFor(bid: Deal) {
   const { matchedSuppliers, ...form } = enquiryOf(bid).details
   if (!form.anonymous || isOrdered(bid)) return form
   const { companyName, contactName, contactEmail, contactNo, contactNoCountry, ...rest } = form

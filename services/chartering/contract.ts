@@ -217,6 +217,16 @@ export const assumed: Record<string, Chartering> = {
     },
   'Are these the codes of a cargo and of its offers: “INVITE”, “ACCEPTED”, “CANCELED”, “EXPIRED” and “INVALID”? And is “ALL” the `tag` for deals of every status?':
     about('getMyCargoList', 'charteringGetMyOrderList', 'checkOfferStatusOfEnquiry', 'queryOfferedList'),
+  'Do these answer 100 rows at once, where `pageSize` asks for them?': about(
+    'getMyCargoList',
+    'charteringGetMyOrderList',
+    'queryOfferedList',
+    'findMyOpenCargo',
+  ),
+  'Once an owner has sent the final information, do these say “DELIVERED”, or does the deal stay “FIXED”?':
+    about('charteringGetMyOrderList', 'queryOfferedList', 'getMyCargoList'),
+  'Do both sides still read what was asked for, and whom they deal with, once a deal is fixed? And does its owner find the final information here?':
+    about('getMyCargoDetails', 'charteringQuotationDetail'),
   'Where only the ids of a deal are known, does anything but `liftSubTime` and `recapTime` tell the charterer whether it was accepted?':
     about('getOfferInfo'),
 

@@ -95,6 +95,11 @@ export const assumed: Record<string, Chat> = {
     ),
   'Is the chat that this opens by a `supplyId` the same as the group that the broker makes for the `chatBizId` of that record? A supplier’s new prices go into the one, and the buyer may have opened the other.':
     { createOrderConversations: { sends: 'supplyId' }, ...about('imbrokerCreateChatGroup') },
+  'Do both sides of an order come into one conversation, though each opens it by another operation? Of a supply order, the buyer sends the order as `sourceId` to `shipSupplyCreateProductConversations`, the supplier a `supplyId` to `createOrderConversations`. Of a course order, the buyer has the broker make a chat with the school, and the school sends a `transactionId` to `createMallConversations`.':
+    about(
+      ...(['shipSupplyCreateProductConversations', 'createOrderConversations'] as const),
+      ...(['imbrokerCreateChatGroup', 'createMallConversations'] as const),
+    ),
   'Is the group about a port call made under its `supplyId`, as we do, or without any `bizId`? Without one, a second call between the same people would go on in the chat about the first.':
     about('imbrokerCreateChatGroup'),
   'Which ids of the deal do the broker’s records of conversations carry, and does the list say their `bizType`? By `quotationId` a chat that is opened from the list finds the offer that is negotiated there.':

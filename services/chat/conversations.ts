@@ -238,8 +238,7 @@ export function recall(conversation: Conversation, from: string, messageId: stri
 }
 
 /** Every device of the reader has its own list. */
-const announceSummary = (conversation: Conversation, reader: string) =>
-  announce(reader, 'setConversationListDidUpdate', [summaryOf(conversation, reader)])
+const announceList = (reader: string) => announce(reader, 'setConversationListDidUpdate', undefined)
 
 export function deleteFor(conversation: Conversation, reader: string, messageId: string) {
   conversation.messages.find((message) => message.messageId === messageId)?.deletedBy.add(reader)
@@ -251,13 +250,13 @@ export function clearUnread(conversation: Conversation, reader: string) {
   const member = memberOf(conversation, reader)
   if (!member) return
   member.unread = 0
-  announceSummary(conversation, reader)
+  announceList(reader)
 }
 
 /** Off the reader's list until there is something new. */
 export function hideFor(conversation: Conversation, reader: string) {
   Object.assign(memberOf(conversation, reader) ?? {}, { isHidden: true, unread: 0 })
-  announce(reader, 'setConversationListDidUpdate', undefined)
+  announceList(reader)
 }
 
 /** Tells each sender which messages have been read, the first time they are. */

@@ -28,7 +28,7 @@ export const contract: Money = {
     sends:
       'payerCompanyId payeeCompanyId? platEntity bizMode buType amount txCurrency orderNo? txType txPath',
     answers: `id alias toolName status availableBalance creditCurrency applyCredit description
-      accountInfos { name content } rate`,
+      accountInfos rate`,
   },
   ...each({ answers: 'orderId thirdPayOrderId' }, 'payQuotaion', 'payMsQuotation', 'payCWQuotation'),
   paypalCreateOrder: { answers: 'orderId thirdPayOrderId' },
@@ -138,6 +138,10 @@ export const assumed: Record<string, Money> = {
       },
       ...(['payQuotaion', 'payMsQuotation', 'payCWQuotation', 'paypalCreateOrder'] as const),
     ),
+  'Do the rows of `accountInfos`, the account that a bank transfer goes to, have these fields? Buyers send money to what they say.':
+    { paymentMethodStrategy: { answers: 'accountInfos { name content }' } },
+  'Where bills are repaid from the cash account and by a bank transfer, what do you take from the account: `balanceAmount`, or only what the transfer leaves open? We send its whole balance, also where the transfer is larger than needed.':
+    about('repaymentBalanceAndRemittance'),
   'After a payment at PayPal, does this say whether it has arrived? We take 0 for “paid”, and 1001 alone for “nothing was paid there, and nothing will be”: only then the user may pay in another way. After any other answer we ask again.':
     { paypalConfirm: { sends: 'thirdPayOrderId' } },
   'Where a service fee is taken (`markupRate`), does the last of the `details` hold it, or does it come on top? Does it have a row of its own? We send the price without it as `feeAmount`.':

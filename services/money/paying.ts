@@ -2,6 +2,7 @@ import { type Deal, findDeal } from '../market/deals'
 import { kinds } from '../market/kinds'
 import { NOT_PAYABLE } from '../market/payments'
 import { objectionTo, take } from '../market/steps'
+import { memory } from '../onlyOnce'
 import { newId, onReset, sampleList } from '../records/lists'
 import { companyOf, type User } from '../records/users'
 import { centsOf } from './amounts'
@@ -84,7 +85,7 @@ function transferFor(user: User, payee: string, method: string, cents: number, b
 /** Pays a record as its buyer. Either the record is marked and the money booked, or neither. */
 export function pay(user: User, id: unknown, method: string, details: object = {}) {
   const { deal, cents } = dueFor(user, findDeal(id))
-  if (method !== Method.paypal && paidAtProvider.has(deal.id)) refuse(PAID_AT_PROVIDER)
+  if (memory.isThere && method !== Method.paypal && paidAtProvider.has(deal.id)) refuse(PAID_AT_PROVIDER)
   const payee = deal.seller?.companyId ?? refuse(NOT_PAYABLE)
   const billId = newId()
   const [price] = transferFor(user, payee, method, cents, billId)

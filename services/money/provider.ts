@@ -5,6 +5,7 @@ import { html } from 'hono/html'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import type { Deal } from '../market/deals'
 import { kinds } from '../market/kinds'
+import { memory } from '../onlyOnce'
 import { onReset } from '../records/lists'
 import type { User } from '../records/users'
 import { at } from '../reply'
@@ -29,12 +30,12 @@ onReset(() => orders.clear())
 
 export const chargeOn = (amount: number) => new Big(amount).times(PAYPAL_RATE).round(2).toNumber()
 
-/** The order at the provider for a record. Whoever comes back to the payment goes on with the same. */
+/** The order at the provider for a record. Only a server with a memory goes on with the one that was left there. */
 export function orderAt(deal: Deal, user: User) {
   const amount = dollars(dueFor(user, deal).cents)
   // A confirmed one that is due again was refused.
   const known = [...orders].find(
-    ([, order]) => order.deal === deal && order.amount === amount && !order.isConfirmed,
+    ([, order]) => memory.isThere && order.deal === deal && order.amount === amount && !order.isConfirmed,
   )
   if (known) return known[0]
   const id = randomUUID()

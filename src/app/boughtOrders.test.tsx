@@ -1,9 +1,13 @@
 import '../../tests/measuredLists'
+import { type Deal, deals } from '@services/market/deals'
+import { stageOf } from '@services/market/kinds'
+import { isSide, userNamed } from '@services/market/parties'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { RoleType } from '@/core/roles/roles'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../tests/signOn'
@@ -20,11 +24,15 @@ beforeAll(startSignOn)
 beforeAll(connectLines)
 beforeAll(loadDeviceId)
 
-async function start(user: Parameters<typeof signInAs>[0], ...tabs: (string | RegExp)[]) {
+async function begin(user: Parameters<typeof signInAs>[0]) {
   resetRecords()
   UserStore.resetData()
   await signInAs(user)
   await renderScreens({ ...routes, Home: undefined })
+}
+
+async function start(user: Parameters<typeof signInAs>[0], ...tabs: (string | RegExp)[]) {
+  await begin(user)
   await open(ORDERS, { isBuyOrder: true })
   for (const name of tabs) await fireEvent.press(await screen.findByRole('tab', { name }))
 }
@@ -76,6 +84,35 @@ test.each<[line: string, from: RegExp, way: Way, to: RegExp]>([
   for (const [name, next] of way) await go(name, next)
   expect(await screen.findByRole('tab', { name: line, selected: true })).toBeTruthy()
   expect(await screen.findByRole('tab', { name: to, selected: true })).toBeTruthy()
+})
+
+test.each<[status: string, shown: string, way: Way]>([
+  [
+    ...(['V', 'Timeline'] as const),
+    [
+      ['View Order', 'SupplierOffersScreen'],
+      ['Confirm', 'BunkeringOrderDeliveryRecordScreen'],
+    ],
+  ],
+  [
+    ...(['U', 'Quotation'] as const),
+    [
+      ['View Order', 'SupplierOffersScreen'],
+      ['Pay Now', 'SupplierOfferTermsScreen'],
+    ],
+  ],
+])('a notice of a bunker order leads to its next step: %s', async (status, shown, way) => {
+  await begin('buyer')
+  const bid = deals.find(
+    (deal) =>
+      deal.kind === 'bunkering.offer' && deal.status === status && isSide(deal, 'buyer', userNamed('buyer')),
+  ) as Deal
+  const order = { rfqId: bid.requestId, rfqNo: bid.no, quotationId: bid.id }
+  await open('orderManagementDetails', {
+    PARAMS_DATA: { ...order, role: 'BU', roleType: RoleType.Buyer, orderStatus: stageOf(bid) },
+    PARAMS_TAB_SELECTED: shown,
+  })
+  for (const [name, next] of way) await go(name, next)
 })
 
 test('whoever asks for more credit while paying goes on to pay', async () => {

@@ -59,10 +59,6 @@ export const BunkerEnquiryApi = {
   getSupRFQV2: (portId: string) =>
     send<Supplier[]>(paths.getSupRFQV2, { category: 'BU', subCategory: 'BUBUS', portId }, silent),
 
-  getSupplierOffers: (enquiryId: string) =>
-    send<OfferEntry[]>(withIds(paths.getSupplierOffers, enquiryId), unseen),
-  getVistorSupplierOffers: (enquiryId: string) =>
-    send<OfferEntry[]>(withIds(paths.getVistorSupplierOffers, enquiryId), unseen),
   /** The offers with the invited who have not answered yet. Takes the mark of new ones away. */
   getOfferList: (enquiryId: string) =>
     send<{ list?: OfferEntry[] }>(withIds(paths.getOfferList, enquiryId), unseen),

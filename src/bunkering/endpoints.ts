@@ -25,8 +25,6 @@ export const paths = named({
   getOrderDetails: get('base', 'bunkering/enquiry/details/{enquiryId}'),
   getGuestOrderDetails: get('base', 'bunkering/visitor/enquiry/details/{enquiryId}'),
   getSupRFQV2: post('base', 'bunkering/suppliers'),
-  getSupplierOffers: get('base', 'bunkering/offers/{enquiryId}/simple'),
-  getVistorSupplierOffers: get('base', 'bunkering/visitor/offers/{enquiryId}/simple'),
   getOfferList: get('base', 'bunkering/offers/list/{enquiryId}'),
   getSupplierOfferDetails: post('base', 'bunkering/offer/details'),
   updateContact: post('base', 'bunkering/enquiry/contact'),

@@ -26,18 +26,35 @@ export const readGuestEnquiry = ({
   details: formIn(rfqContent),
 })
 
-/** The guest's enquiry with this number or one of its ids, else the newest. */
-export async function findGuestEnquiry(known?: string) {
+const PAGE = 10
+
+/** Newest first. */
+async function readPage(pageIndex: number) {
   const { data } = await BunkerApi.getVisitorQueryPage({
     category: 'BU',
-    pagination: { pageIndex: 1, pageSize: 10 },
+    pagination: { pageIndex, pageSize: PAGE },
     deviceId: getUniqueID(),
   })
-  const rows = data?.rfqVisitors ?? []
-  const isMeant = ({ rfqNo, id, rfqId, realRfqId }: GuestEnquiryRow) =>
-    known !== undefined && [rfqNo, id, rfqId, realRfqId].includes(known)
-  const row = rows.find(isMeant) ?? rows[0]
+  const { rfqVisitors: rows = [], pagination } = data ?? {}
+  return { rows, hasMore: rows.length > 0 && pageIndex * PAGE < (pagination?.recordCount ?? 0) }
+}
+
+/** What a guest has just sent: the enquiry with this number, else the newest. */
+export async function findSentByGuest(sent?: string) {
+  const { rows } = await readPage(1)
+  const row = rows.find(({ rfqNo }) => rfqNo === sent) ?? rows[0]
   return row && readGuestEnquiry(row)
+}
+
+/** The guest's enquiry that has this among its ids, however old it is. */
+export async function findGuestEnquiry(
+  known: string,
+  pageIndex = 1,
+): Promise<GuestEnquiryRecord | undefined> {
+  const { rows, hasMore } = await readPage(pageIndex)
+  const row = rows.find(({ id, rfqId, realRfqId }) => [id, rfqId, realRfqId].includes(known))
+  if (row) return readGuestEnquiry(row)
+  return hasMore ? findGuestEnquiry(known, pageIndex + 1) : undefined
 }
 
 /** The enquiry as a user's is read: the contact of a guest stands beside the form. */

@@ -15,7 +15,6 @@ import {
   titled,
 } from '@/kit/record/taskCard'
 import type { LineTask } from '@/rfq'
-import { idOf } from '@/rfq/taskLinks'
 
 const isOpen = ({ subType }: Task) => has(subType, 'OPEN')
 const isUnpaid = ({ subType }: Task) => has(subType, 'UNPAID')
@@ -23,7 +22,7 @@ const isUnpaid = ({ subType }: Task) => has(subType, 'UNPAID')
 /** To compare the offers, to pay, or to confirm the delivery. */
 export function taskLink(task: LineTask): RouteLink {
   const quotationId = text(task.quotationId)
-  if (isOpen(task)) return ['SupplierOffersScreen', { status: 'open', item: { id: idOf(task, 'rfqId') } }]
+  if (isOpen(task)) return ['SupplierOffersScreen', { status: 'open', item: { id: text(task.id) } }]
   if (!isUnpaid(task))
     return ['BunkeringOrderDeliveryRecordScreen', { status: 'confirmed', pageType: 0, item: { quotationId } }]
   const offerDetails = { quotationId }

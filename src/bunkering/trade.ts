@@ -25,6 +25,8 @@ export const trade: Trade = {
     sold: 'ME_mybusiness_OrderManagement_MyOffer_title',
   },
   quotation: { write: pricedLines({ areGoods: true }), compared: ['price', 'payment'] },
+  // Its foot has what its buyer does next.
+  order: ({ rfqId }) => ['SupplierOffersScreen', { item: { id: rfqId } }],
   delivery: bunkerDelivery,
   hasNoInterest: true,
 }

@@ -23,6 +23,8 @@ import {
 } from './common/terms'
 
 export function taskCard(task: Task): TaskCard {
+  // An owner was asked for an offer. All other tasks are the charterer's.
+  const isOwners = has(task.subType, 'Offered')
   const isTimeCharter = has(task.subType, 'TC')
   const loading = (task.loadingPort ?? {}) as Place
   const laycan = { label: 'CH_deliveryLaycan_tc', value: span(task.laycanFrom, task.laycanTo) }
@@ -45,7 +47,7 @@ export function taskCard(task: Task): TaskCard {
       ? text(task.vesselName)
       : titled(
           'CH_addcargo_details_cargoname',
-          getUndisClosedStr(isAnonymous(task) && !task.cargoName, text(task.cargoName)),
+          getUndisClosedStr(isAnonymous(task) && (isOwners || !task.cargoName), text(task.cargoName)),
         ),
     status: translate(task.orderStatus === 'Pending' ? 'CH_Pending' : 'CH_offered'),
     // Its label names the zone.
@@ -54,8 +56,6 @@ export function taskCard(task: Task): TaskCard {
       task.expireTime ? longFormatUTC(task.expireTime as DateValue) : '',
     ),
     route: loading.countryCode2d ? { from: loading, to: (task.dischargingPort ?? {}) as Place } : undefined,
-    rows: has(task.subType, 'Offered')
-      ? offered
-      : [{ label: 'CH_ETA', value: time(task.eta) || NONE }, ...terms],
+    rows: isOwners ? offered : [{ label: 'CH_ETA', value: time(task.eta) || NONE }, ...terms],
   }
 }

@@ -7,13 +7,13 @@ import { chatAccount, myChatId } from './chatAccount'
 import { ChatSignIn } from './client/ChatSignIn'
 import { CHAT_CONNECTED } from './client/ChatSocket'
 import { Client } from './client/Client'
-import { relayed } from './client/EventEmitter'
+import { onRelayed, relayed } from './client/EventEmitter'
 import { IMBrokerApi } from './IMBrokerApi'
-import { isListed, restated, sortConversation, unreadOf, wasRemoved } from './messages/conversationRows'
+import { isListed, sortConversation, unreadOf, wasRemoved } from './messages/conversationRows'
 import { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
 import { UserConversations } from './messages/UserConversations'
 import { NotificationStore } from './notifications/NotificationStore'
-import type { ChatUser, Conversation, ConversationRecord, MessageRecord } from './records'
+import type { ChatUser, Conversation, MessageRecord } from './records'
 
 /** The page, its rows, how many there are, and whether it failed: what the shared lists take. */
 type ListCallback = (pageNo: number, rows: Conversation[], total: number, hasFailed: boolean) => void
@@ -37,10 +37,11 @@ class ChatList {
       { autoBind: true },
     )
     forgetAtSignOut(this.forget)
-    DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onMessages)
+    onRelayed('setMessageDidReceive', this.onMessages)
     for (const event of ['setMessageDidRecall', 'setUserDidJoinGroup', 'setUserDidLeaveGroup'] as const)
       DeviceEvents.subscribe(relayed(event), this.reload)
-    DeviceEvents.subscribe(relayed('setConversationListDidUpdate'), this.onUpdate)
+    // Another phone of the user has read or deleted something; what exactly, no server has to say.
+    DeviceEvents.subscribe(relayed('setConversationListDidUpdate'), this.ask)
     // What the user writes stands in the list at once, too.
     outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, ({ message, isGone }) => {
       if (isGone) this.reload()
@@ -172,19 +173,13 @@ class ChatList {
     else void this.getChatListData(1, () => {})
   }
 
-  private onMessages(messages: unknown) {
-    if (!Array.isArray(messages)) return
+  private onMessages(messages: readonly MessageRecord[]) {
+    if (!messages.length) return this.reload()
     this.chats.receive(messages)
     // A notice may tell of a new name or new members.
     const isUnclear = ({ conversationId, ext }: MessageRecord) =>
       ext?.event || !this.chats.has(conversationId)
     if (messages.some(isUnclear)) this.reload()
-  }
-
-  /** Another phone of the user has read or deleted something. */
-  private onUpdate(records?: readonly ConversationRecord[]) {
-    if (!Array.isArray(records)) return this.reload()
-    for (const record of records) this.chats.change(restated(record))
   }
 
   private forget() {

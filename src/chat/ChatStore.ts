@@ -114,7 +114,7 @@ export class ChatStore extends MessageHistory {
     if (conversation) {
       const { ForwardContactStore } = await import('./forward/ForwardContactStore')
       const sent = messages.filter(({ messageId }) => messageId)
-      return new ForwardContactStore().fowardSelectMoreMsg(sent, conversation)
+      return new ForwardContactStore(this.bizType).fowardSelectMoreMsg(sent, conversation)
     }
     const notice = typeof event === 'string' ? { event } : event
     await this.post({ type: MessageType.text, text }, 'Card', notice)
@@ -194,6 +194,6 @@ export class ChatStore extends MessageHistory {
 
   transmitMessage = (message?: ChatMessage) => {
     if (!message) return console.warn('[ChatStore] transmitMessage without a message')
-    NavigationService.navigate('IMTransmitSelectMembersScreen', { msgItem: message })
+    NavigationService.navigate('IMTransmitSelectMembersScreen', { msgItem: message, bizType: this.bizType })
   }
 }

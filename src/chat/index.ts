@@ -21,7 +21,7 @@ export {
 export { IMBrokerApi } from './IMBrokerApi'
 export { InputBar } from './input/InputBar'
 export { type Draft, MessageInput } from './input/MessageInput'
-export { type LineInChat, type NotificationTarget, setLinesInChat } from './lines'
+export { businessOfLine, type LineInChat, type NotificationTarget, setLinesInChat } from './lines'
 export {
   JPushTypeEnum,
   jPushInfo,

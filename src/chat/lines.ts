@@ -74,7 +74,11 @@ function find<Entry>(tableOf: (line: LineInChat) => Record<string, Entry | undef
 export const nameOfLine = (category = '') =>
   lines.find(({ code }) => code && category.startsWith(code))?.tile?.title
 
-/** The same, by what a conversation is about. */
+/** What the conversations of that line are about. */
+export const businessOfLine = (category = '') =>
+  lines.find(({ code }) => code && category.startsWith(code))?.bizType
+
+/** The name of a line, by what a conversation is about. */
 export const titleOfBusiness = (bizType?: string) =>
   lines.find((line) => bizType && line.bizType === bizType)?.tile?.title
 

@@ -1,5 +1,6 @@
 import { accountOfUser } from '@services/chat/accounts'
 import { accounts, findUser, type User } from '@services/records/users'
+import { reaction } from 'mobx'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { forgetUserData } from '@/core/user/userData'
 import { chatNetwork } from '../../tests/chatLine'
@@ -58,5 +59,20 @@ test('whom the chat server refuses waits, whatever wakes the chat, and gets in w
 
   Object.assign(account, { imPassword: 'of another server' })
   await virtualTime.pass(TEN_MINUTES)
+  expect(chatSocket.state).toBe('connected')
+})
+
+test('a server that lets everybody in and ends each connection is not called without a pause', async () => {
+  ask.mockResolvedValue({ errorCode: 0, data: accountOfUser(findUser(accounts.buyer) as User) })
+  const opened = jest.spyOn(chatNetwork.lines, 'add').mockClear()
+  const stop = reaction(
+    () => chatSocket.state === 'connected',
+    (isConnected) => isConnected && chatNetwork.cut(),
+  )
+  await ChatListStore.loginEasemobIM()
+  await virtualTime.pass(60_000)
+  expect(opened.mock.calls.length).toBeLessThanOrEqual(12)
+  stop()
+  await virtualTime.pass(60_000)
   expect(chatSocket.state).toBe('connected')
 })

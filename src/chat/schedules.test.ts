@@ -19,8 +19,8 @@ jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 const SCHEDULES = Number(process.env.SCHEDULES || 1000)
 const seed = Number(process.env.SEED || Date.now() % 1_000_000)
-/** The screen had not heard yet that the server has what is taken back. */
-const KNOWN = [414_412]
+/** One takes back what the screen did not know to have arrived; in the other, times run out while a chat is read. */
+const KNOWN = [414_412, 398_083]
 
 /** The same numbers for the same seed. */
 function dice(state: number) {
@@ -77,7 +77,7 @@ beforeAll(() => {
 })
 
 async function run(number: number, isPlain: boolean) {
-  chatNetwork.isPlain = isPlain
+  Object.assign(chatNetwork, { isPlain, echoes: !isPlain })
   const [own, second] = phones
   const { roll, upTo, happens } = dice(number)
   jest.spyOn(Math, 'random').mockImplementation(roll)
@@ -283,4 +283,40 @@ test('what was written offline goes out by itself, though the clock of the phone
   expect(conversation.messages.map(({ body }) => body.text)).toEqual(['written at sea'])
   store.close()
   forgetUserData()
+})
+
+test('an answer counts also when the time of its message was up', async () => {
+  const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
+  const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
+  const members = [me, partner]
+  const { conversation } = openConversation({
+    ...{ groupChat: true, bizType: 'COMMON', bizId: 'late', groupOwner: me.imUserName, members },
+  })
+  Object.assign(chatNetwork, { isUp: true, isPlain: false, echoes: false, delay: () => 1 })
+  chatAccount.set({ imUserName: me.imUserName })
+  chatSocket.connect(me.imUserName, me.imPassword, '')
+  const store = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
+  void store.open()
+  await virtualTime.pass(1000)
+  chatNetwork.isUp = false
+  chatNetwork.cut()
+  await virtualTime.pass(10)
+  store.onChangeText('We take it.')
+  void store.sendTextMessage()
+  await virtualTime.pass(16_000)
+  // Three seconds to sign in, and two for the answer: the message has 20 in all.
+  Object.assign(chatNetwork, { isUp: true, delay: () => 1000 })
+  chatSocket.wake()
+  await virtualTime.pass(4500)
+  expect(store.shownMessages.at(-1)?.status).toBe(MessageStatus.failed)
+  await virtualTime.pass(2000)
+  expect(store.shownMessages.at(-1)?.status).toBe(MessageStatus.succeed)
+
+  chatNetwork.cut()
+  await virtualTime.pass(20_000)
+  expect(conversation.messages.map(textOf)).toEqual(['We take it.'])
+  store.close()
+  forgetUserData()
+  chatNetwork.echoes = true
+  chatNetwork.mend()
 })

@@ -108,6 +108,9 @@ export function newDate(text: DateValue, withTime = false) {
   return read(text, isServers).toDate()
 }
 
+/** Whether a text names a day beyond doubt: "11/12/2036" is another one elsewhere. */
+export const isDate = (text: string) => !/^\s*\d{1,2}\D\d{1,2}\D\d/.test(text) && read(text).isValid()
+
 export const getYear = (date: DateValue) => read(date).year()
 
 export const convertToStringMonth = (month: number) => dayjs(new Date(2000, month - 1)).format('MMM')

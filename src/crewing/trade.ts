@@ -5,7 +5,7 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { type DetailGroup, type QuotationPart, type Trade, writing } from '@/rfq/trade'
 import { CrewCosts } from './quotation/CrewCosts'
-import { CrewingCostTable } from './quotation/CrewingCostTable'
+import { CrewingCostForm, CrewingCostTable } from './quotation/CrewingCostTable'
 import { CrewingRfqForm } from './requestForm'
 
 const { All, Open, Appointed, Completed, Cancelled, Closed, Expired } = OrderStatus
@@ -47,6 +47,6 @@ export const trade: Trade = {
       [Crew_Wages]: { title: rankTitle, folds: true },
       [Summary]: { Body: CrewingCostTable },
     },
-    write: writing<CrewCosts>((form) => new CrewCosts(form), { [Summary]: CrewingCostTable }),
+    write: writing<CrewCosts>((form) => new CrewCosts(form), { [Summary]: CrewingCostForm }),
   },
 }

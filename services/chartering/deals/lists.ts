@@ -175,6 +175,5 @@ lists.on(...route(paths.charteringQuotationDetail), (c) => {
   const offer = offersOf(c).find(({ id, requestId }) => id === offerId && requestId === enquiryId)
   if (!offer) return refused(c, 'There is no such offer')
   open(offer, 'seller')
-  const record = quotationRecord(offer, userOf(c))
-  return done(c, portsIn(c, { cargo: record, offer: record }))
+  return done(c, portsIn(c, quotationRecord(offer, userOf(c))))
 })

@@ -17,11 +17,14 @@ const AGES = [
   [20, 'YEARS_15_20'],
 ] as const
 
+const vesselWith = (id?: string) => vessels.find(({ vessel_id }) => vessel_id === id)
+const ageOf = ({ year }: { year: string }) => new Date().getFullYear() - Number(year)
+
 /** Offers name their vessel, and say nothing else of it. */
 function particularsOf(vesselId?: string) {
-  const vessel = vessels.find(({ vessel_id }) => vessel_id === vesselId)
+  const vessel = vesselWith(vesselId)
   if (!vessel) return {}
-  const age = new Date().getFullYear() - Number(vessel.year)
+  const age = ageOf(vessel)
   const { arrived } = vessel.voyages().at(Date.now()).to
   return {
     eta: arrived > Date.now() ? arrived : undefined,
@@ -106,8 +109,11 @@ export function quotationRecord(offer: Offer, user: User) {
     'seller',
     user,
   )
-  return {
+  const vessel = vesselWith(record.vesselId)
+  const quotation = {
     ...record,
+    // Here it is that of the vessel, in years.
+    duration: vessel && ageOf(vessel),
     charterType: record.charteringType,
     expireTime: expiredTime,
     createdDttm: timeOf(offer, 'offer'),
@@ -124,4 +130,5 @@ export function quotationRecord(offer: Offer, user: User) {
     },
     finalAmountInfo: record.finalAmountInfo ?? {},
   }
+  return { cargo: record, offer: quotation }
 }

@@ -36,7 +36,16 @@ function offerOf(c: Context, { offerId, deviceId }: Call) {
   return offer && side ? { offer, side } : undefined
 }
 
-const recordOf = (c: Context, offer: Offer, side: Side) => portsIn(c, offerRecord(offer, side, signedIn(c)))
+/** Whom its reader talks to, an offer does not tell its owner: it goes by the own side in chats. */
+function recordOf(c: Context, offer: Offer, side: Side) {
+  const record = offerRecord(offer, side, signedIn(c))
+  return portsIn(c, {
+    ...record,
+    anonymous: 0,
+    ...(side === 'seller' && { businessType: 'No-Comm', ownUserId: record.offerUserId, bizId: offer.id }),
+    loadRateType: record.loadRateType === 'loadLayTime' ? 'loadLayTime' : 'RATE',
+  })
+}
 
 /** To a charterer, it is new until the phone says that it was read. */
 function note(offer: Offer, side: Side) {
@@ -69,16 +78,14 @@ offers.on(...route(paths.readNewOffer), async (c) => {
   return done(c)
 })
 
-/** Files get their ids when they are kept; those that were taken away are gone. */
+/** Files get their ids when they are kept. Those that were taken away stay, and say so. */
 const kept = (documents: readonly DealDocument[] = []): DealDocument[] =>
-  documents
-    .filter(({ deleted }) => deleted !== 1)
-    .map(({ id, createdDttm, ...document }) => ({
-      ...document,
-      id: id ?? newId(),
-      createdDttm: createdDttm ?? Date.now(),
-      deleted: 0,
-    }))
+  documents.map(({ id, createdDttm, deleted = 0, ...document }) => ({
+    ...document,
+    id: id ?? newId(),
+    createdDttm: createdDttm ?? Date.now(),
+    deleted,
+  }))
 
 offers.on(...route(paths.makeOrUpdateOffer), async (c) => {
   const { documents, ...form } = await c.req.json<OfferForm>()

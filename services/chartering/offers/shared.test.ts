@@ -129,7 +129,9 @@ test.each([
       new Date(deliveryLaycan ?? offerLaycanFrom ?? 0).toDateString()
     const after = await read()
     expect(day(after)).toBe(day(before))
-    expect(after).toMatchObject({ ...row.terms, commission: '3.75', subjectDueTime, offerRemarks: 'Geared' })
+    const { loadRateType } = before
+    expect(after).toMatchObject({ ...row.terms, loadRateType, commission: '3.75', subjectDueTime })
+    expect(after.offerRemarks).toBe('Geared')
     expect(after.makeOfferDocs).toEqual(before.makeOfferDocs)
   },
 )

@@ -148,6 +148,7 @@ export function offerIn(
 export function asQuotation(offer: Offer): Quotation {
   if (!isOffered(offer)) return {}
   const { vesselId, vesselName, demurrage, deliveryLaycan, documents = [], ...terms } = offer.details
+  const files = documents.filter(({ deleted }) => deleted !== 1)
   return {
     priceIndicationFreeText: priceOf(terms),
     ...{ demurrage, vesselId, vesselName },
@@ -156,7 +157,7 @@ export function asQuotation(offer: Offer): Quotation {
     laycanEnd: dayOf(terms.laycanTo ?? deliveryLaycan),
     remarks: terms.remarks ?? undefined,
     ovDateWithTz: terms.expiredTime ? writeTime(terms.expiredTime) : undefined,
-    attachment: documents.map(({ documentName: fileName, documentUrl: url, fileType: type }) => ({
+    attachment: files.map(({ documentName: fileName, documentUrl: url, fileType: type }) => ({
       ...{ fileName, url, type },
     })),
     ...terms.shared,

@@ -1,9 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
+import { afterClaim } from '@/core/api/guestRecords'
+import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
 import { BUOrderInfoView } from './BUOrderInfoView'
+
+const readTimes = (enquiryId: string, companyId?: string) =>
+  afterClaim(() => BunkerEnquiryApi.getOrderInfo(enquiryId, companyId))
 
 interface OrderTimesProps {
   offer: OfferRecord
@@ -13,10 +18,11 @@ interface OrderTimesProps {
 
 /** The times of a deal, as they stand whenever its offer was read. */
 export const OrderTimes = observer(function OrderTimes({ offer, enquiryId }: OrderTimesProps) {
-  const [orderInfo] = useState(() => new Loaded(BunkerEnquiryApi.getOrderInfo))
-  useEffect(
-    () => void orderInfo.load(enquiryId ?? offer.rfqId, offer.companyId),
-    [orderInfo, offer, enquiryId],
-  )
+  const [orderInfo] = useState(() => new Loaded(readTimes))
+  // Guests have other ids for their enquiries than an offer names.
+  const asked = enquiryId ?? (currentUser.isLogin ? offer.rfqId : undefined)
+  useEffect(() => {
+    if (asked) void orderInfo.load(asked, offer.companyId)
+  }, [orderInfo, offer, asked])
   return <BUOrderInfoView data={orderInfo.data} />
 })

@@ -9,6 +9,7 @@ import type {
   OfferRecord,
   OfferToAccept,
 } from '../records'
+import { statusIn } from './statusIn'
 
 /** What there is of a deal. Each reading leaves out something that another one tells. */
 export interface Known {
@@ -16,7 +17,7 @@ export interface Known {
   row?: Partial<InvitationRecord>
   enquiry?: Partial<EnquiryRecord>
   offer?: OfferToAccept | OfferAtWork
-  /** By which the offer was asked for: no reply has to repeat it. */
+  /** By which the offer was asked for: no reply has to repeat it. It alone says that there is one. */
   quotationId?: string
 }
 
@@ -43,23 +44,20 @@ function termsIn({ row = {}, enquiry, offer }: Known) {
 export function joinDeal({ quotationId = '', ...known }: Known): OfferRecord {
   const { row = {}, enquiry, offer } = known
   const told: Partial<OfferToAccept & OfferAtWork> = offer ?? {}
-  const status = told.status ?? row.status ?? enquiry?.status ?? ''
   const details = termsIn(known)
   const { ovDateWithTz: end } = details
-  // Not yet, or not since the enquiry was changed.
-  const isUnquoted = status === 'O'
   return {
     adminCharge: row.adminCharge,
     rfqValidityDttm: row.rfqValidityDttm ?? enquiry?.rfqValidityDttm,
     ...told,
     ...chatIn([row, told, enquiry]),
     id: quotationId,
-    quotationId: isUnquoted ? undefined : quotationId || undefined,
+    quotationId: quotationId || undefined,
     rfqId: told.rfqId ?? row.rfqId ?? enquiry?.rfqId ?? '',
     rfqNo: told.rfqNo ?? row.rfqNo ?? enquiry?.rfqNo ?? '',
-    status,
+    status: statusIn(told.status ?? row.status ?? enquiry?.status),
     details,
-    rfqDetails: enquiry?.details ?? told.rfqDetails ?? (isUnquoted ? details : undefined),
+    rfqDetails: enquiry?.details ?? (quotationId ? told.rfqDetails : details),
     quotationValidityDttm: told.quotationValidityDttm ?? (end ? newDate(end, true).getTime() : undefined),
   }
 }

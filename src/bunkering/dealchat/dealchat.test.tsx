@@ -10,7 +10,7 @@ import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
-import { ChatListStore } from '@/chat'
+import { ChatListStore, type ChatParams } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
@@ -91,6 +91,22 @@ test('a supplier requotes in the chat, where the buyer accepts the newest prices
   await press('Confirm')
   expect(await screen.findByText(/USD 392,310.00/)).toBeTruthy()
   expect([route(), offer.status]).toEqual(['ChatScreen', 'Q'])
+})
+
+test('a chat that is open goes on with the deal that it is opened for again', async () => {
+  await openChat('supplier')
+  expect(await screen.findByRole('button', { name: 'Requote' })).toBeTruthy()
+  const { conversationId, type } = (NavigationService.getCurrentRoute()?.params ?? {}) as ChatParams
+  const openFor = (deal: Partial<ChatParams>) =>
+    open('ChatScreen', { conversationId, type, bizType: 'BUNKERING', ...deal })
+  // The broker still names the offer of before.
+  await openFor({ rfqId: 'another enquiry', supplyId: 'not priced yet' })
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Requote' })).toBeNull())
+
+  const readings = jest.spyOn(BunkerApi, 'getOfferDetail')
+  await openFor({ rfqId: 'another enquiry', quotationId: 'another offer' })
+  await waitFor(() => expect(readings).toHaveBeenLastCalledWith('another offer', false))
+  await screen.unmount()
 })
 
 test('an offer that could not be loaded in a dead spot is there once the network is back', async () => {

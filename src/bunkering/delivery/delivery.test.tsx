@@ -13,6 +13,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { BunkerApi } from '../BunkerApi'
 import { paths as bunkeringPaths } from '../endpoints'
 import BunkeringOrderDeliveryRecordScreen from './BunkeringOrderDeliveryRecordScreen'
 import BunkeringUpdateDeliveryOrderScreen from './BunkeringUpdateDeliveryOrderScreen'
@@ -98,6 +99,22 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
   await fireEvent.press(confirm)
   await press('Write a Review')
   await waitFor(() => expect([route(), order.status]).toEqual(['BunkerOrderReviewScreen', 'Z']))
+})
+
+test.each([
+  ['buyer', 'BunkeringOrderDeliveryRecordScreen', 0, 'Confirm'],
+  ['supplier', 'BunkeringUpdateDeliveryOrderScreen', 1, 'Edit'],
+] as const)('what has arrived under the other code for it still has its step for the %s', async (...row) => {
+  const [account, page, pageType, button] = row
+  const read = BunkerApi.getOfferDetail
+  const spy = jest.spyOn(BunkerApi, 'getOfferDetail').mockImplementation(async (id) => {
+    const { data, ...answer } = await read(id)
+    return { ...answer, data: data && { ...data, status: 'I_P' } }
+  })
+  await signInAs(account)
+  await open(page, { item: { quotationId: quotationIdOf(orderIn('V')) }, pageType })
+  expect(await screen.findByRole('button', { name: button })).toBeTruthy()
+  spy.mockRestore()
 })
 
 test('the date of the delivery note is asked for where the row says that the buyer pays by credit', async () => {

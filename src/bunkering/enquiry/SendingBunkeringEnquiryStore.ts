@@ -123,9 +123,9 @@ export class SendingBunkeringEnquiryStore {
       remarks: details.remarks ?? '',
       anonymous: Boolean(details.anonymous),
     })
-    // One that has run out is sent anew.
-    const left = dayjs(rfqValidityDttm).diff(serverTime(), 'hour')
-    if (rfqValidityDttm && !hasRunOut({ status, offersEnd })) this.follow({ validity: Math.max(0, left) })
+    const left = rfqValidityDttm ? dayjs(rfqValidityDttm).diff(serverTime(), 'hour', true) : 0
+    // One that has run out is sent anew. Of a guest's, only the time says so.
+    if (left > 0 && !hasRunOut({ status, offersEnd })) this.follow({ validity: Math.trunc(left) })
     this.keepStayAhead()
     if (this.contact.isTyped) return
     this.contact.fill(details)

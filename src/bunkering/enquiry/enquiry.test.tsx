@@ -18,7 +18,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
-import { findGuestEnquiry } from '../guestEnquiries'
+import { findSentByGuest } from '../guestEnquiries'
 import type { EnquiryForm } from '../records'
 import '../routes'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
@@ -184,14 +184,17 @@ test.each([
   expect(Date.parse(enquiry?.details.eta ?? '')).toBeGreaterThan(Date.now() - DAY)
 })
 
-test('a guest changes an enquiry', async () => {
+test.each([
+  ['changes an enquiry', 1, 'Edit'],
+  ['sends one anew that has run out', -1, 'Modify'],
+])('a guest %s', async (_, days, button) => {
   await loadDeviceId()
   const { enquiry } = sentByGuest(getUniqueID(), {
     ...{ optPort: portAt('SGSIN').id, optPortName: 'Singapore', contactEmail: 'mara@quay.example' },
-    ...{ eta: inDays(2), etd: inDays(3), ovDateWithTz: inDays(1) },
+    ...{ eta: inDays(2), etd: inDays(3), ovDateWithTz: inDays(days) },
   })
-  await open('SupplierOffersScreen', { item: await findGuestEnquiry() })
-  await press('Edit')
+  await open('SupplierOffersScreen', { item: await findSentByGuest() })
+  await press(button)
   await type('Maximum VLSFO', '250')
   expect((await screen.findByLabelText('Email')).props.value).toBe('mara@quay.example')
   await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))

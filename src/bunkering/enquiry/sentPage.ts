@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/rfq'
 import { BunkerApi } from '../BunkerApi'
 import type { SentReply } from '../BunkerEnquiryApi'
-import { findGuestEnquiry } from '../guestEnquiries'
+import { findSentByGuest } from '../guestEnquiries'
 import { buyOrders } from '../orders/OrdersStore'
 
 /** Opens the offers for an enquiry that was just sent, or else the list in which it stands. */
@@ -19,7 +19,7 @@ async function openOffers(navigation: ScreenNavigation, { id, rfqNo }: Partial<S
     const sent = id ? (await BunkerApi.getOrderDetail(id)).data : undefined
     return sent && { ...sent, id: sent.rfqId }
   }
-  const item = await (currentUser.isLogin ? ofUser() : findGuestEnquiry(rfqNo))
+  const item = await (currentUser.isLogin ? ofUser() : findSentByGuest(rfqNo))
   if (!navigation.isFocused()) return
   runInAction(() => {
     BunkerTabbar.selectedTab = BunkerTabArray.buyTabBunker

@@ -6,9 +6,10 @@ import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isBuyer } from '../deal/isBuyer'
-import { joinDeal } from '../deal/joinDeal'
+import { joinDeal, readDeal } from '../deal/joinDeal'
 import { supplierStep } from '../orders/BunkerSellOrderListItem'
 import { isUnderWay, NextStepBar } from '../orders/NextStepBar'
 import { sellOrders } from '../orders/OrdersStore'
@@ -22,13 +23,16 @@ interface Read {
   deal: OfferRecord
 }
 
-/** A card in a chat knows nothing but the id. How far the own offer is, and its prices, stand in the row. */
+/** A card in a chat knows nothing but the id. Only the row says whether there is an own offer. */
 async function load(item: OfferKey): Promise<Result<Read>> {
   const { data: enquiry, ...answer } = await BunkerEnquiryApi.getOrderDetails(item.rfqId)
   if (!enquiry) return answer
   if (isBuyer(enquiry)) return { ...answer, data: { deal: joinDeal({ enquiry }) } }
   const row: Partial<InvitationRecord> = item.status ? item : ((await sellOrders.find(enquiry.rfqNo)) ?? item)
-  return { ...answer, data: { row, deal: joinDeal({ enquiry, row, quotationId: row.quotationId }) } }
+  const { quotationId } = row
+  if (!quotationId) return { ...answer, data: { row, deal: joinDeal({ enquiry, row }) } }
+  const own = await readDeal(BunkerApi.getOfferDetail(quotationId), { enquiry, row, quotationId })
+  return { ...own, data: own.data && { row, deal: own.data } }
 }
 
 /** An enquiry to read: one that was closed before the supplier made an offer, or one that its chat leads to. */

@@ -71,7 +71,7 @@ export default observer(function BunkeringOfferEditor({
         isOpen(offer) ? (
           <>
             <OfferHeader offer={offer} hasVessel />
-            <ShipownerInfo contact={offer.userContact ?? offer.details} chat={offer} />
+            <ShipownerInfo contact={offer.userContact ?? offer.rfqDetails ?? {}} chat={offer} />
             <OfferPrices store={store} title={translate('BU_my_quotation')} />
             <Section>
               <QuotationValidityView formStore={store} required defaultsUseOvDate />

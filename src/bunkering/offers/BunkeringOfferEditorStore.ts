@@ -13,7 +13,7 @@ import { asRead } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
-import { readDeal } from '../deal/joinDeal'
+import { joinDeal } from '../deal/joinDeal'
 import { askedIn, offeredIn } from '../deal/said'
 import { sellOrders } from '../orders/OrdersStore'
 import type { GradeLine, InvitationRecord, OfferRecord } from '../records'
@@ -23,14 +23,21 @@ const HOUR = 3_600_000
 /** By what an offer is found, with what else its row says; without a quotation, there is none yet. */
 export type OfferKey = Pick<InvitationRecord, 'rfqId' | 'quotationId'> & Partial<InvitationRecord>
 
+/** Only its row says whether the supplier has an offer there: the status may be that of the enquiry. */
+const isQuoted = ({ quotationId }: Partial<InvitationRecord>) => Boolean(quotationId)
+
 async function load(row: Partial<InvitationRecord>): Promise<Result<OfferRecord>> {
   const { rfqId = '', quotationId } = row
-  if (quotationId) return readDeal(BunkerApi.getOfferDetail(quotationId), { row, quotationId })
-  const answer = await readDeal(BunkerApi.getrfqDetails(rfqId), { row })
-  const { status = 'O', rfqNo = '' } = answer.data ?? {}
-  // A colleague has made an offer since.
-  const own = status === 'O' ? undefined : await sellOrders.find(rfqNo)
-  return own?.quotationId ? load(own) : answer
+  const { data: offer, ...answer } = await (quotationId
+    ? BunkerApi.getOfferDetail(quotationId)
+    : BunkerApi.getrfqDetails(rfqId))
+  if (!offer) return answer
+  const { status = 'O', rfqNo } = offer
+  const isAsTold = row.buyerChatId && isQuoted(row) === (status !== 'O')
+  // Links know no chat. A colleague may have made an offer since, and a change of the enquiry ends it.
+  const own = isAsTold || !rfqNo ? undefined : await sellOrders.find(rfqNo)
+  if (own && isQuoted(own) !== isQuoted(row)) return load(own)
+  return { ...answer, data: joinDeal({ offer, row: { ...own, ...row }, quotationId }) }
 }
 
 /** Hours that are left, as they can be chosen: whole ones, or half an hour. */

@@ -9,7 +9,7 @@ import { SupplierCard } from '../terms/SupplierCard'
 
 /** An enquiry as its supplier reads it, once there is nothing more to offer. */
 export const OwnOffer = observer(function OwnOffer({ offer }: { offer: OfferRecord }) {
-  const { details, userContact = details, quotationId } = offer
+  const { details, rfqDetails = {}, userContact = rfqDetails, quotationId } = offer
   return (
     <>
       <OfferHeader offer={offer} hasVessel />

@@ -1,6 +1,7 @@
 import type { Enquiry } from '@services/bunkering/terms'
 import { type Deal, deals, requestOf } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -11,6 +12,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { BunkerApi } from '../BunkerApi'
 import { paths } from '../endpoints'
 import '../routes'
 import BunkerEnquiryDetailsScreen from './BunkerEnquiryDetailsScreen'
@@ -181,6 +183,56 @@ test.each([
   await open('BunkerEnquiryDetailsScreen', { item: { rfqId: enquiry?.id } })
   if (account === 'supplier') await press('Make Offer')
   await waitFor(() => expect(route()).toBe(page))
+})
+
+const [BUYERS, OWN] = [userNamed('buyer').email, userNamed('supplier').email]
+
+/** The supplier's account has offered for the enquiry. */
+function quote() {
+  const productList = [{ unitPrice: 548 }, { unitPrice: 702 }]
+  const ovDateWithTz = new Date(Date.now() + 9 * 3_600_000).toISOString()
+  apply(invitation, 'offer', { productList, ovDateWithTz, contactName: 'Dock Office', contactEmail: OWN })
+}
+
+/** Servers may say less of an offer, or give it the status of its enquiry. */
+function answerWith(name: 'getOfferDetail' | 'getrfqDetails', said: object) {
+  const read: (id: string) => ReturnType<typeof BunkerApi.getOfferDetail> = BunkerApi[name]
+  jest.spyOn(BunkerApi, name).mockImplementation(async (...[id]: [string, boolean?]) => {
+    const { data, ...answer } = await read(id)
+    return { ...answer, data: data && { ...data, ...said } }
+  })
+}
+
+test('an offer that its server still calls new is requoted, and the buyer can be written to', async () => {
+  quote()
+  answerWith('getOfferDetail', { status: 'O', userContact: undefined })
+  const requote = jest.spyOn(BunkerApi, 'requoteOffer')
+  await open('BunkeringOfferEditor', {
+    item: { rfqId: invitation.requestId, quotationId: quotationIdOf(invitation) },
+  })
+  expect(await screen.findByRole('button', { name: 'Chat' })).toBeTruthy()
+  // It stands in the form alone.
+  expect(screen.queryByText(OWN)).toBeNull()
+  await press('Requote')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(requote).toHaveBeenCalledTimes(1)
+  jest.restoreAllMocks()
+})
+
+test('a first offer is made also where others have quoted, and after what the buyer has written', async () => {
+  answerWith('getrfqDetails', { status: 'Q' })
+  await open('BunkerEnquiryDetailsScreen', { item: { rfqId: invitation.requestId } })
+  await press('Make Offer')
+  expect(await screen.findByText('Delivery by barge, please.')).toBeTruthy()
+  expect([screen.getByText(BUYERS), screen.getByRole('button', { name: 'Send Offer' })]).toHaveLength(2)
+  jest.restoreAllMocks()
+})
+
+test('the card of an enquiry shows the own offer beside what the buyer has written', async () => {
+  quote()
+  await open('BunkerEnquiryDetailsScreen', { item: { rfqId: invitation.requestId } })
+  expect(await screen.findByText('Delivery by barge, please.')).toBeTruthy()
+  for (const text of [BUYERS, 'Dock Office', /^Tide/]) expect(screen.getByText(text)).toBeTruthy()
 })
 
 test('prices stay with the enquiry that they were typed for', async () => {

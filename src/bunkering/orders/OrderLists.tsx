@@ -27,7 +27,7 @@ export interface OrdersHostProps {
   isEnterFromMe?: boolean
 }
 
-interface OrderListsProps<Row extends { rfqNo: string }> extends OrdersHostProps {
+interface OrderListsProps<Row extends { rfqNo: string; status: string }> extends OrdersHostProps {
   title: string
   store: OrdersStore<Row>
   /** What can be done under a tab, by its code; keys. */
@@ -39,7 +39,7 @@ interface OrderListsProps<Row extends { rfqNo: string }> extends OrdersHostProps
 }
 
 /** The orders of one side, for its two hosts. */
-export const OrderLists = observer(function OrderLists<Row extends { rfqNo: string }>({
+export const OrderLists = observer(function OrderLists<Row extends { rfqNo: string; status: string }>({
   navigation,
   isEnterFromMe,
   title,
@@ -83,7 +83,7 @@ export const OrderLists = observer(function OrderLists<Row extends { rfqNo: stri
       </PageContainer>
     </>
   )
-}) as <Row extends { rfqNo: string }>(props: OrderListsProps<Row>) => ReactElement
+}) as <Row extends { rfqNo: string; status: string }>(props: OrderListsProps<Row>) => ReactElement
 
 const styles = StyleSheet.create({
   note: { paddingTop: AppDimens.space_small, marginBottom: -AppDimens.space_small },

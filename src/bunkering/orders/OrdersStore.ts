@@ -6,6 +6,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { BunkerApi, type OrderPage, type OrderQuery } from '../BunkerApi'
+import { statusIn } from '../deal/statusIn'
 import type { EnquiryRecord, InvitationRecord } from '../records'
 import { getGuestOrders } from './guestOrders'
 
@@ -17,13 +18,16 @@ export type OrderTab = (typeof tabKeyList)[number]
 export const tabOf = (status: string): OrderTab =>
   status === 'Q' ? 'O' : (tabKeyList.find((tab) => tab === status) ?? 'X')
 
+const rowsIn = <Row extends { status: string }>(list: readonly Row[] = []) =>
+  list.map((row) => ({ ...row, status: statusIn(row.status) }))
+
 type Load<Row> = (query: OrderQuery) => Promise<Result<OrderPage<Row>>>
 
 /**
  * The orders of one side under their tabs, with how many there are and how many of them are new. The screens that end a
  * step choose the tab in which it goes on.
  */
-export class OrdersStore<Row extends { rfqNo: string }> {
+export class OrdersStore<Row extends { rfqNo: string; status: string }> {
   readonly lists = new StatusLists<Row>(tabKeyList, (tab, { page }) => this.getOrders(tab, page), {
     idOf: ({ rfqNo }) => rfqNo,
   })
@@ -41,7 +45,7 @@ export class OrdersStore<Row extends { rfqNo: string }> {
   async searchOrders(keyword: string) {
     const pagination = { pageIndex: 1, pageSize: 100 }
     const answer = await this.load({ category: 'BU', pagination, keyword, deviceId: getUniqueID() })
-    return isDone(answer) ? { rows: answer.data?.list ?? [] } : undefined
+    return isDone(answer) ? { rows: rowsIn(answer.data?.list) } : undefined
   }
 
   /** Its row, for pages that were opened without it: only there stands how far an order is for its reader. */
@@ -56,8 +60,11 @@ export class OrdersStore<Row extends { rfqNo: string }> {
     const { data } = answer
     const isOthers = userId !== currentUser.userInformation.userId
     if (!isDone(answer) || isOthers) return undefined
-    const { list: rows = [], countStatuses } = data ?? {}
-    return { rows, countStatuses, total: data?.pagination?.recordCount }
+    return {
+      rows: rowsIn(data?.list),
+      countStatuses: data?.countStatuses,
+      total: data?.pagination?.recordCount,
+    }
   }
 }
 

@@ -16,6 +16,7 @@ import { asRead, sendWritten } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { idsOf } from '../deal/idsOf'
 import { joinDeal } from '../deal/joinDeal'
+import { findGuestEnquiry } from '../guestEnquiries'
 import type { EnquiryRecord, OfferEntry, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
 import { acceptOffer, hasNewTotal, mayAccept, tellAccepted } from './acceptance'
@@ -43,6 +44,8 @@ export class OfferTermsStore {
   readonly check = new Check(() => this.findFault())
   /** What the buyer has asked for. */
   private enquiry?: EnquiryRecord
+  /** The user who has sent it. What a guest has sent has one after the sign-in. */
+  private createdBy?: string
   private follow = follower<OfferTermsStore>(this)
 
   constructor(
@@ -51,9 +54,9 @@ export class OfferTermsStore {
     private row?: EnquiryRecord,
     private entry?: Partial<OfferEntry>,
   ) {
-    makeAutoObservable<this, 'row' | 'entry' | 'enquiry'>(
+    makeAutoObservable<this, 'row' | 'entry' | 'enquiry' | 'createdBy'>(
       this,
-      { row: false, entry: false, enquiry: false, vessel: observable.ref },
+      { row: false, entry: false, enquiry: false, createdBy: false, vessel: observable.ref },
       { autoBind: true },
     )
     this.enquiry = row
@@ -62,9 +65,12 @@ export class OfferTermsStore {
   private async read(quotationId: string) {
     const { data: offer, ...answer } = await BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
     if (!offer) return answer
+    this.createdBy = offer.rfqCreatedBy
     // Tasks and links know nothing but the offer.
-    if (!this.enquiry && offer.rfqId && currentUser.isLogin)
-      this.enquiry = (await BunkerEnquiryApi.getOrderDetails(offer.rfqId)).data
+    if (!this.enquiry && offer.rfqId)
+      this.enquiry = currentUser.isLogin
+        ? (await BunkerEnquiryApi.getOrderDetails(offer.rfqId)).data
+        : await findGuestEnquiry(offer.rfqId)
     const { enquiry, entry: row } = this
     return { ...answer, data: joinDeal({ offer, enquiry, row, quotationId }) }
   }
@@ -102,16 +108,18 @@ export class OfferTermsStore {
     if (now && navigation.isFocused()) hasNewTotal(read, now)
   })
 
-  private updateContact({ rfqId, rfqCreatedBy: userId }: OfferRecord) {
-    const update = {
-      rfqId: this.enquiry ? idsOf(this.enquiry).contact : rfqId,
-      userId,
-      ...this.contact.record,
-      ...this.vessel,
-    }
+  private updateContact({ rfqId }: OfferRecord) {
+    const typed = { ...this.contact.record, ...this.vessel }
+    // The offer is read once more before it goes out, and after the sign-in that says more.
+    const update = () =>
+      BunkerEnquiryApi.updateContact({
+        rfqId: this.enquiry ? idsOf(this.enquiry).contact : rfqId,
+        userId: this.createdBy,
+        ...typed,
+      })
     // A colleague may have named another vessel in the enquiry.
     const answers = asRead(this.offer, contactOf)
-    return sendWritten(() => BunkerEnquiryApi.updateContact(update), { answers })
+    return sendWritten(update, { answers })
   }
 
   private fill({ userContact, details }: OfferRecord) {

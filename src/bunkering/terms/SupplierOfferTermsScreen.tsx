@@ -11,6 +11,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { idsOf } from '../deal/idsOf'
 import { OrderTimes } from '../deal/OrderTimes'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
@@ -102,9 +103,9 @@ export default observer(function SupplierOfferTermsScreen({
               />
             </>
           ) : (
-            <ShipownerInfo contact={record.userContact ?? enquiryDetails?.details ?? {}} />
+            <ShipownerInfo contact={record.userContact ?? record.rfqDetails ?? {}} />
           )}
-          <OrderTimes offer={record} enquiryId={enquiryDetails?.id} />
+          <OrderTimes offer={record} enquiryId={enquiryDetails && idsOf(enquiryDetails).offers} />
         </>
       )}
     </RecordPage>

@@ -20,7 +20,7 @@ interface Offers {
 
 /** A link or a card knows one id, and a guest's enquiry needs several. */
 const rowOf = async (item: Row) =>
-  currentUser.isLogin || item.realRfqId ? item : ((await findGuestEnquiry(item.id)) ?? item)
+  currentUser.isLogin || item.realRfqId || !item.id ? item : ((await findGuestEnquiry(item.id)) ?? item)
 
 /** Of an order, only its row says whether it is paid, by which quotation, and who has delivered it. */
 const isOrder = ({ status = '' }: Row) => ['U', 'A', 'V', 'Z'].includes(status)

@@ -3,20 +3,25 @@ import type { Terms } from '@services/bunkering/terms'
 import { sentByGuest } from '@services/bunkering/testing'
 import { bidsOf, type Deal, deals, findDeal } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { HOUR } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { autorun } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { paths } from '../endpoints'
-import { findGuestEnquiry } from '../guestEnquiries'
+import { findSentByGuest } from '../guestEnquiries'
+import '../routes'
 import SupplierOffersScreen from './SupplierOffersScreen'
 import SupplierOfferTermsScreen from './SupplierOfferTermsScreen'
 
@@ -101,15 +106,26 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   expect(screen.queryByText(/connection was lost/)).toBeNull()
 })
 
-test('a guest reads the offers, and signs in to accept one', async () => {
+/** Tasks and links name nothing else. */
+const openOffer = (bid: Deal, offerStatus: 'Confirm' | 'PayNow') =>
+  open('SupplierOfferTermsScreen', {
+    offerDetailsParams: { offerStatus, offerDetails: { quotationId: quotationIdOf(bid) } },
+  })
+
+test.each([
+  ['reads the offers', ({ requestId = '' }: Deal) => openTerms(requestId)],
+  ['opens an offer by its link', (bid: Deal) => openOffer(bid, 'Confirm')],
+])('a guest %s, and signs in to accept it', async (_, openIt) => {
   await start()
+  const told: unknown[] = []
+  const stop = autorun(() => told.push(Toast.current?.message))
   const { enquiry, bid } = sentByGuest(getUniqueID(), {
     ...{ companyName: 'Nordlys', contactName: 'Mara', contactEmail: 'm@quay.example', contactNo: '81234567' },
     ...{ vesselId: '7', vesselName: 'Nordlys' },
   })
   apply(bid, 'offer', offerUntil(Date.now() + HOUR))
 
-  await openTerms(enquiry.id)
+  await openIt(bid)
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('login'))
   await act(() => signInAs('buyer'))
@@ -117,12 +133,40 @@ test('a guest reads the offers, and signs in to accept one', async () => {
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   // 200 x 548 + 350
   expect([statusOf(enquiry.id), feeAmount()]).toEqual(['U', 109_950])
+  await act(async () => NavigationService.goBack())
+  await screen.findByText('Timeline')
+  stop()
+  expect(told.join()).not.toMatch(/no such/)
+})
+
+test('a guest finds the oldest of many enquiries by its id, and none by an unknown one', async () => {
+  await start()
+  const [oldest] = Array.from({ length: 12 }, () => sentByGuest(getUniqueID()).enquiry)
+  await open('SupplierOffersScreen', { item: { id: oldest?.id } })
+  expect(await screen.findByText(oldest?.no ?? '')).toBeTruthy()
+  await open('SupplierOffersScreen', { item: { id: '7' } })
+  expect(await screen.findByText('There is no such enquiry')).toBeTruthy()
+})
+
+test('who has ordered is known from the enquiry where the offer does not say it', async () => {
+  await start('buyer')
+  const read = BunkerEnquiryApi.getSupplierOfferDetails
+  jest.spyOn(BunkerEnquiryApi, 'getSupplierOfferDetails').mockImplementationOnce(async (id) => {
+    const { data, ...answer } = await read(id)
+    return { ...answer, data: data && { ...data, userContact: undefined } }
+  })
+  const unpaid = deals.find(
+    (deal) =>
+      deal.kind === 'bunkering.offer' && deal.status === 'U' && isSide(deal, 'buyer', userNamed('buyer')),
+  )
+  await openOffer(unpaid as Deal, 'PayNow')
+  expect(await screen.findByText(userNamed('buyer').email)).toBeTruthy()
 })
 
 test('the page of a guest goes on as that of the user who has signed in', async () => {
   await start()
   const { enquiry } = sentByGuest(getUniqueID())
-  await open('SupplierOffersScreen', { item: await findGuestEnquiry() })
+  await open('SupplierOffersScreen', { item: await findSentByGuest() })
   await screen.findByText(enquiry.no)
   enquiry.details.remarks = 'By barge'
   await act(() => signInAs('buyer'))

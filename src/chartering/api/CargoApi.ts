@@ -2,6 +2,7 @@ import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds 
 import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
+import type { Call } from '@/core/request/serverApi'
 import { charteringStatuses } from '@/core/settings/codes'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
@@ -9,13 +10,20 @@ import type {
   CargoEnquiry,
   CargoTerms,
   CharteringType,
+  CharterStatus,
   CommValue,
   DealTab,
   Invited,
   PlaceOfCall,
 } from '../records'
-import { getOwn, type PageQuery, withDevice } from './calls'
-import { readCargoRecord, readMatches, type WrittenCargo, type WrittenMatches } from './readRecords'
+import { findRow, getOwn, type PageQuery, withDevice } from './calls'
+import {
+  readCargoRecord,
+  readMatches,
+  readStatus,
+  type WrittenCargo,
+  type WrittenMatches,
+} from './readRecords'
 
 /** Of the lists of one's own deals. What is not chosen stays away. */
 export interface DealFilter {
@@ -36,8 +44,8 @@ export interface TabCounts {
 
 export type DealQuery = DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }
 
-/** Where one of the own deals is looked for: the newest come first, and few have more. */
-export const ALL_DEALS: DealQuery = { tag: charteringStatuses.all, page: { pageNo: 1, pageSize: 100 } }
+/** Where one of the own deals is looked for. */
+export const allDeals = (page: PageQuery): DealQuery => ({ tag: charteringStatuses.all, page })
 
 /** Of what is on the market. "ALL" sectors. */
 export interface MarketQuery {
@@ -147,8 +155,10 @@ export const CargoApi = {
   getMyCargoList,
   /** One of them: it says how far its deal has come. */
   findMyCargo: (enquiryId: string) =>
-    readAs(getMyCargoList(ALL_DEALS), ({ enquiryList = [] }) =>
-      enquiryList.find((cargo) => cargo.enquiryId === enquiryId),
+    findRow(
+      (page) =>
+        readAs(getMyCargoList(allDeals(page)), ({ enquiryList, all }) => ({ rows: enquiryList, all })),
+      (cargo) => cargo.enquiryId === enquiryId,
     ),
   getCandidatePortForMycargo: () =>
     send<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
@@ -166,8 +176,8 @@ export const CargoApi = {
   closeCargoAction: (enquiry: { enquiryId: string }) =>
     send(paths.closeCargoAction, withDevice(enquiry), unseen),
   /** What was asked for, for both sides of the deal: the second one once it is fixed. */
-  getMyCargoDetails: (enquiryId: string) =>
-    readAs(getOwn<WrittenCargo>(withIds(paths.getMyCargoDetails, enquiryId)), readCargoRecord),
+  getMyCargoDetails: (enquiryId: string, call?: Call) =>
+    readAs(getOwn<WrittenCargo>(withIds(paths.getMyCargoDetails, enquiryId), call), readCargoRecord),
   getEnquiryInfo: (enquiryId: string) =>
     readAs(getOwn<WrittenCargo>(withIds(paths.getEnquiryInfo, enquiryId)), readCargoRecord),
 
@@ -194,7 +204,10 @@ export const CargoApi = {
     ),
   /** One of `MAY_OFFER`, or how the own offer stands. */
   checkOfferStatusOfEnquiry: (enquiryId: string) =>
-    send<string>(withIds(paths.checkOfferStatusOfEnquiry, enquiryId), silent),
+    readAs(
+      send<CharterStatus | 'UNKNOWN'>(withIds(paths.checkOfferStatusOfEnquiry, enquiryId), silent),
+      readStatus,
+    ),
 
   /** Names of cargoes that such vessels carry. */
   searchCargoName: (cargoName: string, vesselType: string) =>

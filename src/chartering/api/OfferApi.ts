@@ -1,4 +1,5 @@
 import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
+import type { Call } from '@/core/request/serverApi'
 import { serverTime } from '@/core/session/serverTime'
 import { paths } from '../endpoints'
 import {
@@ -15,9 +16,10 @@ import {
   type PlaceOfCall,
   type RecapForm,
 } from '../records'
-import { ALL_DEALS, CargoApi, type DealQuery, type TabCounts } from './CargoApi'
-import { type Ask, asOne, getOwn, type PageQuery, withDevice } from './calls'
+import { allDeals, CargoApi, type DealQuery, type TabCounts } from './CargoApi'
+import { type Ask, asOne, findRow, getOwn, orNothing, type PageQuery, withDevice } from './calls'
 import {
+  besideEnquiry,
   readOfferRecord,
   readQuotation,
   united,
@@ -52,14 +54,27 @@ const getMyOrderList = (query: DealQuery) =>
 
 /** One of the own offers, or of the invitations to make one: it says how far its deal has come. */
 const findMyOrder = (offerId: string) =>
-  readAs(getMyOrderList(ALL_DEALS), ({ offerList = [] }) =>
-    offerList.find((offer) => offer.offerId === offerId),
+  findRow(
+    (page) => readAs(getMyOrderList(allDeals(page)), ({ offerList, all }) => ({ rows: offerList, all })),
+    (offer) => offer.offerId === offerId,
   )
 
 const queryOfferedList = (query: { tab: QuotationTab; keyword?: string; page: PageQuery }) =>
   readAs(
     send<Partial<Page<WrittenOffer>>>(paths.queryOfferedList, query, unseen),
     ({ content = [], ...page }): Page<CharterOffer> => ({ ...page, content: content.map(readOfferRecord) }),
+  )
+
+/** An own offer among those that were made: it says whether it can be taken back. */
+const findQuotation = (offerId: string) =>
+  readAs(queryOfferedList({ tab: 'all', page: { pageNo: 1, pageSize: 100 } }), ({ content }) =>
+    content.find((offer) => offer.offerId === offerId),
+  )
+
+const readQuotationOf = (enquiryId: string, offerId: string, call: Call) =>
+  readAs(
+    send<WrittenQuotation>(withIds(paths.charteringQuotationDetail, enquiryId, offerId), call),
+    readQuotation,
   )
 
 const getOfferById = offerAt('getOfferById')
@@ -98,6 +113,7 @@ async function rowOfCargo(ask: Ask, enquiryId: string, offerId: string) {
   const offer = offers?.offerList?.find((one) => one.offerId === offerId)
   return {
     ...cargo,
+    cargoStatus,
     offerStatus: statusIn(cargo, offerId, offer),
     preStatus: cargo.offerId === offerId ? preStatus : undefined,
     readNew: (offer ?? cargo).readNew,
@@ -105,16 +121,34 @@ async function rowOfCargo(ask: Ask, enquiryId: string, offerId: string) {
 }
 
 /** Where no list has the deal, what was sent for it shows how far it has come. */
-async function rowOfIds(ask: Ask, enquiryId: string, offerId: string, isOrder: boolean) {
+async function rowOfIds(
+  ask: Ask,
+  enquiryId: string,
+  offerId: string,
+  isOrder: boolean,
+): Promise<Partial<CharterOffer>> {
   const { liftSubTime, recapTime } = (await ask(() => getOfferInfo(offerId))) ?? {}
   if (liftSubTime) return { offerStatus: STATUS_FIXED }
   if (recapTime) return { offerStatus: STATUS_ON_SUB }
-  const status = isOrder && (await ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId)))
-  return { offerStatus: (status || STATUS_NEW_OFFER) as CharterStatus }
+  // Whether the charterer has accepted it, nothing tells: then there is nothing to accept.
+  if (!isOrder) return {}
+  const standing = await ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId))
+  return { offerStatus: standing === 'UNKNOWN' ? STATUS_CANCELLED : standing }
 }
 
 const hasBeenFixed = ({ offerStatus, preStatus }: Partial<CharterOffer>) =>
   [STATUS_FIXED, STATUS_DELIVERED].some((fixed) => fixed === offerStatus) || preStatus === STATUS_ON_SUB
+
+/** What both sides knew before, and for the owner whether the final information has gone out: a fixed deal says neither. */
+const moreOfFixed = (enquiryId: string, offerId: string, isOrder: boolean) =>
+  asOne(async (ask): Promise<Partial<CharterOffer>> => {
+    const [enquiry, quotation] = await Promise.all([
+      ask(() => orNothing(CargoApi.getMyCargoDetails(enquiryId, silent))),
+      isOrder ? ask(() => orNothing(readQuotationOf(enquiryId, offerId, silent))) : undefined,
+    ])
+    const { finalAmountInfo, deliveryInfos } = quotation ?? {}
+    return { ...enquiry, finalAmountInfo, deliveryInfos }
+  })
 
 const hasEnded = ({ offerStatus }: CharterOffer) =>
   offerStatus === STATUS_EXPIRED || offerStatus === STATUS_CANCELLED
@@ -146,6 +180,7 @@ export const OfferApi = {
   getCandidatePortForMyOrder: () => send<PlaceOfCall[]>(paths.getCandidatePortForMyOrder, {}, silent),
   /** The offers that the owner has made. */
   queryOfferedList,
+  findQuotation,
   soCountOffered: () => send<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent),
 
   /** A charterer's cargo with all that owners have offered for it. */
@@ -160,6 +195,8 @@ export const OfferApi = {
       const enquiry = { ...cargo, enquiryId, charteringType: typeOf(cargo) }
       const offers = (found?.offerList ?? []).map((offer) => ({
         ...offer,
+        // In chats, it hides the charterer.
+        anonymous: enquiry.anonymous,
         charteringType: offer.charteringType ?? enquiry.charteringType,
         offerStatus: statusIn(enquiry, offer.offerId, offer),
       }))
@@ -175,12 +212,16 @@ export const OfferApi = {
         (isOrder ? await ask(() => findMyOrder(offerId)) : await rowOfCargo(ask, enquiryId, offerId)) ??
         known.row ??
         (await rowOfIds(ask, enquiryId, offerId, isOrder))
-      const [enquiry, offer] = await Promise.all(
+      const [enquiry, offer, more] = await Promise.all(
         hasBeenFixed(row)
-          ? [ask(() => CargoApi.getEnquiryInfo(enquiryId)), ask(() => getOfferInfo(offerId))]
+          ? [
+              ask(() => CargoApi.getEnquiryInfo(enquiryId)),
+              ask(() => getOfferInfo(offerId)),
+              ask(() => moreOfFixed(enquiryId, offerId, isOrder)),
+            ]
           : [ask(() => CargoApi.getMyCargoDetails(enquiryId)), ask(() => getMyCargoOfferDetails(offerId))],
       )
-      const deal = united<CharterOffer>(row, enquiry, offer)
+      const deal = united<CharterOffer>(row, more, enquiry, besideEnquiry(offer, isOrder))
       const isOver = isOrder && hasEnded(deal)
       return {
         ...{ ...deal, enquiryId, offerId, isOrder, charteringType: typeOf(deal) },
@@ -193,13 +234,9 @@ export const OfferApi = {
   /** An own offer as it was made, with all that has come of it. */
   getQuotation: ({ offerId, ...known }: KnownDeal) =>
     asOne(async (ask): Promise<CharterDeal> => {
-      const made = await ask(() => queryOfferedList({ tab: 'all', page: ALL_DEALS.page }))
-      const row = made?.content.find((offer) => offer.offerId === offerId) ?? known.row
+      const row = (await ask(() => findQuotation(offerId))) ?? known.row
       const enquiryId = known.enquiryId || row?.enquiryId || ''
-      const detail = await ask(() =>
-        send<WrittenQuotation>(withIds(paths.charteringQuotationDetail, enquiryId, offerId), unseen),
-      )
-      const deal = united<CharterOffer>(row, detail && readQuotation(detail))
+      const deal = united<CharterOffer>(row, await ask(() => readQuotationOf(enquiryId, offerId, unseen)))
       return {
         ...{ ...deal, enquiryId, offerId, isOrder: true, charteringType: typeOf(deal) },
         companyName: deal.companyName ?? deal.chartererName,

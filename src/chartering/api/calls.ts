@@ -2,6 +2,7 @@ import { send, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
+import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { Operation } from '@/core/settings/operations'
 
@@ -14,8 +15,8 @@ export interface PageQuery {
 export const withDevice = <Query extends object>(query: Query) => ({ ...query, deviceId: getUniqueID() })
 
 /** One record, which may have been posted by a guest. */
-export const getOwn = <Data>(from: Operation<'GET'>) =>
-  afterClaim(() => send<Data>(from, { ...unseen, parameters: withDevice({}) }))
+export const getOwn = <Data>(from: Operation<'GET'>, call: Call = unseen) =>
+  afterClaim(() => send<Data>(from, { ...call, parameters: withDevice({}) }))
 
 /** Answers what a call does. Where it fails, that is the answer for the whole record. */
 export type Ask = <Data>(call: () => Promise<Result<Data>>) => Promise<Data | undefined>
@@ -41,3 +42,24 @@ export async function asOne<Data>(read: (ask: Ask) => Promise<Data>): Promise<Re
     throw error
   }
 }
+
+/** For what a page can do without: where it fails, nothing is known of it. */
+export async function orNothing<Data>(call: Promise<Result<Data>>): Promise<Result<Data>> {
+  const answer = await call
+  return isDone(answer) ? answer : { errorCode: ErrorCode.SUCCESS }
+}
+
+/** Looks for one row, from the newest on. Servers may answer fewer at once than they are asked for. */
+export const findRow = <Row>(
+  readRows: (page: PageQuery) => Promise<Result<{ rows?: Row[]; all?: number }>>,
+  isWanted: (row: Row) => boolean,
+) =>
+  asOne(async (ask) => {
+    let seen = 0
+    for (let pageNo = 1; ; pageNo++) {
+      const { rows = [], all = 0 } = (await ask(() => readRows({ pageNo, pageSize: 100 }))) ?? {}
+      const row = rows.find(isWanted)
+      seen += rows.length
+      if (row || rows.length === 0 || seen >= all) return row
+    }
+  })

@@ -1,9 +1,10 @@
 import type { Result } from '@/core/request/ErrorCode'
 import * as calls from '@/core/request/serverApi'
 import { turnOf } from '../deal/turns'
+import type { CargoEnquiry } from '../records'
 import { CargoApi } from './CargoApi'
 import { OfferApi } from './OfferApi'
-import { readOfferRecord, type WrittenOffer } from './readRecords'
+import { readOfferRecord, united, type WrittenOffer } from './readRecords'
 
 const answer = (data: object): Promise<Result<never>> =>
   Promise.resolve({ errorCode: 0, data: data as never })
@@ -61,11 +62,78 @@ test.each([
     { '5/offers': offers(), 'cargoes/mine': mine({ cargoStatus: 'OPEN' }) },
     'CANCELED',
   ],
+  ['once its owner has none for it', true, { 'offer-status': 'UNKNOWN' }, 'CANCELED'],
+  ['by the other code there', true, { 'offer-status': 'NEW_OFFER_UNKNOWN' }, 'NEW_OFFER'],
+  ['nowhere, where nobody says it', false, {}, undefined],
   ['after another one', false, { 'cargoes/mine': mine({ cargoStatus: 'ON_SUB', offerId: '8' }) }, 'INVALID'],
 ])('a deal stands %s', async (_, isOrder, answers, status) => {
   server(answers)
   const { data } = await OfferApi.getDeal({ offerId: '7', enquiryId: '5', isOrder })
-  expect(data).toMatchObject({ offerId: '7', enquiryId: '5', offerStatus: status, charteringType: 'TC' })
+  expect(data).toMatchObject({ offerId: '7', enquiryId: '5', charteringType: 'TC' })
+  expect(data?.offerStatus).toBe(status)
+})
+
+test('an owner reads who asks, and whom to talk to, beside the offer, which names the own side', async () => {
+  const asked = { anonymous: 1, ownUserId: 'desk', bizId: '5', businessType: 'Comm', capacity: '900' }
+  const own = {
+    anonymous: 0,
+    ownUserId: 'own team',
+    bizId: '7',
+    businessType: 'No-Comm',
+    loadRateType: 'RATE',
+  }
+  server({
+    'orders/mine': offers({ id: '7', offerStatus: 'NEW_OFFER', enquiryUserId: '11', ...asked }),
+    'cargoes/mine/5': { ...asked, email: 'a@b.example' },
+    'deals/offer': own,
+    'offers/7': own,
+  })
+  const { data } = await OfferApi.getDeal({ offerId: '7', enquiryId: '5', isOrder: true })
+  expect(data).toMatchObject({ ...asked, enquiryUserId: '11', loadRateType: 'loadRate' })
+})
+
+test('a fixed deal keeps what both sides knew before, and its owner sends the final information once', async () => {
+  server({
+    'orders/mine': offers({ id: '7', offerStatus: 'FIXED' }),
+    'cargoes/mine/5': { vesselType: 'TANKER', email: 'a@b.example' },
+    'deals/enquiry': { vesselCapacity: '900', vesselCapacityUnit: 'CBM' },
+    'quotations/5': {
+      cargo: { duration: '3' },
+      offer: { duration: 12, finalAmountInfo: { amount: '5', attachmentList: [] } },
+    },
+  })
+  const ids = { offerId: '7', enquiryId: '5' }
+  const { data } = await OfferApi.getDeal({ ...ids, isOrder: true })
+  expect(data).toMatchObject({
+    vesselType: 'TANKER',
+    email: 'a@b.example',
+    capacity: '900',
+    capacityUnit: 'CBM',
+  })
+  expect(data && turnOf(data, true).step).toBeUndefined()
+  expect((await OfferApi.getQuotation(ids)).data).toMatchObject({ duration: '3' })
+})
+
+test('a deal is found also where the server answers only ten at once', async () => {
+  const rows = Array.from({ length: 12 }, (_, index) => ({ id: String(index) }))
+  jest.spyOn(calls, 'serverApi').mockImplementation((_, query) => {
+    const { pageNo } = (query as { page: { pageNo: number } }).page
+    return answer({ all: 12, enquiryList: rows.slice(pageNo * 10 - 10, pageNo * 10) })
+  })
+  expect((await CargoApi.findMyCargo('11')).data).toMatchObject({ enquiryId: '11' })
+  expect((await CargoApi.findMyCargo('12')).data).toBeUndefined()
+})
+
+test('what two answers say of one port belongs together', () => {
+  const named = {
+    loadingPort: { portName: 'Santos', countryCode2d: 'BR' },
+    deliveryPort: { portName: 'Old' },
+  }
+  const known = { loadingPort: { portName: 'Santos', portId: '1' }, deliveryPort: { portName: 'New' } }
+  expect(united<CargoEnquiry>(named, known)).toEqual({
+    loadingPort: { portName: 'Santos', countryCode2d: 'BR', portId: '1' },
+    deliveryPort: { portName: 'New' },
+  })
 })
 
 test('an unknown status reads as itself, and a final amount counts once files could come with it', () => {

@@ -1,10 +1,9 @@
-import { isEmpty } from '@/common/emptiness'
+import { isEmpty, isPlainRecord } from '@/common/emptiness'
 import {
   type CargoEnquiry,
   CargoStatus,
   type CharteringType,
   type CharterOffer,
-  type CharterStatus,
   type FinalAmount,
   type Matches,
   type PlaceOfCall,
@@ -14,11 +13,24 @@ import {
 type Written<Row, Id extends keyof Row> = Omit<Row, Id> &
   Partial<Pick<Row, Id>> & { id?: string; charterType?: CharteringType }
 
-export type WrittenCargo = Written<CargoEnquiry, 'enquiryId'> & { remarks?: string }
+export type WrittenCargo = Written<CargoEnquiry, 'enquiryId'> & {
+  remarks?: string
+  vesselCapacity?: string
+  vesselCapacityUnit?: string
+}
 export type WrittenOffer = Written<CharterOffer, 'offerId'> & { tcVesselAge?: string }
 
-export const readCargoRecord = ({ id = '', charterType, remarks, ...cargo }: WrittenCargo): CargoEnquiry => ({
+export const readCargoRecord = ({
+  id = '',
+  charterType,
+  remarks,
+  vesselCapacity,
+  vesselCapacityUnit,
+  ...cargo
+}: WrittenCargo): CargoEnquiry => ({
   ...cargo,
+  capacity: cargo.capacity ?? vesselCapacity,
+  capacityUnit: cargo.capacityUnit ?? vesselCapacityUnit,
   enquiryId: cargo.enquiryId || id,
   charteringType: cargo.charteringType ?? charterType,
   remark: cargo.remark ?? remarks,
@@ -26,7 +38,7 @@ export const readCargoRecord = ({ id = '', charterType, remarks, ...cargo }: Wri
 
 const { STATUS_NEW_OFFER, STATUS_NEW_OFFER_UNKONW } = CargoStatus
 
-const readStatus = (status?: CharterStatus) =>
+export const readStatus = <Status extends string | undefined>(status: Status) =>
   status === STATUS_NEW_OFFER_UNKONW ? STATUS_NEW_OFFER : status
 
 export const readOfferRecord = ({
@@ -40,10 +52,24 @@ export const readOfferRecord = ({
   offerId: offer.offerId || id,
   charteringType: offer.charteringType ?? charterType,
   offerStatus: readStatus(offer.offerStatus),
+  // All that is not a time for the whole cargo is a rate.
+  loadRateType: offer.loadRateType === 'loadLayTime' ? 'loadLayTime' : 'loadRate',
   vesselAge: offer.vesselAge ?? tcVesselAge,
   // Servers send it before there is anything in it.
   finalAmountInfo: finalAmountInfo?.attachmentList && finalAmountInfo,
 })
+
+/**
+ * An offer beside its enquiry. How the charterer takes part, and how many messages are new, others say; an owner reads there,
+ * too, whom to talk to. The capacity is that of the vessel.
+ */
+export function besideEnquiry(offer: CharterOffer | undefined, isOrder: boolean): Partial<CharterOffer> {
+  if (!offer) return {}
+  const { anonymous, chatUnread, capacity, capacityUnit, ...own } = offer
+  if (!isOrder) return own
+  const { businessType, ownUserId, bizId, ...terms } = own
+  return terms
+}
 
 /** What was sent with one step of a deal. */
 interface WrittenStep {
@@ -56,7 +82,9 @@ interface WrittenStep {
 /** An offer as its owner's own page has it, with what it answers. */
 export interface WrittenQuotation {
   cargo?: WrittenCargo
-  offer?: Omit<WrittenOffer, 'expireTime'> & {
+  offer?: Omit<WrittenOffer, 'expireTime' | 'duration'> & {
+    /** Here it is the age of the vessel, in years. */
+    duration?: number
     /** Here it is the end of the offer. */
     expireTime?: number
     tcCountryBuilt?: string
@@ -72,9 +100,9 @@ export interface WrittenQuotation {
 const remarksOf = ({ remarks, remark }: WrittenStep = {}) => remarks ?? remark
 
 export function readQuotation({ cargo, offer = {} as never }: WrittenQuotation) {
-  const { make, recap, additional, expireTime, tcCountryBuilt, ...terms } = offer
+  const { make, recap, additional, expireTime, tcCountryBuilt, duration, ...terms } = offer
   return united<CharterOffer>(cargo && readCargoRecord(cargo), {
-    ...readOfferRecord(terms),
+    ...besideEnquiry(readOfferRecord(terms), true),
     expiredTime: expireTime,
     vesselCountryBuilt: tcCountryBuilt,
     makeOfferDocs: make?.attachmentList,
@@ -87,11 +115,18 @@ export function readQuotation({ cargo, offer = {} as never }: WrittenQuotation) 
   })
 }
 
+/** One answer has the country of a port, another its id. */
+const isSamePort = (one: unknown, other: unknown) =>
+  isPlainRecord(one) && isPlainRecord(other) && Boolean(one.portName) && one.portName === other.portName
+
 /** What several answers say of one record. A later one counts where it says something. */
-export const united = <Whole extends object>(...parts: (Partial<Whole> | undefined)[]) =>
-  Object.fromEntries(
-    parts.flatMap((part = {}) => Object.entries(part).filter(([, value]) => !isEmpty(value))),
-  ) as Whole
+export function united<Whole extends object>(...parts: (Partial<Whole> | undefined)[]) {
+  const whole: Record<string, unknown> = {}
+  for (const [name, value] of parts.flatMap((part = {}) => Object.entries(part)))
+    if (!isEmpty(value))
+      whole[name] = isSamePort(whole[name], value) ? Object.assign({}, whole[name], value) : value
+  return whole as Whole
+}
 
 /** The owner of a vessel has two spellings. */
 type WrittenMatch = NonNullable<Matches['vesselList']>[number] & {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { Toggle } from '@/components/inputs/Toggle'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
@@ -35,4 +36,6 @@ export const AnonymityRow = observer(function AnonymityRow({ isOn, onChange }: A
   )
 })
 
-const styles = StyleSheet.create({ end: { flexDirection: 'row', alignItems: 'center' } })
+const styles = StyleSheet.create({
+  end: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_small },
+})

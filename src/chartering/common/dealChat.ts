@@ -1,5 +1,12 @@
 import { ConversationStore, MessageTemplate } from '@/chat'
-import { type CargoEnquiry, type CharterOffer, type ChatIds, COMM_VALUE, type OpenVessel } from '../records'
+import {
+  type CargoEnquiry,
+  type CharterDeal,
+  type CharterOffer,
+  type ChatIds,
+  COMM_VALUE,
+  type OpenVessel,
+} from '../records'
 
 /** The chartering team, where it speaks for whoever posted it, else that user; of a guest there is no user. */
 export const partnerOf = ({ businessType, ownUserId }: ChatIds, userId?: string) =>
@@ -7,6 +14,10 @@ export const partnerOf = ({ businessType, ownUserId }: ChatIds, userId?: string)
 
 /** Rows of the market do not say who has posted them: their pages do. */
 export const hasPartner = (record: ChatIds, userId?: string) => Boolean(partnerOf(record, userId))
+
+/** Of an owner, it is the charterer. */
+export const hasDealPartner = ({ isOrder, ...deal }: CharterDeal) =>
+  hasPartner(deal, isOrder ? deal.enquiryUserId : deal.offerUserId)
 
 const { CARGO, ORDER, VESSEL } = MessageTemplate.Chartering
 

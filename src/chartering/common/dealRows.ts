@@ -41,7 +41,7 @@ export const enquiryRows = (enquiry: CargoTerms & Parameters<typeof isHidden>[0]
   ]
 }
 
-/** Whoever stays without a name keeps back all of it. */
+/** Whoever stays without a name keeps back all of it. Not every answer names the company. */
 export function contactRows(poster: Poster & Parameters<typeof isHidden>[0]): DetailRow[] {
   const hides = isHidden(poster)
   const said = (value?: string) => getUndisClosedStr(hides, value)
@@ -52,7 +52,7 @@ export function contactRows(poster: Poster & Parameters<typeof isHidden>[0]): De
       ? { leftText: phone, rightText: said() }
       : { ...phoneRow(phone, poster.contactNumber, poster.contactNoCountry), code: poster.countryCode },
     row('common_contact_person', said(poster.contactPerson)),
-    row('lang_CompanyName', said(poster.companyName)),
+    ...(hides || poster.companyName ? [row('lang_CompanyName', said(poster.companyName))] : []),
   ]
 }
 

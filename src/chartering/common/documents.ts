@@ -35,7 +35,7 @@ export const stepPapers = ({ documents }: DocumentsStore): DealPaper[] =>
 
 /** Files that were sent before, for a form that changes them. */
 export const formDocuments = (documents: readonly DealDocument[] = []): DocumentRecord[] =>
-  documents.map(({ id, documentName, documentUrl, fileType, description }) => ({
+  documents.map(({ id, documentName, documentUrl, fileType, description, deleted }) => ({
     id: id ?? undefined,
     name: documentName,
     uri: documentUrl,
@@ -43,4 +43,5 @@ export const formDocuments = (documents: readonly DealDocument[] = []): Document
     isUploading: false,
     type: getType(fileType) ?? fileType ?? '',
     description: description ?? undefined,
+    deleted,
   }))

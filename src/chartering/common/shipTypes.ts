@@ -24,6 +24,9 @@ const CHINESE: Record<string, string | undefined> = {
 
 export const getShipType = (code = '') => (isChinese() ? (CHINESE[code] ?? code) : code)
 
-/** What a vessel for hire goes by: its type, or its sector where any type will do. */
-export const wantedShip = ({ shipType = ANY, vesselType }: Pick<CargoTerms, 'shipType' | 'vesselType'>) =>
-  shipType === ANY ? getVesselTypeNameByCode(vesselType) : getShipType(shipType)
+/** What a vessel for hire goes by: its type, or its sector where any type will do. Some lists leave that out. */
+export const wantedShip = ({
+  shipType = ANY,
+  vesselType,
+}: Partial<Pick<CargoTerms, 'shipType' | 'vesselType'>>) =>
+  shipType === ANY && vesselType ? getVesselTypeNameByCode(vesselType) : getShipType(shipType)

@@ -30,18 +30,15 @@ function closeEnquiry(enquiryId: string, read: Read) {
 
 interface CloseEnquiryProps {
   enquiryId: string
+  /** Where nobody says it, there may be nothing to close any more. */
   status?: CharterStatus
   /** The page with what owners have offered, of which some may have changed meanwhile. */
   read: Read
 }
 
 /** A charterer can give up until the deal is fixed: nobody else ends the wait for a recap that never comes. */
-export const CloseEnquiry = observer(function CloseEnquiry({
-  enquiryId,
-  status = CargoStatus.STATUS_OPEN,
-  read,
-}: CloseEnquiryProps) {
-  if (!CLOSABLE.includes(status)) return null
+export const CloseEnquiry = observer(function CloseEnquiry({ enquiryId, status, read }: CloseEnquiryProps) {
+  if (!status || !CLOSABLE.includes(status)) return null
   return (
     <TextButton
       buttonText={translate('CH_close_enquiry')}

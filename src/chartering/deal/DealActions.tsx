@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { chatAboutCargo, chatAboutOffer } from '../common/dealChat'
+import { chatAboutCargo, chatAboutOffer, hasDealPartner } from '../common/dealChat'
 import type { CharterDeal } from '../records'
 import type { Deal } from './Deal'
 import type { NextStep } from './turns'
@@ -38,7 +38,7 @@ export const DealActions = observer(function DealActions({ deal, offer, navigati
   return (
     <ActionBar
       actions={[
-        {
+        hasDealPartner(offer) && {
           title: translate('CH_footer_chat'),
           unread: offer.chatUnread,
           weight: 2,

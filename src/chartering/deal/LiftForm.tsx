@@ -13,6 +13,7 @@ export const LiftForm = observer(function LiftForm({ lift }: { lift: Lift }) {
       <RemarksBox title={translate('lang_remarks')} value={lift.remarks} onChangeText={lift.setRemarks} />
       <Spot at="files">
         <DocumentUploadSection
+          isBelow
           documentObservable={lift.files}
           uploadBtnText={translate('CH_upload_recap_upload_other_documents')}
         />

@@ -59,7 +59,7 @@ export default observer(function OffersScreen({ navigation, route }: ScreenProps
                 <AnonymityRow isOn={isAnonymous(enquiry)} onChange={setAnonymous} />
               </Section>
             )}
-            <CloseEnquiry enquiryId={enquiryId} status={cargoStatus} read={read} />
+            <CloseEnquiry enquiryId={enquiryId} status={enquiry.cargoStatus} read={read} />
           </>
         )
       }}

@@ -47,6 +47,7 @@ export const RecapForm = observer(function RecapForm({
         {vesselType === VesselType.TANKER && (
           <Spot at="q88">
             <DocumentUploadSection
+              isBelow
               documentObservable={recap.q88}
               uploadBtnText={translate('CH_upload_recap_upload_Q88')}
             />
@@ -54,6 +55,7 @@ export const RecapForm = observer(function RecapForm({
         )}
         <Spot at="others">
           <DocumentUploadSection
+            isBelow
             documentObservable={recap.others}
             uploadBtnText={translate('CH_upload_recap_upload_other_documents')}
           />

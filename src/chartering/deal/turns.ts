@@ -96,7 +96,8 @@ const OWNERS: Table = {
     ...{ title: 'CH_onSub', says: 'CH_lift_sub_tip', waitsFor: 'charterer' },
     ...{ page: onSubjects, until: 'expireTime' },
   },
-  [STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final', waitsFor: 'reader', step: 'finish', page: fixed },
+  // Lists do not always tell whether that has gone out, and then nobody waits for it.
+  [STATUS_FIXED]: { title: FIXED, says: 'CH_turn_final', step: 'finish', page: fixed },
   [STATUS_DELIVERED]: DELIVERED,
 }
 

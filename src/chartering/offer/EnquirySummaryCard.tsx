@@ -64,7 +64,12 @@ export const EnquirySummaryCard = observer(function EnquirySummaryCard({
           from={isTC ? enquiry.deliveryPort : enquiry.loadingPort}
           to={isTC ? undefined : (enquiry.dischargingPort ?? {})}
         />
-        {!isOpen && <Text style={textNormalBlack}>{`${laycanOf(enquiry)}  ·  ${getVolume(enquiry)}`}</Text>}
+        {!isOpen && (
+          <View style={styles.short}>
+            <Text style={textNormalBlack}>{laycanOf(enquiry)}</Text>
+            <Text style={textNormalBlack}>{getVolume(enquiry)}</Text>
+          </View>
+        )}
       </View>
       {isOpen && (
         <View style={styles.facts}>
@@ -93,6 +98,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: AppDimens.space_4 },
   number: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   facts: { gap: AppDimens.space_4, marginTop: AppDimens.space_min },
+  // Each of the two stays whole.
+  short: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: AppDimens.space },
   // Its link has room around it.
   fold: { marginBottom: -AppDimens.space_small },
 })

@@ -17,7 +17,7 @@ import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
 import { asRead, backToOrders, sendForm } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
-import { asOne } from '../api/calls'
+import { asOne, orNothing } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
 import { united } from '../api/readRecords'
 import { isTimeCharter } from '../common/dealRows'
@@ -35,7 +35,7 @@ import {
   type OfferForm,
 } from '../records'
 import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'
-import { withdrawOffer } from './withdrawOffer'
+import { isWithdrawable, withdrawOffer } from './withdrawOffer'
 
 /** Leads back to the orders of all businesses, or else to the offers that were made. */
 function sentPage(): SuccessParams {
@@ -54,23 +54,24 @@ export interface Answering {
   enquiry: CargoEnquiry
   offer?: CharterOffer
   /** One of `MAY_OFFER`, or how the offer stands that was made last. Guests read none. */
-  standing?: string
+  standing?: CharterStatus | 'UNKNOWN'
 }
 
 /** `row`: what a list has told of the enquiry. */
 const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) =>
   asOne(async (ask): Promise<Answering> => {
     const { isLogin } = currentUser
-    const [asked, terms, order, standing] = await Promise.all([
+    const [asked, terms, order, quotation, standing] = await Promise.all([
       ask(() => CargoApi.getEnquiryById(enquiryId)),
       offerId ? ask(() => OfferApi.getOfferById(offerId)) : undefined,
       offerId && isLogin ? ask(() => OfferApi.findMyOrder(offerId)) : undefined,
+      offerId && isLogin ? ask(() => orNothing(OfferApi.findQuotation(offerId))) : undefined,
       isLogin ? ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId)) : undefined,
     ])
     const enquiry = { ...united<CargoEnquiry>(row, order, asked), enquiryId }
     const offer = terms && {
-      ...united<CharterOffer>(order, terms),
-      offerStatus: order?.offerStatus ?? (standing as CharterStatus | undefined),
+      ...united<CharterOffer>(quotation, order, terms),
+      offerStatus: order?.offerStatus ?? (standing === 'UNKNOWN' ? undefined : standing),
     }
     return { enquiry, offer, standing }
   })
@@ -144,6 +145,10 @@ export class MakeOffer {
   /** The charterer has terms already, and gets others. */
   get isUpdate() {
     return this.status === STATUS_NEW_OFFER
+  }
+
+  get isWithdrawable() {
+    return isWithdrawable(this.page.data?.offer ?? {})
   }
 
   get isInvited() {

@@ -72,7 +72,7 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
 const OfferFoot = observer(function OfferFoot({ store, leave }: { store: MakeOffer; leave(): unknown }) {
   const { isTC, isInvited, isUpdate, price } = store
   const send = translate(isUpdate ? 'lang_Update' : 'CH_lift_submit')
-  const other = isInvited ? 'CH_notInterested' : isUpdate && 'lang_Withdraw'
+  const other = isInvited ? 'CH_notInterested' : store.isWithdrawable && 'lang_Withdraw'
   // The invitation stays, for whoever thinks better of it.
   const giveUp = () => (isInvited ? leave() : store.withdraw(leave))
   const amount = price.isText ? price.amount : price.amount && formatCurrency(price.amount)

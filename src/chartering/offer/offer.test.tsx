@@ -129,7 +129,7 @@ test('whoever withdrew an offer and made another one is not led in a circle', as
   await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
 })
 
-test('a paper that is taken away goes, and the others stay', async () => {
+test('a paper that is taken away goes for good, and the others stay', async () => {
   const cargo = newCargo(VOYAGE)
   const store = new MakeOffer()
   await store.page.load(cargo.id)
@@ -152,7 +152,9 @@ test('a paper that is taken away goes, and the others stay', async () => {
     { deleted: 0 },
   ])
   await OfferApi.makeOrUpdateOffer(revised.form)
-  expect((await read()).files.documents.map(({ name }) => name)).toEqual(['Plan.pdf'])
+  const again = await read()
+  expect(again.files.documentCount).toBe(1)
+  expect(again.form.documents).toMatchObject([{ deleted: 1 }, { documentName: 'Plan.pdf', deleted: 0 }])
 })
 
 test('what a colleague has offered meanwhile is read first, and stays where nothing else was typed', async () => {

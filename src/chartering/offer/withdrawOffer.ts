@@ -3,6 +3,11 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { type Read, sendStep } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
+import { CargoStatus, type CharterOffer, MAY_OFFER } from '../records'
+
+/** As long as the charterer can still choose among all offers. */
+export const isWithdrawable = ({ offerStatus, deleted, cargoOfferStatus }: Partial<CharterOffer>) =>
+  offerStatus === CargoStatus.STATUS_NEW_OFFER && deleted === 0 && MAY_OFFER.includes(cargoOfferStatus)
 
 /** Asks its owner first. `read` is the offer as the page shows it. */
 export function withdrawOffer(offerId: string, read: Read, onWithdrawn: () => unknown) {

@@ -78,15 +78,21 @@ export const DurationField = observer(function DurationField({ store }: CargoFor
 
 interface LaycanRangeRowProps extends CargoFormProps {
   labels: readonly [from: string, to: string]
+  /** Of each other, where the labels are short. */
+  beside?: boolean
 }
 
 /** The last day is at least one after the first. */
-export const LaycanRangeRow = observer(function LaycanRangeRow({ store, labels }: LaycanRangeRowProps) {
+export const LaycanRangeRow = observer(function LaycanRangeRow({
+  store,
+  labels,
+  beside,
+}: LaycanRangeRowProps) {
   const { laycanFrom, laycanTo } = store.form
   return (
     <Spot at="laycan">
       <PeriodRows
-        beside
+        beside={beside}
         required
         labels={[translate(labels[0]), translate(labels[1])]}
         apart={1}

@@ -26,7 +26,7 @@ export const VoyageCharterCargoForm = observer(function VoyageCharterCargoForm({
             onPort={(port) => store.set({ dischargingPort: port })}
           />
         </Spot>
-        <LaycanRangeRow store={store} labels={['CH_Laycan_From', 'CH_Laycan_To']} />
+        <LaycanRangeRow beside store={store} labels={['CH_Laycan_From', 'CH_Laycan_To']} />
         <CargoNameField store={store} />
         <CapacityOrVolumeField store={store} />
       </Section>

@@ -58,6 +58,7 @@ export const FinalInfoForm = observer(function FinalInfoForm({ store }: { store:
       <RemarksBox title={translate('lang_remarks')} value={store.remarks} onChangeText={store.setRemarks} />
       <Spot at="files">
         <DocumentUploadSection
+          isBelow
           documentObservable={store.files}
           uploadBtnText={translate('CH_upload_recap_upload_other_documents')}
         />

@@ -8,8 +8,7 @@ import { whichFiles } from '@/kit/files/files'
 import { asRead, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
 import { turnOf } from '../deal/turns'
-import { withdrawOffer } from '../offer/withdrawOffer'
-import { CargoStatus, MAY_OFFER } from '../records'
+import { isWithdrawable, withdrawOffer } from '../offer/withdrawOffer'
 import { AddFinalInfoStore } from './AddFinalInfoStore'
 
 /** One of the own offers: what its owner can still take back, and what ends the deal. */
@@ -33,10 +32,7 @@ export class Quotation {
   }
 
   get isWithdrawable() {
-    const { offerStatus, deleted, cargoOfferStatus } = this.offer.data ?? {}
-    return (
-      offerStatus === CargoStatus.STATUS_NEW_OFFER && deleted === 0 && MAY_OFFER.includes(cargoOfferStatus)
-    )
+    return isWithdrawable(this.offer.data ?? {})
   }
 
   /** The final information. */

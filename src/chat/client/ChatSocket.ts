@@ -17,6 +17,8 @@ const SILENCE = 10_000
 const CLOSING = 3000
 const FIRST_PAUSE = 1000
 const LONGEST_PAUSE = 15_000
+/** A connection that ends sooner was no good one: the next has to wait. */
+const GOOD = 10_000
 const TICK = 500
 
 /** The connection can take commands; the payload tells whether every event since the last one follows. */
@@ -52,6 +54,7 @@ class ChatSocket {
   private timer?: ReturnType<typeof setInterval>
   private pause = 0
   private nextTry = 0
+  private connectedAt = 0
   /** How often in a row the server has refused the account, and until when it is not asked again. */
   private refusals = 0
   private barredUntil = 0
@@ -183,6 +186,8 @@ class ChatSocket {
     this.line = undefined
     AppStatusStore.setSocketConnected(false)
     if (!this.account) return
+    // That the server lets a phone in is not enough: it may end each connection at once.
+    if (this.state === 'connected' && clock() - this.connectedAt >= GOOD) this.pause = 0
     runInAction(() => {
       this.state = 'connecting'
     })
@@ -242,7 +247,7 @@ class ChatSocket {
     // What was missed follows, each with a cursor of its own.
     if (!this.account.cursor || !isComplete) this.account.cursor = cursor
     this.ahead = time - clock()
-    this.pause = 0
+    this.connectedAt = clock()
     this.owes = 0
     this.refusals = 0
     // Failed messages join those that wait, and all go out in the order in which they were written.

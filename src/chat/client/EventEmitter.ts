@@ -1,9 +1,15 @@
 import { DeviceEvents } from '@/core/events/Emitter'
-import { readConversations, readMessages } from '../messages/readMessage'
+import { readMessages } from '../messages/readMessage'
 import type { RelayEvent } from './frames'
 
 /** The name under which an event of the chat reaches whoever listens to `DeviceEvents`. */
 export const relayed = (event: RelayEvent | 'loadMessages') => `EventEmitter.${event}`
+
+/** Hears of each row that an event brings. Servers may send any event without them. */
+export const onRelayed = <Row>(event: RelayEvent, hear: (rows: readonly Row[]) => void) =>
+  DeviceEvents.subscribe<unknown>(relayed(event), (payload) =>
+    hear(Array.isArray(payload) ? payload.filter(Boolean) : []),
+  )
 
 const relay =
   <Payload>(event: RelayEvent, read?: (rows: Payload[]) => unknown) =>
@@ -16,7 +22,7 @@ export const EventEmitter: Record<RelayEvent, (payload?: unknown) => void> = {
   setCmdMessageDidReceive: relay('setCmdMessageDidReceive'),
   setMessageDidRead: relay('setMessageDidRead'),
   setMessageDidRecall: relay('setMessageDidRecall'),
-  setConversationListDidUpdate: relay('setConversationListDidUpdate', readConversations),
+  setConversationListDidUpdate: relay('setConversationListDidUpdate'),
   setDidLeaveGroup: relay('setDidLeaveGroup'),
   setUserDidJoinGroup: relay('setUserDidJoinGroup'),
   setUserDidLeaveGroup: relay('setUserDidLeaveGroup'),

@@ -1,9 +1,17 @@
 import { reaction } from 'mobx'
-import { DeviceEvents } from '@/core/events/Emitter'
+import { DeviceEvents, Emitter } from '@/core/events/Emitter'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import type { MessageRecord, SendReply } from '../records'
 import { CHAT_SIGNED_OUT, ChatError, chatSocket } from './ChatSocket'
 import { messagesSince } from './pages'
+
+export const ANSWERED_LATE = 'answeredLate'
+
+/** What the server has said of a message whose time was up. */
+export interface LateAnswer {
+  localSeqId: string
+  reply: SendReply
+}
 
 interface MessageCommand {
   conversationId: string
@@ -13,6 +21,8 @@ interface MessageCommand {
 interface Delivery extends MessageCommand {
   record: object
   isOut: boolean
+  /** Its time is up, and it waits for the end of a reading. */
+  isOverdue?: boolean
   answer: Promise<SendReply>
   resolve: (reply: SendReply) => void
   reject: (error: ChatError) => void
@@ -25,6 +35,7 @@ interface Delivery extends MessageCommand {
  * that goes out again which its conversation lacks.
  */
 class Deliveries {
+  readonly late = new Emitter()
   private waiting = new Map<string, Delivery>()
   /** A message that failed and is sent again keeps its place before what was written after it. */
   private places = new Map<string, number>()
@@ -53,7 +64,7 @@ class Deliveries {
     if (asked) return asked.answer
     if (this.withdrawn.has(localSeqId)) throw new ChatError('WITHDRAWN')
     if (!this.places.has(localSeqId)) this.places.set(localSeqId, ++this.lastPlace)
-    const timer = setTimeout(() => this.fail(localSeqId, 'TIMEOUT'), TIMEOUT)
+    const timer = setTimeout(() => this.expire(localSeqId), TIMEOUT)
     const delivery = { conversationId, localSeqId, record, isOut: false, timer } as Delivery
     delivery.answer = new Promise((resolve, reject) => Object.assign(delivery, { resolve, reject }))
     this.waiting.set(localSeqId, delivery)
@@ -103,9 +114,13 @@ class Deliveries {
     this.reading.add(conversationId)
     const messages = await messagesSince(Math.min(...moments), conversationId).catch(() => undefined)
     this.reading.delete(conversationId)
-    if (!messages) return false
+    if (!messages) {
+      for (const { localSeqId, isOverdue } of this.waiting.values()) if (isOverdue) this.expire(localSeqId)
+      return false
+    }
     for (const message of messages) this.hasArrived(message)
-    for (const { localSeqId } of doubtful) this.doubtful.delete(localSeqId)
+    const arrived = new Set(messages.map(({ localSeqId }) => localSeqId))
+    for (const { localSeqId } of doubtful) if (!arrived.has(localSeqId)) this.doubtful.delete(localSeqId)
     return true
   }
 
@@ -119,14 +134,26 @@ class Deliveries {
     } catch (error) {
       const { code } = error as ChatError
       delivery.isOut = false
-      if (code !== 'LOST' && this.waiting.get(localSeqId) === delivery) this.fail(localSeqId, code)
+      if (this.waiting.get(localSeqId) !== delivery) return
+      if (code !== 'LOST') this.fail(localSeqId, code)
+      else if (delivery.isOverdue) this.expire(localSeqId)
     }
   }
 
   private settle(localSeqId: string, reply: SendReply) {
+    const delivery = this.end(localSeqId)
+    // Doubtful it stays: the user may be sending it again.
+    if (!delivery) return this.late.publish(ANSWERED_LATE, { localSeqId, reply } satisfies LateAnswer)
     this.doubtful.delete(localSeqId)
     this.places.delete(localSeqId)
-    this.end(localSeqId)?.resolve(reply)
+    delivery.resolve(reply)
+  }
+
+  /** What goes out after a reading goes out in the order in which it was written: until then, none is given up. */
+  private expire(localSeqId: string) {
+    const delivery = this.waiting.get(localSeqId)
+    if (delivery && this.reading.has(delivery.conversationId)) delivery.isOverdue = true
+    else this.fail(localSeqId, 'TIMEOUT')
   }
 
   private fail(localSeqId: string, code: ChatError['code']) {

@@ -40,27 +40,34 @@ const sent = (text: string) => {
 }
 
 test('a message shows at once, then that it waits, has arrived and was read', async () => {
+  const theirs = [...conversations.values()].find(({ messages }) =>
+    messages.some(({ body }) => body.text === 'Delivery alongside is included.'),
+  )
+  const unread = () => screen.queryAllByText('Unread').length
+  const before = unread()
   chatNetwork.delay = () => 400
   await write('We order all of it.')
   expect(screen.getByText('We order all of it.')).toBeTruthy()
-  expect(screen.queryByText('Unread')).toBeNull()
+  expect(unread()).toBe(before)
   expect(await screen.findByTestId('sending')).toBeTruthy()
   chatNetwork.delay = () => 1
 
-  expect(await screen.findByText('Unread')).toBeTruthy()
+  await waitFor(() => expect(unread()).toBe(before + 1))
   expect(screen.queryByTestId('sending')).toBeNull()
-  const chat = [...conversations.values()].find(({ messages }) =>
-    messages.some(({ body }) => body.text === 'We order all of it.'),
-  )
-  await act(async () => chat && markRead(chat, supplierName))
-  await waitFor(() => expect(screen.queryByText('Unread')).toBeNull())
+  // What was on its way at the same time is no answer to it.
+  const body = { type: MessageType.text, text: 'Only half is left.' }
+  await act(async () => void (theirs && send(theirs, supplierName, { body })))
+  expect(await screen.findByText('Only half is left.')).toBeTruthy()
+  expect(unread()).toBe(before + 1)
+  await act(async () => theirs && markRead(theirs, supplierName))
+  await waitFor(() => expect(unread()).toBe(0))
 
   // The server does not say so again.
   await act(async () => NavigationService.goBack())
-  await act(async () => NavigationService.openByName('ChatScreen', { conversationId: chat?.id, type: 0 }))
+  await act(async () => NavigationService.openByName('ChatScreen', { conversationId: theirs?.id, type: 0 }))
   await waitFor(() => expect(screen.getByText('We order all of it.')).toBeTruthy())
   await act(async () => new Promise((resolve) => setTimeout(resolve, 100)))
-  expect(screen.queryByText('Unread')).toBeNull()
+  expect(unread()).toBe(0)
   expect(screen.getAllByText('Read')).toBeTruthy()
 })
 
@@ -89,7 +96,7 @@ test('a recalled message leaves a notice in its place', async () => {
 })
 
 test('a screen reader says what comes in, and who wrote it', async () => {
-  const spoken = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
+  const spoken = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear()
   await write('Is there news?')
   await waitFor(() => expect(sent('Is there news?')).toBe(1))
   const chat = [...conversations.values()].find(({ messages }) =>

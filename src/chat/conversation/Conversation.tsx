@@ -49,7 +49,7 @@ export const Conversation = observer(function Conversation({
 
   const forward = (messages: readonly ChatMessage[]) => {
     if (store.serviceSelectPart) void callCustomerService(store, navigation, messages)
-    else navigation.navigate('IMTransmitSelectMembersScreen', { msg: messages })
+    else navigation.navigate('IMTransmitSelectMembersScreen', { msg: messages, bizType: store.bizType })
     store.selectMoreChange(false)
   }
 

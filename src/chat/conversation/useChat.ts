@@ -29,6 +29,7 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
     return opened
   })
   const [voices] = useState(() => new VoicePlayer())
+  useEffect(() => store.setDeal(params), [store, params])
 
   useEffect(() => {
     void store.open({ targetMessage })

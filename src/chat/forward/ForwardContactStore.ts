@@ -6,7 +6,6 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { CardMessageType, EVENT_INSERT_MESSAGE } from '../ChatConstants'
-import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
 import { relayed } from '../client/EventEmitter'
 import { ChatType, MessageStatus, MessageType } from '../client/IMConstant'
@@ -39,6 +38,8 @@ export interface ForwardParams {
   /** One message, or several that travel together. */
   msgItem?: ChatMessage
   msg?: readonly ChatMessage[]
+  /** What the chat is about that they come from. */
+  bizType?: string
 }
 
 /** Picks contacts and a chat, and forwards messages into it. One for each screen that does so. */
@@ -53,11 +54,17 @@ export class ForwardContactStore {
   chatListItem?: ForwardTarget
   type: ChatType = ChatType.single
 
-  /** `leave` closes the screen that asks for the chat; without it, the user stays where the messages are. */
-  constructor(private leave?: () => void) {
-    makeAutoObservable<this, 'leave'>(
+  /**
+   * `bizType`: what the chat is about that the messages come from. `leave` closes the screen that asks for the chat;
+   * without it, the user stays where the messages are.
+   */
+  constructor(
+    private bizType?: string,
+    private leave?: () => void,
+  ) {
+    makeAutoObservable<this, 'bizType' | 'leave'>(
       this,
-      { contactArr: observable.ref, chatListItem: observable.ref, leave: false },
+      { contactArr: observable.ref, chatListItem: observable.ref, bizType: false, leave: false },
       { autoBind: true },
     )
   }
@@ -138,7 +145,7 @@ export class ForwardContactStore {
     const [first] = messages
     if (!first) return
     if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target)
-    const inHistory = await Promise.all(messages.map(inWords))
+    const inHistory = await Promise.all(messages.map(this.inWords))
     const ext = historyRecord(inHistory, await loadMembers(first.conversationId))
     const text = target.body?.text ?? historyChatType
     await forward({ body: { type: MessageType.text, text }, ext }, target, first, this.leave)
@@ -147,22 +154,21 @@ export class ForwardContactStore {
   /** One message travels as it is: its files are stored already. */
   async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget) {
     const { conversationId, type } = target
-    const { body, ext } = await inWords(message)
+    const { body, ext } = await this.inWords(message)
     const isStored = body.type === MessageType.text || Boolean(body.remotePath)
     if (!isStored) return Toast.show(translate('IM_MessageType_Transmit_Not_Supported'))
     const em_apns_ext = ext?.em_apns_ext && { ...ext.em_apns_ext, extern: { conversationId, type } }
     const content = { body: withoutPaths(body), ext: { ...contentOf(ext), em_apns_ext } }
     await forward(content, target, message, this.leave)
   }
-}
 
-/** Nobody can accept an offer outside of its deal, but its prices are worth telling. */
-async function inWords(message: ChatMessage): Promise<ChatMessage> {
-  const { deal, ...ext } = message.ext ?? {}
-  if (deal?.type !== CardMessageType.offer) return message
-  const chat = ChatListStore.conversationArr.find((row) => row.conversationId === message.conversationId)
-  const text = await dealInChat(chat?.messageInfo?.bizType)?.offerText?.(deal.msgDetail ?? '')
-  return text ? { ...message, body: { ...message.body, text }, ext } : message
+  /** Nobody can accept an offer outside of its deal, but its prices are worth telling. */
+  private async inWords(message: ChatMessage): Promise<ChatMessage> {
+    const { deal, ...ext } = message.ext ?? {}
+    if (deal?.type !== CardMessageType.offer) return message
+    const text = await dealInChat(this.bizType)?.offerText?.(deal.msgDetail ?? '')
+    return text ? { ...message, body: { ...message.body, text }, ext } : message
+  }
 }
 
 /** By the outbox: what gets no answer arrives later, and only once. */

@@ -41,7 +41,7 @@ export default observer(function IMTransmitSelectMembersScreen({
   route,
   navigation,
 }: ScreenProps<ForwardParams>) {
-  const [store] = useState(() => new ForwardContactStore(navigation.goBack))
+  const [store] = useState(() => new ForwardContactStore(route.params.bizType, navigation.goBack))
   useEffect(() => {
     void store.getIMUserContacts()
     return store.clearSearchBox

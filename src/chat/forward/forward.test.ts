@@ -4,6 +4,8 @@ import { Toast } from '@/core/feedback/Toast'
 import { chatNetwork } from '../../../tests/chatLine'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
+import { NotificationEvent } from '../ChatConstants'
+import { ChatStore } from '../ChatStore'
 import { myChatId } from '../chatAccount'
 import { MessageType } from '../client/IMConstant'
 import { outbox } from '../messages/Outbox'
@@ -75,8 +77,11 @@ test('an offer that leaves its deal tells its prices', async () => {
   const body = { type: MessageType.text, text: '[Card]' }
   send(source, myChatId(), { body, ext: { deal: { type: 4, msgDetail } } })
   const [offer] = source.messages.slice(-1).map((message) => viewOf(source, message, myChatId()))
-  if (offer)
-    await new ForwardContactStore().dealWithTransmitMsgLogic(offer, { conversationId: target.id, type: 0 })
+  // The list of conversations does not have to know what they are about.
+  const chat = new ChatStore({ conversationId: 'not listed', type: 1, bizType: 'BUNKERING' })
+  const notice = NotificationEvent.CUSTOMER_SERVICE_JOINED
+  const own = offer && [{ ...offer, conversationId: 'not listed' }]
+  await chat.sendNotificationMessage(notice, '', { conversationId: target.id, type: 0 }, own)
   expect(target.messages.at(-1)?.body.text).toBe('VLSFO: US $539.00/PMT')
 })
 

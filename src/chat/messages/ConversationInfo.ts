@@ -5,7 +5,7 @@ import { BizType } from '../ChatConstants'
 import { ChatListStore } from '../ChatListStore'
 import { myChatId } from '../chatAccount'
 import { ChatType } from '../client/IMConstant'
-import { dealIds } from '../deals/dealIds'
+import { dealIds, withMoreIds } from '../deals/dealIds'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, DealIds, GroupInfo } from '../records'
 import { faceOf, membersOf } from './names'
@@ -28,7 +28,7 @@ export class ConversationInfo {
   type: ChatType
   groupId: string
   title: string
-  private readonly opened: DealIds
+  private opened: DealIds
 
   /** Of a single chat. */
   chatUserInfo?: Partial<GroupInfo>
@@ -49,9 +49,10 @@ export class ConversationInfo {
     this.groupId = options.groupId || options.conversationId
     this.title = options.title ?? ''
     this.opened = dealIds(options)
-    makeObservable(this, {
+    makeObservable<this, 'opened'>(this, {
       conversationId: observable,
       type: observable,
+      opened: observable.struct,
       subject: computed,
       deal: computed.struct,
       isAboutDeal: computed,
@@ -62,6 +63,7 @@ export class ConversationInfo {
       isRemovedGroup: observable,
       showCustomerServiceApplication: observable,
       setIMUserMap: action.bound,
+      setDeal: action.bound,
     })
     // Names and pictures are there at once, from the list that the chat is mostly opened from.
     const { listed } = this
@@ -86,7 +88,14 @@ export class ConversationInfo {
   /** What the conversation is about: as whoever opened it knows, and what the broker adds. */
   get deal(): DealIds {
     const info = this.conversationInfo ?? this.chatUserInfo
-    return { ...dealIds(this.listed), ...dealIds(info), ...this.opened }
+    return withMoreIds(withMoreIds(this.opened, info), this.listed)
+  }
+
+  /** It has been opened once more: for another deal, or, from a notification, for none in particular. */
+  setDeal(ids: DealIds) {
+    const named = dealIds(ids)
+    const { rfqId, quotationId, supplyId } = named
+    this.opened = rfqId || quotationId || supplyId ? named : withMoreIds(named, this.opened)
   }
 
   get bizType() {

@@ -3,7 +3,7 @@ import { DeviceEvents, type Subscription } from '@/core/events/Emitter'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { EVENT_INSERT_MESSAGE, NotificationEvent } from '../ChatConstants'
 import { CHAT_CONNECTED } from '../client/ChatSocket'
-import { relayed } from '../client/EventEmitter'
+import { onRelayed, relayed } from '../client/EventEmitter'
 import { type ChatType, MessageDirection, MessageSearchDirection, MessageType } from '../client/IMConstant'
 import type { ChatMessage, MessageRecord, SendReply } from '../records'
 import { type Load, MessagePages } from './MessagePages'
@@ -51,18 +51,17 @@ export class MessageHistory extends ShownMessages {
 
   /** Shows the conversation and follows it until `close`. A screen needs to call no more than these two. */
   open = async ({ targetMessage }: { targetMessage?: ChatMessage } = {}) => {
-    const events: [name: string, handle: (payload: never) => void][] = [
-      [relayed('setMessageDidReceive'), this.onMessageDidReceive],
-      [relayed('setMessageDidRecall'), this.onMessageDidRecall],
-      [relayed('setMessageDidRead'), this.onMessageDidRead],
-      [relayed('setUserDidJoinGroup'), this.getConversationInfo],
-      [relayed('setUserDidLeaveGroup'), this.getConversationInfo],
-      [relayed('setCmdMessageDidReceive'), this.onCommand],
-      [relayed('loadMessages'), this.loadNewer],
-      [EVENT_INSERT_MESSAGE, this.onInsertMessage],
-    ]
     this.follow()
-    for (const [name, handle] of events) this.subscriptions.push(DeviceEvents.subscribe(name, handle))
+    this.subscriptions.push(
+      onRelayed('setMessageDidReceive', this.onMessageDidReceive),
+      onRelayed('setMessageDidRecall', this.onMessageDidRecall),
+      onRelayed('setMessageDidRead', this.onMessageDidRead),
+      onRelayed('setCmdMessageDidReceive', this.onCommand),
+      DeviceEvents.subscribe(relayed('setUserDidJoinGroup'), this.getConversationInfo),
+      DeviceEvents.subscribe(relayed('setUserDidLeaveGroup'), this.getConversationInfo),
+      DeviceEvents.subscribe(relayed('loadMessages'), this.loadNewer),
+      DeviceEvents.subscribe(EVENT_INSERT_MESSAGE, this.onInsertMessage),
+    )
     void this.ackConversationRead()
     void this.getConversationInfo()
     if (targetMessage || !this.pages.isLoading) await this.loadMessages({ targetMessage })
@@ -183,7 +182,7 @@ export class MessageHistory extends ShownMessages {
       this.onMessageDidReceive([message])
   }
 
-  private onCommand = ([command]: readonly CommandMessage[] = []) => {
+  private onCommand = ([command]: readonly CommandMessage[]) => {
     const isOurs = command?.conversationId === this.conversationId
     if (isOurs && command?.body?.action === 'cmd_anonymous_change') void this.getConversationInfo()
   }

@@ -9,8 +9,8 @@ import { NotificationEvent } from '../ChatConstants'
 import { chatAccount, myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, type ChatError, chatSocket } from '../client/ChatSocket'
-import { deliveries } from '../client/deliveries'
-import { relayed } from '../client/EventEmitter'
+import { ANSWERED_LATE, deliveries, type LateAnswer } from '../client/deliveries'
+import { onRelayed } from '../client/EventEmitter'
 import { MessageStatus, MessageType } from '../client/IMConstant'
 import { messagesSince } from '../client/pages'
 import type { ChatMessage, MessageBody, SendReply } from '../records'
@@ -91,7 +91,8 @@ class Outbox {
       (isBack) => isBack && chatSocket.state === 'connected' && this.resume(),
     )
     // The server's copy may come without its reply, which a broken connection swallowed.
-    DeviceEvents.subscribe(relayed('setMessageDidReceive'), this.onArrived)
+    onRelayed('setMessageDidReceive', this.onArrived)
+    deliveries.late.subscribe<LateAnswer>(ANSWERED_LATE, this.onLate)
     recalls.answers.subscribe<RecallAnswer>(RECALL_ANSWERED, this.onRecalled)
   }
 
@@ -141,16 +142,7 @@ class Outbox {
     this.save()
     this.tell({ message: waiting })
     try {
-      const reply = await transmit(signed(waiting))
-      if (!isTaken(reply)) return this.refuse(waiting, reply)
-      const sent = taken(waiting, reply)
-      if (this.hasTakenBack(message)) this.recall(sent)
-      // Otherwise the server's copy was quicker, and may be recalled by now.
-      else if (this.find(message)) {
-        this.drop(idOf(message))
-        this.tell({ message: sent })
-      }
-      return sent
+      return this.conclude(waiting, await transmit(signed(waiting)))
     } catch (error) {
       console.warn('[ChatStore] send', (error as Error).message)
       const isOthers = myChatId() && message.from && message.from !== myChatId()
@@ -160,6 +152,24 @@ class Outbox {
       if (isSignedOut || isWanted)
         this.tell({ message: this.fail(waiting, error instanceof TransferCancelled) })
     }
+  }
+
+  /** It has failed meanwhile, and would be sent again. */
+  private onLate = ({ localSeqId, reply }: LateAnswer) => {
+    const message = this.messages.find((other) => other.localSeqId === localSeqId)
+    if (message) this.conclude(message, reply)
+  }
+
+  private conclude(message: ChatMessage, reply: SendReply) {
+    if (!isTaken(reply)) return this.refuse(message, reply)
+    const sent = taken(message, reply)
+    if (this.hasTakenBack(message)) this.recall(sent)
+    // Otherwise the server's copy was quicker, and may be recalled by now.
+    else if (this.find(message)) {
+      this.drop(idOf(message))
+      this.tell({ message: sent })
+    }
+    return sent
   }
 
   private refuse(message: ChatMessage, refusal: SendReply) {

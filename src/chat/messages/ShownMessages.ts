@@ -2,7 +2,7 @@ import { action, computed, makeObservable, observable } from 'mobx'
 import type { RefObject } from 'react'
 import { isAndroid } from '@/platform/system'
 import { DELAY_SCROLL_TO_END_ANDROID } from '../ChatConstants'
-import { MessageDirection, MessageStatus } from '../client/IMConstant'
+import { MessageStatus } from '../client/IMConstant'
 import type { ChatMessage, MessageRecord } from '../records'
 import { ConversationInfo, type ConversationOptions } from './ConversationInfo'
 import {
@@ -149,10 +149,12 @@ export class ShownMessages extends ConversationInfo {
     this.messages = withReadMarks(messages, this.isSeen)
   }
 
-  /** The server tells it once, and not again with the messages. Whoever answers has read what stands before. */
-  private isSeen = ({ direction, timestamp, messageId }: ChatMessage) =>
-    messageId !== undefined &&
-    (direction === MessageDirection.receive || timestamp <= recentChats.of(this.conversationId).readTo)
+  /**
+   * The server tells it once, and not again with the messages. An answer is no proof: it may have been written before
+   * the message could be read.
+   */
+  private isSeen = ({ timestamp, messageId }: ChatMessage) =>
+    messageId !== undefined && timestamp <= recentChats.of(this.conversationId).readTo
 
   /** A message that was gone shows again. */
   protected bringBack(message: ChatMessage) {

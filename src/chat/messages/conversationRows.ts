@@ -63,14 +63,6 @@ const changeRow =
 export const wasRead = (conversationId: string) =>
   changeRow(conversationId, (row) => ({ ...row, unreadMessagesCount: 0 }))
 
-/** The server's own words about a conversation. */
-export const restated = (record: ConversationRecord) =>
-  changeRow(record.conversationId, (row) => {
-    const latestMessage: ChatMessage | undefined = row.latestMessage
-    const isWaiting = latestMessage?.isPendingMessage
-    return { ...row, ...rowOf(record), ...(isWaiting && { latestMessage }) }
-  })
-
 export const wasRemoved =
   (conversationId: string): RowChange =>
   (rows) =>

@@ -2,7 +2,7 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { MESSAGE_COUNT_PER_BATCH } from '../ChatConstants'
 import { CHAT_CONNECTED } from '../client/ChatSocket'
-import { relayed } from '../client/EventEmitter'
+import { onRelayed } from '../client/EventEmitter'
 import type { MessageRecord } from '../records'
 import { AccountRecord } from './AccountRecord'
 import { isSameMessage, type Messages, withoutLooks, withReadMarks } from './messageList'
@@ -52,7 +52,7 @@ function update(conversationId: string, next: (messages: Messages) => Messages) 
 }
 
 // A chat goes on while it is closed: nothing that was recalled comes back with it, and nothing new is missing.
-DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidReceive'), (received) => {
+onRelayed<MessageRecord>('setMessageDidReceive', (received) => {
   for (const message of received) {
     const chat = chats.get(message.conversationId)
     if (!chat || chat.messages.some((other) => isSameMessage(other, message))) continue
@@ -61,11 +61,11 @@ DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidReceive'), (receiv
     put(message.conversationId, { ...chat, isBehind: false, messages: [...before, message] })
   }
 })
-DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidRecall'), (recalled) => {
+onRelayed<MessageRecord>('setMessageDidRecall', (recalled) => {
   for (const { conversationId, messageId } of recalled)
     update(conversationId, (messages) => messages.filter((other) => other.messageId !== messageId))
 })
-DeviceEvents.subscribe<MessageRecord[]>(relayed('setMessageDidRead'), (receipts) => {
+onRelayed<MessageRecord>('setMessageDidRead', (receipts) => {
   const ids = new Set(receipts.map(({ messageId }) => messageId))
   const isSeen = ({ messageId }: MessageRecord) => messageId !== undefined && ids.has(messageId)
   for (const id of chats.keys()) update(id, (messages) => withReadMarks(messages, isSeen))

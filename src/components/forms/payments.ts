@@ -38,16 +38,20 @@ export function paymentText({ code, label = '', labelKey, title, description, li
   return lineDays ? `${name}${translate('rfq_payment_for')}${lineDays}${translate('rfq_payment_days')}` : name
 }
 
-/** The term that a text names, as it would have been chosen. Other words are the buyer's own. */
-export function paymentNamed(text: string): ChosenPayment {
-  const isMeant = ({ code, label, labelKey }: (typeof PaymentMethods)[number]) =>
-    text === code || [label, translate(labelKey)].some((name) => text.startsWith(name))
-  const method = PaymentMethods.find(isMeant)
-  const own = { code: 'oth', label: text, description: text, title: text, lineDays: '' }
-  const days = /\d+/.exec(text)?.[0]
-  return method
-    ? { ...method, description: '', title: '', lineDays: method.numeric ? Number(days) || '' : '' }
-    : own
+/** The term that a text names, as it would have been chosen; nothing where it says more, or leaves out a part. */
+export function paymentNamed(text: string): ChosenPayment | undefined {
+  const named = text.trim()
+  for (const method of PaymentMethods) {
+    const { code, code2, label, labelKey, numeric, otherInput } = method
+    const isCode = [code, code2].some((one) => one.toLowerCase() === named.toLowerCase())
+    const name = isCode ? named : [label, translate(labelKey)].find((one) => named.startsWith(one))
+    if (name === undefined) continue
+    const more = named.slice(name.length).replace(/^[^\p{L}\p{N}]+/u, '')
+    const lineDays = numeric ? Number(/\d+/.exec(more)?.[0]) || '' : ''
+    const description = otherInput ? more : ''
+    const isWhole = numeric ? lineDays : otherInput ? description : !more
+    return isWhole ? { ...method, description, title: description, lineDays } : undefined
+  }
 }
 
 /** The term that an order is stored under: it has two codes for "directly". */

@@ -25,6 +25,8 @@ export interface DocumentUploadSectionProps {
   /** Takes no photos: the button leads to the phone's files. */
   filesOnly?: boolean
   disabled?: boolean
+  /** It stands below something that has room of its own. */
+  isBelow?: boolean
   /** The user took a file off the list. */
   onRemove?: (index: number) => void
 }
@@ -69,6 +71,7 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
   uploadBtnText,
   filesOnly,
   disabled,
+  isBelow,
   onRemove,
   ...props
 }: DocumentUploadSectionProps) {
@@ -79,7 +82,7 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
     void (filesOnly ? store.pickAndUploadDocuments() : pickInto(store))
   }
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, isBelow && styles.below]}>
       {headerTitleText ? (
         <Text style={styles.title}>
           {props.required && <Text style={styles.mark}>* </Text>}
@@ -104,7 +107,13 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
           ),
       )}
       {props.hint ? <Text style={styles.hint}>{props.hint}</Text> : null}
-      <AddButton icon={images.icon.addattachement} title={uploadBtnText} disabled={disabled} onPress={add} />
+      <AddButton
+        icon={images.icon.addattachement}
+        title={uploadBtnText}
+        disabled={disabled}
+        style={!headerTitleText && !props.hint && !store.hasDocuments && styles.alone}
+        onPress={add}
+      />
       {props.error ? (
         <Text aria-live="polite" style={styles.error}>
           {props.error}
@@ -158,6 +167,9 @@ const styles = StyleSheet.create({
     color: AppColors.textBlack,
   },
   mark: { color: AppColors.asteriskRed },
+  below: { paddingTop: 0 },
+  // Nothing stands above it.
+  alone: { marginTop: 0 },
   hint: { marginTop: AppDimens.space_min, fontSize: AppDimens.font_size_small, color: AppColors.textLabel },
   error: { marginTop: AppDimens.space_4, fontSize: AppDimens.font_size_small, color: AppColors.errorColor },
 })

@@ -28,6 +28,7 @@ function start() {
     ...require('./sends'),
     currentUser,
     call: (data: object) => send(post('base', PATH), data),
+    elsewhere: post('base', PATH),
     ...{ alerts, AppStatusStore, paths },
     configSessionStorage,
     loadSessionStorage,
@@ -44,7 +45,11 @@ type Answer = { status: number; data?: unknown } | undefined
 const arrived = (key: string): Answer => ({ status: 200, data: { errorCode: 0, key } })
 
 /** A server that takes what is sent, by the keys of the sends, and loses its first answer. */
-function loseFirst(app: ReturnType<typeof start>, whatBecame: (key: string) => Answer, errorCode = 0) {
+function loseFirst(
+  app: ReturnType<typeof start>,
+  whatBecame: (key: string) => Answer,
+  ...errorCodes: number[]
+) {
   const taken: string[] = []
   let asked = 0
   const { axios } = require('@/core/request/axios')
@@ -52,6 +57,7 @@ function loseFirst(app: ReturnType<typeof start>, whatBecame: (key: string) => A
     const isAsked = url.includes('sends/ask')
     if (isAsked) asked++
     else taken.push((headers as Record<string, string>)['Idempotency-Key'] ?? '')
+    const errorCode = errorCodes[taken.length - 2] ?? errorCodes.at(-1) ?? 0
     const answer = isAsked ? whatBecame(JSON.parse(data).key) : { status: 200, data: { errorCode } }
     if (!answer || (!isAsked && taken.length === 1)) throw new Error('cut')
     return { ...answer, headers: {} }
@@ -172,6 +178,29 @@ test('a refusal of what was sent again, or of another one, says nothing of the f
   }
   const [first, , other] = taken
   expect([taken, first === other]).toEqual([[first, first, other, first], false])
+})
+
+test('the first is still open when another one meets a session that is over, and is refused after that', async () => {
+  const app = start()
+  const { taken, send } = loseFirst(app, () => ({ status: 404 }), 401, 1001)
+  await send()
+  const another = send({ amount: '10.00' }, { signIn: async () => true })
+  await answerWith('Send Again', app)
+  expect([(await another).errorCode, taken.length]).toEqual([1001, 3])
+  expect(app.isUnanswered('withdrawal')).toBe(true)
+})
+
+test('what was not done elsewhere leaves the one before it open, and the button names what goes out now', async () => {
+  const app = start()
+  const { send } = loseFirst(app, () => ({ status: 404 }), 1001)
+  await send({}, { text: 'USD 95.50' })
+  const thing = { thing: 'withdrawal', text: 'USD 10.00' }
+  const asked = app.askForLast(thing)
+  await answerWith('Continue: USD 10.00', app)
+  expect((await asked).became).toBe('again')
+  await app.expectAnswer(thing, { to: app.elsewhere, body: {}, notDone: 1001 })
+  expect(await app.askForLast(thing, false)).toMatchObject({ became: 'unknown', text: 'USD 95.50' })
+  expect(app.isUnanswered('withdrawal')).toBe(true)
 })
 
 test('after a lost answer nothing goes out on what has changed since', async () => {

@@ -12,6 +12,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { isThere, type Operation } from '@/core/settings/operations'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { loadValue, saveValue } from '@/core/storage/stored'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { currentUser } from './currentUser'
 import { ownKey } from './ownKey'
@@ -68,7 +69,7 @@ interface Question extends LastSent {
   /** Nobody knows what became of it, and its user sends it again: the same under the same key is done once. */
   isRepeat?: boolean
   ask?: Asked
-  /** The last one, with other content, of which nobody knows either. It counts again when this one is refused. */
+  /** The last one, with other content, of which nobody knows either. It counts again when this one was not carried out. */
   before?: Question
 }
 
@@ -93,8 +94,8 @@ const NOT_ARRIVED = 1001
 
 /** The open questions of each user of this phone, as it keeps them. */
 const questions = observable.map<string, Questions>(undefined, { deep: false })
-/** What is being sent or asked now. */
-const running = new Map<string, Promise<unknown>>()
+/** What is being sent or asked now. Whoever waits for it learns what became of it. */
+const running = new Map<string, Promise<Last>>()
 
 const idOf = (owner: string, thing: string) => `${owner} ${thing}`
 const newKey = () => [1, 2].map(() => Math.random().toString(36).slice(2)).join('')
@@ -140,7 +141,7 @@ function conclude(owner: string, thing: string, question: Question, answer: Resu
   void keep(owner, thing, open ? { ...open, isLost: !isOwn || isLost(answer) } : undefined)
 }
 
-function run<Answer>(id: string, work: () => Promise<Answer>) {
+function run<Data>(id: string, work: () => Promise<Last<Data>>) {
   const ending = work().finally(() => running.delete(id))
   running.set(id, ending)
   return ending
@@ -155,12 +156,18 @@ const decide = (why: string, go: string, { text, note }: Described, look?: () =>
       buttons: [
         { text: translate('lang_Cancelled'), kind: 'cancel' },
         ...(look ? [{ text: translate('lang_look_there'), onPress: look }] : []),
-        { text: translate(go), onPress: () => resolve(true) },
+        { text: go, onPress: () => resolve(true) },
       ],
       // It closes before the button does its work.
       onClose: () => setTimeout(resolve, 0, false),
     })
   })
+
+/** Its user may have something else sent by now: then the button names that. */
+function goOnWith(text: string | undefined, last: Described) {
+  if (text === undefined || text === last.text) return translate('lang_send_again')
+  return text ? labelled(translate('lang_Continue'), text) : translate('lang_Continue')
+}
 
 /** Only an answer that repeats the key, or the call's own, is meant for it. All else says that this server does not know. */
 async function askServer<Data>({ key, ask }: Question): Promise<Found<Data> | undefined> {
@@ -177,7 +184,7 @@ async function askServer<Data>({ key, ask }: Question): Promise<Found<Data> | un
 
 /** Asks whoever can know: the server, the record, and at last the user, where that is who wants to know. */
 async function ask<Data>(
-  { find, look }: Thing,
+  { find, look, text }: Thing,
   question: Question,
   isPressed: boolean,
   goesOn?: boolean,
@@ -187,27 +194,30 @@ async function ask<Data>(
   if (told) return told
   if (find && (await readingOnly(() => find(question))))
     return { became: 'arrived', answer: { errorCode: ErrorCode.SUCCESS } }
-  const isAgain =
-    goesOn || (isPressed && (await decide('lang_look_before_sending', 'lang_send_again', question, look)))
+  const go = goOnWith(text, question)
+  const isAgain = goesOn || (isPressed && (await decide('lang_look_before_sending', go, question, look)))
   return { became: isAgain ? 'again' : 'unknown', answer: { errorCode: ErrorCode.REPEATED } }
 }
 
-/** Finds out, and sends nothing. */
+/** Finds out, and sends nothing. Answers which one it was, too: when the last has not come, the one before is open again. */
 async function findOut<Data>(
   owner: string,
   sent: Thing,
   question: Question,
   isPressed = true,
   goesOn?: boolean,
-) {
+): Promise<Found<Data> & { question: Question }> {
   const found = await ask<Data>(sent, question, isPressed, goesOn)
   const { became } = found
+  const { before } = question
+  if (became === 'notArrived' && before)
+    return findOut(owner, sent, { ...before, isLost: true }, isPressed, goesOn)
   const isOpen = became === 'unknown' || became === 'again'
   const open = { ...question, isLost: became === 'unknown', isRepeat: became === 'again' }
   await keep(owner, sent.thing, isOpen ? open : undefined)
   // What was said of the lost answer no longer holds.
   if (became !== 'unknown') Toast.clear()
-  return found
+  return { ...found, question }
 }
 
 /** What the form in front sends: its screen, and the record that it is for. */
@@ -231,7 +241,7 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
    * is asked for where nothing is open, or its user has decided about that: its refusal is told as any other.
    */
   code?: 'same' | 'new'
-  /** Why it may not go out now, though it may have before its answer was lost: what it stands on can have changed since. */
+  /** Why it may not go out now: what it stands on can have changed since it was read. */
   objection?(): Promise<Result | undefined>
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
   signIn?(): Promise<boolean>
@@ -249,7 +259,12 @@ export async function sendThing<Data>(
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
   if (running.has(id)) return { errorCode: ErrorCode.REPEATED }
-  return run(id, async () => {
+  const { title, text } = described
+  const sent = await run<Data>(id, async () => {
+    // When the last answer was lost, the server may have taken it before: that is asked first.
+    const isOpen = questions.get(owner)?.[thing]?.isLost
+    const objected = isOpen ? undefined : await objection?.()
+    if (objected) return { became: 'unknown', answer: { ...objected, data: undefined } }
     const newQuestion = (content?: number): Question => ({
       ...described,
       ...{ content, key: newKey(), time: serverTime() },
@@ -259,25 +274,28 @@ export async function sendThing<Data>(
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
       if (last?.isLost) {
-        const { became, answer } = await findOut(owner, { thing, find, look }, last, true, code === 'same')
+        const asked = { thing, find, look, text }
+        const found = await findOut(owner, asked, last, true, code === 'same')
+        const { became, answer } = found
         if (became === 'unknown') return { answer }
         if (became === 'arrived') {
-          if (isOne || (last.content ?? content) === content) return { answer }
-          if (adds && !(await decide('lang_last_has_arrived', 'lang_Send', described, look))) {
+          if (isOne || (found.question.content ?? content) === content) return { answer }
+          if (adds && !(await decide('lang_last_has_arrived', translate('lang_Send'), described, look))) {
             // Whoever presses again is asked again, and the same is not made twice.
-            await keep(owner, thing, last)
+            await keep(owner, thing, found.question)
             return { answer: { errorCode: ErrorCode.REPEATED } }
           }
         }
         const changed = became !== 'arrived' && (await objection?.())
         if (changed) {
           // Nothing has gone out, so that no more is known than before.
-          if (became === 'again') await keep(owner, thing, last)
+          if (became === 'again') await keep(owner, thing, found.question)
           return { answer: changed }
         }
       }
       const open = questions.get(owner)?.[thing]
-      const before = open?.isRepeat ? open : undefined
+      // After a new sign-in, this one itself is open.
+      const before = open?.isRepeat ? open : open === question ? open.before : undefined
       question = before?.content === content ? before : { ...newQuestion(content), before }
       // The application may end before the answer comes.
       await keep(owner, thing, question)
@@ -290,13 +308,20 @@ export async function sendThing<Data>(
       answer = await go()
     // One that was only asked for has been dealt with.
     if (questions.get(owner)?.[thing] === question) conclude(owner, thing, question, answer, code === 'new')
-    return answer
+    return { became: isDone(answer) ? 'arrived' : 'unknown', answer, title, text }
   })
+  return sent.answer
 }
 
-/** Before something is done elsewhere, as on the page of a payment provider: from now on `ask` finds out about it. */
+/**
+ * Before something is done elsewhere, as on the page of a payment provider: from now on `ask` finds out about it. Answers what
+ * takes that back, where it could not be done at all.
+ */
 export async function expectAnswer({ thing, title, text }: Thing, ask: Asked) {
-  await keep(await ownQuestions(), thing, { title, text, ask, key: newKey(), time: serverTime() })
+  const owner = await ownQuestions()
+  const before = questions.get(owner)?.[thing]
+  await keep(owner, thing, { title, text, ask, key: newKey(), time: serverTime(), before })
+  return () => keep(owner, thing, before && { ...before, isLost: true })
 }
 
 /** What became of the last one is known from elsewhere, as from its record, or the next is another in any case. */
@@ -309,18 +334,23 @@ export async function forgetSend(thing: string) {
 }
 
 /**
- * Asks what became of the last one, and sends nothing. Answers nothing where no question is open. Whoever has not pressed
- * anything is not asked: what the server does not know then waits for the next press.
+ * Asks what became of the last one, and sends nothing. Answers nothing where no question is open. What is still being sent is
+ * waited for: when it arrives, that is the answer. Whoever has not pressed anything is not asked: what the server does not
+ * know then waits for the next press.
  */
 export async function askForLast<Data>(sent: Thing, isPressed = true): Promise<Last<Data> | undefined> {
   const owner = await ownQuestions()
   const id = idOf(owner, sent.thing)
-  while (running.has(id)) await running.get(id)
+  let last: Last | undefined
+  while (running.has(id)) last = await running.get(id)
+  if (last?.became === 'arrived') return last as Last<Data>
   const question = questions.get(owner)?.[sent.thing]
   // Who has decided to send it again is not asked twice.
   if (!question || (question.isRepeat && !question.isLost)) return undefined
-  const { title, text } = question
-  return { ...(await run(id, () => findOut<Data>(owner, sent, question, isPressed))), title, text }
+  return run(id, async () => {
+    const { became, answer, question: asked } = await findOut<Data>(owner, sent, question, isPressed)
+    return { became, answer, title: asked.title, text: asked.text }
+  })
 }
 
 /** Says what became of it, where the server or a record has told. */

@@ -31,6 +31,15 @@ test('a rank without a length of contract adds nothing to them', () => {
   expect(crew.sumOf('workingGearFee')).toEqual({ monthly: 0, yearly: 0 })
 })
 
+test('a sum may have a name of its own', () => {
+  const named = { ...params(rank(0, 2, 6)), sumCost: { totalManningFee: 'Manning', s1: 'monthlyCrewWage' } }
+  const sent = filledQuotation(trade, named, { monthlyCrewWage0: '1500', manningFee0: '100' }).submit()
+  expect(sent?.sumCost).toEqual({
+    totalManningFee: { monthly: 200, yearly: 2400 },
+    s1: { monthly: 3000, yearly: 36_000 },
+  })
+})
+
 test('what is optional and left at 0 goes out empty', () => {
   const typed = { monthlyCrewWage0: '1500', manningFee0: '100', daily0: '0.00', workingGearFee: '' }
   expect(filledQuotation(trade, params(rank(0, 1, 6)), typed).submit()).toMatchObject({

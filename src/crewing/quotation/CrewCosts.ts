@@ -1,8 +1,10 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { isPlainRecord } from '@/common/emptiness'
 import { inCents, product, sum } from '@/kit/prices/money'
 import {
   type Assembled,
   assemble,
+  namedIn,
   type QuotationForm,
   type QuotationParams,
   type QuotationSums,
@@ -43,26 +45,45 @@ export class CrewCosts implements QuotationSums {
   rows: WageRow[] = []
   /** Costs that are no wages, each with its field. */
   otherCost: Record<string, string> = {}
+  /** What the server calls each sum, and perhaps of what it is. */
+  private sumCost: Record<string, unknown> = {}
 
   constructor(private form: QuotationForm) {
-    makeAutoObservable(this, { rows: observable.ref, otherCost: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'sumCost'>(
+      this,
+      { rows: observable.ref, otherCost: observable.ref, sumCost: observable.ref },
+      { autoBind: true },
+    )
   }
 
-  fill({ productList = [], otherCost = {} }: QuotationParams) {
-    this.rows = productList as WageRow[]
-    this.otherCost = otherCost as Record<string, string>
+  fill({ productList, otherCost, sumCost }: QuotationParams) {
+    this.rows = Array.isArray(productList) ? productList : []
+    this.otherCost = isPlainRecord(otherCost) ? (otherCost as Record<string, string>) : {}
+    this.sumCost = isPlainRecord(sumCost) ? sumCost : {}
+  }
+
+  /** All kinds of cost that can be typed. */
+  private get kinds() {
+    return [...wages.filter((wage) => this.rows[0]?.[wage]), ...Object.keys(this.otherCost)]
+  }
+
+  /** Sums may have names of their own: "totalManningFee" is that of "manningFee". */
+  private kindOf(name: string) {
+    const names = [name, this.sumCost[name]]
+    const same = this.kinds.find((kind) => names.includes(kind))
+    return same ?? names.map((one) => namedIn(one, this.kinds)).find(Boolean) ?? name
   }
 
   /** Of one kind of cost. */
   sumOf(name: string): Cost {
-    const fields = this.rows.map((row) => row[name as Wage])
-    if (fields[0]) return this.wageSum(name, fields)
-    return this.hiringSum(shownText(this.form, this.otherCost[name] ?? ''))
+    const kind = this.kindOf(name)
+    const fields = this.rows.map((row) => row[kind as Wage])
+    if (fields[0]) return this.wageSum(kind, fields)
+    return this.hiringSum(shownText(this.form, this.otherCost[kind] ?? ''))
   }
 
   get total(): Cost {
-    const named = [...wages.filter((wage) => this.rows[0]?.[wage]), ...Object.keys(this.otherCost)]
-    const costs = named.map(this.sumOf)
+    const costs = this.kinds.map(this.sumOf)
     return { monthly: sum(costs.map((cost) => cost.monthly)), yearly: sum(costs.map((cost) => cost.yearly)) }
   }
 
@@ -88,10 +109,10 @@ export class CrewCosts implements QuotationSums {
 
   get assembled(): Assembled {
     const answer = assemble(this.form.paramsObj, (part, named, body) => {
-      if (part === 'productList') return this.takeWages(named as WageRow[], body)
-      if (part === 'otherCost') return this.takeHiring(named as Record<string, string>, body)
-      if (part === 'sumCost') body.sumCost = this.sumsOf(named as object)
-      else return takeField(this.form, part, named as string, body)
+      if (part === 'productList') return this.takeWages(body)
+      if (part === 'otherCost') return this.takeHiring(body)
+      if (part === 'sumCost') body.sumCost = this.wageSums
+      else return takeField(this.form, part, named, body)
     })
     if (!answer.body) return answer
     const { monthly, yearly } = this.total
@@ -99,10 +120,10 @@ export class CrewCosts implements QuotationSums {
     return answer
   }
 
-  private takeWages(rows: WageRow[], body: Record<string, unknown>) {
+  private takeWages(body: Record<string, unknown>) {
     const taken: Partial<Record<Wage, number | ''>>[] = []
     body.productList = taken
-    for (const row of rows) {
+    for (const row of this.rows) {
       const prices: Partial<Record<Wage, number | ''>> = {}
       for (const wage of wages) {
         const fault = takePrice(this.form, row[wage] ?? '', WAGES[wage], (price) => {
@@ -114,10 +135,10 @@ export class CrewCosts implements QuotationSums {
     }
   }
 
-  private takeHiring(costs: Record<string, string>, body: Record<string, unknown>) {
+  private takeHiring(body: Record<string, unknown>) {
     const taken: Record<string, object> = {}
     body.otherCost = taken
-    for (const [cost, field] of Object.entries(costs)) {
+    for (const [cost, field] of Object.entries(this.otherCost)) {
       const { monthly, yearly } = this.sumOf(cost)
       const fault = takePrice(this.form, field, false, (inputCost) => {
         taken[field] = { inputCost, monthlyCost: monthly, yearlyCost: yearly }
@@ -126,8 +147,8 @@ export class CrewCosts implements QuotationSums {
     }
   }
 
-  private sumsOf(sums: object) {
-    const known = Object.keys(sums).filter((name) => this.rows[0]?.[name as Wage])
+  private get wageSums() {
+    const known = Object.keys(this.sumCost).filter((name) => this.rows[0]?.[this.kindOf(name) as Wage])
     return Object.fromEntries(known.map((name) => [name, this.sumOf(name)]))
   }
 }

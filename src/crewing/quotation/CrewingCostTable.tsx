@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { formatCurrency } from '@/common/numbers'
+import { FormFields } from '@/components/forms/FormWidgets'
 import { translate } from '@/i18n/translate'
 import { AmountTable } from '@/kit/prices/AmountTable'
 import { money } from '@/kit/prices/money'
-import { boxes, type CostLine, type DetailGroup, Total } from '@/rfq/trade'
+import { boxes, type CostLine, type DetailGroup, type GroupFormProps, Total } from '@/rfq/trade'
 import type { Cost, CrewCosts } from './CrewCosts'
 
 interface CrewingCostTableProps {
@@ -40,3 +41,17 @@ export const CrewingCostTable = observer(function CrewingCostTable({ group, sums
     </View>
   )
 })
+
+/** The same while it is written, below whatever else its group asks for. */
+export const CrewingCostForm = ({
+  group,
+  fields,
+  store,
+  navigation,
+  sums,
+}: GroupFormProps & { sums: CrewCosts }) => (
+  <>
+    <FormFields fields={fields} store={store} navi={navigation} />
+    <CrewingCostTable group={group} sums={sums} />
+  </>
+)

@@ -19,7 +19,10 @@ export const PaymentRows = observer(function PaymentRows({ rows }: { rows: reado
     <View>
       <View style={row}>
         {HEAD.map((key, column) => (
-          <Text key={key} style={[textSmallGrey, column === 0 ? nameStyle : styles.cell]}>
+          <Text
+            key={key}
+            style={[textSmallGrey, column === 0 ? nameStyle : styles.cell, column === 1 && styles.amount]}
+          >
             {translate(key).toUpperCase()}
           </Text>
         ))}
@@ -30,7 +33,7 @@ export const PaymentRows = observer(function PaymentRows({ rows }: { rows: reado
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
           <View key={index} style={[row, styles.line]}>
             <Text style={[textNormalBlack, nameStyle, total]}>{name}</Text>
-            <Text style={[textNormalBlack, styles.cell, total]}>
+            <Text style={[textNormalBlack, styles.cell, styles.amount, total]}>
               {[formatCurrency(amount), currency].filter(Boolean).join(' ')}
             </Text>
             <Text style={[textSmallGrey, styles.cell]}>{statusLabel}</Text>
@@ -45,8 +48,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: AppDimens.space_min, paddingVertical: AppDimens.space_small },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.line },
   wrapped: { flexWrap: 'wrap' },
-  name: { flex: 1.2 },
+  name: { flex: 1.1 },
   wholeName: { width: '100%' },
-  cell: { flex: 1, textAlign: 'right' },
+  cell: { flex: 0.8, textAlign: 'right' },
+  // It stays beside its currency.
+  amount: { flex: 1.4 },
   total: { fontWeight: AppDimens.weight_700 },
 })

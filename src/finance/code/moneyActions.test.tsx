@@ -100,14 +100,14 @@ test('whoever leaves while the outcome is unknown is told, and can still find ou
   expect([route(), cash()]).toEqual(['WithdrawalScreen', before - WITHDRAWN])
 })
 
-test('an answer that comes late leaves the code screen of the next action alone', async () => {
+test('whoever leaves while it is still running, and confirms again, hears of that one, and is asked for no code', async () => {
   makeTrouble(applyWithdrawal, { delay: 1000, times: 1 })
-  await enter(code())
+  const first = code()
+  await enter(first)
   await act(async () => NavigationService.goBack())
   await press('Confirm')
-  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
-  await screen.findByText('Withdrawal Successful')
-  expect([route(), cash()]).toEqual(['verifyOTPCodeScreen', before - WITHDRAWN])
+  await press('OK')
+  expect([route(), cash(), code()]).toEqual(['WithdrawalScreen', before - WITHDRAWN, first])
 })
 
 test('whoever signs out leaves no question to the next user', async () => {

@@ -12,6 +12,7 @@ import { NavigationService, type ScreenNavigation } from '@/core/navigation/Navi
 import { paths } from '@/core/settings/ApiEndpoints'
 import { askForLast, forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
+import { dice } from '../../../tests/dice'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { paths as financePaths } from '../endpoints'
 import { TransferStore } from '../transfer/TransferStore'
@@ -25,15 +26,6 @@ beforeAll(() => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
   startSignOn()
 })
-
-/** The same numbers in each run. */
-function dice(seed: number) {
-  let state = seed
-  return (sides: number) => {
-    state = (state * 48271) % 2147483647
-    return state % sides
-  }
-}
 
 const TROUBLES: (Trouble | undefined)[] = [
   undefined,
@@ -114,8 +106,11 @@ async function play(seed: number) {
   for (let press = 0; press < 15 && store.amount && !isSeen; press++) {
     clearTrouble()
     const [onCall, onQuestion] = [TROUBLES[roll(5)], TROUBLES[roll(5)]]
+    // Some leave the code while the call still runs, and press again.
+    const isLeaving = press < 8 && roll(4) === 0
+    const delay = isLeaving ? 20 : undefined
     // The last presses find a network.
-    if (press < 8 && onCall) makeTrouble(path, { ...onCall, times: 1 })
+    if (press < 8 && (onCall || isLeaving)) makeTrouble(path, { ...onCall, delay, times: 1 })
     if (press < 8 && onQuestion) makeTrouble(paths.whatBecameOf, { ...onQuestion, times: 1 })
     if (!entry || roll(4) === 0) {
       routes = [form]
@@ -127,7 +122,9 @@ async function play(seed: number) {
     if (sending?.isUnclear) await (roll(3) ? sending.check() : sending.leave())
     else {
       const enter = () => confirm?.(String(sentTo(accounts.buyer)))
-      await Promise.all([enter(), roll(3) === 0 && enter()])
+      const entered = Promise.all([enter(), roll(3) === 0 && enter()])
+      if (isLeaving) entry = undefined
+      else await entered
     }
     await new Promise((resolve) => setTimeout(resolve, 5))
   }

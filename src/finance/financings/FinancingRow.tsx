@@ -5,7 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable'
 import { RotatingImage } from '@/components/display/RotatingImage'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { useLargeText } from '@/components/look/useLargeText'
 import { Loaded } from '@/components/page/Loaded'
@@ -50,6 +50,7 @@ export const FinancingRow = observer(function FinancingRow({ financing }: { fina
     setOpen(!isOpen)
   }
   const { amount, remainDays, status } = financing
+  const isOver = status === FINANCE_TYPE.PAD || status === FINANCE_TYPE.SET
   const isLarge = useLargeText()
   const state = (
     <Text style={[textNormalBlack, styles.value, { color: statusColor(status) }]}>{statusText(status)}</Text>
@@ -65,7 +66,7 @@ export const FinancingRow = observer(function FinancingRow({ financing }: { fina
               {amount}
             </Text>
             {remainDays === undefined ? null : (
-              <Text style={[textNormalBlack, styles.days]}>
+              <Text style={isOver ? textNormalGrey : [textNormalBlack, styles.days]}>
                 {unbroken(remainDays, 'paymentFinance_days_remaining')}
               </Text>
             )}

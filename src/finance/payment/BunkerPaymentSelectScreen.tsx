@@ -20,7 +20,7 @@ import { AmountsToPay } from './AmountsToPay'
 import { Paying } from './Paying'
 import { PaymentMethodList } from './PaymentMethodList'
 import { PaymentSelectStore } from './PaymentSelectStore'
-import { showPaid, tellOtherTotal } from './paidPage'
+import { tellOtherTotal } from './paidPage'
 import { ServiceCharge } from './ServiceCharge'
 
 /** Every business has its orders paid here. */
@@ -48,9 +48,10 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
     if (outcome === 'open') return
     if (outcome === 'otherTotal') return tellOtherTotal(paying.newTotal, leave)
     DeviceEvents.publish(PAYMENT_SUCCESS)
+    const isHere = navigation.isFocused()
+    paying.showPaid(navigation)
     // Whoever has left meanwhile is told where they are now.
-    if (navigation.isFocused()) showPaid(navigation, choice, outcome === 'alreadyPaid')
-    else Toast.success(translate('lang_payment_success_Payment_title'), Toast.LONG)
+    if (!isHere) Toast.success(translate('lang_payment_success_Payment_title'), Toast.LONG)
   }
 
   const { isUnclear } = paying

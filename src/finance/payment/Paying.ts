@@ -9,7 +9,7 @@ import { askForLast, expectAnswer, forgetSend, isUnanswered, type Last, type Thi
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { openPayPal } from '@/platform/payPal'
-import { sendOwn } from '@/rfq'
+import { type Payment, sendOwn } from '@/rfq'
 import { backToPayment } from '../backToPayment'
 import { askForCode } from '../code/moneyAction'
 import { paths } from '../endpoints'
@@ -21,7 +21,7 @@ import { isPaid, isTotalOf, markupIn, totalIn } from './paymentRecord'
 import { paymentOf, payRequest } from './requests'
 
 /** What a press came to. After `open` it can still be paid, and the page or a message says why. */
-export type Outcome = 'paid' | 'alreadyPaid' | 'otherTotal' | 'open'
+export type Outcome = 'paid' | 'otherTotal' | 'open'
 
 /** The provider has not been paid for this order. */
 const NOTHING_PAID = 1001
@@ -33,10 +33,18 @@ const answerOf = ({ became, answer }: Last): Result => {
   return became === 'notArrived' ? { ...answer, errorMessage } : answer
 }
 
+/** One of several payments for a record, of which the server tells only the whole. */
+const isPart = ({ paymentDesc, isPDA }: Payment) => Boolean(paymentDesc) || isPDA !== undefined
+
+const thingOf = (payment: Payment) =>
+  paymentOf(payment.quotationId, isPart(payment) ? `${payment.paymentDesc} ${payment.isPDA}` : '')
+
 /** Pays one record. Only the server's word counts, and while that is missing nothing is paid again. */
 export class Paying {
   /** What the record costs now, where that is no longer the amount on the page. */
   newTotal?: { amount: number; currency: string } = undefined
+  /** What the page says of it, where it was not paid by this press. */
+  private paidBefore?: { title?: string; subtitle?: string } = undefined
 
   constructor(readonly choice: PaymentSelectStore) {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -54,13 +62,16 @@ export class Paying {
   }
 
   async pay(navigation: ScreenNavigation): Promise<Outcome> {
-    const found = await this.look()
-    if (found) return found
+    const record = await this.read()
+    if (typeof record === 'string') return record
+    const changed = record && this.compare(record)
     const sent = this.sentFrom(navigation)
-    const last = await askForLast(sent)
+    // Whoever has to read another total first is not asked whether to pay again.
+    const last = await askForLast(sent, !changed)
+    if (changed && last?.became !== 'arrived') return changed
     // The record tells nothing of a part: what has not come is paid by the same press.
     const goesOn = !last || last.became === 'again' || (this.isPart && last.became === 'notArrived')
-    if (!goesOn) return this.conclude(answerOf(last))
+    if (!goesOn) return this.concludeLast(last)
     // Whoever has only asked for the last one may have chosen nothing yet.
     if (!this.choice.getIsValid) return 'open'
     const alias = this.choice.paymentMethodSelect?.alias
@@ -73,23 +84,21 @@ export class Paying {
     return 'open'
   }
 
-  /** One of several payments for a record, of which the server tells only the whole. */
   private get isPart() {
-    const { paymentDesc, isPDA } = this.choice.payment
-    return Boolean(paymentDesc) || isPDA !== undefined
+    return isPart(this.choice.payment)
   }
 
   private get thing() {
-    const { quotationId, paymentDesc, isPDA } = this.choice.payment
-    return paymentOf(quotationId, this.isPart ? `${paymentDesc} ${isPDA}` : '')
+    return thingOf(this.choice.payment)
   }
 
   private sentFrom(navigation: ScreenNavigation): Thing {
-    const { payment, total, moneySelect } = this.choice
+    const { payment, total, moneySelect, paymentMethodSelect } = this.choice
+    const isOnDelivery = paymentMethodSelect?.alias === 'COD'
     const find = async () => isPaid((await PaymentApi.record(payment, silent)).data)
     return {
       thing: this.thing,
-      title: translate('lang_payment_success_Payment_title'),
+      title: translate(isOnDelivery ? 'lang_sent_successfully' : 'lang_payment_success_Payment_title'),
       text: [payment.orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
       find: this.isPart ? undefined : find,
       look() {
@@ -99,21 +108,21 @@ export class Paying {
     }
   }
 
-  /** What keeps the record from being paid as the page shows it. */
-  private async look(): Promise<Outcome | undefined> {
+  /** What there is to pay now, where the server can say that, or why nothing is paid. */
+  private async read(): Promise<PaymentInfo | Outcome | undefined> {
     if (this.isPart) return undefined
     const answer = await PaymentApi.record(this.choice.payment)
     // Some servers cannot read the records of each business.
     if (isRefused(answer) || answer.errorCode === 500) return undefined
     if (!isDone(answer)) return this.refuse(answer)
     const { data: record = {} } = answer
-    if (isPaid(record)) {
-      await forgetSend(this.thing)
-      return 'alreadyPaid'
-    }
-    return this.compare(record)
+    if (!isPaid(record)) return record
+    await forgetSend(this.thing)
+    this.setPaidBefore({ title: translate('lang_Paid'), subtitle: translate('payment_already_paid') })
+    return 'paid'
   }
 
+  /** What keeps it from being paid as the page shows it. */
   private compare(record: PaymentInfo): Outcome | undefined {
     const { payment, moneySelect, markupRate } = this.choice
     const { amount, currency = 'USD' } = totalIn(record) ?? {}
@@ -131,6 +140,10 @@ export class Paying {
     const { total, moneySelect: own } = this.choice
     Toast.info(`${translate('lang_Total_Amount')} ${money(total, own)}`, Toast.LONG)
     return 'open'
+  }
+
+  private setPaidBefore(paid: Paying['paidBefore']) {
+    this.paidBefore = paid
   }
 
   private setNewTotal(total: Paying['newTotal']) {
@@ -156,9 +169,21 @@ export class Paying {
       confirm: ({ body, otpCode, otpRef }) => PaymentApi.pay({ ...body, otpCode, otpRef }),
       open: () => {
         backToPayment(navigation)
-        showPaid(navigation, this.choice)
+        this.showPaid(navigation)
       },
+      finish: () => this.showPaid(navigation),
     })
+  }
+
+  /** In place of its payment page, also where that lies below others, or was opened anew meanwhile: nobody pays it again there. */
+  showPaid(navigation: ScreenNavigation) {
+    const page = navigation
+      .getState()
+      .routes.find(
+        ({ name, params }) =>
+          name === 'BunkerPaymentSelectScreen' && thingOf(params as Payment) === this.thing,
+      )
+    if (page) showPaid(page.key, this.choice, this.paidBefore)
   }
 
   private async payAtProvider(sent: Thing): Promise<Outcome> {
@@ -168,20 +193,25 @@ export class Paying {
     if (!isDone(begun) || !order) return this.refuse(begun)
     // The provider's page does not say whether anything was paid there, and this application may end behind it.
     const ask = { to: paths.paypalConfirm, body: { thirdPayOrderId: order }, notDone: NOTHING_PAID }
-    await expectAnswer(sent, ask)
+    const takeBack = await expectAnswer(sent, ask)
     if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix)) {
       const last = await askForLast(sent, false)
-      return last ? this.conclude(answerOf(last)) : 'open'
+      return last ? this.concludeLast(last) : 'open'
     }
-    await forgetSend(this.thing)
+    await takeBack()
     return this.refuse({ errorCode: 0, errorMessage: translate('lang_Request_error_please_retry') })
+  }
+
+  /** It may have been paid in another way than is chosen now. */
+  private concludeLast(last: Last) {
+    if (last.became === 'arrived') this.setPaidBefore({ title: last.title, subtitle: last.text })
+    return this.conclude(answerOf(last))
   }
 
   private async conclude(answer: Result): Promise<Outcome> {
     if (isDone(answer)) return 'paid'
     // Networks send a call again when its answer is lost: the first one may have paid.
-    const found = answer.errorMessage === NOT_PAYABLE ? await this.look() : undefined
-    if (found) return found
+    if (answer.errorMessage === NOT_PAYABLE && (await this.read()) === 'paid') return 'paid'
     // The page says that nobody knows.
     return this.isUnclear && !isRefused(answer) ? 'open' : this.refuse(answer)
   }

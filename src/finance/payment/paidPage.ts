@@ -1,16 +1,17 @@
+import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { alerts } from '@/core/feedback/alerts'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { openSent } from '@/rfq'
 import type { Paying } from './Paying'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 
-/** The server has said so. The page takes the place of the payment, which nobody can go back to. */
+/** The server has said so. It takes the place of the page on which it was paid, which nobody can go back to. */
 export function showPaid(
-  navigation: ScreenNavigation,
+  page: string,
   { payment, total, moneySelect, paymentMethodSelect }: PaymentSelectStore,
-  isPaidBefore = false,
+  before?: Pick<SuccessParams, 'title' | 'subtitle'>,
 ) {
   const { orderNo, afterPayment } = payment
   const paid = {
@@ -19,15 +20,16 @@ export function showPaid(
   }
   // Nothing has been paid yet.
   const asked = { title: translate('lang_sent_successfully'), subtitle: translate('SS_cod_success_tips') }
-  const before = { title: translate('lang_Paid'), subtitle: translate('payment_already_paid') }
-  openSent(navigation, {
-    ...(isPaidBefore ? before : paymentMethodSelect?.alias === 'COD' ? asked : paid),
+  // What was said of an earlier try no longer holds.
+  Toast.clear()
+  NavigationService.replaceRoute(page, 'SendingEnquirySuccessScreen', {
+    ...(before ?? (paymentMethodSelect?.alias === 'COD' ? asked : paid)),
     buttonText: translate('lang_View_Order'),
     onButtonPress: afterPayment,
   })
 }
 
-/** Nothing was paid: the page shows an amount that no longer holds, and closes. */
+/** The page shows an amount that no longer holds, and closes. */
 export const tellOtherTotal = (total: Paying['newTotal'], leave: () => void) =>
   alerts.show({
     title: translate('lang_tips'),

@@ -243,6 +243,21 @@ test('where the server says neither that the provider was paid nor that it was n
   await forgetSend(paymentOf(deal.id))
 })
 
+test('a part that turns out to be paid after its code was left cannot be paid again', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal, { paymentDesc: 'Balance' })
+  await choose(CREDIT)
+  await press('Proceed to Pay')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  makeTrouble(paths.payQuotaion, { lost: true, times: 1 })
+  await type('Verification code', String(sentTo(accounts.buyer)))
+  await screen.findByText(/we do not know yet/)
+  await act(async () => NavigationService.goBack())
+  await press('Check Now')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect([owedOn(deal), NavigationService.isInRouteStack('BunkerPaymentSelectScreen')]).toEqual([0, false])
+})
+
 test('a server without a memory is asked for a part that its user then looks up, and leads to one new code', async () => {
   memory.isThere = false
   const deal = unpaid('BU')

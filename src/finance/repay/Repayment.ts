@@ -13,6 +13,7 @@ import { sendOwn } from '@/rfq'
 import { Sending } from '../code/Sending'
 import { FinanceApi, type OtpChallenge } from '../FinanceApi'
 import { LedraApi, type UnpaidBill } from '../LedraApi'
+import { hasFailed } from '../transactions/repaymentKinds'
 import { repaymentText } from './BillChoice'
 import { RemittanceForm } from './RemittanceForm'
 
@@ -70,13 +71,6 @@ export class Repayment {
   /** As typed, or what is still needed. */
   get bankRemittanceAmount() {
     return this.remittance.amount ?? this.remittanceAmount.toFixed(2)
-  }
-
-  /** What the cash account has to give. */
-  get debitAmount() {
-    if (!this.debitAccountIsChecked) return 0
-    const remitted = this.bankRemittanceIsChecked ? this.bankRemittanceAmount : 0
-    return Math.max(0, sum([this.repayAmount, -Number(remitted)]))
   }
 
   get repaymentMethodIsReady() {
@@ -147,23 +141,23 @@ export class Repayment {
   private async findOut() {
     const last = await askForLast(this.sent)
     if (!last) return undefined
-    const isThis = last.text === this.text
-    if (last.became === 'again') return isThis && this.goOn()
+    if (last.became === 'again') return this.goOn()
     if (isLost(last.answer)) Toast.info(translate('finance_unclear'), Toast.LONG)
     if (last.became === 'unknown') return undefined
     runInAction(() => {
       this.isOutdated = true
     })
-    if (isThis && last.became === 'arrived') this.onDone()
+    if (last.text === this.text && last.became === 'arrived') this.onDone()
     else tellLast(last)
     return undefined
   }
 
-  /** Its user sends it again: a transfer at once, and a debit with a new code. */
+  /** Its user goes on: a transfer that is complete goes out at once, and a debit needs a new code. */
   private goOn() {
-    if (!this.debitAccountIsChecked) return this.submit()
-    this.needsNewCode = true
-    NavigationService.navigate('RepaymentDetailsScreen')
+    if (this.bills.length === 0) return NavigationService.navigate('RepaymentListScreen')
+    if (!this.debitAccountIsChecked && this.formIsValid) return this.submit()
+    this.needsNewCode = this.debitAccountIsChecked
+    return NavigationService.navigate('RepaymentDetailsScreen')
   }
 
   private get sent(): Thing {
@@ -176,7 +170,7 @@ export class Repayment {
     }
   }
 
-  /** A repayment of that amount has been listed since. */
+  /** A repayment of that amount has been listed since. One that has failed is none. */
   private async find({ text, time }: LastSent) {
     if (text !== this.text) return undefined
     const { companyId } = currentUser.userInformation
@@ -184,11 +178,12 @@ export class Repayment {
     const { data } = await LedraApi.requestTransactions(query)
     const amounts = [this.repayAmount, Number(this.bankRemittanceAmount)]
     return data?.list?.some(
-      ({ createTime = 0, repayAmount }) => createTime > time && amounts.includes(Number(repayAmount)),
+      (row) => (row.createTime ?? 0) > time && amounts.includes(Number(row.repayAmount)) && !hasFailed(row),
     )
   }
 
   private get text() {
+    if (this.bills.length === 0) return ''
     const names = this.bills.map(({ paymentId, name = paymentId }) => name)
     return repaymentText(names, this.repayAmount)
   }

@@ -20,7 +20,11 @@ import { RemittanceDetailsForm } from './RemittanceDetailsForm'
 import type { Repayment } from './Repayment'
 
 const Verification = observer(function Verification({ repayment }: { repayment: Repayment }) {
-  const { otpInfo, otpCode, debitAmount, needsNewCode, onOtpCodeChange, sendOTP, resetOtpInfo } = repayment
+  const { otpInfo, otpCode, needsNewCode, onOtpCodeChange, sendOTP, resetOtpInfo } = repayment
+  // How much of it is taken beside a transfer, the server alone knows.
+  const [name, amount] = repayment.bankRemittanceIsChecked
+    ? ['CD_debit_account_balanc', repayment.cashAccountBalance]
+    : ['CD_debit_account', repayment.repayAmount]
   useEffect(() => {
     // One that was still on its way when the user left.
     resetOtpInfo()
@@ -29,7 +33,7 @@ const Verification = observer(function Verification({ repayment }: { repayment: 
   return (
     <Section title={translate('CD_verification_for_debit')}>
       <View style={styles.verification}>
-        <InfoRows rows={[{ leftText: translate('CD_debit_account'), rightText: money(debitAmount) }]} />
+        <InfoRows rows={[{ leftText: translate(name), rightText: money(amount) }]} />
         <OtpCodeInput code={otpCode} isWanted={needsNewCode} onChange={onOtpCodeChange} onSend={sendOTP} />
         {otpInfo?.email ? (
           <Text style={textSmallGrey}>

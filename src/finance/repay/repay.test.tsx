@@ -209,6 +209,26 @@ test('whoever leaves while the outcome is unknown still finds out', async () => 
   expect(cash('buyer')).toBe(before - 1_850_00)
 })
 
+test('whoever has ticked other bills since a lost answer is told so, and goes on with those', async () => {
+  await start('buyer', 'SS0003010')
+  memory.isThere = false
+  await toDetails()
+  await enterCode('buyer')
+  makeTrouble(paths.repaymentBalance, { cut: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/we do not know yet/)
+  await act(async () => NavigationService.goBack())
+  await press('Cancel')
+  await act(async () => NavigationService.goBack())
+  await tick('SS0003011')
+  await press('Next')
+  await screen.findByText('Repayment Method')
+  await toDetails()
+  await press('Check Now')
+  await press(/^Continue: .*SS0003011/)
+  await screen.findByLabelText('Verification code')
+})
+
 test('where the operator names no bank account, no money is sent to one', async () => {
   const settings = jest.replaceProperty(deployment, 'payee', null)
   await start('cargoOwner', 'SS0004001')

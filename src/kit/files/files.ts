@@ -21,12 +21,14 @@ export function fileOf(record: object) {
   return { name, path, type: type ?? (getFileSuffix(name) || getFileSuffix(path)) }
 }
 
-/** Which files these are, for comparing them with those that come later. */
+/** Which files these are, for comparing them with those that come later. Those that were taken away do not count. */
 export const whichFiles = (files: readonly object[] = []): Said =>
-  files.map((file) => {
-    const { name, path } = fileOf(file)
-    return [name, fileAt(path)]
-  })
+  files
+    .filter((file) => !('deleted' in file && file.deleted === 1))
+    .map((file) => {
+      const { name, path } = fileOf(file)
+      return [name, fileAt(path)]
+    })
 
 /** Pictures open in the viewer, everything else in what the phone has for it. */
 export function openFile(record: object) {

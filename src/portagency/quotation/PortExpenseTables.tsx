@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { formatCurrency } from '@/common/numbers'
 import { Parse2TitleStr } from '@/common/texts'
@@ -77,17 +77,20 @@ export const PortExpenseTables = observer(function PortExpenseTables({ group }: 
 })
 
 export const PortExpenseForm = observer(function PortExpenseForm({
+  fields,
   sums,
   store,
   navigation,
 }: GroupFormProps & { sums: PortExpenses }) {
+  const { fields: own, isOther } = sums
+  const asked = useMemo(() => [...own, ...fields.filter(isOther)], [own, fields, isOther])
   const add = (group: ExpenseGroup) =>
     navigation.navigate('AdditionalCostScreen', {
       submitCallback: ({ label, value }) => sums.add(group, label, value),
     })
   return (
     <>
-      <FormFields fields={sums.fields} store={store} navi={navigation} />
+      <FormFields fields={asked} store={store} navi={navigation} />
       <Spot at="expense">
         <View style={[boxes.list, boxes.inForm, boxes.belowFields]}>
           {sums.groups.map((group) => (

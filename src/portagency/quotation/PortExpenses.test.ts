@@ -29,7 +29,7 @@ test('an offer that is opened to revise it keeps its amounts, in both currencies
   const dues = { title: 'Dues', pdaUsd: '100', pdaLocal: '133.33' }
   const details = quoted(1.3334, { portItem: [dues] })
   const port = sumsOf(filledQuotation(trade, params, {}, details), PortExpenses)
-  expect(port.groups[0]?.items).toEqual([dues])
+  expect(port.groups[0]?.items).toMatchObject([dues])
   port.followRate()
   expect(port.groups[0]?.items).toMatchObject([{ pdaLocal: '133.33', pdaUsd: '99.99' }])
 })
@@ -64,4 +64,24 @@ test('nothing goes out without a rate', () => {
   sumsOf(store, PortExpenses).setCurrency('EUR', '')
   expect(store.submit()).toBeUndefined()
   expect(store.faultOf('rate')).toMatch(/currency/)
+})
+
+test('what else the server has of an expense goes back, and so does a currency under its name', () => {
+  const described = (title: string, destKey: string, content: string) => ({
+    ...{ title, content, edit: true, component: 'TextInputItem', componentProps: { destKey } },
+  })
+  const tug = { expenseId: 'T1', expenseItem: 'Tug', remark: 'Two of them', pdaLocal: '500', pdaUsd: '400' }
+  const details = [
+    {
+      group: 'Quotation_Details',
+      children: [{ portItem: [tug] }, described('Paid in', 'localCurrency', 'SGD')],
+    },
+    { group: 'Quotation_Details', rate: 1.25 },
+  ]
+  const store = filledQuotation(trade, { ...params, currency: 'localCurrency' }, {}, details)
+  expect(sumsOf(store, PortExpenses).groups[0]?.items).toMatchObject([{ title: 'Tug' }])
+  expect(store.submit()).toMatchObject({
+    localCurrency: 'SGD',
+    portItem: [{ ...tug, pdaLocal: 500, pdaUsd: 400 }],
+  })
 })

@@ -3,6 +3,7 @@ import { MyParseFloat, roundToTwo } from '@/common/numbers'
 import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { createFields } from '@/components/forms/FormWidgets'
+import { keyOf } from '@/components/forms/Widget'
 import { loadDictionary } from '@/core/api/dictionaries'
 import { portExpenses } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
@@ -95,7 +96,10 @@ export class PortExpenses implements QuotationSums {
   }
 
   fill({ expense, prefund }: QuotationParams, details: readonly DetailGroup[]) {
-    const { currency = '', rate: told, expenses = {} }: Partial<DetailGroup> = Object.assign({}, ...details)
+    const { expenses = {}, ...facts }: Partial<DetailGroup> = Object.assign({}, ...details)
+    const described = (part: string) => fieldsIn(details).find((field) => this.isFor(part, field))?.defValue
+    const currency = String((facts.currency || described(CURRENCY)) ?? '')
+    const told = facts.rate || described(RATE)
     // Without a currency, 0 stands for none.
     const rate = String(told || '')
     this.addPrefunding(prefund, details)
@@ -122,6 +126,15 @@ export class PortExpenses implements QuotationSums {
     if (typeof named !== 'string') return
     const isThere = fieldsNamed([...fieldsIn(details), ...this.fields], named).length > 0
     if (!isThere) this.fields = [...this.fields, prefunding(named)]
+  }
+
+  private isFor(part: string, field: FieldConfig) {
+    return [part, this.form.paramsObj[part]].includes(keyOf(field))
+  }
+
+  /** The server may describe the currency and its rate too, which have fields here. */
+  isOther(field: FieldConfig) {
+    return !this.isFor(CURRENCY, field) && !this.isFor(RATE, field)
   }
 
   private isAt({ currency, rate }: typeof this.came) {
@@ -206,6 +219,7 @@ export class PortExpenses implements QuotationSums {
       const isGiven = part === RATE ? this.rate > 0 : part !== CURRENCY || this.currency
       if (!isGiven) return { at: named, message: translate('lang_Quotation_Edit_currency_label') }
       if (part === RATE) body[named] = this.rate
+      else if (part === CURRENCY) body[named] = this.currency
       else return takeField(this.form, part, named, body)
     })
     if (answer.body) Object.assign(answer.body, this.total)
@@ -216,8 +230,8 @@ export class PortExpenses implements QuotationSums {
   private takeExpenses(names: string[], body: Record<string, unknown>) {
     let count = 0
     for (const { name, items } of this.groups.filter((group) => names.includes(group.name))) {
-      const typed = items.map(({ title, pdaUsd, pdaLocal }) => ({
-        title,
+      const typed = items.map(({ title, pdaUsd, pdaLocal, asCame = { title } }) => ({
+        ...asCame,
         pdaUsd: MyParseFloat(pdaUsd),
         pdaLocal: MyParseFloat(pdaLocal),
       }))

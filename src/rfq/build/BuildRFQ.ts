@@ -38,7 +38,8 @@ export class BuildRFQ {
   ) {
     const { Role: line, subRole, selectedItem, rfqId, suppliers } = params
     this.kind = requestIn(trade, line, subRole)
-    this.subRole = subRole || this.kind?.part
+    // Of a sent request, only the server knows the part that nobody names.
+    this.subRole = subRole || (rfqId ? undefined : this.kind?.part)
     this.form = new RequestForm(this.kind)
     this.form.init(line, this.subRole, this.kind?.fields, selectedItem, rfqId)
     if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)

@@ -6,6 +6,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import type { OrderRow } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { paths } from '@/core/settings/ApiEndpoints'
@@ -14,6 +15,8 @@ import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { OrderListStore } from '../orders/OrderListStore'
+import { loadTrade } from '../trade/trades'
 import AfterCreation from './AfterCreation'
 import BuildRFQScreen from './BuildRFQScreen'
 import { GetMockParams } from './samples'
@@ -181,6 +184,22 @@ test('a sent request is changed; once an offer has come, its validity alone', as
   await press('Save')
   await sent()
   expect(findDeal(rfqId)?.details).toMatchObject({ ...request, remarks: 'At any time' })
+})
+
+test('a request stays in its part of the line, though no list has said which that is', async () => {
+  await signInAs('buyer')
+  const { data } = await REVIZERodirad.createRFQ({
+    ...GetMockParams('SS'),
+    category: 'SS',
+    subCategory: 'SSPRV',
+  })
+  const row = { rfqId: data?.id, rfqNo: data?.rfqNo, quotationId: '', orderStatus: 'O' } as OrderRow
+  const { subCategory } = new OrderListStore(await loadTrade('SS'), 'SS', 'BUYER').open(row)
+  await open('BuildRFQScreen', { Role: 'SS', subRole: subCategory, rfqEditType: 'edit', rfqId: data?.id })
+  await waitFor(() => expect(screen.queryByText(/Hydraulic oil 46/)).toBeTruthy())
+  await press('Save')
+  await sent()
+  expect(findDeal(data?.id ?? '')?.details).toMatchObject({ subCategory: 'SSPRV' })
 })
 
 test('what a colleague has changed meanwhile is shown, and not written over', async () => {

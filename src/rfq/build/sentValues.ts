@@ -1,3 +1,5 @@
+import { isDate } from '@/common/dates'
+import { isEmpty } from '@/common/emptiness'
 import { MyParseFloat, MyParseInt } from '@/common/numbers'
 import type {
   CheckField,
@@ -15,11 +17,11 @@ import { countryOfNumber } from '@/components/select/countries'
 import { RFQHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { isCalled } from '../details/groups'
-import type { DetailEntry, DetailGroup, getRFQ } from '../details/readDetails'
+import type { DetailEntry, DetailGroup, DetailItem, getRFQ } from '../details/readDetails'
 import { partOf } from '../details/titles'
 
 // Servers keep a request as its page tells it, and not as its form had sent it. So whoever changes it finds each field filled
-// with what stands under the title of that field.
+// with what stands under the title of that field. What is not read whole is not told: half of it would take the place of all.
 
 export type SentRequest = NonNullable<Awaited<ReturnType<typeof getRFQ>>['data']>
 
@@ -55,10 +57,12 @@ function vesselIn({ vesselInfo }: Facts) {
 }
 
 function phoneIn({ copyKmap }: PhoneField, text: string) {
-  const [, dialling = '', number = text] = /^\+?(\d+)[\s-]+(.+)$/.exec(text) ?? []
+  const [, dialling = '', number] = /^\+?(\d+)[\s-]+(.+)$/.exec(text) ?? []
+  const country = countryOfNumber(dialling)
+  if (!country) return undefined
   const parts: [RegExp, string | undefined][] = [
-    [/Code2D/, countryOfNumber(dialling)?.iso],
-    [/Code/, dialling && `+${dialling}`],
+    [/Code2D/, country.iso],
+    [/Code/, `+${dialling}`],
     [/./, number],
   ]
   return Object.fromEntries(copyKmap.map(({ src }) => [src, parts.find(([name]) => name.test(src))?.[1]]))
@@ -67,25 +71,41 @@ function phoneIn({ copyKmap }: PhoneField, text: string) {
 /** By what a line is called, where its page has that as a heading. */
 const NAMES = ['productName', 'grade', 'rank', 'cargoType']
 const COUNTED = ['minQty', 'maxQty', 'vacancy', 'contractMths']
+/** These may have been left empty. */
+const OPTIONAL = ['terminal', 'remarks']
 
-function linesIn({ childKmap = [] }: LinesField, entries: readonly DetailEntry[]) {
-  const lines = entries.map(({ name, items }) =>
-    Object.fromEntries(
-      childKmap.map(({ des }) => {
-        const told = partOf(items, des) ?? (NAMES.includes(des) ? name : undefined)
-        return [des, told !== undefined && COUNTED.includes(des) ? MyParseInt(String(told)) : told]
-      }),
-    ),
+/** "12,000 CBM", and no range: its unit may have digits too. */
+function amountIn(text: string) {
+  const [, number, more = ''] = /^([\d.,]+)(.*)$/.exec(text.trim()) ?? []
+  return number && !/(^|\s)[\d–~-]/.test(more) ? number : undefined
+}
+
+function lineIn(names: readonly string[], { name, items }: DetailEntry) {
+  const partIn = (some: readonly DetailItem[], des: string) => {
+    const told = partOf(some, des)
+    return told && COUNTED.includes(des) ? MyParseInt(amountIn(String(told))) || undefined : told
+  }
+  const line = Object.fromEntries(
+    names.map((des) => [des, partIn(items, des) ?? (NAMES.includes(des) ? name : undefined)]),
   )
-  const known = lines.filter((line) => NAMES.some((name) => line[name]))
-  return known.length ? known : undefined
+  const missing = names.filter((des) => !line[des])
+  const isOther = (item: DetailItem) => !isEmpty(item.content) && !names.some((des) => partIn([item], des))
+  // What is missing may stand there under a title of the server's own.
+  const isWhole = missing.every((des) => OPTIONAL.includes(des)) && !(missing.length && items.some(isOther))
+  return isWhole ? line : undefined
+}
+
+function linesIn({ childKmap = [] }: LinesField, details: readonly DetailGroup[]) {
+  const names = childKmap.map(({ des }) => des)
+  const groups = details.map(({ entries }) => entries.map((entry) => lineIn(names, entry)))
+  const lines = groups.filter((group) => group.some(Boolean)).flat()
+  return lines.length && lines.every(Boolean) ? lines : undefined
 }
 
 /** For each field of the form what the request says there, and nothing where that cannot be found again. */
 export function valuesIn({ info, details }: SentRequest, fields: readonly FieldConfig[]) {
   const facts: Facts = Object.assign({}, ...details)
   const items = details.flatMap((group) => group.items)
-  const entries = details.flatMap((group) => group.entries)
   const files = details.flatMap((group) => group.files)
 
   const textUnder = (name: string) => {
@@ -116,13 +136,16 @@ export function valuesIn({ info, details }: SentRequest, fields: readonly FieldC
   return (field: FieldConfig): unknown => {
     const text = told(field)
     switch (field.component) {
-      case 'TextInputItem':
-        // Its unit may have digits, too.
-        return text && field.valueCheck ? MyParseFloat(/^[\d.,]*/.exec(text)?.[0]) : text
+      case 'TextInputItem': {
+        const amount = text && field.valueCheck ? amountIn(text) : undefined
+        return field.valueCheck ? amount && MyParseFloat(amount) : text
+      }
       case 'RemarkInput':
         return text ?? (keyOf(field) === 'remarks' ? textUnder(RFQHeader.Remarks) : undefined)
-      case 'DatePickerItem':
-        return (isValidity(field) ? info?.closeTime : text) || undefined
+      case 'DatePickerItem': {
+        const date = isValidity(field) ? info?.closeTime : text
+        return date && isDate(date) ? date : undefined
+      }
       case 'PickerItem': {
         const choice = text ?? (facts as Row)[keyOf(field)] ?? unitOf(field)
         return choice ? choiceIn(field, String(choice)) : undefined
@@ -132,14 +155,14 @@ export function valuesIn({ info, details }: SentRequest, fields: readonly FieldC
       case 'CheckItem':
         return tickIn(field, facts)
       case 'ContactNumView':
-        return text && phoneIn(field, text)
+        return text ? phoneIn(field, text) : undefined
       case 'DeliveryRequire': {
         const option = textUnder(RFQHeader.Delivery_Requirement)
         return DeliveryConfig.find(({ code, label }) => isCalled(option, code, translate(label)))?.code
       }
       case 'ComplexList':
       case 'SSProManageList':
-        return linesIn(field, entries)
+        return linesIn(field, details)
       case 'AttachmentsList':
         return files.length
           ? files.map(({ name, path, type }) => ({ fileName: name, url: path, type }))

@@ -8,7 +8,7 @@ import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
 import { isDone } from '@/core/request/ErrorCode'
-import { RoleType } from '@/core/roles/roles'
+import { GetSubCategory, RoleType } from '@/core/roles/roles'
 import { asRead, type Read } from '../closing/asRead'
 import { sendStep } from '../closing/sent'
 import type { Trade } from '../trade/Trade'
@@ -51,6 +51,7 @@ export class DetailsStore {
   readonly line: string
   readonly side: string
   readonly rfqId: string
+  /** The part of it, where that is known. */
   readonly subCategory: string
   quotationId: string
   orderStatus: string
@@ -147,7 +148,8 @@ export class DetailsStore {
     rfqId = '',
   ) {
     const wanted = display === QuotationDisplayStatus.normal ? this.quotation : this.quotationForm
-    return (await wanted.load(quotationId, this.line, this.subCategory, display, rfqId))?.details
+    const part = this.subCategory || GetSubCategory(this.line, this.line)
+    return (await wanted.load(quotationId, this.line, part, display, rfqId))?.details
   }
 
   get orderBasicInfoQuotation() {

@@ -1,5 +1,6 @@
 import { DISPLAY_TIME_V1 } from '@/common/dates'
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
+import { MyParseFloat } from '@/common/numbers'
 import type { Said } from '@/common/said'
 import type { FieldComponent } from '@/components/forms/FieldConfig'
 import { readAs } from '@/core/api/calls'
@@ -44,6 +45,8 @@ export interface Expense {
   title: string
   pdaUsd: string
   pdaLocal: string
+  /** What else the server has of it goes back with it. */
+  asCame?: Record<string, unknown>
 }
 
 /** What some groups say besides. */
@@ -77,7 +80,7 @@ const FACTS: readonly string[] = [
   ...['vesselInfo', 'cargoId', 'purchasingCategory', 'isViewAttachment'],
   ...['loading', 'discharging', 'ownersMatter', 'total', 'rank', 'number', 'contractMonth'],
   ...['totalMonthlyCost', 'totalYearlyCost', 'rate', 'currency', 'usdTotal', 'localTotal'],
-  ...['deliveryMethodCode', 'deliveryMethodText', 'hasDangerousProduct', 'additionalBills', 'packages'],
+  ...['deliveryMethodCode', 'deliveryMethodText', 'hasDangerousProduct', 'packages'],
 ]
 
 export interface DetailGroup extends Facts {
@@ -144,13 +147,26 @@ function itemOf(part: unknown): DetailItem {
 
 const itemsIn = (value: unknown) => listIn(value).map(itemOf)
 
-const expenseOf = ({ title = '', pdaUsd = '', pdaLocal = '' }: Told): Expense => ({
-  ...{ title: String(title), pdaUsd: String(pdaUsd), pdaLocal: String(pdaLocal) },
+function expenseOf(asCame: Told): Expense {
+  const { expenseItem, name = expenseItem, title = name, pdaUsd, pdaLocal } = asCame
+  return {
+    title: String(title ?? ''),
+    pdaUsd: String(pdaUsd ?? ''),
+    pdaLocal: String(pdaLocal ?? ''),
+    asCame,
+  }
+}
+
+/** A cost besides the products. Forms name its parts otherwise than the rows of a quotation. */
+const billOf = ({ title, label = title, content, value = content }: Told) => ({
+  ...{ label: String(label ?? ''), value: MyParseFloat(String(value ?? '')) },
 })
 
 const isExpense = (part: unknown): part is Told =>
   isPlainRecord(part) && ('pdaUsd' in part || 'pdaLocal' in part)
-const isFile = (part: Told) => !('title' in part) && !part.edit && Boolean(fileOf(part).path)
+/** A product may have a picture. */
+const isFile = (part: Told) =>
+  !('title' in part) && !('content' in part) && !part.edit && Boolean(fileOf(part).path)
 /** Without any costs yet, it has its name alone. */
 const isCost = (part: Told) =>
   'monthlyCost' in part ||
@@ -165,7 +181,10 @@ function comparedOf({ productName, name = productName, RFQInfo, quotationInfo }:
 /** A product with what is said of it; or files under a title. */
 function takeList(group: Reading, { name, title = name, content }: Told) {
   const parts = listIn(content)
-  if (parts.every((part) => isPlainRecord(part) && isFile(part)))
+  if (!parts.length) {
+    // Without a name it is a title with nothing below.
+    if (isText(name)) group.entries.push({ name, items: [] })
+  } else if (parts.every((part) => isPlainRecord(part) && isFile(part)))
     group.files.push(...(parts as unknown as AttachedFile[]))
   else if (parts.every(isPlainRecord)) group.entries.push({ name: title as string, items: parts.map(itemOf) })
   else group.items.push(itemOf({ title, content }))
@@ -188,13 +207,14 @@ function takePart(group: Reading, part: unknown) {
 }
 
 const KNOWN_LISTS: Record<string, ((value: unknown) => unknown) | undefined> = {
+  additionalBills: (bills) => listIn(bills).filter(isPlainRecord).map(billOf),
   deliveryHrbInfoArr: itemsIn,
   deliverySelfInfoArr: itemsIn,
   deliveryPackageList: (packages) => listIn(packages).map(itemsIn),
   dangerousAttachmentArr: listIn,
 }
 
-function takeFields(group: Reading, fields: Told) {
+function takeFields(group: Reading, fields: Told, isGroup = false) {
   for (const [name, value] of Object.entries(fields)) {
     const readList = KNOWN_LISTS[name]
     if (isEmpty(value) || HEADER.includes(name)) continue
@@ -202,8 +222,11 @@ function takeFields(group: Reading, fields: Told) {
     else if (FACTS.includes(name)) Object.assign(group, { [name]: value })
     else if (Array.isArray(value) && name !== 'children' && value.some(isExpense))
       group.expenses = { ...group.expenses, [name]: value.filter(isExpense).map(expenseOf) }
-    else if (Array.isArray(value)) for (const part of value) takePart(group, part)
-    else if (isPlainRecord(value) || name === 'children') takePart(group, value)
+    else if (Array.isArray(value)) {
+      // Bare texts beside `children` say something of the group, and are not what it holds.
+      const isContent = !isGroup || name === 'children'
+      for (const part of value) if (isContent || typeof part === 'object') takePart(group, part)
+    } else if (isPlainRecord(value) || name === 'children') takePart(group, value)
   }
 }
 
@@ -239,7 +262,7 @@ function readGroup(reply: Told): DetailGroup[] {
     .trim()
     .replace(/\W/g, '_')
   const reading: Reading = { ...blankGroup(name), groupFixed, hideGroupHeader, must, within: [] }
-  takeFields(reading, reply)
+  takeFields(reading, reply, true)
   const { within, ...group } = reading
   return [...(isBlank(group) && within.length ? [] : partsOf(group)), ...within]
 }
@@ -259,7 +282,7 @@ export const getQuotation = (...asked: Parameters<typeof REVIZERodirad.getQuotat
   readAs(REVIZERodirad.getQuotation(...asked), withDetails)
 
 /** How it is drawn and asked for, and pictures that say nothing more. */
-const FORMAL = ['edit', 'component', 'componentProps', 'groupFixed', 'hideGroupHeader', 'flag']
+const FORMAL = ['edit', 'component', 'componentProps', 'groupFixed', 'hideGroupHeader', 'flag', 'asCame']
 
 /** What somebody reads in these groups, for comparing it with what they say later. */
 export function shownIn(part: unknown): Said {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { businessOfLine } from '@/chat'
 import { DISPLAY_TIME_V1, formatUTC } from '@/common/dates'
 import type { Actions } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -57,8 +58,9 @@ const Contacts = observer(function Contacts({ order, store, navigation }: OrderC
   const { userName, quotationCount, chatable, supplyId = '', rfqNo, rfqId, quotationId } = order
   const chat = async () => {
     const chatParams = await store.getOrderChatParams(supplyId, rfqNo, userName)
+    const bizType = businessOfLine(store.line)
     if (chatParams && navigation.isFocused())
-      navigation.navigate('imChat', { ...chatParams, rfqId, quotationId })
+      navigation.navigate('imChat', { ...chatParams, bizType, rfqId, quotationId })
   }
   const compare = () =>
     navigation.navigate('quotationList', {

@@ -4,7 +4,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
-import { GetSubCategory, RoleType } from '@/core/roles/roles'
+import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { sendStep } from '../closing/sent'
@@ -83,10 +83,10 @@ export class OrderListStore {
   open(order: OrderRow): RFQDetailsRecord {
     this.opened = order
     const { rfqNo, rfqId, quotationId, orderStatus, subCategory } = order
-    const { line, side } = this
+    const { line, side, trade } = this
     return {
       ...{ role: line, roleType: side, rfqNo, rfqId, quotationId, orderStatus },
-      subCategory: subCategory ?? GetSubCategory(line, line),
+      subCategory: subCategory ?? trade.orders?.part,
     }
   }
 

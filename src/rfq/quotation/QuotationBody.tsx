@@ -87,7 +87,8 @@ export const QuotationBody = observer(function QuotationBody({
       ],
     )
 
-  const showOrder = () => navigation.navigate('orderManagement', { Role: line, RoleType: side })
+  const showOrder = () =>
+    NavigationService.open(trade.order?.(store) ?? ['orderManagement', { Role: line, RoleType: side }])
   const isOpen = store.orderStatus === OrderStatus.Open.status
   const actions = editStore
     ? [isLast && isOpen && { title: translate('SendOffer'), onPress: () => send(editStore) }]

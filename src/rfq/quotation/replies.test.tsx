@@ -31,7 +31,11 @@ const closing = (isNew: boolean): GroupReply[] => [
   // Nothing asks for it: it stays a text.
   { group: 'Payment_Method', children: 'In advance' },
 ]
-const closingParams = { ovDateWithTz: 'ovDateWithTz', remarks: 'remarks', attachment: 'attachment' }
+const closingParams = {
+  ...{ ovDateWithTz: 'ovDateWithTz', remarks: 'remarks', attachment: 'attachment' },
+  // Only some forms have this field, and none has a field for the version.
+  ...{ agent: 'agent', version: 3 },
+}
 const closed = {
   ovDateWithTz: END,
   remarks: 'By barge',
@@ -244,6 +248,18 @@ const WAYS: [string, (group: GroupReply, isForm: boolean) => GroupReply][] = [
   ],
 ]
 
+const AGENT = 'Agent in charge'
+WAYS.push([
+  'with a field that only the server knows, and words beside',
+  ({ children, ...rest }, isForm) => {
+    const isAsked = isForm && ['Quotation_Details', 'Summary'].includes(rest.group)
+    return {
+      ...{ ...rest, tags: ['urgent'] },
+      children: isAsked ? [children, asks(AGENT, 'agent')].flat() : children,
+    }
+  },
+])
+
 const cases = LINES.flatMap((line) => WAYS.map(([way, told]) => [line.role, way, line, told] as const))
 
 const done = <Data,>(data: Data) => ({ errorCode: 0, data })
@@ -288,6 +304,9 @@ test.each(cases)('a quotation of %s is described %s', async (role, _, line, told
       await press('OK')
       await fireEvent.changeText(screen.getAllByLabelText('Remarks').at(-1) as never, 'By barge')
     }
+    const agent = screen.queryByLabelText(AGENT)
+    expect(Boolean(agent)).toBe(told === WAYS.at(-1)?.[1])
+    if (agent) await fireEvent.changeText(agent, '12')
     await fireEvent.press(screen.getAllByRole('checkbox').at(-1) as never)
     await press('Send Offer')
     await press('Done')
@@ -297,6 +316,7 @@ test.each(cases)('a quotation of %s is described %s', async (role, _, line, told
       ...closed,
       ...line.sent,
       ovDateWithTz: end,
+      agent: agent ? '12' : undefined,
       attachment: [expect.objectContaining(closed.attachment[0])],
     })
     quoted = '650'
@@ -304,6 +324,7 @@ test.each(cases)('a quotation of %s is described %s', async (role, _, line, told
 
   await open('quotation', { QuotationId: '8', Data: { ...record, roleType: RoleType.Buyer } })
   await turnTo(lastTab)
+  expect(screen.queryByText('urgent')).toBeNull()
   for (const text of ['By barge', ...line.seen])
     expect((await screen.findAllByText(text)).length).toBeGreaterThan(0)
   await fireEvent.press(screen.getAllByRole('checkbox').at(-1) as never)

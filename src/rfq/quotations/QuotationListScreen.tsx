@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { businessOfLine } from '@/chat'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
@@ -60,7 +61,8 @@ export default observer(function QuotationListScreen({
               onOpen={() => navigation.navigate('quotation', { QuotationId: row.quotationId, Data })}
               onChat={() => {
                 const { supplyId, quotationId, name: title } = row
-                navigation.navigate('imChat', { supplyId, quotationId, title, titleId: rfqNo })
+                const deal = { bizType: businessOfLine(Data.role), rfqId: Data.rfqId, quotationId, supplyId }
+                navigation.navigate('imChat', { ...deal, title, titleId: rfqNo })
               }}
             />
           )}

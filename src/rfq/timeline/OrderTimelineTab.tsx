@@ -11,7 +11,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, useRefresh } from '@/kit/page/useRefresh'
@@ -34,6 +34,7 @@ export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navi
   const timeline = useWritten(() => new TimelineStore(store.trade, store))
   const list = useRef<ListHandle>(null)
   const { delivery, entries, uploads } = timeline
+  const order = store.isBuyer && store.trade.order?.(store)
   useRefresh(() => delivery?.state.load(), onOpen)
   useRefresh(entries.refresh, onOpen, onEvent(EVENT_TIMELINE_REFRESH))
 
@@ -51,6 +52,11 @@ export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navi
     <PageContainer avoidKBcover style={styles.page}>
       <View style={styles.body}>
         <DeliveryHeader deal={store} timeline={timeline} navigation={navigation} />
+        <ActionBar
+          actions={[
+            order && { title: translate('lang_View_Order'), onPress: () => NavigationService.open(order) },
+          ]}
+        />
         <View style={styles.entries}>
           <PagesList
             ref={list}

@@ -26,6 +26,8 @@ export interface Trade {
     write(deal: DetailsStore, onSent: (id?: string) => void): RouteLink
     revise(deal: DetailsStore): RouteLink
   }
+  /** Where its buyer follows an order, in lines with a page of their own for that. Without it: the list of all orders. */
+  order?(deal: DetailsStore): RouteLink
   /** How an order gets to its buyer: stands above what both sides write about it. */
   delivery?(order: OrderIds): OrderDelivery
   /** Nobody waits for more than a price: a seller quotes, or does not. */

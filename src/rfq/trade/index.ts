@@ -3,7 +3,7 @@
 
 export { cardsOf } from '../build/cards'
 export type { DetailsStore } from '../details/DetailsStore'
-export { headingOf, isCalled } from '../details/groups'
+export { headingOf, isCalled, namedIn } from '../details/groups'
 export type * from '../details/readDetails'
 export { partOf, quantityOf } from '../details/titles'
 export { orderFacts, VesselOrderContent } from '../orders/OrderCardContent'

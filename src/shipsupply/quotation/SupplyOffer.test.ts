@@ -14,9 +14,9 @@ const params = {
 }
 const typed = { discountType: '%', discountValue: '10', tax: '7', deliveryFee: '20' }
 
-function offer(more: object = {}) {
+function offer(more: object = {}, bill: object = { label: 'Crane', value: 50 }) {
   const store = filledQuotation(trade, params, { ...typed, ...more }, [
-    { group: 'Quotation_Details', children: [], additionalBills: [{ label: 'Crane', value: 50 }] },
+    { group: 'Quotation_Details', children: [], additionalBills: [bill] },
   ])
   store.set('logisticsMethod', 'self')
   store.set('ovDateWithTz', soon)
@@ -31,6 +31,17 @@ test.each([
   ['one above all prices', { discountType: 'USD', discountValue: '9,000' }, { grandTotal: 0, taxCharge: 0 }],
 ])('the grand total with %s', (_, more, total) => {
   expect(sumsOf(offer(more), SupplyOffer).total).toMatchObject(total)
+})
+
+test('other costs count, whatever their parts are called', () => {
+  const store = offer(
+    { discountValue: '0', tax: '0', deliveryFee: '0' },
+    { title: 'Crane', content: 'USD 50.00' },
+  )
+  expect(store.submit()).toMatchObject({
+    ...{ subtotal: 1000, totalQuotationAmount: 1050 },
+    additionalBills: [{ label: 'Crane', value: 50 }],
+  })
 })
 
 test('an added product counts at once, and what is removed does not', () => {

@@ -233,7 +233,7 @@ export class SupplyOffer implements QuotationSums {
     const answer = assemble(params, (part, named, body) => {
       if (part === 'productList') return this.takeProducts(body)
       if (part === 'logisticsMethod') return this.takeDelivery(body)
-      if (typeof named === 'string') return takeField(form, part, named, body)
+      return takeField(form, part, named, body)
     })
     if (!answer.body) return answer
     const { grandTotal, taxCharge } = this.total

@@ -6,6 +6,7 @@ import {
   format,
   getDateWithoutTz,
   getYear,
+  isDate,
   newDate,
 } from '@/common/dates'
 import { FieldRow } from '@/components/inputs/FieldRow'
@@ -90,7 +91,7 @@ function pickDate(store: FormStore, field: DateField, date: Date) {
 /** A saved date is judged when the form is sent: a request whose validity has passed opens without a word. */
 function loadDate(store: FormStore, field: DateField) {
   const text = textOf(plainDefault(field))
-  if (text) take(store, field, newDate(text, hasTime(field)))
+  if (isDate(text)) take(store, field, newDate(text, hasTime(field)))
 }
 
 interface DateRowProps {
@@ -148,7 +149,7 @@ function pickYear(store: FormStore, field: YearField, date: Date) {
 
 function loadYear(store: FormStore, field: YearField) {
   const text = textOf(plainDefault(field))
-  if (text) pickYear(store, field, newDate(field.dateMode === 'year' ? text.slice(0, 4) : text))
+  if (isDate(text)) pickYear(store, field, newDate(field.dateMode === 'year' ? text.slice(0, 4) : text))
 }
 
 /** A year, with the date it stands for under `dateKey`. */

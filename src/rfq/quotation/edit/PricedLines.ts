@@ -1,13 +1,15 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { translate } from '@/i18n/translate'
 import { inCents, product, sum } from '@/kit/prices/money'
-import { isCalled } from '../../details/groups'
+import { isCalled, namedIn } from '../../details/groups'
 import type { DetailEntry, DetailGroup } from '../../details/readDetails'
 import { partOf, quantityOf } from '../../details/titles'
 import type { QuotationSums } from '../../trade/Trade'
+import { fieldsIn, fieldsNamed } from '../groups/records'
 import {
   type Assembled,
   assemble,
+  pricesIn,
   type QuotationForm,
   type QuotationParams,
   shownText,
@@ -53,16 +55,25 @@ export class PricedLines implements QuotationSums {
     details: readonly DetailGroup[],
     request: readonly DetailGroup[],
   ) {
-    const offered = entriesIn(details).filter(({ offer }) => offer)
+    const offered = entriesIn(details)
+    const fields = fieldsIn(details)
     const wanted = entriesIn(request)
-    const found = (line?: DetailEntry) => {
-      const same = line && wanted.find((other) => isCalled(gradeOf(other), gradeOf(line)))
+    const grades = wanted.map(gradeOf)
+    const found = (destKey: string) => {
+      const line = offered.find(({ offer }) => fieldsNamed(fieldsIn(offer), destKey).length)
+      // Where nothing else does, the title of a price says what it is for.
+      const titles = [line && gradeOf(line), fieldsNamed(fields, destKey)[0]?.label]
+      const meant = titles.map(
+        (title) => grades.find((one) => isCalled(title, one)) ?? namedIn(title, grades),
+      )
+      const grade = meant.find(Boolean)
+      const same = grade ? wanted[grades.indexOf(grade)] : undefined
       const asked = same ?? (wanted.length === 1 ? wanted[0] : undefined)
       return (line && quantityOf(line)) ?? (asked && quantityOf(asked))
     }
-    this.lines = (productList as NamedLine[]).map(({ destKey, maxQty, quantity = maxQty }, index) => ({
+    this.lines = (pricesIn(productList) as NamedLine[]).map(({ destKey, maxQty, quantity = maxQty }) => ({
       destKey,
-      quantity: quantity ?? (this.areGoods ? found(offered[index]) : 1),
+      quantity: quantity ?? (this.areGoods ? found(destKey) : 1),
     }))
   }
 
@@ -77,8 +88,7 @@ export class PricedLines implements QuotationSums {
   get assembled(): Assembled {
     const { form, areGoods, lines } = this
     const answer = assemble(form.paramsObj, (part, named, body) => {
-      if (typeof named === 'string') return takeField(form, part, named, body, areGoods)
-      if (!Array.isArray(named)) return
+      if (!Array.isArray(named)) return takeField(form, part, named, body, areGoods)
       const prices: (number | '')[] = []
       body.productList = prices
       for (const { destKey, quantity } of lines) {

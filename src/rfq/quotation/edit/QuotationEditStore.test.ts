@@ -48,6 +48,32 @@ test('bunkers are never sold by the price of one tonne', () => {
   ])
 })
 
+test('a price that stands by itself is for the grade in its title, and a remark has none', () => {
+  const price = (title: string, destKey: string) => ({
+    ...{ title, edit: true, component: 'TextInputItem', componentProps: { destKey } },
+  })
+  const named = ['unitPrice0', 'remark0', 'unitPrice1', 'remark1'].map((destKey) => ({ destKey }))
+  const form = [
+    price('VLSFO', 'unitPrice0'),
+    { RFQInfo: null, quotationInfo: price('Unit Price (MGO)', 'unitPrice1') },
+  ]
+  const asked = [
+    ['MGO', '80'],
+    ['VLSFO', '500'],
+  ].map(([grade, most]) => [
+    { title: 'Grade', content: grade },
+    { title: 'Qty', content: most },
+  ])
+  const store = filledQuotation(
+    ...([bunkers, { productList: named }, {}] as const),
+    [{ group: 'Quotation_Details', children: form }],
+    [{ group: 'Fuel_Details', children: asked }],
+  )
+  store.set('unitPrice0_display', '600')
+  store.set('unitPrice1_display', '900')
+  expect(store.submit()).toEqual({ productList: [600, 900], totalQuotationAmount: 372_000 })
+})
+
 test.each([
   ['a price of 0', { unitPrice0: '0' }, [stored], 'unitPrice0', /between/],
   ['no file', { unitPrice0: '1' }, [], 'attachment', /at least one/],

@@ -1,10 +1,13 @@
+import { isPlainRecord } from '@/common/emptiness'
 import { type Attachment, isUnderWay, isUnstored, storedFiles } from '@/common/files/attachments'
 import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import type { FormStore } from '@/components/forms/FormStore'
 import { isStillValid } from '@/components/forms/validity'
+import { keyOf } from '@/components/forms/Widget'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
+import { PaymentsCfg } from '@/kit/fields/requestFields'
 import { priceFault } from '@/kit/prices/limits'
 
 /**
@@ -84,17 +87,30 @@ export function filesFault(files: Attachment[]) {
   return files.some(isUnstored) ? translate('documents_uploaded_failed') : undefined
 }
 
+/** The fields of unit prices among those that a list of lines names. */
+export function pricesIn(lines: unknown) {
+  const named = Array.isArray(lines) ? lines.filter((line) => isPlainRecord(line) && line.destKey) : []
+  const prices = named.filter(({ destKey }) => /^unitPrice/.test(destKey))
+  return prices.length ? prices : named
+}
+
+const isOfPayment = (part: string) => PaymentsCfg.copyKmap?.some(({ src }) => src === part)
+
 /** The row of a time has the name without its ending. */
 export const rowOf = (field: string) => field.replace(/WithTz$/, '')
 
-/** Takes what every quotation has: its files, its end, its remarks. `named` is what the server calls it. */
+/**
+ * Takes what every quotation has: its files, its end, its remarks. `named` is what the server calls it; what is no name, such
+ * as a version, is no field.
+ */
 export function takeField(
   form: FormStore,
   part: string,
-  named: string,
+  named: unknown,
   body: Record<string, unknown>,
   needsFiles = false,
 ): Fault | undefined {
+  if (typeof named !== 'string') return
   // Where the server has described no field, ours has the name of the part.
   const field = form.has(rowOf(named)) ? named : part
   if (part === 'attachment') {
@@ -107,6 +123,8 @@ export function takeField(
     body[named] = storedFiles(checked.attachments)
     return
   }
+  // No term was chosen, and the one that stands there could not be read: it stays with the server.
+  if (field === part && isOfPayment(part) && !form.get(keyOf(PaymentsCfg)) && !form.get(part)) return
   const isTime = part === 'ovDateWithTz'
   const value = (isTime && form.get(`${rowOf(field)}WithTz`)) || form.get(field)
   const message = isTime && verifyValidity(value as string)

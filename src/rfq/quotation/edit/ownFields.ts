@@ -1,5 +1,4 @@
-import { newDate } from '@/common/dates'
-import { isPlainRecord } from '@/common/emptiness'
+import { isDate } from '@/common/dates'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { paymentNamed } from '@/components/forms/payments'
 import { withExtras } from '@/components/forms/Widget'
@@ -7,7 +6,7 @@ import { QuotationHeader } from '@/core/settings/codes'
 import { AttachmentsCfg, PaymentsCfg, RemarksCfg, ValidityTimeCfg } from '@/kit/fields/requestFields'
 import { blankGroup, type DetailGroup, type DetailItem } from '../../details/readDetails'
 import { fieldsIn } from '../groups/records'
-import { type QuotationParams, rowOf } from './assembly'
+import { pricesIn, type QuotationParams, rowOf } from './assembly'
 
 const { Quotation_Details, Quotation_Validity, Payment_Method, Remarks, Attachments } = QuotationHeader
 
@@ -20,8 +19,6 @@ interface OwnField {
   start(text: string, group: DetailGroup): unknown
 }
 
-const isTime = (text: string) => !Number.isNaN(newDate(text, true).getTime())
-
 /** What every quotation may have, and servers often name without a word on how to ask for it. */
 const OWN_FIELDS: OwnField[] = [
   {
@@ -32,7 +29,7 @@ const OWN_FIELDS: OwnField[] = [
   {
     ...{ group: Quotation_Validity, parts: ['ovDateWithTz'] },
     field: { ...ValidityTimeCfg, label: 'lang_Quotation_Validity' },
-    start: (text) => (isTime(text) ? text : undefined),
+    start: (text) => (isDate(text) ? text : undefined),
   },
   { group: Remarks, parts: ['remarks'], field: RemarksCfg, start: (text) => text },
   {
@@ -54,9 +51,7 @@ const described = (details: readonly DetailGroup[]) =>
 
 /** A line whose price is named, but not described. */
 function withPrices(details: DetailGroup[], { productList }: QuotationParams, known: string[]) {
-  const names = Array.isArray(productList)
-    ? productList.map((line) => isPlainRecord(line) && line.destKey)
-    : []
+  const names = pricesIn(productList).map(({ destKey }) => destKey)
   const priceOf = (destKey: string, content: unknown) =>
     asItem(
       { component: 'TextInputItem', label: 'lang_Unit_Price', destKey, valueCheck: 'float', must: true },
@@ -70,7 +65,7 @@ function withPrices(details: DetailGroup[], { productList }: QuotationParams, kn
       const isOwn = typeof name === 'string' && !known.includes(name)
       return isOwn ? { ...entry, offer: priceOf(name, entry.offer?.content) } : entry
     })
-    return { ...group, entries }
+    return { ...group, entries: [...entries, ...group.entries.slice(names.length)] }
   })
 }
 
@@ -96,8 +91,11 @@ export function withOwnFields(
     const place = groups.findIndex(({ group }) => group === name)
     const group = groups[place] ?? blankGroup(name)
     const texts = group.items.filter(({ edit }) => !edit).map(({ content }) => String(content ?? ''))
-    const own = asItem(field, start(texts.join('\n'), group))
-    const written = { ...group, files: [], items: [...group.items.filter(({ edit }) => edit), own] }
+    const started = start(texts.join('\n'), group)
+    // What the field cannot take stays in sight above it.
+    const isUnread = started === undefined && texts.some(Boolean)
+    const kept = isUnread ? group.items : group.items.filter(({ edit }) => edit)
+    const written = { ...group, files: [], items: [...kept, asItem(field, started)] }
     groups = place < 0 ? [...groups, written] : groups.map((one) => (one === group ? written : one))
   }
   return groups

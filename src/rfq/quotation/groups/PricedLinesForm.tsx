@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { View } from 'react-native'
 import { FormFields } from '@/components/forms/FormWidgets'
+import { keyOf } from '@/components/forms/Widget'
 import { QuotationHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
@@ -28,11 +29,15 @@ function Price({ entry: { offer }, store, navigation }: PriceProps) {
 /** One price for each line. */
 const PricedLinesForm = observer(function PricedLinesForm({
   group,
+  fields,
   store,
   navigation,
   sums,
 }: GroupFormProps & { sums: PricedLines }) {
-  const others = useMemo(() => fieldsIn(group.items), [group])
+  const others = useMemo(() => {
+    const prices = group.entries.flatMap(({ offer }) => fieldsIn(offer)).map(keyOf)
+    return fields.filter((field) => !prices.includes(keyOf(field)))
+  }, [group, fields])
   return (
     <>
       <FormFields fields={others} store={store} navi={navigation} />
