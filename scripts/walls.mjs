@@ -53,14 +53,7 @@ function fault(file, target) {
 }
 
 /** Rules that the local services still take from the application, where a wrong one confirms itself. The list only gets shorter. */
-const TAKEN_RULES = [
-  'marineservices: marineservices/cart/joinLines',
-  'marineservices: marineservices/endorsement/tables',
-  'marineservices: marineservices/orders/kinds',
-  'marineservices: marineservices/orders/statuses',
-  'marineservices: marineservices/prices',
-  'portagency: portagency/costs',
-]
+const TAKEN_RULES = ['portagency: portagency/costs']
 const isSpoken = (target) => /(^|\/)(endpoints|requestForm|ChatConstants|IMConstant)$/.test(target)
 
 /** What a service takes from the application besides types and the tables that both go by. */

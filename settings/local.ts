@@ -69,7 +69,6 @@ export const deployment = {
     charteringMessenger: '+65 8000 0011',
     crewingEmail: 'crewing@harborly.example',
     supplyEmail: 'supply@harborly.example',
-    panamaPage: 'https://www.harborly.example/crewing/panama-service',
   },
   payee: {
     companyName: 'Harborly Marketplace Pte. Ltd.',

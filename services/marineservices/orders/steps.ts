@@ -1,5 +1,4 @@
 import { BizType } from '@/chat/ChatConstants'
-import type { OrderKind } from '@/marineservices/orders/kinds'
 import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
 import { fileAddress } from '../../files'
 import { bidsOf, type Deal, requestOf, since, timeOf, wholeOf } from '../../market/deals'
@@ -75,7 +74,7 @@ const requestSteps: Record<string, Step<Wanted>> = {
   lapse: { from: ['A'], to: 'C', bids: 'withdrawn', change: noteStatus },
 }
 
-const REPORTS: { [Kind in OrderKind]?: string } = {
+const REPORTS: Record<string, string | undefined> = {
   cash: 'The master has the cash, and has signed for it.',
   endorsement: 'The endorsements are on their way to you.',
 }
@@ -146,7 +145,7 @@ const quotationSteps: Record<string, Step<Terms>> = {
     change(order, { extra }: Terms) {
       const { details } = order
       const wanted = wantedIn(order)
-      const inWords = REPORTS[kindOfRequest(wanted)]
+      const inWords = REPORTS[kindOfRequest(wanted) ?? '']
       details.report = inWords
         ? { comments: inWords, files: [] }
         : { comments: 'The job is done. The report is attached.', files: [reportOf(order)] }

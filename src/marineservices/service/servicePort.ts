@@ -6,9 +6,13 @@ import type { ServicePort } from '../records'
 
 /** Where the catalogue begins, and where all standard services are. */
 export const singapore = (): ServicePort => ({
-  ...{ portId: '193815923449200000', portName: translate('lang_Singapore'), portCode: 'SGSIN' },
+  ...{ portId: '193815923449200000', portName: 'Singapore', display: translate('lang_Singapore') },
+  portCode: 'SGSIN',
   ...{ countryId: '192953746743673984', countryCode: 'SG' },
 })
+
+/** What its reader calls a port. */
+export const nameOfPort = ({ display, portName }: ServicePort) => display || portName
 
 /** The port whose services the catalogue shows. Each visit begins in Singapore. */
 class ServicePortStore {
@@ -22,8 +26,8 @@ class ServicePortStore {
     return this.chosen ?? singapore()
   }
 
-  saveSelectPort({ portId, portName, portCode, countryId, countryCode }: ServicePort) {
-    this.chosen = { portId, portName, portCode, countryId, countryCode }
+  saveSelectPort({ portId, portName, display, portCode, countryId, countryCode }: ServicePort) {
+    this.chosen = { portId, portName, display, portCode, countryId, countryCode }
   }
 
   initData() {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { format } from '@/common/dates'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
@@ -26,7 +26,10 @@ export const CallInformation = observer(function CallInformation({ order }: Orde
             leftText: 'IMO / MMSI',
             rightText: [imo, mmsi].filter(Boolean).join(' / '),
           },
-          hasStay && { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : undefined },
+          hasStay && {
+            leftText: translate('lang_ETA'),
+            rightText: eta ? format(eta, DISPLAY_TIME_V1) : undefined,
+          },
           hasStay && {
             leftText: translate('MS_duration_of_stay'),
             rightText: portStayDays
