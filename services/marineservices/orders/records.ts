@@ -1,7 +1,7 @@
 import { Big } from 'big.js'
 import { firstMarineOrderStatuses, marineOrderStatuses } from '@/core/settings/codes'
 import type { EndorsementInfo, EndorsementPaper } from '@/marineservices/endorsement/records'
-import type { ServiceFile, ServicePayment, ServiceRequest } from '@/marineservices/orders/records'
+import type { CallInfo, ServiceFile, ServicePayment, ServiceRequest } from '@/marineservices/orders/records'
 import { bidsOf, type Deal, requestOf } from '../../market/deals'
 import { orderOf } from '../../market/orders'
 import { isReviewable } from '../../market/reviews'
@@ -11,12 +11,12 @@ import { detailsOf, itemsUnder, serviceWith, usualPrice } from '../catalogue/ser
 import { endorsementTerms } from './endorsements'
 
 /** What a buyer wants, as it was sent. Whatever a form says besides is kept for its page. */
-export type Wanted = ServiceRequest['details'] & {
+export type Wanted = Omit<ServiceRequest['details'], 'orderInfo'> & {
   /** 3; 5 cash to master, 7 crew endorsement. 1 and 2 are of the first generation. */
   type: number
   /** What the request was when it was cancelled. */
   cancelledAs?: string
-  orderInfo: Partial<EndorsementInfo>
+  orderInfo: CallInfo & Partial<EndorsementInfo>
   endorsementRequirements?: EndorsementPaper[]
   [more: string]: unknown
 }
