@@ -180,9 +180,11 @@ async function sendAnswered(reply: object) {
   await press('Next')
   await press('Next')
   const request = services.request.bind(services)
-  jest.spyOn(services, 'request').mockImplementation(async (address, ...rest) => {
+  const desk = jest.spyOn(services, 'request').mockImplementation(async (address, ...rest) => {
     const answer = await request(address, ...rest)
-    return String(address).includes('insurance/medical') ? Response.json(reply) : answer
+    if (!String(address).includes('insurance/medical')) return answer
+    desk.mockRestore()
+    return Response.json(reply)
   })
   await press('Send Enquiry')
 }
