@@ -15,6 +15,7 @@ import {
   type Party,
   requestOf,
   since,
+  timeOf,
 } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
@@ -210,5 +211,5 @@ ordering.on(...route(paths.getOrderReview), async (c) => {
   const { reviewId } = await c.req.json<{ reviewId: string }>()
   const request = requestFor(c, reviewId)
   const order = request && bidsOf(request).find((bid) => reviewOf(bid))
-  return done(c, (order && reviewOf(order)) ?? null)
+  return done(c, order ? { ...reviewOf(order), completeTime: timeOf(order, 'confirm') } : null)
 })

@@ -87,7 +87,8 @@ test('from the request to the closed order, with a balance that is paid in anoth
     status: 'Pending Payment',
     details: { paymentInfo: { payRemainingBalance: 640 } },
   })
-  expect((await buyer.post(paths.confirmCompleted, { rfqId })).errorMessage).toBe('Please pay first')
+  const confirmed = await buyer.post(paths.confirmCompleted, { rfqId, status: 'Closed' })
+  expect(confirmed.errorMessage).toBe('Please pay first')
   await payFor(buyer, done, 640)
   settle()
   const closed = await read(buyer, rfqId)

@@ -1,5 +1,5 @@
 import { BizType } from '@/chat/ChatConstants'
-import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
+import type { Acceptance } from '@/marineservices/orders/records'
 import { fileAddress } from '../../files'
 import { bidsOf, type Deal, requestOf, since, timeOf, wholeOf } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
@@ -40,7 +40,7 @@ const requestSteps: Record<string, Step<Wanted>> = {
     by: 'buyer',
     from: ['O'],
     bids: 'changed',
-    change(request, form: Partial<ServiceRequest['details']>) {
+    change(request, form: Partial<Wanted>) {
       const { type, serviceInfos } = request.details
       // Those of the first generation are only named again.
       const services =

@@ -156,9 +156,12 @@ function shownBid(request: Request, supplierId?: string) {
   return acceptedFor(request) ?? named ?? bids.find(isPriced) ?? bids[0]
 }
 
-/** What the supplier has added stands among the services. */
+/** What the supplier has added stands among the services, and among the prices. */
 interface ToldOrder extends ServiceOrder {
-  details: ServiceOrder['details'] & { serviceInfos: (OrderedService & { manualAdd?: boolean })[] }
+  details: ServiceOrder['details'] & {
+    serviceInfos: (OrderedService & { manualAdd?: boolean })[]
+    priceInfo: { serviceName: string; actualCost?: number; manualAdd: boolean }[]
+  }
 }
 
 export function orderRecord(c: Context, request: Request, supplierId?: string): ToldOrder {

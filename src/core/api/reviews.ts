@@ -27,7 +27,7 @@ export interface ReceivedReview {
   pictures: string[]
   category?: string
   createTime?: number | string
-  /** Of an order: when it had come to its end. */
+  /** Some servers have this time alone. */
   completeTime?: number | string
   /** How its writer can be reached, where that is known. */
   email?: string

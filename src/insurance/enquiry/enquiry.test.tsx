@@ -198,10 +198,12 @@ test.each([{ errorCode: 0 }, { errorCode: '0' }, {}])(
   },
 )
 
-test('one that is refused stays as it was written', async () => {
+test('one that is refused stays as it was written, and can be sent again', async () => {
   await sendAnswered({ errorCode: '1001', errorMessage: 'No cover for towing' })
   expect(await screen.findByText('No cover for towing')).toBeTruthy()
   expect(await shown('Contact Person')).toBe('Mara')
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
 })
 
 test('a half-written enquiry is kept when its user says so, and for nobody else', async () => {

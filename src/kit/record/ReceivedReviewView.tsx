@@ -1,28 +1,27 @@
 import dayjs from 'dayjs'
-import relativeTime from 'dayjs/plugin/relativeTime'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { forDisplay, newDate } from '@/common/dates'
+import { timeSince } from '@/common/timeSince'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ReceivedReview } from '@/core/api/reviews'
-import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { SmallPictures } from '../files/SmallPictures'
 import { AvatarImage } from './AvatarImage'
 
-dayjs.extend(relativeTime)
-
 /** Of a review of today, how long ago it was written. */
 function timeOf({ createTime, completeTime }: ReceivedReview) {
-  const written = dayjs(newDate(createTime, true))
-  const now = dayjs(serverTime())
-  if (!createTime || !written.isSame(now, 'day')) return forDisplay(completeTime ?? createTime)
-  // The server's time is known to the second only.
-  const latest = written.isAfter(now) ? now : written
-  return latest.locale(isChinese() ? 'zh-cn' : 'en').from(now)
+  const isOfToday = createTime && dayjs(newDate(createTime, true)).isSame(serverTime(), 'day')
+  return isOfToday ? timeSince(createTime) : forDisplay(completeTime ?? createTime)
+}
+
+/** Whoever wrote it, and without a name the company. */
+function writerOf({ anonymous, userName, userAvatar, userCompanyName, userCompanyLogoUrl }: ReceivedReview) {
+  if (anonymous) return {}
+  return userName ? { name: userName, face: userAvatar } : { name: userCompanyName, face: userCompanyLogoUrl }
 }
 
 /** What a buyer says of a seller. */
@@ -31,15 +30,14 @@ export const ReceivedReviewView = observer(function ReceivedReviewView({
 }: {
   review: ReceivedReview
 }) {
-  const { userName, userCompanyName, anonymous, rating, review: text, pictures } = review
-  const face = review.userAvatar || review.userCompanyLogoUrl
-  const by = anonymous ? '' : userCompanyName || userName
+  const { rating, review: text, pictures } = review
+  const { name, face } = writerOf(review)
   return (
     <View style={styles.review}>
       <View style={styles.head}>
-        <AvatarImage size={28} source={anonymous ? undefined : face} />
+        <AvatarImage size={28} source={face} />
         <Text numberOfLines={1} style={styles.by}>
-          {by || translate('lang_anonymous_buyer')}
+          {name || translate('lang_anonymous_buyer')}
         </Text>
         <Stars value={rating} size={12} />
       </View>

@@ -202,7 +202,6 @@ export interface ServiceOrder {
     /** Oldest first. */
     timelines?: ServiceEvent[]
     promotionType?: number
-    [more: string]: unknown
   }
 }
 

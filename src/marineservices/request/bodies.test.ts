@@ -89,11 +89,7 @@ test.each<[string, () => RequestBase, services: string, orderInfo: string, payme
   ],
   [
     ...(['a changed request', () => changedRequest(idOf('MS000001'))] as const),
-    ...([
-      'priceMode quantity serviceCode serviceId specs(fields(fieldId quantity) quantity specId)',
-      CALL,
-      '',
-    ] as const),
+    ...(['priceMode quantity serviceCode serviceId specs', CALL, ''] as const),
   ],
 ])('what goes out for %s', async (_, open, serviceInfos, orderInfo, paymentInfo) => {
   const request = open()
