@@ -170,6 +170,8 @@ export const assumed: Record<string, Marine> = {
   },
   'Is a quotation accepted for a vessel without an id, which the search does not know? We ask the buyer for one that it knows.':
     about('acceptV3', 'updateRfq'),
+  'An acceptance names the vessel by her id and name alone. Has the order then her IMO number and MMSI, also where the request had named another one?':
+    about('acceptV3'),
   'Does the acceptance take the arrival as a date (“2027-01-05T18:15:00.000Z”), where most requests have milliseconds?':
     about('acceptV3'),
   'By which operation is the review of an order read? We ask with the `reviewId` of the order, and for one of the first generation with its `rfqId`.':

@@ -8,6 +8,7 @@ import { NOT_PAYABLE } from '../../market/payments'
 import { byDesk } from '../../market/steps'
 import { HOUR } from '../../market/times'
 import { wordsFor } from '../../records/portsIn'
+import { vessels } from '../../records/vessels'
 import { serviceWith } from '../catalogue/services'
 import {
   acceptedFor,
@@ -74,6 +75,12 @@ const requestSteps: Record<string, Step<Wanted>> = {
   lapse: { from: ['A'], to: 'C', bids: 'withdrawn', change: noteStatus },
 }
 
+/** Whoever names a vessel by her id means that one, with all her numbers. */
+function vesselWith(id?: string) {
+  const vessel = vessels.find(({ vessel_id }) => id && String(vessel_id) === id)
+  return vessel && { imo: String(vessel.imo), mmsi: String(vessel.mmsi) }
+}
+
 const REPORTS: Record<string, string | undefined> = {
   cash: 'The master has the cash, and has signed for it.',
   endorsement: 'The endorsements are on their way to you.',
@@ -106,7 +113,7 @@ const quotationSteps: Record<string, Step<Terms>> = {
     tells: { seller: 'Quotation_Appointed' },
     change(bid, { orderInfo, contactInfo }: Partial<Acceptance>) {
       const wanted = wantedIn(bid)
-      Object.assign(wanted.orderInfo, orderInfo)
+      Object.assign(wanted.orderInfo, orderInfo, vesselWith(orderInfo?.vesselId))
       Object.assign(wanted.contactInfo, contactInfo)
       if (!isFirstGeneration(wanted)) bid.details.payment = 'due'
     },

@@ -14,7 +14,7 @@ import { bidsOf } from '../../market/deals'
 import { platform, sellerOf, usersOf } from '../../market/parties'
 import { isReviewable } from '../../market/reviews'
 import { textsIn } from '../../market/texts'
-import { portIn, wordsFor } from '../../records/portsIn'
+import { wordsFor } from '../../records/portsIn'
 import { nameIn } from '../../reply'
 import { itemsFor } from '../catalogue/items'
 import { wordsOf } from '../catalogue/prices'
@@ -190,7 +190,6 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
       orderInfo: {
         ...{ ...wanted.orderInfo, endorsementTypes },
         ...{ rfqId, rfqNo, visitorCreatedBy: partnerId(request, 'buyer') },
-        portName: portIn(c.req.header('language'), wanted.orderInfo.portName ?? ''),
         reviewId: request.status === 'Z' && !mayReview(request, acceptedFor(request)) ? rfqId : undefined,
       },
       paymentInfo: payment,

@@ -14,3 +14,12 @@ test('a review of just now says so, and one of before has its date', async () =>
   await rerender(<ReceivedReviewView review={{ ...review, createTime: now - 4 * DAY, completeTime }} />)
   expect(screen.getByText(forDisplay(completeTime))).toBeTruthy()
 })
+
+test.each([
+  ['Teo Kai Wen', { userName: 'Teo Kai Wen', userCompanyName: 'Tide and Anvil' }],
+  ['Tide and Anvil', { userCompanyName: 'Tide and Anvil' }],
+  ['Anonymous Buyer', { anonymous: true, userCompanyName: 'Tide and Anvil' }],
+])('it is by %s', async (name, by) => {
+  await render(<ReceivedReviewView review={{ ...review, ...by }} />)
+  expect(screen.getByText(name)).toBeTruthy()
+})

@@ -9,7 +9,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { infoOf } from '../request/ServiceCall'
-import { singapore } from '../service/servicePort'
+import { nameOfPort, singapore } from '../service/servicePort'
 import { type CashLocation, isLocation } from './locations'
 import type { CTMAmountChoice } from './records'
 
@@ -39,7 +39,7 @@ export class CTMFormStore {
 
   constructor() {
     const port = singapore()
-    this.request.call.setPort({ ...port, id: port.portId })
+    this.request.call.setPort({ ...port, id: port.portId, display: nameOfPort(port) })
     makeAutoObservable(this, {}, { autoBind: true })
   }
 

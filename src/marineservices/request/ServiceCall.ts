@@ -9,6 +9,7 @@ import { Contact } from '@/kit/form/Contact'
 import type { ContactField } from '@/kit/form/ContactBlock'
 import { follower } from '@/kit/form/follower'
 import type { CallInfo, ContactInfo } from '../orders/records'
+import { portShown } from '../service/servicePort'
 
 /** What may have to be filled in. Each is a `Spot` of its name. */
 export type CallField = 'port' | 'vessel' | 'eta' | 'portStay' | ContactField
@@ -76,7 +77,7 @@ export class ServiceCall {
   /** From an order that was sent. What that leaves open stays, and so does what was typed since it came. */
   fill({ orderInfo, contactInfo }: { orderInfo: CallInfo; contactInfo: ContactInfo }) {
     const { portId, portName, vesselId = '', vesselName, imo, mmsi, eta, portStayDays } = orderInfo
-    if (portId) this.follow({ port: { portId, id: portId, portName, display: portName } })
+    if (portId) this.follow({ port: { portId, id: portId, portName, display: portShown(portName) } })
     if (vesselName) this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
     if (eta) this.follow({ eta: newDate(eta, true) })
     this.follow({ portStay: String(portStayDays || '') })

@@ -10,6 +10,7 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { portShown } from '../../service/servicePort'
 import { firstOrderNote } from '../first/notes'
 import { isReadOnly } from '../kinds'
 import type { MSOrderRecord } from '../records'
@@ -42,7 +43,7 @@ export const FirstOrderCard = observer(function FirstOrderCard({ order }: { orde
       <InfoRows
         rows={[
           { leftText: translate('lang_Services'), rightText: order.serviceName },
-          { leftText: translate('MS_port_of_call2'), rightText: order.portName },
+          { leftText: translate('MS_port_of_call2'), rightText: portShown(order.portName) },
           { leftText: translate('MS_QuotationHeader_Vessel_Name'), rightText: order.vesselName },
           { leftText: translate('MS_eta'), rightText: format(order.eta, DISPLAY_TIME_V1) },
           status !== MarineServiceStatus.New && {

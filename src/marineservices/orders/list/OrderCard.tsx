@@ -7,6 +7,7 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { portShown } from '../../service/servicePort'
 import { isNewOrder, kindOf } from '../kinds'
 import type { MSOrderRecord } from '../records'
 import { routeOfOrder } from '../routeOfOrder'
@@ -66,7 +67,10 @@ export const OrderCard = observer(function OrderCard({ order }: { order: MSOrder
         rows={[
           { leftText: translate('MS_order_id'), rightText: order.rfqNo },
           isOnBoard &&
-            kind !== 'emergency' && { leftText: translate('MS_port_of_service'), rightText: order.portName },
+            kind !== 'emergency' && {
+              leftText: translate('MS_port_of_service'),
+              rightText: portShown(order.portName),
+            },
           isOnBoard &&
             !BEFORE_ORDER.includes(status) &&
             status !== NewMSStatus.Unpaid && {

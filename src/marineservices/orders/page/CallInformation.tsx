@@ -6,6 +6,7 @@ import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { portShown } from '../../service/servicePort'
 import { OrderFiles } from './OrderFiles'
 import { type OrderProps, partsOf } from './parts'
 
@@ -20,7 +21,7 @@ export const CallInformation = observer(function CallInformation({ order }: Orde
       <InfoRows
         rows={[
           // A flight has none, and a vessel in distress may be at sea.
-          Boolean(portName) && { leftText: translate('lang_Port'), rightText: portName },
+          Boolean(portName) && { leftText: translate('lang_Port'), rightText: portShown(portName) },
           { leftText: translate('lang_VesselName'), rightText: vesselName },
           Boolean(vesselName) && {
             leftText: 'IMO / MMSI',
