@@ -117,6 +117,8 @@ export interface Deployment {
     /** Those who check the papers of seafarers. */
     crewingEmail: string
     supplyEmail: string
+    /** The page about papers from Panama. */
+    panamaPage: string
   }
   /** The bank account to which companies send money. `null`: none, and nobody can choose a bank transfer. */
   payee: Payee | null

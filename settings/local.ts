@@ -69,6 +69,7 @@ export const deployment = {
     charteringMessenger: '+65 8000 0011',
     crewingEmail: 'crewing@harborly.example',
     supplyEmail: 'supply@harborly.example',
+    panamaPage: 'https://www.harborly.example/crewing/panama-service',
   },
   payee: {
     companyName: 'Harborly Marketplace Pte. Ltd.',

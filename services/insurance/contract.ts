@@ -11,24 +11,26 @@ const file = '{ fileType fileName fileUrl fileSize }'
 
 /** Without a year it is null. */
 const ship = 'vesselName vesselType? imo vesselClass? yearBuilt flag? grossTonnage? dwt?'
-const insured = `vesselInfo { vesselOwner technicalManager commericialManager ${ship} hp? dim? }`
+const insured = `vesselOwner technicalManager commericialManager ${ship} hp?`
 const value = 'insuredValues? insuredValuesCurrencyType? coverageType? tradingLimit? passengersCapacity?'
 
 /** What the operator's servers are sent. An answer without an `errorCode` says that the enquiry has arrived. */
 export const contract: Insurance = {
   cargo: {
-    sends: `${assured} vesselInfo { ${ship} } purchaseSalesTerms ${file}
+    sends: `${assured} vesselInfo { vesselName imo vesselClass? yearBuilt flag? } purchaseSalesTerms ${file}
       others { cargoQuantityInsured cargoPacking? cargoType sumInsured sumInsuredCurrencyType estimatedDateDeparture
         loadPort dischargePort detailsInlandTransit? detailsTransshipment? }`,
   },
-  hullMachinery: { sends: `${cover} ${insured} others { ${value} typeTradeCargoCarried? }` },
+  hullMachinery: {
+    sends: `${cover} vesselInfo { ${insured} dim? } others { ${value} typeTradeCargoCarried? }`,
+  },
   protection: {
-    sends: `${cover} ${insured} others { numNationalityCrews? tradingLimit limitLiabilityRequired? cargoType?
+    sends: `${cover} vesselInfo { ${insured} dim? } others { numNationalityCrews? tradingLimit limitLiabilityRequired? cargoType?
       carriedLashed? desOperationsExperience? }`,
   },
   // `vesselInfo` is the vessel that tows.
   towageEnquiry: {
-    sends: `${cover} ${insured} beVesselInfo { ${ship} dim? }
+    sends: `${cover} vesselInfo { ${insured} } beVesselInfo { ${ship} dim? }
       others { ${value} towageArrangement? expAndQuaForTechOper? }`,
   },
   // Claims are 1 or 0.
