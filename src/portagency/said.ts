@@ -1,6 +1,7 @@
 import { type Said, valuesOf } from '@/common/said'
+import { sumOf } from '@/core/request/sendKey'
 import { whichFiles } from '@/kit/files/files'
-import type { AccountDetails, PortCall } from './records'
+import type { AccountDetails, AccountRecord, PortCall } from './records'
 
 const CONTACT = [
   ...(['contactName', 'contactEmail', 'contactNo', 'contactNoCountry', 'contactNoCode2d'] as const),
@@ -36,3 +37,6 @@ export const accountSaid = (account?: AccountDetails): Said => {
     whichFiles(account?.documents),
   ]
 }
+
+/** Tells a revision of an account from the one before: servers need not say when it was changed. */
+export const revisionOf = ({ details }: AccountRecord) => sumOf(accountSaid(details))

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { isOwed } from '../callStage'
-import { jobStep } from '../jobs/jobStep'
+import { agencysStep } from '../callStage'
 import { requestPayment } from '../jobs/requestPayment'
 import type { AccountRecord } from '../records'
 
@@ -15,7 +14,7 @@ interface AgencyFootProps {
 /** Where the agency goes on with its account, or asks for its balance. */
 export const AgencyFoot = observer(function AgencyFoot({ account, onChange }: AgencyFootProps) {
   const { id: quotationId } = account
-  const step = jobStep({ ...account, quotationId })
+  const step = agencysStep({ ...account, quotationId })
   // This page is where an account is viewed.
   const isElsewhere = step && step.title !== 'view'
   const ask = async () => {
@@ -26,7 +25,7 @@ export const AgencyFoot = observer(function AgencyFoot({ account, onChange }: Ag
     <ActionBar
       actions={[
         isElsewhere && { title: translate(step.title), onPress: () => NavigationService.open(step.link) },
-        isOwed(account) && { title: translate('PA_Request_Payment'), onPress: ask },
+        step?.acts.includes('requestPayment') && { title: translate('PA_Request_Payment'), onPress: ask },
       ]}
     />
   )

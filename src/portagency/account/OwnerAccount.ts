@@ -14,10 +14,10 @@ import { asRead, sendStep } from '@/rfq'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
 import { showOwnCalls } from '../calls/ownCalls'
 import { payAccount } from '../calls/payAccount'
+import { contactIn } from '../contactIn'
 import { type CallAccount, loadAccount } from '../loadAccount'
-import { PortAgencyApi } from '../PortAgencyApi'
+import { type Acceptance, PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
-import type { PortCall } from '../records'
 import { accountSaid, callSaid } from '../said'
 import { askRevise } from './askRevise'
 
@@ -38,7 +38,7 @@ export class OwnerAccount {
   private answers = asRead(this.page, ({ call, account }) => [
     callSaid(call.details),
     accountSaid(account.details),
-    account.operationStatus,
+    [account.status, account.operationStatus],
   ])
   private follow = follower<OwnerAccount>(this)
 
@@ -64,9 +64,9 @@ export class OwnerAccount {
     if (!read || !this.check.passes()) return
     if (read.account.isOutdated && !(await takesOutdated())) return
     if (!(await signedIn())) return
-    await claimGuestRecords()
-    const { id: quotationId, rfqId, quotation } = read.account
-    const acceptance = { rfqId, quotationId, quotation, details: this.accepted }
+    await Promise.all([claimGuestRecords(), this.contact.completeCountry()])
+    const { id: quotationId, rfqId, supplyId, quotation } = read.account
+    const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
     if (!(await sendStep(accept, { thing, answers: this.answers }))) return
@@ -88,9 +88,10 @@ export class OwnerAccount {
   confirm = once(async () => {
     const account = this.page.data?.account
     if (!account || !this.check.passes()) return
-    const { companyName, ...contact } = this.contact.record
-    const { id: quotationId, finalActualAmount = 0 } = account
-    const completion = { ...contact, quotationId, finalActualAmount, remarks: this.remarks }
+    await this.contact.completeCountry()
+    const { id: quotationId, rfqId, supplyId, finalActualAmount = 0 } = account
+    const taken = { rfqId, supplyId, quotationId, finalActualAmount }
+    const completion = { ...taken, ...contactIn(this.contact), remarks: this.remarks }
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
     if (!(await sendStep(complete, { thing, answers: this.answers }))) return
@@ -107,10 +108,12 @@ export class OwnerAccount {
     else void this.page.reload()
   })
 
-  private get accepted(): Partial<PortCall> {
-    const { companyName: contactCompanyName, ...contact } = this.contact.record
+  private get accepted(): Acceptance['details'] {
+    const { companyName, country } = this.contact
     return {
-      ...{ ...contact, contactCompanyName, portStayHours: inHours(this.portStay) },
+      ...{ ...contactIn(this.contact), contactCountry: country.name },
+      // The server takes it under both names.
+      ...{ companyName, contactCompanyName: companyName, portStayHours: inHours(this.portStay) },
       ...(this.hasBunkers && { bunkeringOperationsJobInfo: this.bunkering.getForm() }),
     }
   }

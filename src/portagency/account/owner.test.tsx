@@ -2,6 +2,7 @@ import '../../../tests/measuredLists'
 import { bidsOf, type Deal, deals, requestOf } from '@services/market/deals'
 import { sendRequest } from '@services/market/enquiries'
 import { companyNamed, isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import type { AgencyAccount } from '@services/portagency/calls/records'
 import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
@@ -105,7 +106,7 @@ test('who changes the call on another phone accepts an estimate for the call as 
     })
   change(650)
   apply(account, 'offer', exampleEstimate(account))
-  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await screen.findByText('VLSFO 650 MT')
   await type('Bunker Supplier', 'Kelong Bunkers')
   await type('Bunker Surveyor', 'Straits Survey')
@@ -151,7 +152,7 @@ test('a guest reads what agencies ask, and signs in to accept it', async () => {
 
 test('an owner has the final account revised, takes it, and pays the rest', async () => {
   const account = accountOf('V', 'PRP')
-  await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await press('Ask Agency to Revise')
   await waitFor(() => expect(route()).toBe('PANegotiateScreen'))
   expect(account.details.isToRevise).toBe(true)
@@ -168,7 +169,7 @@ test('an owner has the final account revised, takes it, and pays the rest', asyn
 test('a revised account goes back again, also when nobody knows whether the first one did', async () => {
   const account = accountOf('V', 'PRP')
   const sendBack = async () => {
-    await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: account.id })
+    await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
     await press('Ask Agency to Revise')
     await waitFor(() => expect(account.details.isToRevise).toBe(true))
   }
@@ -188,7 +189,7 @@ test('what is due is paid from the offers too', async () => {
   await press('Pay Now')
   await waitFor(() => expect(route()).toBe(PAYMENT))
   expect(payment()).toMatchObject({
-    quotationId: account.id,
+    quotationId: quotationIdOf(account),
     ownerId: account.seller?.companyId,
     isPDA: true,
   })

@@ -39,7 +39,7 @@ class Negotiation {
   /** What should be changed in the final account is said in the chat below. */
   async askRevise() {
     const read = this.page.data
-    const answers = asRead(this.page, ({ account }) => accountSaid(account.details))
+    const answers = asRead(this.page, ({ account }) => [account.status, accountSaid(account.details)])
     if (read && (await askRevise(read.account, answers))) await this.page.reload()
   }
 }
