@@ -10,7 +10,8 @@ export function makeQueryUrl(parameters: Record<string, unknown> = {}) {
 }
 
 /** The address at the object store of a file that the file service names by "…?path=". */
-export const bucketAddress = (path: string) => AliOSS.getFileUrlForPath(path.slice(path.indexOf('=') + 1))
+export const bucketAddress = (path: string) =>
+  AliOSS.getFileUrlForPath(path.match(/path=([^&]*)/)?.[1] ?? path)
 
 /** Where a stored picture can be had; the object store alone changes pictures on the way out. */
 function pictureAddress(path: string | null | undefined, process?: string) {
