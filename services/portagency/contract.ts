@@ -121,7 +121,7 @@ export const assumed: Record<string, PortCalls> = {
   'Does a call have its cargoes like this? `quantity` is in tonnes, `operation` “LOADING” or “DISCHARGING”.':
     {
       ...each({ sends: cargoes }, 'createPortAgencyRFQ', 'rfqModify'),
-      paReqDetails: { answers: cargoes },
+      paReqDetails: { answers: `details { ${cargoes} }` },
     },
   'Can a ship owner say with the call which bunkers the vessel takes, and from whom?': each(
     { sends: bunkers },
@@ -133,7 +133,7 @@ export const assumed: Record<string, PortCalls> = {
     {
       portAgencyServices: { answers: 'data { serviceNameZh }' },
       ...each({ sends: services('serviceNameZh?') }, 'createPortAgencyRFQ', 'rfqModify'),
-      paReqDetails: { answers: services('serviceNameZh') },
+      paReqDetails: { answers: `details { ${services('serviceNameZh')} }` },
     },
   'Are the times of a call and of an account (`eta`, `ata`, `atd`) taken in milliseconds?': about(
     ...(['createPortAgencyRFQ', 'rfqModify', 'fdaQuotationCreate', 'fdaQuotationUpdate'] as const),

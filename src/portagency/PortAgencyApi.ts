@@ -67,8 +67,8 @@ export const PortAgencyApi = {
   getHusbandryServices: () =>
     unwrapped(send<Nested<HusbandryService[]>>(paths.portAgencyServices, { type: 3 }, silent)),
 
-  sendPDARequest: (form: PortCallForm) => send<{ rfqId: string }>(paths.createPortAgencyRFQ, form),
-  rfqModify: (form: PortCallForm) => send<{ rfqId: string }>(paths.rfqModify, form),
+  sendPDARequest: (form: PortCallForm) => send(paths.createPortAgencyRFQ, form),
+  rfqModify: (form: PortCallForm) => send(paths.rfqModify, form),
 
   /** The owner's. A guest has the open ones alone, by the phone. */
   async getBuyOrders(query: CallQuery) {
@@ -106,12 +106,12 @@ export const PortAgencyApi = {
   /** With whom the agency's user signs. */
   userInfo: () => send<AgencyContact>(paths.userInfo, silent),
 
-  paQuotationCreate: (form: AccountForm) => send<{ id: string }>(paths.paQuotationCreate, form),
-  paQuotationUpdate: (form: AccountForm) => send<{ id: string }>(paths.paQuotationUpdate, form),
+  paQuotationCreate: (form: AccountForm) => send(paths.paQuotationCreate, form),
+  paQuotationUpdate: (form: AccountForm) => send(paths.paQuotationUpdate, form),
   padAccept: ({ details, ...accepted }: Acceptance) =>
     send(paths.padAccept, { ...accepted, details: { ...details, deviceId: getUniqueID() } }),
-  fdaQuotationCreate: (form: AccountForm) => send<{ id: string }>(paths.fdaQuotationCreate, form),
-  fdaQuotationUpdate: (form: AccountForm) => send<{ id: string }>(paths.fdaQuotationUpdate, form),
+  fdaQuotationCreate: (form: AccountForm) => send(paths.fdaQuotationCreate, form),
+  fdaQuotationUpdate: (form: AccountForm) => send(paths.fdaQuotationUpdate, form),
   askRevise: (quotationId: string) => send(withIds(paths.askRevise, quotationId)),
   /** The owner takes the final account. */
   rfqComplete: (form: Completion) => send(paths.rfqComplete, form),

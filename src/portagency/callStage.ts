@@ -19,7 +19,7 @@ interface Step {
 
 const view = (page: Page, ...acts: NonNullable<Step['acts']>): Step => ({ title: 'view', page, acts })
 
-type Stage =
+export type Stage =
   | 'asked'
   | 'answered'
   | 'offered'
@@ -83,8 +83,8 @@ export function stageOf(call: Staged): Stage {
   const { status, paymentStatus, operationStatus, acceptedDttm, quotationId, quotationCount } = call
   switch (status) {
     case 'O':
-      // Agencies find it among the open ones until it is paid.
-      if (acceptedDttm) return 'unpaid'
+      // It stays among the open ones until it is paid.
+      if (acceptedDttm || paymentStatus === 'PPM') return 'unpaid'
       if (quotationId) return 'offered'
       return quotationCount ? 'answered' : 'asked'
     case 'A':

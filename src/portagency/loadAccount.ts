@@ -14,7 +14,7 @@ function together(account: AccountRecord, call: CallRecord): CallAccount {
   const { paymentStatus, operationStatus } = call
   const { supplyId, id: quotationId } = account
   return {
-    account: { paymentStatus, operationStatus, ...account },
+    account: { paymentStatus, operationStatus, ...account, quotationId },
     call: { ...call, supplyId, quotationId },
   }
 }

@@ -175,8 +175,8 @@ export interface AccountDetails extends AgencyContact {
   documents?: { fileName: string; fileType?: string; filePath: string; fileSize?: number }[]
 }
 
-export interface AccountRecord extends ChatPartner, Omit<Standing, 'quotationId'> {
-  /** Elsewhere its `quotationId`. */
+export interface AccountRecord extends ChatPartner, Standing {
+  /** The quotation's. */
   id: string
   rfqId: string
   supplyId: string

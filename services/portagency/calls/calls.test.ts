@@ -7,7 +7,7 @@ import type { AccountRecord, CallRow } from '@/portagency/records'
 import { callerFor, signedIn } from '../../../tests/marketCalls'
 import { type Account, accountOfDevice, accountOfUser } from '../../chat/accounts'
 import { findConversation } from '../../chat/conversations'
-import { bidsOf, type Deal, findDeal } from '../../market/deals'
+import { bidsOf, type Deal, dealsOf, findDeal } from '../../market/deals'
 import { companyNamed, userNamed } from '../../market/parties'
 import { apply } from '../../market/steps'
 import { DAY } from '../../market/times'
@@ -31,7 +31,8 @@ const form = () => ({
 
 const send = async (owner: Caller): Promise<string> => {
   const companyIds = [companyNamed('Tide')]
-  return (await owner.post(paths.createPortAgencyRFQ, { ...form(), companyIds })).data.rfqId
+  await owner.post(paths.createPortAgencyRFQ, { ...form(), companyIds })
+  return dealsOf('portagency.call')[0]?.id ?? ''
 }
 
 /** Amounts in Singapore and in US dollars, one pair for each line. */
@@ -57,6 +58,12 @@ async function answer(agency: Caller, operation: Operation, rfqId: string, detai
   return agency.post(operation, { rfqId, supplyId, quotationId: quotationId ?? undefined, details })
 }
 
+/** Answers the quotation's id. */
+async function estimate(agency: Caller, rfqId: string, details: object): Promise<string> {
+  expect((await answer(agency, paths.paQuotationCreate, rfqId, details)).errorCode).toBe(0)
+  return (await listed(agency, shared.sellOrders, rfqId)).quotationId ?? ''
+}
+
 async function accept(owner: Caller, quotationId: string, total?: number) {
   const { data } = await owner.post(paths.paQuotationDetails, { quotationId, readAck: true, role: 'buyer' })
   const { rfqId, supplyId, quotation } = data
@@ -80,7 +87,7 @@ const pay = async (owner: Caller, quotationId: string) => {
 test('whoever signs in on the phone of a guest accepts what agencies have answered there', async () => {
   const [owner, agency] = [signedIn('buyer'), signedIn('supplier')]
   const rfqId = await send(callerFor())
-  const { id: quotationId } = (await answer(agency, paths.paQuotationCreate, rfqId, DUES)).data
+  const quotationId = await estimate(agency, rfqId, DUES)
   await owner.post(addressOf(shared.belongTo), { deviceId: 'phone' })
   expect(await accept(owner, quotationId)).toBe(0)
 })
@@ -104,7 +111,7 @@ test('an agency reads what a guest has changed as the agency that was asked, and
   await guest.post(paths.rfqModify, { ...form(), rfqId, purposes: ['HUSBANDRY'] })
   const { details, buyerChatId } = (await agency.get(withIds(paths.paReqDetails, rfqId))).data
   expect([details.purposes, buyerChatId]).toEqual([['HUSBANDRY'], expect.any(String)])
-  expect((await answer(agency, paths.paQuotationCreate, rfqId, DUES)).errorCode).toBe(0)
+  expect(await estimate(agency, rfqId, DUES)).toBeTruthy()
 })
 
 test('a call that another agency has got marks no list, since nobody opens it', async () => {
@@ -122,11 +129,11 @@ test('a call that another agency has got marks no list, since nobody opens it', 
 test('both sides read the same sums, and what is paid follows them', async () => {
   const [owner, agency] = [signedIn('buyer'), signedIn('supplier')]
   const rfqId = await send(owner)
-  const estimate = account(1.35, 'pda', [
+  const costs = account(1.35, 'pda', [
     [1000, 740.74],
     [355.5, 263.33],
   ])
-  const { id } = (await answer(agency, paths.paQuotationCreate, rfqId, estimate)).data
+  const id = await estimate(agency, rfqId, costs)
   const read = async (): Promise<AccountRecord> =>
     (await owner.post(paths.paQuotationDetails, { quotationId: id, readAck: true, role: 'buyer' })).data
 

@@ -9,7 +9,6 @@ import { fileAddress } from '../../files'
 import { type Deal, dealBy, dealsOf, findDeal, open, type Side, timeOf } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { isSide, readsAsBuyer, sideOf } from '../../market/parties'
-import { quotationIdOf } from '../../market/quotationIds'
 import { take } from '../../market/steps'
 import { countryOf } from '../../records/countries'
 import { done, doneUnless, pageOf, refused, route } from '../../reply'
@@ -64,8 +63,8 @@ calling.on(...route(paths.createPortAgencyRFQ), async (c) => {
   const user = signedIn(c)
   const buyer = user ? { userId: user.id } : { deviceId: form.deviceId }
   const companyIds = asked(form, user?.companyId)
-  const call = sendRequest<PortCall>({ ...KIND, buyer, companyIds, details: callIn(form) })
-  return done(c, { rfqId: call.id })
+  sendRequest<PortCall>({ ...KIND, buyer, companyIds, details: callIn(form) })
+  return done(c)
 })
 
 /** Its owner's, or a guest's, whose key is the id. */
@@ -78,7 +77,7 @@ calling.on(...route(paths.rfqModify), async (c) => {
   const form = await c.req.json<PortCallForm>()
   const call = ownCall(c, form.rfqId)
   // Those that were asked before stay so.
-  return doneUnless(c, take(signedIn(c), call, 'edit', callIn(form)), { rfqId: call?.id })
+  return doneUnless(c, take(signedIn(c), call, 'edit', callIn(form)))
 })
 
 /** "ALL" has them all, those that have come to nothing too. */
@@ -211,7 +210,7 @@ for (const [operation, step] of STEPS)
     const account = quotationId
       ? accountFor(c, quotationId)?.account
       : ownAccounts(c).find((one) => one.requestId === rfqId)
-    return doneUnless(c, take(userOf(c), account, step, details), { id: account && quotationIdOf(account) })
+    return doneUnless(c, take(userOf(c), account, step, details))
   })
 
 calling.on(...route(paths.padAccept), async (c) => {

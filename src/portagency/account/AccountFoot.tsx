@@ -23,7 +23,7 @@ interface OwnerFootProps {
 
 /** What the owner can do with an account. */
 export const OwnerFoot = observer(function OwnerFoot({ store, account, navigation }: OwnerFootProps) {
-  const { acts } = ownersStep({ ...account, quotationId: account.id })
+  const { acts } = ownersStep(account)
   const pays = (title: string, press: (navigation: ScreenNavigation) => unknown) => {
     const amount = toPay(account)
     const onPress = () => press(navigation)

@@ -99,7 +99,7 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
             />
             {(isFinal || stageOf(account) === 'underWay') && <Payments call={call} account={account} />}
             {isFinal && <FinalFacts call={call} account={account} />}
-            {isOwner && status === 'O' && <AcceptanceForm store={store} />}
+            {isOwner && store.isOffered && <AcceptanceForm store={store} />}
             {isOwner && status === 'V' && <CompletionForm store={store} />}
           </>
         )

@@ -13,12 +13,11 @@ interface AgencyFootProps {
 
 /** Where the agency goes on with its account, or asks for its balance. */
 export const AgencyFoot = observer(function AgencyFoot({ account, onChange }: AgencyFootProps) {
-  const { id: quotationId } = account
-  const step = agencysStep({ ...account, quotationId })
+  const step = agencysStep(account)
   // This page is where an account is viewed.
   const isElsewhere = step && step.title !== 'view'
   const ask = async () => {
-    await requestPayment(quotationId)
+    await requestPayment(account.id)
     await onChange()
   }
   return (

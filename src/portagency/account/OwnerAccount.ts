@@ -12,13 +12,14 @@ import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead, sendStep } from '@/rfq'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
+import { type Stage, stageOf } from '../callStage'
 import { showOwnCalls } from '../calls/ownCalls'
 import { payAccount } from '../calls/payAccount'
 import { contactIn } from '../contactIn'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { type Acceptance, PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
-import { accountSaid, callSaid } from '../said'
+import { callSaid, readSaid } from '../said'
 import { askRevise } from './askRevise'
 
 /** Whether the owner takes an estimate for the call as it was before. */
@@ -35,15 +36,17 @@ export class OwnerAccount {
   remarks = ''
   readonly check = new Check(() => this.findFault())
   /** The call too: what its owner says here replaces what stands there. */
-  private answers = asRead(this.page, ({ call, account }) => [
-    callSaid(call.details),
-    accountSaid(account.details),
-    [account.status, account.operationStatus],
-  ])
+  private answers = asRead(this.page, ({ call, account }) => [callSaid(call.details), readSaid(account)])
   private follow = follower<OwnerAccount>(this)
 
   constructor() {
     makeAutoObservable<this, 'answers'>(this, { answers: false }, { autoBind: true })
+  }
+
+  /** It can still be accepted. */
+  get isOffered() {
+    const { account } = this.page.data ?? {}
+    return account !== undefined && stageOf(account) === 'offered'
   }
 
   get hasBunkers() {
@@ -69,7 +72,8 @@ export class OwnerAccount {
     const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
-    if (!(await sendStep(accept, { thing, answers: this.answers }))) return
+    const find = () => this.has('unpaid', 'underWay')
+    if (!(await sendStep(accept, { thing, answers: this.answers, find }))) return
     showOwnCalls('A')
     void this.page.reload()
     if (navigation.isFocused()) await this.pay(navigation)
@@ -94,7 +98,8 @@ export class OwnerAccount {
     const completion = { ...taken, ...contactIn(this.contact), remarks: this.remarks }
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
-    if (!(await sendStep(complete, { thing, answers: this.answers }))) return
+    const find = () => this.has('owed', 'settled')
+    if (!(await sendStep(complete, { thing, answers: this.answers, find }))) return
     showOwnCalls('Z')
     await this.page.reload()
   })
@@ -107,6 +112,12 @@ export class OwnerAccount {
     if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId, quotationId })
     else void this.page.reload()
   })
+
+  /** After a lost answer, the account itself tells whether it was taken. */
+  private async has(...stages: Stage[]) {
+    const now = await this.page.peek()
+    return now?.data && stages.includes(stageOf(now.data.account))
+  }
 
   private get accepted(): Acceptance['details'] {
     const { companyName, country } = this.contact
@@ -136,9 +147,8 @@ export class OwnerAccount {
 
   private findFault(): Fault | undefined {
     const { contact } = this
-    const isEstimate = this.page.data?.account.status === 'O'
     return (
-      (isEstimate ? this.findEstimateFault() : undefined) ??
+      (this.isOffered ? this.findEstimateFault() : undefined) ??
       (contact.contactName ? undefined : missing('contactName', 'lang_contact_person')) ??
       (contact.contactEmail ? undefined : missing('contactEmail', 'lang_Email_box')) ??
       contact.emailFault() ??

@@ -4,6 +4,7 @@ import { sendRequest } from '@services/market/enquiries'
 import { companyNamed, isSide, userNamed } from '@services/market/parties'
 import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import type { AgencyAccount } from '@services/portagency/calls/records'
 import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
@@ -181,6 +182,17 @@ test('a revised account goes back again, also when nobody knows whether the firs
   await act(async () => NavigationService.goBack())
   apply(account, 'redeliver', exampleFinal(account))
   await sendBack()
+})
+
+test('an acceptance of which no answer has come leads on to its payment', async () => {
+  memory.isThere = false
+  const account = accountOf('O')
+  apply(account, 'offer', exampleEstimate(account))
+  makeTrouble(portagencyPaths.padAccept, { lost: true })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(account.history.filter(({ step }) => step === 'accept')).toHaveLength(1)
 })
 
 test('what is due is paid from the offers too', async () => {

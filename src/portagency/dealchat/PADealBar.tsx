@@ -43,11 +43,10 @@ export default observer(function PADealBar({ quotationId: accountId, navigation 
   // General requests of this line have chats too.
   if (!page.data) return null
   const { call, account } = page.data
-  const { id: quotationId, status } = account
-  const deal = { ...account, rfqNo: call.rfqNo, quotationId }
+  const { status } = account
   const isOwner = isOwnCall(call)
   const { companyName, companyLogoUrl } = isOwner ? account : call
-  const job = isOwner ? undefined : agencysStep(deal)
+  const job = isOwner ? undefined : agencysStep(account)
   return (
     <RecordInChat
       title={call.rfqNo}
@@ -59,12 +58,12 @@ export default observer(function PADealBar({ quotationId: accountId, navigation 
       ]}
       actions={[
         isOwner &&
-          ownersStep(deal).acts.includes('askRevise') && {
+          ownersStep(account).acts.includes('askRevise') && {
             title: translate('PA_Ask_Agency'),
             onPress: askRevise,
           },
         isOwner && {
-          ...ownerAction(deal, page.reload),
+          ...ownerAction({ ...account, rfqNo: call.rfqNo }, page.reload),
           // A longer one has no room beside the other.
           ...(status === 'V' && { title: translate('view') }),
         },
@@ -76,7 +75,7 @@ export default observer(function PADealBar({ quotationId: accountId, navigation 
         <Text numberOfLines={1} style={styles.name}>
           {companyName || EMPTY_PLACEHOLDER}
         </Text>
-        <CallStatusTag status={status} waits={waitsFor(deal)} />
+        <CallStatusTag status={status} waits={waitsFor(account)} />
       </View>
     </RecordInChat>
   )

@@ -35,7 +35,7 @@ export default observer(function PAQuotationCard({ message: { msgDetail, sendTim
           theme="FLEX"
           title={translate(isEstimate ? 'PA_view_pda_here' : 'view')}
           style={styles.button}
-          onPress={() => NavigationService.open(ownersStep({ ...account, quotationId: account.id }).link)}
+          onPress={() => NavigationService.open(ownersStep(account).link)}
         />
       )}
     </View>

@@ -102,7 +102,7 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
             onSend={() => check.passes() && sendFinal(final)}
           />
         ) : (
-          <NextStepBar job={{ ...account, quotationId }} />
+          <NextStepBar job={account} />
         )
       }
     >
