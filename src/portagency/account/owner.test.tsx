@@ -218,4 +218,7 @@ test('each call in the list says what there is to do next', async () => {
     await fireEvent.press(screen.getByRole('tab', { name: new RegExp(tab) }))
     expect((await screen.findAllByRole('button', { name: button })).length).toBeGreaterThan(0)
   }
+  // What was paid, this list does not say, and so not what is left.
+  expect(screen.getAllByText('Total Amount:').length).toBeGreaterThan(0)
+  expect(screen.queryByText('Balance Due:')).toBeNull()
 })
