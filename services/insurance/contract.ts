@@ -25,8 +25,8 @@ export const contract: Insurance = {
     sends: `${cover} vesselInfo { ${insured} dim? } others { ${value} typeTradeCargoCarried? }`,
   },
   protection: {
-    sends: `${cover} vesselInfo { ${insured} dim? } others { numNationalityCrews? tradingLimit limitLiabilityRequired? cargoType?
-      carriedLashed? desOperationsExperience? }`,
+    sends: `${cover} vesselInfo { ${insured} dim? }
+      others { numNationalityCrews? tradingLimit limitLiabilityRequired? cargoType? carriedLashed? desOperationsExperience? }`,
   },
   // `vesselInfo` is the vessel that tows.
   towageEnquiry: {
