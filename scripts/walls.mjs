@@ -54,7 +54,9 @@ function fault(file, target) {
 
 const isSpoken = (target) => /(^|\/)(endpoints|requestForm|ChatConstants|IMConstant)$/.test(target)
 
-/** What a service takes from the application besides types and the tables that both go by: a wrong rule would confirm itself. */
+/**
+ * What a service takes from the application besides types and the tables that both go by. A wrong rule would confirm itself.
+ */
 function rulesIn(file) {
   const [folder] = file.split(sep)
   const taken = [...readFileSync(join('services', file), 'utf8').matchAll(STATIC)].flatMap(
