@@ -26,79 +26,105 @@ beforeEach(async () => {
 const idOf = (wanted: string) =>
   dealsOf<Wanted>('marineservices.request').find(({ no }) => no === wanted)?.id ?? ''
 
-/** All names in what goes out, each record in parentheses; of a list the first one. */
-function namesIn(value: unknown): string {
-  if (Array.isArray(value)) return namesIn(value[0])
-  if (typeof value !== 'object' || !value) return ''
-  const names = Object.entries(value).map(([name, inner]) => name + namesIn(inner))
-  return names.length ? `(${names.sort().join(' ')})` : ''
-}
+/** What goes out has these names: of an inner record, or the first of a list, in parentheses. */
+const namesIn = (record: object = {}): string[] =>
+  Object.entries(record)
+    .map(([name, value]) => {
+      const inner = Array.isArray(value) ? value[0] : value
+      return typeof inner === 'object' && inner ? `${name}(${namesIn(inner).join(' ')})` : name
+    })
+    .sort()
 const asSent = (body: unknown) => JSON.parse(JSON.stringify(body))
 
-const CALL = 'eta imo mmsi portId portName portStayDays remarks vesselId vesselName'
+const PORT = ['portId', 'portName']
+const VESSEL = ['imo', 'mmsi', 'vesselId', 'vesselName']
+const STAY = ['eta', 'portStayDays']
 const FLIGHT = 'heliService(departFrom departFromType destinationTo destinationToType)'
 const POSITION = 'debunkering(latitude longitude)'
+const CODED = ['serviceCode', 'serviceId']
+
 const coded = (serviceCode: string, rfqId?: string) =>
   new ServiceRequestFormStore({ serviceId: '4', serviceCode, serviceName: 'Support' }, rfqId).request
 const catalogue = (isRfq: boolean) => {
   const services = [{ serviceId: '1', serviceName: 'Ropes', quantity: 2, totalPrice: 10 }]
   return new MarineRequestFormStore({ isRfq, port: singapore(), services, totalPrice: 10 }).request
 }
+async function chosen({ choice, request }: EmergencyServiceStore | CustomServiceStore) {
+  await choice.offered.load()
+  return request
+}
+async function cash() {
+  const { amounts, request } = new CTMFormStore()
+  await amounts.load()
+  return request
+}
 
-test.each<[string, () => RequestBase, services: string, orderInfo: string, paymentInfo: string | undefined]>([
-  ['prices of the catalogue', () => catalogue(true), 'quantity serviceId', 'portId portName remarks', ''],
-  [
-    ...(['an order at these prices', () => catalogue(false), 'quantity serviceId'] as const),
-    ...(['portId portName remarks', '(currency subTotal totalAmount)'] as const),
-  ],
-  [
-    ...(['a helicopter', () => coded('2-HSS'), 'serviceCode serviceId'] as const),
-    ...([`${POSITION} ${FLIGHT} remarks`, ''] as const),
-  ],
-  [
-    ...(['a changed flight', () => coded('2-HSS', idOf('MS000010')), 'serviceCode serviceId'] as const),
-    ...([`${POSITION} ${CALL.replace('imo', `${FLIGHT} imo`)}`, undefined] as const),
-  ],
-  [
-    ...(['clean tanks', () => coded('2-D'), 'serviceCode serviceId'] as const),
-    ...([`${POSITION} ${FLIGHT} remarks`, ''] as const),
-  ],
-  [
-    ...(['an inspection', () => coded('3-I'), 'items serviceCode serviceId'] as const),
-    ...([`${POSITION} ${FLIGHT} remarks`, ''] as const),
-  ],
-  [
-    ...(['a tug', () => new EmergencyServiceStore('1-TB').request, ''] as const),
-    ...([`${POSITION} ${FLIGHT} remarks`, ''] as const),
-  ],
-  [
-    'a diver elsewhere',
-    () => new EmergencyServiceStore(undefined, idOf('MS000301')).request,
-    'serviceCode serviceId',
-    `${POSITION} ${CALL.replace('eta ', '').replace('portStayDays ', '')}`,
-    undefined,
-  ],
-  ['what no list has', () => new CustomServiceStore().request, '', 'eta remarks', ''],
-  [
-    ...(['the same in other words', () => new CustomServiceStore(idOf('MS000401')).request] as const),
-    ...(['serviceCategory serviceCode serviceId', CALL, ''] as const),
-  ],
-  [
-    ...(['cash for a master', () => new CTMFormStore().request, 'serviceCategory serviceId'] as const),
-    ...(['portId portName remarks vesselEmail', '(serviceFee subTotal totalAmount)'] as const),
-  ],
-  [
-    ...(['a changed request', () => changedRequest(idOf('MS000001'))] as const),
-    ...(['priceMode quantity serviceCode serviceId specs', CALL, ''] as const),
-  ],
-])('what goes out for %s', async (_, open, serviceInfos, orderInfo, paymentInfo) => {
-  const request = open()
+interface Sent {
+  by: RequestBase | Promise<RequestBase>
+  services: string[]
+  orderInfo: string[]
+  /** A change of what the platform does itself has none. */
+  paymentInfo?: string[]
+}
+
+const BODIES: Record<string, () => Sent> = {
+  'a question for prices': () => ({
+    ...{ by: catalogue(true), services: ['quantity', 'serviceId'] },
+    ...{ orderInfo: [...PORT, 'remarks'], paymentInfo: [] },
+  }),
+  'an order at known prices': () => ({
+    ...{ by: catalogue(false), services: ['quantity', 'serviceId'] },
+    ...{ orderInfo: [...PORT, 'remarks'], paymentInfo: ['currency', 'subTotal', 'totalAmount'] },
+  }),
+  'a changed request': () => ({
+    ...{ by: changedRequest(idOf('MS000001')), services: [...CODED, 'priceMode', 'quantity', 'specs'] },
+    ...{ orderInfo: [...PORT, ...VESSEL, ...STAY, 'remarks'], paymentInfo: [] },
+  }),
+  'a helicopter': () => ({
+    ...{ by: coded('2-HSS'), services: CODED, orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+  }),
+  'a changed flight': () => ({
+    ...{ by: coded('2-HSS', idOf('MS000010')), services: CODED },
+    orderInfo: [POSITION, FLIGHT, ...PORT, ...VESSEL, ...STAY, 'remarks'],
+  }),
+  'clean tanks': () => ({
+    ...{ by: coded('2-D'), services: CODED, orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+  }),
+  'an inspection': () => ({
+    ...{ by: coded('3-I'), services: [...CODED, 'items'] },
+    ...{ orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+  }),
+  'a tug': () => ({
+    ...{ by: chosen(new EmergencyServiceStore('1-TB')), services: CODED },
+    ...{ orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+  }),
+  'a diver elsewhere': () => ({
+    ...{ by: new EmergencyServiceStore(undefined, idOf('MS000301')).request, services: CODED },
+    orderInfo: [POSITION, ...PORT, ...VESSEL, 'remarks'],
+  }),
+  'what no list has': () => ({
+    ...{ by: chosen(new CustomServiceStore()), services: [...CODED, 'serviceCategory'] },
+    ...{ orderInfo: ['eta', 'remarks'], paymentInfo: [] },
+  }),
+  'the same in other words': () => ({
+    ...{ by: new CustomServiceStore(idOf('MS000401')).request, services: [...CODED, 'serviceCategory'] },
+    ...{ orderInfo: [...PORT, ...VESSEL, ...STAY, 'remarks'], paymentInfo: [] },
+  }),
+  'cash for a master': () => ({
+    ...{ by: cash(), services: ['serviceCategory', 'serviceId'] },
+    ...{ orderInfo: [...PORT, 'remarks', 'vesselEmail'] },
+    paymentInfo: ['currency', 'serviceFee', 'subTotal', 'totalAmount'],
+  }),
+}
+
+test.each(Object.entries(BODIES))('what goes out for %s', async (_, open) => {
+  const { by, services, orderInfo, paymentInfo } = open()
+  const request = await by
   await request.load()
   const { details } = asSent(request.body)
-  const whole = (names: string) => (names ? `(${names})` : '')
-  expect(namesIn(details.serviceInfos)).toBe(whole(serviceInfos))
-  expect(namesIn(details.orderInfo)).toBe(whole(orderInfo))
-  expect(details.paymentInfo && namesIn(details.paymentInfo)).toBe(paymentInfo)
+  expect(namesIn(details.serviceInfos[0])).toEqual([...services].sort())
+  expect(namesIn(details.orderInfo)).toEqual([...orderInfo].sort())
+  expect(details.paymentInfo && namesIn(details.paymentInfo)).toEqual(paymentInfo)
 })
 
 /** What an operation was sent last. */
@@ -117,16 +143,19 @@ const accept = async (no: string, calls?: OrderCalls) => {
   expect(accepted).toBeDefined()
 }
 
-const WHO = 'contactInfo(companyName contactNo contactNoCode2d contactNoCountry contactPerson email)'
-
 test.each([
-  ['a service of the catalogue', 'MS000002', 'eta portStayDays vesselId vesselName'],
-  ['a flight', 'MS000010', `${POSITION} portStayDays vesselId vesselName`],
-  ['a tug', 'MS000302', `${POSITION} vesselId vesselName`],
-  ['what no list has', 'MS000402', 'eta portStayDays vesselId vesselName'],
-])('the acceptance of %s', async (_, no, orderInfo) => {
+  ['a service of the catalogue', 'MS000002', [...STAY, 'vesselId', 'vesselName']],
+  ['a flight', 'MS000010', [POSITION, 'portStayDays', 'vesselId', 'vesselName']],
+  ['a tug', 'MS000302', [POSITION, 'vesselId', 'vesselName']],
+  ['what no list has', 'MS000402', [...STAY, 'vesselId', 'vesselName']],
+])('the acceptance of %s', async (_, no, expected) => {
   await accept(no)
-  expect(namesIn(sentTo(paths.acceptV3))).toBe(`(${WHO} orderInfo(${orderInfo}) quotationId)`)
+  const { orderInfo, contactInfo, ...more } = sentTo(paths.acceptV3)
+  expect(namesIn(orderInfo)).toEqual(expected.sort())
+  expect(namesIn(contactInfo)).toEqual([
+    ...['companyName', 'contactNo', 'contactNoCode2d', 'contactNoCountry', 'contactPerson', 'email'],
+  ])
+  expect(more).toEqual({ quotationId: expect.any(String) })
 })
 
 test('before a quotation of the first generation is accepted, all that its form says goes out', async () => {
