@@ -40,7 +40,7 @@ export default observer(function SNPSellDetailScreen({
       navigation={navigation}
       store={sale}
       foot={(record) => {
-        const { vesselFormId, orderStatus, sellStatus = ON_SALE } = record
+        const { vesselFormId, orderStatus = 0, sellStatus = ON_SALE } = record
         const isListed = vesselFormId && sellStatus === ON_SALE && orderStatus < WITHDRAWN
         return (
           <OwnActions

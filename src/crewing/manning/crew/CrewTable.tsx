@@ -21,6 +21,7 @@ import { payOf } from './amounts'
 import { type Crew, MOST } from './Crew'
 import { nationalityOf } from './nationality'
 import { openNationalityPicker } from './openNationalityPicker'
+import { tellNoPay } from './tellNoPay'
 
 interface CrewTableProps {
   crew: Crew
@@ -74,7 +75,9 @@ const RankRow = observer(function RankRow({
       selectedId: row.countryId,
       detailKey: 'salaryDisplay',
     })
-    if (chosen) crew.setNationality(row, chosen)
+    if (!chosen) return
+    if (chosen.salary === '' && !isPriced) tellNoPay(row.rank)
+    else crew.setNationality(row, chosen)
   }
   return (
     <View style={styles.row}>
