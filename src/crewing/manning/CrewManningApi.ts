@@ -44,13 +44,13 @@ export const CrewManningApi = {
       unseen,
     ),
   queryManningPacketCountryRankSalary: (rank: PaidRank) =>
-    readAs(
-      send<WrittenPay[]>(paths.queryManningPacketCountryRankSalary, rank, unseen),
-      (nationalities) =>
-        nationalities.map(({ salary = '', ...one }): RankNationality => ({
+    readAs(send<WrittenPay[]>(paths.queryManningPacketCountryRankSalary, rank, unseen), (nationalities) =>
+      nationalities.map(
+        ({ salary = '', ...one }): RankNationality => ({
           ...{ ...one, salary },
           salaryDisplay: salary === '' ? '' : money(salary),
-        })),
+        }),
+      ),
     ),
 
   /** Answers the id of the enquiry. */

@@ -8,8 +8,7 @@ export const payOf = ({ num, salary }: Pick<ManningCrewRow, 'num' | 'salary'>) =
   new Big(product(salary, num)).round(2, Big.roundDown).toNumber()
 
 /** The same, to be read. Nobody may have told it yet. */
-export const payText = (row: ManningCrewRow) =>
-  row.salary === '' ? EMPTY_PLACEHOLDER : money(payOf(row))
+export const payText = (row: ManningCrewRow) => (row.salary === '' ? EMPTY_PLACEHOLDER : money(payOf(row)))
 
 export const totalPay = (crew: readonly ManningCrewRow[]) => sum(crew.map(payOf))
 
