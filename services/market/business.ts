@@ -101,7 +101,7 @@ export function join(all: Record<string, () => { business: Business }>) {
     if (!isWhole) one.leave()
     return isWhole
   })
-  onReset(() => joined.forEach(hasPlayed))
+  onReset((only) => joined.filter(({ name }) => !only || name === only).forEach(hasPlayed))
   return {
     paths: joined.flatMap(({ business: { agreed, paths = [] } }) => [
       ...(agreed ? [heldTo(agreed)] : []),

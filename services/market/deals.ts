@@ -43,7 +43,7 @@ onReset(() => deals.splice(0))
 const newDealId = () => `${randomInt(1, 10)}${[...Array(17)].map(() => randomInt(10)).join('')}`
 
 /** "bunkering", of its enquiries and of the offers for them. */
-const businessOf = (kind: string) => kind.split('.')[0]
+export const businessOf = (kind: string) => kind.slice(0, kind.indexOf('.'))
 
 const numberOf = ({ no }: Deal) => Number(no.slice(2))
 const placeOf = ({ id }: Deal) => Number(id.slice(-12))
@@ -69,10 +69,11 @@ export function addDeal<Details extends object>(
   { place, ...entry }: NewDeal<Details>,
   time = Date.now(),
 ) {
-  const inLine = deals.filter(({ no }) => no.startsWith(line))
-  const own = entry.isSample
-    ? inLine.filter(({ kind, isSample }) => isSample && businessOf(kind) === businessOf(entry.kind))
-    : inLine
+  const business = `${businessOf(entry.kind)}.`
+  const own = deals.filter(
+    ({ no, kind, isSample }) =>
+      no.startsWith(line) && (!entry.isSample || (isSample && kind.startsWith(business))),
+  )
   const number = place ?? after(own.filter(({ requestId }) => !requestId).map(numberOf))
   const deal: Deal<Details> = {
     id: entry.isSample ? newSampleId(line, place ?? after(own.map(placeOf))) : newDealId(),

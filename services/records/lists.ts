@@ -1,10 +1,11 @@
-const resets: (() => void)[] = []
+const resets: ((only?: string) => void)[] = []
 
 /** What the services change as they are used registers how it begins anew. */
-export const onReset = (reset: () => void) => void resets.push(reset)
+export const onReset = (reset: (only?: string) => void) => void resets.push(reset)
 
-export function resetRecords() {
-  for (const reset of resets) reset()
+/** With the name of a business, there are no samples but its own. */
+export function resetRecords(only?: string) {
+  for (const reset of resets) reset(only)
 }
 
 /** A list that all services share, so that what a buyer sends is there when the supplier looks. */

@@ -1,5 +1,5 @@
 import { leftOut } from '@services/app'
-import { type Deal, deals, findDeal, requestOf, wholeOf } from '@services/market/deals'
+import { businessOf, type Deal, deals, findDeal, requestOf, wholeOf } from '@services/market/deals'
 import { kinds, stageOf } from '@services/market/kinds'
 import { isSide, sideOf, userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
@@ -11,18 +11,19 @@ const noSample = (message: string) =>
   new Error([message, ...Object.entries(leftOut).map(([name, why]) => `services/${name}: ${why}`)].join('\n'))
 
 /** Samples keep their ids when the records begin anew. */
-const known = new Map<unknown, string>()
+const known = new Map<unknown, Deal>()
 
 function sampleFor(key: unknown, isRight: (bid: Deal) => boolean) {
-  resetRecords()
+  const before = known.get(key)
+  resetRecords(before && businessOf(before.kind))
   const bid =
-    findDeal(known.get(key)) ??
+    findDeal(before?.id) ??
     deals.find((deal) => deal.requestId && isRight(deal)) ??
     // An order, or a question to one seller, has no request.
     deals.find((deal) => deal.seller && isRight(deal)) ??
     // What stays with the platform has nobody on the other side.
     deals.find(isRight)
-  if (bid) known.set(key, bid.id)
+  if (bid) known.set(key, bid)
   return bid
 }
 
