@@ -43,7 +43,7 @@ onReset(() => deals.splice(0))
 const newDealId = () => `${randomInt(1, 10)}${[...Array(17)].map(() => randomInt(10)).join('')}`
 
 /** "bunkering", of its enquiries and of the offers for them. */
-export const businessOf = (kind: string) => kind.slice(0, kind.indexOf('.'))
+const businessOf = (kind: string) => kind.split('.')[0]
 
 const numberOf = ({ no }: Deal) => Number(no.slice(2))
 const placeOf = ({ id }: Deal) => Number(id.slice(-12))
@@ -69,10 +69,10 @@ export function addDeal<Details extends object>(
   { place, ...entry }: NewDeal<Details>,
   time = Date.now(),
 ) {
-  const business = `${businessOf(entry.kind)}.`
+  const business = businessOf(entry.kind)
   const own = deals.filter(
     ({ no, kind, isSample }) =>
-      no.startsWith(line) && (!entry.isSample || (isSample && kind.startsWith(business))),
+      no.startsWith(line) && (!entry.isSample || (isSample && businessOf(kind) === business)),
   )
   const number = place ?? after(own.filter(({ requestId }) => !requestId).map(numberOf))
   const deal: Deal<Details> = {

@@ -1,11 +1,11 @@
-const resets: ((only?: string) => void)[] = []
+const resets: ((line: string) => void)[] = []
 
 /** What the services change as they are used registers how it begins anew. */
-export const onReset = (reset: (only?: string) => void) => void resets.push(reset)
+export const onReset = (reset: (line: string) => void) => void resets.push(reset)
 
-/** With the name of a business, there are no samples but its own. */
-export function resetRecords(only?: string) {
-  for (const reset of resets) reset(only)
+/** With a line, as "BU", there are no samples but those of its business. */
+export function resetRecords(line = '') {
+  for (const reset of resets) reset(line)
 }
 
 /** A list that all services share, so that what a buyer sends is there when the supplier looks. */

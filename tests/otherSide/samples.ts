@@ -1,5 +1,5 @@
 import { leftOut } from '@services/app'
-import { businessOf, type Deal, deals, findDeal, requestOf, wholeOf } from '@services/market/deals'
+import { type Deal, deals, findDeal, requestOf, wholeOf } from '@services/market/deals'
 import { kinds, stageOf } from '@services/market/kinds'
 import { isSide, sideOf, userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
@@ -11,19 +11,18 @@ const noSample = (message: string) =>
   new Error([message, ...Object.entries(leftOut).map(([name, why]) => `services/${name}: ${why}`)].join('\n'))
 
 /** Samples keep their ids when the records begin anew. */
-const known = new Map<unknown, Deal>()
+const known = new Map<unknown, string>()
 
-function sampleFor(key: unknown, isRight: (bid: Deal) => boolean) {
-  const before = known.get(key)
-  resetRecords(before && businessOf(before.kind))
+function sampleFor(line: string, key: unknown, isRight: (bid: Deal) => boolean) {
+  resetRecords(line.slice(0, 2))
   const bid =
-    findDeal(before?.id) ??
+    findDeal(known.get(key)) ??
     deals.find((deal) => deal.requestId && isRight(deal)) ??
     // An order, or a question to one seller, has no request.
     deals.find((deal) => deal.seller && isRight(deal)) ??
     // What stays with the platform has nobody on the other side.
     deals.find(isRight)
-  if (bid) known.set(key, bid)
+  if (bid) known.set(key, bid.id)
   return bid
 }
 
@@ -44,7 +43,7 @@ export function beginFor(line: string, press: Press) {
     (!status || bid.status === status) &&
     sideOf(bid, userNamed(by)) !== undefined &&
     (after.length > 0 || movesOn(bid).some((move) => move.step === step && isOwn(press, move)))
-  const bid = sampleFor(press, isRight)
+  const bid = sampleFor(line, press, isRight)
   if (!bid) throw noSample(`There is no sample of ${line} on which ${by} may ${step}`)
   for (const name of after) {
     const move = movesOn(bid).find((one) => one.step === name && one.id === bid.id)
@@ -56,7 +55,7 @@ export function beginFor(line: string, press: Press) {
 /** Begins anew, with a request that nobody has answered yet, between two of the users. */
 export function beginDeal(line: string, presses: Press[]) {
   const users = [...new Set(presses.map(({ by }) => by))].map(userNamed)
-  const bid = sampleFor(line, (one) => {
+  const bid = sampleFor(line, line, (one) => {
     const steps = wholeOf(one).flatMap(({ kind }) => Object.values(kinds[kind]?.steps ?? {}))
     const isBetween = (['buyer', 'seller'] as const).every(
       (side) => !steps.some(({ by }) => by === side) || users.some((user) => isSide(one, side, user)),
