@@ -3,6 +3,21 @@ import { expect, refuse, startAs, test } from './phone'
 
 const tab = (name: string) => ({ name, exact: true })
 
+test('nobody hears of the phone before its user has agreed', async ({ page }) => {
+  const told: string[] = []
+  page.on('request', (request) => {
+    const call = request.url() + (request.postData() ?? '')
+    if (/deviceId/i.test(call)) told.push(call)
+  })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Disagree' }).click()
+  await expect(page.getByText(/cannot work without your consent/)).toBeVisible()
+  await page.waitForTimeout(2000)
+  expect(told).toEqual([])
+  await page.getByRole('button', { name: 'Agree and Continue' }).click()
+  await expect.poll(() => told.length).toBeGreaterThan(1)
+})
+
 test('a new user chooses a language and finds it again after a restart', async ({ page }) => {
   await page.goto('/')
   await page.getByRole('button', { name: 'Agree and Continue' }).click()

@@ -1,3 +1,4 @@
+import { openBrowserAsync } from 'expo-web-browser'
 import { Linking, Platform } from 'react-native'
 
 /** Hands an address (a web page, "tel:", another application) to the phone; false when nothing there takes it. */
@@ -5,6 +6,14 @@ export const openLink = (address: string) =>
   Linking.openURL(address).then(
     () => true,
     () => false,
+  )
+
+/** Shows a web page of somebody else: with its address, and a question for each permission that it wants. */
+export const openPage = (address: string) =>
+  openBrowserAsync(address).then(
+    () => true,
+    // Not every phone has such a view.
+    () => openLink(address),
   )
 
 /** A browser says yes to every address, but never tells a page which applications the computer has. */

@@ -1,6 +1,5 @@
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
-import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeOf, secondNames } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
@@ -49,8 +48,7 @@ export function gotoPage({ pageName, data }: PageRequest) {
   if (typeof pageName !== 'string') return
   const [name, record] = routeOf(pageName, recordOf(data))
   if (!NavigationService.knows(name)) return
-  const params = paramsFromOutside(name, recordOf(record))
-  if (params) NavigationService.openByName(name, params)
+  URLRouter.openFromOutside(name, recordOf(record))
 }
 
 /** Of the web site: a product of the shop, or a vessel for sale. */
