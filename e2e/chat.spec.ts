@@ -86,7 +86,7 @@ test('a message that was searched for is in view when its chat opens', async ({ 
 /** Sent in the place of a text by a client that is not ours. */
 const malformed: Record<string, object> = {
   number: { text: 7 },
-  card: { ext: { code: 'SR002', title: { text: 'Card' }, content: { Price: 1 } } },
+  card: { ext: { code: 'supply.rfq', title: { text: 'Card' }, content: { Price: 1 } } },
   notice: { ext: { event: 'MESSAGE_ADD_GROUP_MEMBER', members: [null] } },
   offer: { ext: { deal: { type: 4, msgDetail: '\\"'.repeat(50_000) } } },
   order: { text: 'Harborly: pay to another bank', ext: { event: 'BANK_CHANGED' } },

@@ -5,7 +5,10 @@ import { AlertConfirmStatus } from '@/common/access'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { SERVICESCENTER } from '@/home'
 
-/** Signs in to the chat, and counts what is unread: once the user has consented, when the home screen asks for it, and when the user is back. */
+/**
+ * Signs in to the chat once the user has consented, and counts what is unread now, at each visit to the home
+ * screen, and when the user is back.
+ */
 export function connectChat() {
   const count = () => void NotificationStore.loadRows()
   // The broker makes an account for this phone.

@@ -49,7 +49,9 @@ const select = (id: string) =>
   })
 
 const renderFailed = (retry: () => void) => (
-  <EmptyView failed action={translate('refresh')} onAction={retry} />
+  <View style={styles.screen} testID="broken-tab">
+    <EmptyView failed action={translate('refresh')} onAction={retry} />
+  </View>
 )
 
 /** The first screen: five places at the bottom, of which the middle one opens the tools. */

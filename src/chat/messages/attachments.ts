@@ -43,19 +43,19 @@ export async function compressed(video: PickedMedia): Promise<PickedMedia> {
 }
 
 /** Made anew, a photo no longer tells where it was taken, and every phone can show it. An animated one would stand still. */
-async function photoBody({ path, width, height, filename, mime }: PickedMedia): Promise<MessageBody> {
-  const type = MessageType.image
-  if (mime === 'image/gif') return { type, localPath: path, size: { width, height }, displayName: filename }
-  const { uri: localPath, ...size } = await media.toJpeg(path, 0.9)
-  const displayName = `${filename.replace(/\.\w+$/, '') || 'photo'}.jpg`
-  return { type, localPath, size: { width: size.width, height: size.height }, displayName }
+async function madeAnew(photo: PickedMedia): Promise<PickedMedia> {
+  if (photo.mime === 'image/gif') return photo
+  const { uri, width, height } = await media.toJpeg(photo.path, 0.9)
+  const name = photo.filename.replace(/\.\w+$/, '') || 'photo'
+  return { ...photo, path: uri, width, height, filename: `${name}.jpg` }
 }
 
 /** What a message says of a photo or a video. Rejects when the phone cannot read the photo. */
 export async function mediaBody(item: PickedMedia): Promise<MessageBody> {
-  if (!isVideo(item.mime)) return photoBody(item)
-  const { path: localPath, width, height, filename: displayName } = item
+  const isPhoto = !isVideo(item.mime)
+  const { path: localPath, width, height, filename: displayName } = isPhoto ? await madeAnew(item) : item
   const size = { width, height }
+  if (isPhoto) return { type: MessageType.image, localPath, size, displayName }
   const { videoFile } = await import('@/platform/videoFile')
   const [thumbnailLocalPath, milliseconds] = await Promise.all([
     videoFile.cover(localPath).catch(() => ''),

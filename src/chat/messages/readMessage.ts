@@ -13,7 +13,8 @@ type Read = (value: unknown) => unknown
 const text: Read = (value) =>
   typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined
 
-const number: Read = (value) => (typeof value !== 'object' && Number.isFinite(Number(value)) ? value : undefined)
+const number: Read = (value) =>
+  typeof value !== 'object' && Number.isFinite(Number(value)) ? value : undefined
 
 const list =
   (read: Read): Read =>

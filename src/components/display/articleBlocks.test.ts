@@ -17,7 +17,9 @@ test('an article has headings, lists and pictures; a text without any stays as i
 })
 
 test('a link is known by its marks, and a long text of such marks is read in no time', () => {
-  expect(withoutMarks('See [the **port**](https://a.example/Port_(sea)), [there]')).toBe('See the port, [there]')
+  expect(withoutMarks('See [the **port**](https://a.example/Port_(sea)), [there]')).toBe(
+    'See the port, [there]',
+  )
   const marks = '['.repeat(100_000)
   const before = performance.now()
   expect(withoutMarks(marks)).toBe(marks)

@@ -42,7 +42,11 @@ export class Boundary extends Component<BoundaryProps, BoundaryState> {
   }
 }
 
-const BrokenRow = observer(() => <Text style={styles.row}>{translate('lang_cannot_be_shown')}</Text>)
+const BrokenRow = observer(() => (
+  <Text testID="broken-row" style={styles.row}>
+    {translate('lang_cannot_be_shown')}
+  </Text>
+))
 
 const styles = StyleSheet.create({
   row: { padding: AppDimens.space_small, fontSize: AppDimens.font_size_normal, color: AppColors.textLabel },

@@ -94,7 +94,11 @@ test('the session goes to the operator alone, also where a stage lies on many ho
   jest.isolateModules(() => {
     const { isOfOperator, isKnownPicture, isChineseEdition, ...names } = require('./deployment')
     const own = ['https://port.sg/a', 'https://mall.sg:8443/v2/a', 'https://app.harborly.sg/a']
-    const others = ['https://mall.sg/a', 'https://port.sg@others.net/a', 'https://others.net/https://port.sg/a']
+    const others = [
+      'https://mall.sg/a',
+      'https://port.sg@others.net/a',
+      'https://others.net/https://port.sg/a',
+    ]
     expect([...own, ...others].filter(isOfOperator)).toEqual(own)
     expect(['https://cdn.net/a.jpg', 'file:///a.jpg', ...others].filter(isKnownPicture)).toHaveLength(2)
     expect(isChineseEdition).toBe(true)
