@@ -2,6 +2,7 @@ import { services } from '@services/app'
 import { done, refused } from '@services/reply'
 import { makeTrouble } from '@services/trouble'
 import { alerts } from '@/core/feedback/alerts'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { Toast } from '@/core/feedback/Toast'
 import { configSessionStorage, getToken, loginInformation } from '@/core/session/loginInformation'
 import { serverTime } from '@/core/session/serverTime'
@@ -132,6 +133,7 @@ test('without a network nothing is sent', async () => {
 })
 
 test('calls that expire together show one alert', async () => {
+  jest.spyOn(NavigationService, 'getRouteKeys').mockReturnValue(['Home', 'MyOrders'])
   makeTrouble('/api/', { status: 401 })
   const results = await Promise.all([get('ports').request(), get('ports').setShowError(false).request()])
   expect(results.map((result) => result.errorCode)).toEqual([
