@@ -4,13 +4,20 @@ import { expect, startAs, test } from './phone'
 
 type Hands = ReturnType<typeof handsOn>
 
-/** Opens a chat from the list of all, and its newest card, by what the card offers. */
-async function openCard({ page, say, choose }: Hands, partner: string, step: string) {
+/** Opens a chat from the list of all, and its newest card, by what the card offers. `says`: it is the one that has to come. */
+async function openCard({ page, say, choose }: Hands, partner: string, step: string, says?: RegExp) {
   await page.waitForFunction(() => window.inside)
   await page.evaluate(() => window.inside.goHome())
   await choose('HM_message')
   await page.getByText(partner).filter({ visible: true }).first().click()
-  await page.getByText(say(step)).filter({ visible: true }).last().click()
+  if (says) await page.getByRole('button', { name: says }).last().waitFor()
+  const steps = page.getByText(say(step)).filter({ visible: true })
+  await steps.last().waitFor()
+  // Their order in the document is not that on the screen.
+  const all = await Promise.all(
+    (await steps.all()).map(async (shown) => ({ shown, y: (await shown.boundingBox())?.y ?? 0 })),
+  )
+  await all.sort((one, other) => other.y - one.y)[0]?.shown.click()
 }
 
 test('a crew is asked for, quoted in Chinese, quoted anew and confirmed, all by cards in the chat', async ({
@@ -86,7 +93,8 @@ test('an owner puts a crew together, the agency names another nationality for on
   await owner.sees(owner.say('Crew_Manning_Your_crewing_request_has'))
 
   const agency = handsOn(await secondPhone(browser, 'manning@harborly.example', 'zh'), 'zh')
-  await openCard(agency, 'Harborly Crewing Desk', 'Crew_Manning_View_And_Quote')
+  // The request before this one has a card there, too: this is the one for a crew of two.
+  await openCard(agency, 'Harborly Crewing Desk', 'Crew_Manning_View_And_Quote', /\s2\s/)
   const nationality = agency.say('Crew_Manning_Nationalities')
   await agency.page.getByRole('button', { name: new RegExp(`^船长, ${nationality}`) }).click()
   await agency.page.getByText('乌克兰', { exact: true }).last().click()

@@ -107,6 +107,8 @@ export const assumed: Record<string, Own> = {
       getProductContentCategoryspec: { answers: 'id name items { id name }' },
       supplierXGetProductContentForLanguage: { answers: 'specs { specId specItemId id }' },
     },
+  'Is the `id` that this is asked for with the one of the category? No product opens for editing where it is another.':
+    about('getProductContentCategoryspec'),
   'Is the id of a category called `id`?': each(
     { answers: 'id' },
     ...(['getCategoryFirstLevel', 'getCategorySecondLevel'] as const),

@@ -14,7 +14,8 @@ export const privacyPolicy = (inChinese: boolean) =>
   `${NEWS_SITE_URL}/index.php/privacy-policy${inChinese ? '-chinese' : ''}/`
 
 /** The address at the object store of a file that the file service names by "…?path=". */
-export const bucketAddress = (path: string) => AliOSS.getFileUrlForPath(path.slice(path.indexOf('=') + 1))
+export const bucketAddress = (path: string) =>
+  AliOSS.getFileUrlForPath(path.match(/path=([^&]*)/)?.[1] ?? path)
 
 /** Where a stored picture can be had; the object store alone changes pictures on the way out. */
 function pictureAddress(path: string | null | undefined, process?: string) {

@@ -67,6 +67,6 @@ export function browseAttachment({
     (item) => (typeof item === 'string' ? item : fieldOf(item, imageKey)) === path,
   )
   if (index >= 0) return BrowseImages(pictures, index, { imageKey })
-  const file = path.startsWith('http') && !path.includes('=') ? path : bucketAddress(path)
+  const file = path.startsWith('http') && !/[?&]path=/.test(path) ? path : bucketAddress(path)
   navigation.navigate('webDetails', { title, url: ATTACHMENT_PREVIEW_URL + encodeURIComponent(file) })
 }

@@ -17,12 +17,15 @@ export function shownPages<Row>(
   const starts = [1]
   return new Pages<Row>(
     async ({ page }) => {
+      const known = new Set<string>()
       for (let from = starts[page - 1] ?? page; ; from++) {
         const answer = await read(from, PAGE)
         if (!isDone(answer)) return undefined
         const { content = [] } = answer.data ?? {}
         const rows = content.filter(isShown)
-        const isLast = content.length < PAGE
+        // Some servers answer their last page for all that follow.
+        const isLast = content.length < PAGE || content.every((row) => known.has(idOf(row)))
+        for (const row of content) known.add(idOf(row))
         starts[page] = from + 1
         if (isLast || rows.length > 0) return { rows, totalPage: isLast ? page : undefined }
       }

@@ -1,4 +1,5 @@
 import { isIOS } from '@/platform/system'
+import { fileAt } from './fileAt'
 
 export const MIME_TYPES = {
   PNG: 'image/png',
@@ -59,7 +60,11 @@ const KINDS: Record<string, readonly [type: string, icon?: Icon]> = {
 
 type Text = string | null | undefined
 
-export const getFileNameFromPath = (path: Text) => (path ?? '').split('/').at(-1) ?? ''
+/** Of an address, without what a server has signed it with. Other names may hold any sign. */
+export function getFileNameFromPath(path: Text) {
+  const file = /^https?:/i.test(path ?? '') ? fileAt(path) : path
+  return file?.split('/').at(-1) ?? ''
+}
 
 export function getFileSuffix(path: Text) {
   const name = getFileNameFromPath(path)

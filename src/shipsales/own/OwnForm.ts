@@ -58,11 +58,13 @@ export class OwnForm<Written extends OwnRecord> {
 
   /** Servers keep what they hear nothing of: what the record had before goes out empty, unless the form has it. */
   private get emptied() {
-    const { record } = this.page.data ?? {}
+    const { types = [], record } = this.page.data ?? {}
     if (!this.id || !record) return {}
     const before = new FormStore()
-    loadFields(before, this.fields, this.kind.toForm(record))
-    const names = Object.entries(given(before, this.fields))
+    // Fields change others of the form for which they were made.
+    const fields = this.kind.fields(types, before)
+    loadFields(before, fields, this.kind.toForm(record))
+    const names = Object.entries(given(before, fields))
     return Object.fromEntries(names.map(([name, value]) => [name, Array.isArray(value) ? [] : '']))
   }
 

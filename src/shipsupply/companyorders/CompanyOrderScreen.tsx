@@ -15,7 +15,7 @@ import { asRead, sendStep, showMoved } from '@/rfq'
 import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
 import { OrderDelivery } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
-import { type NextStep, turnOf } from './orderSteps'
+import { isBrought, type NextStep, turnOf } from './orderSteps'
 import type { CompanyOrder, CompanyOrderStatus } from './records'
 import { SummaryOrder } from './SummaryOrder'
 
@@ -44,7 +44,11 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   const isBuyer = roleType !== RoleType.Seller
   const isCourse = role === Role.Crewing
   const [order] = useState(() => new Loaded(findOrder))
-  useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation), onSignIn)
+  const isInSummary = order.hasLoaded && order.isEmpty
+  const load = () => order.load(id, isBuyer)
+  useRefresh(load, onOpen, onSignIn)
+  // What the summary alone knows is read there.
+  useRefresh(() => isInSummary || load(), onReturn(navigation))
 
   const take = async (call: () => Promise<Result<unknown>>, status: CompanyOrderStatus) => {
     const answers = asRead(order, ({ status: before, amount }) => [before, amount])
@@ -63,7 +67,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   }
 
   const steps: Record<NextStep, { title: string; onPress(record: CompanyOrder): unknown }> = {
-    price: { title: 'BUTTON_QUOTE_NOW', onPress: () => navigation.navigate('DeliveryForm', { id }) },
+    price: { title: 'BUTTON_QUOTE_NOW', onPress: () => navigation.navigate('DeliveryForm', { id, role }) },
     confirm: {
       title: 'lang_Confirm',
       onPress: (record) => take(() => CompanyOrderApi.doConfirmOrder(idOf(record)), 'CMD'),
@@ -106,18 +110,18 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
         <OtherSide order={record} isBuyer={isBuyer} isAboutOrder={status === undefined} />
         <OrderedLines order={record} />
         {record.status !== 'NW' && record.status !== 'REJ' && <TotalFee order={record} />}
-        {!isCourse && <DeliverTo order={record} />}
+        {isBrought(role) && <DeliverTo order={record} />}
       </>
     ),
     (record: CompanyOrder) => <OrderDelivery order={record} />,
   ]
-  if (order.hasLoaded && order.isEmpty)
+  if (isInSummary)
     return <SummaryOrder navigation={navigation} id={id} isBuyer={isBuyer} tabLabel={route.params.tabLabel} />
   return (
     <>
       <HeaderBar title={translate('MS_order_details')} navigation={navigation} />
       <TabPager
-        tabs={[translate('lang_details'), !isCourse && translate('SS_co_delivery')]}
+        tabs={[translate('lang_details'), isBrought(role) && translate('SS_co_delivery')]}
         renderTabPage={(index) => (
           <RecordBody navigation={navigation} store={order} foot={foot}>
             {pages[index]}

@@ -23,16 +23,19 @@ import { DeliveryChoice } from './DeliveryChoice'
 import { Costs } from './OfferCosts'
 import { type OfferedLine, OrderOffer } from './OrderOffer'
 import { OrderHead } from './OrderParts'
+import { isBrought } from './orderSteps'
 import { typedBox } from './typedBox'
 
 export interface OwnOrderParams {
   id: string
+  /** The line of business: ship supply without one. */
+  role?: string
 }
 
 /** A seller says what an order comes to, and who brings it. */
 export default observer(function DeliveryFormScreen({ navigation, route }: ScreenProps<OwnOrderParams>) {
-  const { id } = route.params
-  const offer = useWritten(() => new OrderOffer())
+  const { id, role } = route.params
+  const offer = useWritten(() => new OrderOffer(isBrought(role)))
   const { order, check, freight } = offer
   useEffect(() => void order.load(id, false), [order, id])
   const submit = async () => {
@@ -68,7 +71,7 @@ export default observer(function DeliveryFormScreen({ navigation, route }: Scree
                 </Spot>
               ))}
             </Section>
-            {record.deliveryList?.includes('HRB') && (
+            {isBrought(role) && record.deliveryList?.includes('HRB') && (
               <DeliveryChoice offer={offer} isFree={record.deliveryList.includes('MYSELF')} />
             )}
             <Costs offer={offer} />

@@ -63,8 +63,13 @@ export class OrderOffer {
   /** What was typed stays when the order comes again. */
   private isFilled = false
 
-  constructor() {
-    makeAutoObservable(this, { country: observable.ref }, { autoBind: true })
+  /** `isBrought`: somebody has to deliver it. */
+  constructor(private isBrought = true) {
+    makeAutoObservable<this, 'isBrought'>(
+      this,
+      { country: observable.ref, isBrought: false },
+      { autoBind: true },
+    )
   }
 
   fill({ transactionItems, deliveryList = [] }: CompanyOrder) {
@@ -73,7 +78,7 @@ export class OrderOffer {
     this.lines = transactionItems.map(({ id, name, imageUrl, uom, qty, price }) => ({
       ...{ id, name, imageUrl, uom, qty, price: isPriced(price) ? String(price) : '' },
     }))
-    this.isByPlatform = deliveryList.includes('HRB')
+    this.isByPlatform = this.isBrought && deliveryList.includes('HRB')
     this.sender.fillFromUser()
     const {
       address = '',
@@ -176,9 +181,10 @@ export class OrderOffer {
 
   /** Answers whether the buyer has it now. */
   async submit() {
-    const { order, check, read, isByPlatform, quote } = this
+    const { order, check, read, isByPlatform, isBrought, quote } = this
     if (!order.data || !check.passes()) return false
     const { transactionItems, deliveryList } = order.data
+    const isHrbDelivery = isByPlatform || (isBrought && !deliveryList?.includes('MYSELF')) ? 1 : 0
     // The freight alone was asked with the third line.
     const { senderAddress3: _, ...shipment } = this.shipment
     const prices = new Map(this.lines.map((line) => [line.id, line]))
@@ -192,7 +198,7 @@ export class OrderOffer {
       ...{ productTotal: this.productTotal, freight: String(this.freight ?? 0), amount: this.total },
       additionals: numbered(this.filledCosts, 1562407732227),
       // Only whoever may deliver himself does so.
-      ...{ remark: this.remark, isHrbDelivery: isByPlatform || !deliveryList?.includes('MYSELF') ? 1 : 0 },
+      ...{ remark: this.remark, isHrbDelivery },
       ...(isByPlatform && { ...shipment, logisticsId: quote?.logisticsId }),
     }
     const isSent = await sendWritten(() => CompanyOrderApi.editTransactionInfo(terms), { answers: read })

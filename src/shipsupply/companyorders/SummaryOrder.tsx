@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { MyParseFloat } from '@/common/numbers'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Loaded } from '@/components/page/Loaded'
 import { getOrderDetail, type SummarizedOrder } from '@/core/api/orders'
@@ -27,8 +28,8 @@ interface Props {
 /** Only what can be drawn of it counts, and not the status. */
 const asPriced = (id: string, { list = [], ...order }: SummarizedOrder): CompanyOrder => ({
   ...{ id, status: 'CMD', companyId: order.companyId ?? '', companyName: order.companyName ?? '' },
-  ...{ transactionItems: list, productTotal: Number(order.productAmount ?? 0), freight: 0 },
-  ...{ additionals: order.additionals, amount: Number(order.totalAmount ?? 0) },
+  ...{ transactionItems: list, productTotal: MyParseFloat(order.productAmount ?? 0), freight: 0 },
+  ...{ additionals: order.additionals, amount: MyParseFloat(order.totalAmount ?? 0) },
 })
 
 /** An order that only the order summary knows. Its buyer confirms it there while it is pending. */

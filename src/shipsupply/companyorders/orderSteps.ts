@@ -33,12 +33,14 @@ const SELLER: Turns = {
 /** Two of the terms of payment lead to a button here; by all others the two see to it themselves. */
 const isPaidHere = ({ paymentMethod = '' }: CompanyOrder) => ['CASH', 'CREDIT'].includes(paymentMethod)
 
+/** Supplies alone are brought: nobody brings a course or an insurance. */
+export const isBrought = (role?: string) => !role || role === Role.ShipSupply
+
 /** What the reader may do now, or waits for. */
 export function turnOf(order: CompanyOrder, isBuyer: boolean, role?: string): Turn {
   const turn = (isBuyer ? BUYER : SELLER)[order.status] ?? {}
   if (turn.step === 'pay' && !isPaidHere(order)) return { waits: 'SS_co_pay_outside' }
-  // Nobody brings a course.
-  if (order.status === 'PAING' && role === Role.Crewing) return { waits: 'SS_co_wait_payment' }
+  if (order.status === 'PAING' && !isBrought(role)) return { waits: 'SS_co_wait_payment' }
   return turn
 }
 

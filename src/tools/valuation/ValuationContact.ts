@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { isDone } from '@/core/request/ErrorCode'
 import { Contact } from '@/kit/form/Contact'
@@ -54,8 +54,14 @@ export class ValuationContact {
         }),
       { adds: true },
     )
-    if (isDone(answer)) return true
-    tellFailure(answer)
-    return false
+    if (!isDone(answer)) {
+      tellFailure(answer)
+      return false
+    }
+    // Whoever has gone on to another screen comes back to this one, and must not send it again.
+    runInAction(() => {
+      this.request = ''
+    })
+    return true
   }
 }

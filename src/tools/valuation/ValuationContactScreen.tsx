@@ -13,8 +13,8 @@ export default observer(function ValuationContactScreen({ navigation }: ScreenPr
   const store = useWritten(() => new ValuationContact())
   const [send] = useState(() =>
     once(async () => {
-      if (!(await store.send()) || !navigation.isFocused()) return
-      navigation.goBack()
+      if (!(await store.send())) return
+      if (navigation.isFocused()) navigation.goBack()
       Toast.success(translate('SendMessage_Success'))
     }),
   )

@@ -11,9 +11,9 @@ import { ValuationContactPage } from './ValuationContactPage'
 export default observer(function ValuationEnquiryScreen({ navigation }: ScreenProps) {
   const store = useWritten(() => new ValuationContact())
   const submit = async () => {
-    if (!(await store.send()) || !navigation.isFocused()) return
+    if (!(await store.send())) return
     SingleAlert.show({ msg: translate('enquiry_submit_success'), title: translate('result') })
-    navigation.goBack()
+    if (navigation.isFocused()) navigation.goBack()
   }
   return (
     <ValuationContactPage

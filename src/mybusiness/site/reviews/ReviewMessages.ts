@@ -48,10 +48,14 @@ export const markReview = (id: string, mark: Mark) => saveValue(markKey(id), mar
 
 /** No call answers a single one. */
 export async function findMessage(id: string): Promise<Result<ReviewMessage>> {
+  const known = new Set<string>()
   for (let page = 1; ; page++) {
     const { data, ...answer } = await readMessages(page)
     const message = data.content.find((one) => one.id === id)
-    if (message || !isDone(answer) || data.content.length < PAGE) return { ...answer, data: message }
+    // Some servers answer their last page for all that follow.
+    const isLast = data.content.length < PAGE || data.content.every((one) => known.has(one.id))
+    if (message || !isDone(answer) || isLast) return { ...answer, data: message }
+    for (const one of data.content) known.add(one.id)
   }
 }
 
