@@ -166,6 +166,8 @@ export const assumed: Record<string, ShipSales> = {
       getVesselList: { answers: 'content { seqNum }' },
       vesselDetailNew: { answers: 'seqNum sellStatus withdrawn' },
     },
+  'May the record of a vessel for sale bring her IMO number and her MMSI, where the user has chosen her from the register?':
+    { addSale: { sends: 'imo? mmsi?' } },
   'Do the lists of what a user has written answer whole records?': {
     getSellList: { answers: saleRecord },
     getPurchaseList: { answers: wishRecord },

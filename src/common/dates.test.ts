@@ -55,7 +55,7 @@ test('shown dates read back in whatever language they were written', () => {
 
 test.each([
   [30 * HOUR, '1 day'],
-  [5 * HOUR, '5 hours'],
+  [5.5 * HOUR, '5 hours'],
   [HOUR / 3, translate('SS_less_one_hour')],
   [-1000, translate('SS_expired')],
 ])('%d ms from now', (left, text) => {

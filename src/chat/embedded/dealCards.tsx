@@ -21,13 +21,13 @@ export function renderDealCard(message: ChatMessage, navi: Navigation, Offer?: D
   if (card.type !== CardMessageType.offer) return undefined
   if (!Offer) return <OtherCard />
   return (
-    <Suspense>
+    <Suspense fallback={<OtherCard />}>
       <Offer message={card} />
     </Suspense>
   )
 }
 
-/** An offer that nothing here can draw. */
+/** An offer that nothing here can draw, or not yet. */
 const OtherCard = observer(() => <Text style={styles.other}>{translate('IM_MessageType_Card')}</Text>)
 
 interface TipProps {
