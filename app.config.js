@@ -35,9 +35,8 @@ function buildNumber() {
 /** Both systems refuse calls over http otherwise. */
 const usesHttp = JSON.stringify(deployment).includes('"http:')
 
-const transport = {
-  NSAppTransportSecurity: { NSAllowsArbitraryLoads: usesHttp, NSAllowsLocalNetworking: true },
-}
+// An iPhone takes no notice of this where another entry stands beside it.
+const transport = usesHttp && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }
 
 /** What `app.json` says, with what the stage says of the application in the stores. */
 module.exports = ({ config }) => {

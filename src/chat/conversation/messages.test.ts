@@ -6,7 +6,7 @@ import { connectLines } from '../../../tests/lines'
 import { MessageTemplate, NotificationEvent } from '../ChatConstants'
 import { membersOf } from '../messages/names'
 import { readMessage } from '../messages/readMessage'
-import type { ChatMessage } from '../records'
+import type { ChatMessage, MessageExt } from '../records'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
 import { navigateByTemplateMessage, recordOf } from './navigateByTemplateMessage'
@@ -15,7 +15,7 @@ const me = { imUserName: 'me', imNickName: 'Mara' }
 const teo = { imUserName: 'teo', imNickName: 'Teo' }
 const joost = { imUserName: 'joost', imNickName: 'Joost' }
 
-test.each([
+test.each<[MessageExt, string]>([
   [
     { event: NotificationEvent.MESSAGE_ADD_GROUP_MEMBER, who: me, members: [teo, joost] },
     'You invited Teo, Joost to join the group chat',
