@@ -14,7 +14,7 @@ const text: Read = (value) =>
   typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined
 
 const number: Read = (value) =>
-  typeof value !== 'object' && Number.isFinite(Number(value)) ? value : undefined
+  typeof value !== 'object' && Number.isFinite(Number(value)) ? Number(value) : undefined
 
 const list =
   (read: Read): Read =>
@@ -31,32 +31,35 @@ const record =
     return told
   }
 
-const size = record({ width: number, height: number })
-const who = record({ imUserName: text, imNickName: text })
+/** Several fields of one kind. */
+const all = (read: Read, ...names: string[]) => Object.fromEntries(names.map((name) => [name, read]))
+
+const size = record(all(number, 'width', 'height'))
+const who = record(all(text, 'imUserName', 'imNickName'))
 
 const body = record({
-  text,
-  ...{ localPath: text, remotePath: text, thumbnailLocalPath: text, thumbnailRemotePath: text },
-  ...{ displayName: text, fileLength: number, duration: number, size, thumbnailSize: size },
+  ...all(text, 'text', 'displayName', 'localPath', 'remotePath', 'thumbnailLocalPath', 'thumbnailRemotePath'),
+  ...all(number, 'fileLength', 'duration'),
+  ...all(size, 'size', 'thumbnailSize'),
 })
 
 /** Other people's clients write it, and theirs may be anything. */
 const ext = record({
-  ...{ code: text, id: text, orderId: text, status: text, companyId: text, image: text },
+  ...all(text, 'code', 'id', 'orderId', 'status', 'companyId', 'image'),
   title: record({ text }),
-  subTitle: record({ text, ports: list(record({ portName: text, code2d: text })) }),
+  subTitle: record({ text, ports: list(record(all(text, 'portName', 'code2d'))) }),
   content: list((pair) => (Array.isArray(pair) ? pair.map(text) : undefined)),
+  routeParams: record(all(text, 'storeId', 'priceId')),
   // One that is no notice is a message like any other, with its sender.
   event: (value) => (Object.hasOwn(NotificationEvent, String(value)) ? value : undefined),
   who,
   members: list(who),
-  groupName: text,
-  ...{ historyType: text, fromName: text, toName: text, fromUserAvatarUrl: text },
+  ...all(text, 'groupName', 'historyType', 'fromName', 'toName', 'fromUserAvatarUrl'),
   record: list((row) => (isPlainRecord(row) ? readMessage(row as unknown as Message) : undefined)),
-  deal: record({ type: number, subType: number, msgDetail: text }),
+  deal: record({ ...all(number, 'type', 'subType'), msgDetail: text }),
 })
 
-const message = record({ localSeqId: text, fromName: text, fromUserAvatarUrl: text, ext })
+const message = record({ ...all(text, 'localSeqId', 'fromName', 'fromUserAvatarUrl'), ext })
 
 /** Each message comes in through here, and everything else relies on its form. Servers leave out what is empty. */
 export function readMessage<Told extends Message>(told: Told): Told {

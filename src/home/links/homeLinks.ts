@@ -1,3 +1,5 @@
+import { when } from 'mobx'
+import { AlertConfirmStatus } from '@/common/access'
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -83,9 +85,15 @@ export function openHomeLink(link: string) {
 
 let hasLaunched = false
 
+/** Pages name the phone in their calls: none opens before the user has consented. */
+async function follow(link: string | null) {
+  await when(() => AlertConfirmStatus.policy)
+  if (link) openHomeLink(link)
+}
+
 /** Follows the link that started the application, once, and those that come while it runs. */
 export function followLinks() {
-  if (!hasLaunched) void launchLink().then((link) => link && openHomeLink(link))
+  if (!hasLaunched) void launchLink().then(follow)
   hasLaunched = true
-  return onLink(openHomeLink)
+  return onLink(follow)
 }
