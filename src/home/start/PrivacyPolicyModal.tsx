@@ -61,7 +61,7 @@ export const PrivacyPolicyModal = observer(function PrivacyPolicyModal(props: {
             )}
             <View style={styles.answers}>
               <Button title={say('HM_privacy_agree')} onPress={props.onAgree} />
-              <Button theme="GHOST" title={say('HM_privacy_disagree')} onPress={refuse} />
+              <Button theme="SECONDARY_BUTTON" title={say('HM_privacy_disagree')} onPress={refuse} />
             </View>
           </>
         }
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   refused: {
     marginBottom: AppDimens.space_small,
     fontSize: AppDimens.font_size_normal,
+    lineHeight: MySize(20),
     color: AppColors.textBlack,
   },
   answers: { gap: AppDimens.space_min },
