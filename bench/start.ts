@@ -1,8 +1,7 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { readFileSync, rmSync } from 'node:fs'
+import { join, resolve } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
@@ -11,6 +10,7 @@ import { build, chromiumPath } from './browser'
 import { median } from './figures'
 
 const RUNS = 10
+const PROFILES = resolve('dist/bench-profiles')
 
 /** Kilobytes (gzip) of the page and its scripts: what a browser reads before it can draw the first screen. */
 function sizeBeforeFirstScreen(site: string) {
@@ -51,11 +51,11 @@ function hostMeasured(root: string, port: number, text: string) {
     .use(serveStatic({ root }))
   const server = serve({ fetch: site.fetch, port, hostname: 'localhost' })
 
-  const timeToText = async () => {
-    const profile = mkdtempSync(join(tmpdir(), 'start-'))
-    const drawn = new Promise<number>((resolve) => {
-      tell = resolve
+  const timeToText = async (run: number) => {
+    const drawn = new Promise<number>((done) => {
+      tell = done
     })
+    const profile = join(PROFILES, `${port}-${run}`)
     const size = '--window-size=375,812'
     const options = ['--headless', '--no-sandbox', '--no-first-run', size, `--user-data-dir=${profile}`]
     const browser = spawn(chromiumPath, [...options, `http://localhost:${port}/`], { stdio: 'ignore' })
@@ -63,7 +63,6 @@ function hostMeasured(root: string, port: number, text: string) {
     const taken = await drawn
     browser.kill()
     await ended
-    rmSync(profile, { recursive: true, force: true, maxRetries: 5 })
     return taken
   }
   return { timeToText, close: () => server.close() }
@@ -76,11 +75,13 @@ export async function measureStart() {
   const whole = hostMeasured('dist/bench-application', 4201, 'Chartering')
   const nothing = hostMeasured('dist/bench-empty', 4202, 'Ready')
 
+  // The last ones: a browser that has just ended still writes there.
+  rmSync(PROFILES, { recursive: true, force: true })
   const application: number[] = []
   const empty: number[] = []
   for (let run = 0; run < RUNS; run++) {
-    application.push(await whole.timeToText())
-    empty.push(await nothing.timeToText())
+    application.push(await whole.timeToText(run))
+    empty.push(await nothing.timeToText(run))
   }
   whole.close()
   nothing.close()

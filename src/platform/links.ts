@@ -10,11 +10,8 @@ export const openLink = (address: string) =>
 
 /** Shows a web page of somebody else: with its address, and a question for each permission that it wants. */
 export const openPage = (address: string) =>
-  openBrowserAsync(address).then(
-    () => true,
-    // Not every phone has such a view.
-    () => openLink(address),
-  )
+  // Not every phone has such a view, and in a browser it could steer the page that opened it.
+  Platform.OS === 'web' ? openLink(address) : openBrowserAsync(address).catch(() => openLink(address))
 
 /** A browser says yes to every address, but never tells a page which applications the computer has. */
 export const canOpenLink = async (address: string) =>
