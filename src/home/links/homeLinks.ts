@@ -1,6 +1,7 @@
+import { when } from 'mobx'
+import { AlertConfirmStatus } from '@/common/access'
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
-import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeOf, secondNames } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
@@ -49,8 +50,7 @@ export function gotoPage({ pageName, data }: PageRequest) {
   if (typeof pageName !== 'string') return
   const [name, record] = routeOf(pageName, recordOf(data))
   if (!NavigationService.knows(name)) return
-  const params = paramsFromOutside(name, recordOf(record))
-  if (params) NavigationService.openByName(name, params)
+  URLRouter.openFromOutside(name, recordOf(record))
 }
 
 /** Of the web site: a product of the shop, or a vessel for sale. */
@@ -85,9 +85,15 @@ export function openHomeLink(link: string) {
 
 let hasLaunched = false
 
+/** Pages name the phone in their calls: none opens before the user has consented. */
+async function follow(link: string | null) {
+  await when(() => AlertConfirmStatus.policy)
+  if (link) openHomeLink(link)
+}
+
 /** Follows the link that started the application, once, and those that come while it runs. */
 export function followLinks() {
-  if (!hasLaunched) void launchLink().then((link) => link && openHomeLink(link))
+  if (!hasLaunched) void launchLink().then(follow)
   hasLaunched = true
-  return onLink(openHomeLink)
+  return onLink(follow)
 }
