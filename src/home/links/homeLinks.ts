@@ -1,3 +1,5 @@
+import { when } from 'mobx'
+import { AlertConfirmStatus } from '@/common/access'
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { paramsFromOutside } from '@/core/navigation/linkRules'
@@ -5,7 +7,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeOf, secondNames } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { parseReply } from '@/core/request/parseReply'
-import { launchLink, onLink } from '@/platform/links'
+import { onLink } from '@/platform/links'
 
 type Fields = Record<string, unknown>
 
@@ -83,11 +85,17 @@ export function openHomeLink(link: string) {
   }
 }
 
-let hasLaunched = false
-
-/** Follows the link that started the application, once, and those that come while it runs. */
+/** Follows all links since the start, once a new user has been asked for consent. */
 export function followLinks() {
-  if (!hasLaunched) void launchLink().then((link) => link && openHomeLink(link))
-  hasLaunched = true
-  return onLink(openHomeLink)
+  let stop = () => {}
+  const stopWaiting = when(
+    () => AlertConfirmStatus.policy,
+    () => {
+      stop = onLink(openHomeLink)
+    },
+  )
+  return () => {
+    stopWaiting()
+    stop()
+  }
 }
