@@ -6,11 +6,24 @@ import { translate } from '@/i18n/translate'
 
 const isSaid = (message: string) => alerts.open.some((alert) => alert.message === message)
 
+/** The pages that ask their guest by themselves. */
+const asking = new Set<{ screen?: string }>()
+let takeBack = () => {}
+
+/** Until the answer is called, nothing above this screen says the same as its page. */
+export function asksOnPage(screen?: string) {
+  const page = { screen }
+  asking.add(page)
+  takeBack()
+  return () => void asking.delete(page)
+}
+
 /** A guest has come to what only users may see, as by a link. */
 export function offerSignIn() {
   const message = translate('lang_sign_in_to_see')
-  if (isSaid(message)) return
-  alerts.show({
+  const inFront = NavigationService.getCurrentRoute()?.key
+  if (isSaid(message) || [...asking].some(({ screen }) => screen === inFront)) return
+  takeBack = alerts.show({
     title: translate('alert'),
     message,
     buttons: [
