@@ -7,6 +7,7 @@ module.exports = {
   // A worker keeps something of every file that it has tested.
   workerIdleMemoryLimit: '2GB',
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
-  testMatch: ['<rootDir>/{src,services,tests}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,services,tests}/**/*.{test,others}.{ts,tsx}'],
+  filter: '<rootDir>/tests/filter.js',
   moduleNameMapper: { '\\.svg$': '<rootDir>/tests/picture.js' },
 }

@@ -60,7 +60,8 @@ test('a crew is asked for, quoted in Chinese, quoted anew and confirmed, all by 
 interface SentRow {
   rank: string
   countryId: string
-  countryInfo: { id: string }
+  /** Of a row whose nationality was named here. */
+  countryInfo?: { id: string; countryName: string }
   country_name: string
 }
 
@@ -89,7 +90,7 @@ test('an owner puts a crew together, the agency names another nationality for on
   await owner.press('Crew_Manning_Custom_OK')
   const asked = crewSent(page, 'manning/enquiry/save')
   await owner.press('Crew_Manning_Send_Crewing_Request')
-  for (const row of await asked) expect(row.countryInfo.id).toBe(row.countryId)
+  for (const row of await asked) expect(row.countryInfo?.id).toBe(row.countryId)
   await owner.sees(owner.say('Crew_Manning_Your_crewing_request_has'))
 
   const agency = handsOn(await secondPhone(browser, 'manning@harborly.example', 'zh'), 'zh')
@@ -102,7 +103,7 @@ test('an owner puts a crew together, the agency names another nationality for on
   const quoted = crewSent(agency.page, 'manning/quotation/save')
   await agency.press('Crew_Manning_Submit')
   const rows = await quoted
-  for (const row of rows) expect(row.countryInfo.id).toBe(row.countryId)
+  expect(rows[0]?.countryInfo).toMatchObject({ id: rows[0]?.countryId, countryName: 'Ukraine' })
   expect(rows.map((row) => row.country_name)).toEqual(['Ukraine', 'Indonesia'])
 
   await openCard(owner, 'Jun Reyes', 'Crew_Manning_View_And_Confirm')

@@ -1,5 +1,4 @@
 import { parseReply } from '@/core/request/parseReply'
-import { left, prefundOf } from '@/portagency/costs'
 import type { OfferRecord } from '@/portagency/records'
 import { SERVICES } from './addresses'
 import { handsOn, secondPhone } from './hands'
@@ -76,20 +75,15 @@ async function pay({ page, press, sees }: Hands, amount: string) {
   await press('lang_View_Order')
 }
 
-const dollars = (amount: number) =>
-  `USD ${amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`
-
-/** Sends an account with another amount for one of its costs. Answers what it comes to, in US dollars. */
-async function send({ page, press, type }: Hands, cost: string, amount: string, button: string) {
-  await type(`${cost}, SGD`, amount)
-  const total = page.getByText(/^USD [\d,.]+$/).filter({ visible: true })
-  const shown = String(await total.last().textContent())
+/** Sends an account with other port dues, of which the agency reads what it comes to. */
+async function send({ press, type, sees }: Hands, dues: string, total: string, button: string) {
+  await type('港口费, SGD', dues)
+  await sees(total)
   await press(button)
   await press('PA_view_my_jobs')
-  return Number(shown.replace(/[^\d.]/g, ''))
 }
 
-test('an owner compares two agencies, has accounts revised in the chat, and pays exactly what they say', async ({
+test('an owner compares two agencies, has accounts revised in the chat, and pays what both sides read, also at another rate', async ({
   page,
   browser,
 }) => {
@@ -105,18 +99,20 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
   expect(await offered.json()).toMatchObject({ errorCode: 0 })
 
   const agency = handsOn(await secondPhone(browser, 'supplier@harborly.example', 'zh'), 'zh')
-  const openJob = async (tab: string) => {
+  const openJob = async (tab: string, total?: string) => {
     await openCalls(agency, 'paTabPortAgency')
     await agency.choose(tab)
+    if (total) await agency.sees(total)
     await openRow(agency, number)
   }
-  const openCall = async (tab: string) => {
+  const openCall = async (tab: string, total?: string) => {
     await openCalls(owner, 'soTabPortAgency')
     await owner.choose(tab)
+    if (total) await owner.sees(total)
     await openRow(owner, number)
   }
   await openJob('PA_Open')
-  await send(agency, '港口费', '500', 'lang_send_offer')
+  await send(agency, '500', 'USD 21,211.11', 'lang_send_offer')
 
   await openCall('PA_Open')
   await owner.sees(owner.say('lang_Compare_Offers'))
@@ -132,28 +128,32 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
     .click()
   await agency.sees('Port dues are 450')
   await agency.press('lang_Revise_Offer')
-  const estimate = await send(agency, '港口费', '450', 'PA_Revised_PDA')
+  await send(agency, '450', 'USD 21,174.07', 'PA_Revised_PDA')
 
-  await owner.sees(new RegExp(dollars(estimate)))
+  await owner.sees(/USD 21,174\.07/)
   await owner.press('PA_view_pda_here')
-  await owner.sees(new RegExp(dollars(estimate)))
+  await owner.sees('USD 21,174.07')
   await owner.type(owner.say('PA_port_stay'), '3')
   await owner.type(owner.say('PA_bunker_supplier'), 'Kelong Bunkers')
   await owner.type(owner.say('PA_bunker_surveyor'), 'Straits Survey')
   await owner.press('lang_Confirm_Pay_Now')
-  const paid = prefundOf(estimate, '60%')
-  await pay(owner, dollars(paid))
+  // 60 % of it.
+  await pay(owner, 'USD 12,704.44')
 
-  await openJob('lang_In_Progress')
-  await send(agency, '港口费', '480', 'PA_Submit_FDA')
-  await openCall('PA_Delivered_Orders')
+  // By now, a dollar is 1.30 and not 1.35.
+  await openJob('lang_In_Progress', 'USD 21,174.07')
+  await agency.type(`${agency.say('lang_Exchange_Rate')} (SGD/USD)`, '1.3')
+  await send(agency, '480', 'USD 22,011.53', 'PA_Submit_FDA')
+  await openCall('PA_Delivered_Orders', 'USD 22,011.53')
   await owner.press('PA_Ask_Agency')
-  await openJob('PA_Delivered_Orders')
-  const final = await send(agency, '港口费', '460', 'PA_Submit_Revised_FDA')
-  await owner.sees(dollars(final))
+  await openJob('PA_Delivered_Orders', 'USD 22,011.53')
+  await send(agency, '460', 'USD 21,996.15', 'PA_Submit_Revised_FDA')
+  await owner.sees('USD 21,996.15')
   await page.getByRole('button', { name: 'View', exact: true }).last().click()
+  await owner.sees('USD 21,996.15')
+  await owner.sees(/Est\. 1 USD = 1\.35 SGD/)
   await owner.press('PA_confirm_FDA')
   await owner.press('PA_Pay_Now')
-  await pay(owner, dollars(left(final, paid)))
+  await pay(owner, 'USD 9,291.71')
   await owner.sees(number)
 })

@@ -103,3 +103,37 @@ test('a ship with twenty labelled photographs is posted over a bad line, found, 
   await seller.choose('SP_sell_status_sold')
   await seller.sees('USD 28.50M')
 })
+
+test('a guest asks about a ship, signs in, and finds her, the budget and the chat', async ({ page }) => {
+  page.setDefaultTimeout(30_000)
+  await startAs(page)
+  const { say, press, type, sees } = handsOn(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(
+    () => void window.inside.navigate('SNPVessselDetailScreenNew', { id: '418380000000002002' }),
+  )
+  await press('SS_SendEnquiry')
+  await type(say('SP_deliver_ship_to'), 'Singapore')
+  await page.getByRole('button', { name: /^From/ }).click()
+  await press('lang_OK')
+  await type(`${say('SP_myBudget')}, From`, '27500000')
+  await type(say('lang_Email_box'), 'guest@ship.example')
+  await page.getByRole('checkbox').last().click()
+  await press('lang_submit')
+  await sees(say('SP_enquiry_submitted_successfully'))
+
+  await page.evaluate(() => window.inside.goHome())
+  await page.evaluate(() => void window.inside.navigate('login'))
+  await page.getByRole('textbox', { name: 'Email' }).fill('buyer@harborly.example')
+  await page.getByRole('textbox', { name: 'Password' }).fill('harbour-88')
+  await page.getByRole('button', { name: 'Sign In' }).last().click()
+  await sees(say('HM_HomePage_MyTasks_title'))
+  const listed = page.waitForResponse('**/ship-sales/enquiries/mine**')
+  await page.evaluate(() => void window.inside.navigate('SNPNavigator', { page: 'buyTabSNP' }))
+  const [{ id }] = parseReply(await (await listed).text()).data.content
+  await page.evaluate((enquiry) => void window.inside.navigate('MyEnquriyDetailScreen', { id: enquiry }), id)
+  await sees(/^Capesize/)
+  await sees('USD 27.50M')
+  await press('CH_chat_online')
+  await sees(/Purchase enquiry SP/)
+})

@@ -59,7 +59,6 @@ const TAKEN_RULES = [
   'marineservices: marineservices/orders/kinds',
   'marineservices: marineservices/orders/statuses',
   'marineservices: marineservices/prices',
-  'portagency: portagency/costs',
 ]
 const isSpoken = (target) => /(^|\/)(endpoints|requestForm|ChatConstants|IMConstant)$/.test(target)
 

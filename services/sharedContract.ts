@@ -48,6 +48,14 @@ const file = 'name type path desc?'
 const delivery = `id status appointed airwayBillNumber confirmationNumber logisticsFreight estDeliveryDate desc type
   hasPayment`
 
+const sale = `rfqId rfqNo status quotationId acceptedDttm quotation companyName portName vesselName eta paymentType
+  sellerChatId buyerChatId platFormServicerChatIds isVisiterBuyer`
+const bunkerSale = `${sale} id rfqValidityDttm quotationValidityDttm optPortName imo etd extraCost totalQuotationAmount
+  adminCharge productList { grade minQty maxQty unitPrice } isAnonymousBuyer chatBizId`
+/** `operationStatus` is 5 while the ship owner waits for another final account. */
+const portCallSale = `${sale} supplyId companyId companyLogoUrl ata atd paymentStatus operationStatus statusAck
+  actualPaidAmount finalActualAmount messageAck`
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Shared = {
   // Account. `app` is "HRB", `application` "hrb".
@@ -297,6 +305,11 @@ export const contract: Shared = {
   // `channel` is "HRB" and `platform` "MOBILE".
   editSendOffer: { sends: 'channel platform rfqId id details { * }' },
 
+  // What bunker suppliers and port agencies were asked for. Only bunkers have a `category`: "BU".
+  sellOrders: {
+    sends: 'category? bunkerCountStatus? status? pagination { pageIndex pageSize } keyword? deviceId?',
+    answers: `countStatuses { status count remind } list { ${bunkerSale} ${portCallSale} }`,
+  },
   // Orders. `id` is the quotation's for sellers (`roleType` "1") and the request's for buyers ("0").
   orderList: {
     sends: 'role subCategory? roleType status offset limit hasQtn?',
@@ -487,6 +500,13 @@ export const assumed: Record<string, Shared> = {
     getCommonSearchPorts: { answers: `list { ${portPlace} } hot { ${portPlace} }` },
     ...each({ answers: portPlace }, 'getAllPorts', 'getAllPopularPorts'),
   },
+
+  'Bunker suppliers and port agencies have one list of what they were asked for. How do you tell which one is wanted? We ask for bunkers with the `category` “BU” and the tab in `bunkerCountStatus`, and for port calls without a category, with the tab in `status`: “O”, “A”, “V”, “Z” or “ALL”.':
+    about('sellOrders'),
+  'Does this list also say how many rows there are in all, and of bunkers whether there is something new in the chat?':
+    { sellOrders: { answers: 'pagination { recordCount } list { hasNewChat }' } },
+  'Will the row of a port call also say that the ship owner has changed the call since the agency estimated it? `isOutdated` is an addition of ours. Without it, the agency learns it from the page of the call.':
+    { sellOrders: { answers: 'list { isOutdated }' } },
 
   'Has a value that is a date, in the rows of this list, its `format` “date” and a `pattern`, as in the details of a request?':
     { orderList: { answers: 'info { format pattern }' } },

@@ -169,3 +169,29 @@ export const portExpenses = {
   husbandry: 'husbandryItem',
   discount: 'optDiscountItem',
 } as const
+
+/**
+ * Port agency: what a vessel calls for (`purposes`). The request for a port call, the accounts of the agencies and the search
+ * of the home screen go by it.
+ */
+export const PurposeEnum = {
+  CARGO_OPERATIONS: 'CARGO_OPERATIONS',
+  BUNKERING_OPERATIONS: 'BUNKERING_OPERATIONS',
+  HUSBANDRY: 'HUSBANDRY',
+} as const
+
+/**
+ * Port agency: how a husbandry service is entered (`serviceType`). It goes out with each service of a port call. The last is
+ * that of a single field (`fieldType`), one of whose values is chosen.
+ */
+export const FieldType = {
+  /** The user has named it. */
+  CUSTOM: 'CUSTOM',
+  /** It is only ticked. */
+  CHECKBOX: 'CHECKBOX',
+  TEXT_INPUT: 'TEXT_INPUT',
+  UNKNOWN: 'UNKNOWN',
+  MULTI_FIELDS: 'MULTI_FIELDS',
+  TEXT_INPUT_WITH_SELECT: 'TEXT_INPUT_WITH_SELECT',
+  SELECT: 'SELECT',
+} as const

@@ -47,12 +47,6 @@ export const contract: Bunkers = {
     sends: `${query} bunkerCountStatus?`,
     answers: `${counts} list { ${enquiryRow} ${enquiryDetails} }`,
   },
-  sellOrders: {
-    sends: `${query} bunkerCountStatus?`,
-    answers: `${counts} list { id rfqId rfqNo rfqValidityDttm quotationValidityDttm status companyName portName ${delivery}
-      productList { grade minQty maxQty unitPrice } quotationId acceptedDttm quotation extraCost totalQuotationAmount
-      adminCharge paymentType ${chat} }`,
-  },
   visitorQueryPage: {
     sends: query,
     answers: `pagination { recordCount } rfqVisitors { rfqContent ${enquiryRow} }`,
@@ -136,12 +130,8 @@ export const assumed: Record<string, Bunkers> = {
     about('visitorQueryPage', 'getOrderDetails', 'getOfferList'),
   'Does a supplier who was asked read an enquiry here too, by its `rfqId`? Is the supplier’s own company in `matchedSuppliers` then?':
     about('getOrderDetails'),
-  'Do these lists also say how many rows there are in all?': each(
-    { answers: 'pagination { recordCount }' },
-    ...(['buyOrders', 'sellOrders'] as const),
-  ),
-  'Does a supplier’s row say, as a buyer’s does, that there is something new in its chat?': {
-    sellOrders: { answers: 'list { hasNewChat }' },
+  'Does this list also say how many rows there are in all?': {
+    buyOrders: { answers: 'pagination { recordCount }' },
   },
   'Do the `eta` and `etd` of an enquiry come back as the moment that was sent, be it in UTC?':
     about('getOrderDetails'),
@@ -151,7 +141,7 @@ export const assumed: Record<string, Bunkers> = {
       bunkerSupplierOfferDetail: { answers: `rfqDetails { ${payment} }` },
     },
   'An offer can have the status “I_P” beside “V” and “Z”. Have its bunkers arrived, and is its buyer still to confirm them?':
-    about('bunkerSupplierOfferDetail', 'sellOrders'),
+    about('bunkerSupplierOfferDetail'),
   'Does an offer have here what its supplier wrote to it, and the files that came along?': each(
     { answers: 'details { remarks attachment { * } }' },
     ...(['getSupplierOfferDetails', 'bunkerSupplierOfferDetail'] as const),

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { paths } from '@/bunkering/endpoints'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { hasNewChat } from '../market/chats'
 import { type Deal, dealsOf, isNew, type Side } from '../market/deals'
 import { isSide } from '../market/parties'
@@ -47,8 +48,8 @@ lists.on(...route(paths.buyOrders), async (c) => {
   return done(c, listOf(mine, 'buyer', rowOf, await c.req.json()))
 })
 
-/** Port agencies have their sales under the same path. */
-lists.on(...route(paths.sellOrders), async (c, next) => {
+/** Port agencies have theirs under the same path. */
+lists.on(...route(shared.sellOrders), async (c, next) => {
   const call = await c.req.json<ListCall>()
   if (call.category !== 'BU') return next()
   const user = userOf(c)

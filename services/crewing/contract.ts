@@ -15,10 +15,11 @@ const job = `rankValueId vesselTyId joiningDate preferredNationalityIds proposed
   validUsVisa`
 
 const nationality = 'id iso name nameZh'
-const countryInfo = 'countryInfo { id countryName countryNameZh }'
-/** Nationalities have their names twice, and `countryInfo` goes back as it came. */
-const crewRow = `rank rankId? num salary countryId countryInfo { id countryName countryNameZh * } packetId vesselType
-  vesselSpecific? country_name? country_name_ch?`
+const countryInfo = 'id countryName countryNameZh'
+/** Owners name the nationality of a row in `countryInfo`, as it came, and agencies where both read it. */
+const crewRow = 'rank rankId? num salary countryId packetId vesselType vesselSpecific?'
+const askedRow = `${crewRow} countryInfo { ${countryInfo} * } country_name? country_name_ch?`
+const quotedRow = `${crewRow} country_name country_name_ch`
 const fees = 'monthlyFee otherServiceFeeList { serviceFeeName serviceFeeSalary }'
 
 /** What the operator's servers are sent, and what they answer. */
@@ -64,19 +65,21 @@ export const contract: Crewing = {
   query_Manning_Packet: {
     sends: 'countryId vesselType',
     answers: `rankPacketList { packetId vesselType vesselSpecific total totalMonthly
-      rankSalaryList { rank rankId num salary } } ${countryInfo}`,
+      rankSalaryList { rank rankId num salary } } countryInfo { ${countryInfo} }`,
   },
   manningPacketCountryList: { answers: nationality },
   queryManningPacketCountrySalary: { answers: nationality },
   queryManningPacketCountryRankSalary: { answers: `${nationality} salary` },
   // The answer is the id of the enquiry.
-  saveManningEnquiry: { sends: `vesselType packetId vesselSpecific enquiryDetailList { ${crewRow} }` },
+  saveManningEnquiry: { sends: `vesselType packetId vesselSpecific enquiryDetailList { ${askedRow} }` },
   queryManningEnquiryById: {
     sends: 'enquiryId',
     answers: `id enquiryNo status createdDate expireDate createdBy vesselType packetId totalCrew totalMonthlySalary
-      enquiryDetailList { ${crewRow} } ${fees}`,
+      enquiryDetailList { ${quotedRow} } ${fees}`,
   },
-  saveManningQuotation: { sends: `enquiryId enquiryDetailList { ${crewRow} } ${fees}` },
+  saveManningQuotation: {
+    sends: `enquiryId enquiryDetailList { ${quotedRow} countryInfo? { ${countryInfo} } } ${fees}`,
+  },
   comfirmManningQuotation: { sends: 'enquiryId' },
   queryMyOrderStatusNum: {},
   queryMyOrderStatusList: {

@@ -12,12 +12,11 @@ const STATUS: Record<string, ManningEnquiry['status']> = {
 
 export const statusOf = ({ status }: Enquiry) => STATUS[status] ?? 'EXPIRED'
 
-/** As its sender has named the nationality: owners do it in one place, and agencies in another. */
-const withCountry = ({ countryInfo, ...row }: ManningCrewRow): ManningCrewRow => ({
-  country_name: countryInfo?.countryName,
-  country_name_ch: countryInfo?.countryNameZh,
-  countryInfo,
+/** Owners name the nationality in one place, and agencies in another, where both read it. */
+const withCountry = ({ countryInfo, country_name, country_name_ch, ...row }: ManningCrewRow) => ({
   ...row,
+  country_name: country_name ?? countryInfo?.countryName,
+  country_name_ch: country_name_ch ?? countryInfo?.countryNameZh,
 })
 
 /** Its owner and the agency read the same: the newest quotation in place of what was asked for. */

@@ -59,11 +59,12 @@ function enter(business: Business) {
   return leave
 }
 
-/** All samples of a business are on the market, or none. */
+/** All samples of a business are on the market, or none. Answers their lines. */
 function play({ samples }: Business) {
   const before = deals.length
   try {
     samples?.()
+    return new Set(deals.slice(before).map(({ no }) => no.slice(0, 2)))
   } catch (error) {
     deals.splice(before)
     throw error
@@ -74,6 +75,7 @@ interface Joining {
   name: string
   business: Business
   leave(): void
+  lines?: Set<string>
 }
 
 /** First all kinds, then all samples. A business that fails is left out, and `leftOut` says why; the others run. */
@@ -95,13 +97,16 @@ export function join(all: Record<string, () => { business: Business }>) {
       const { business } = load()
       entered.push({ name, business, leave: enter(business) })
     })
-  const hasPlayed = ({ name, business }: Joining) => attempt(name, () => play(business))
+  const hasPlayed = (one: Joining) =>
+    attempt(one.name, () => {
+      one.lines = play(one.business)
+    })
   const joined = entered.filter((one) => {
     const isWhole = hasPlayed(one)
     if (!isWhole) one.leave()
     return isWhole
   })
-  onReset(() => joined.forEach(hasPlayed))
+  onReset((line) => joined.filter(({ lines }) => !line || lines?.has(line)).forEach(hasPlayed))
   return {
     paths: joined.flatMap(({ business: { agreed, paths = [] } }) => [
       ...(agreed ? [heldTo(agreed)] : []),

@@ -69,10 +69,11 @@ export function addDeal<Details extends object>(
   { place, ...entry }: NewDeal<Details>,
   time = Date.now(),
 ) {
-  const inLine = deals.filter(({ no }) => no.startsWith(line))
-  const own = entry.isSample
-    ? inLine.filter(({ kind, isSample }) => isSample && businessOf(kind) === businessOf(entry.kind))
-    : inLine
+  const business = businessOf(entry.kind)
+  const own = deals.filter(
+    ({ no, kind, isSample }) =>
+      no.startsWith(line) && (!entry.isSample || (isSample && businessOf(kind) === business)),
+  )
   const number = place ?? after(own.filter(({ requestId }) => !requestId).map(numberOf))
   const deal: Deal<Details> = {
     id: entry.isSample ? newSampleId(line, place ?? after(own.map(placeOf))) : newDealId(),

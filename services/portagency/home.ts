@@ -1,16 +1,11 @@
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import type { Purpose } from '@/portagency/records'
+import { PurposeEnum } from '@/core/settings/codes'
 import { companyList, homeLists } from '../home/lists'
 import { offer, type Sample, sellersIn, sellingList } from '../home/offered'
 
 /** Under which purpose the application asks for each. */
-const PURPOSES: Purpose[] = [
-  'CARGO_OPERATIONS',
-  'BUNKERING_OPERATIONS',
-  'HUSBANDRY',
-  'HUSBANDRY',
-  'HUSBANDRY',
-]
+const { CARGO_OPERATIONS, BUNKERING_OPERATIONS, HUSBANDRY } = PurposeEnum
+const PURPOSES = [CARGO_OPERATIONS, BUNKERING_OPERATIONS, HUSBANDRY, HUSBANDRY, HUSBANDRY]
 
 const AGENCY: Sample[] = [
   ['Cargo operations', '货物作业', 2800, 'call'],

@@ -1,10 +1,11 @@
-const resets: (() => void)[] = []
+const resets: ((line: string) => void)[] = []
 
 /** What the services change as they are used registers how it begins anew. */
-export const onReset = (reset: () => void) => void resets.push(reset)
+export const onReset = (reset: (line: string) => void) => void resets.push(reset)
 
-export function resetRecords() {
-  for (const reset of resets) reset()
+/** With a line, as "BU", there are no samples but those of its business. */
+export function resetRecords(line = '') {
+  for (const reset of resets) reset(line)
 }
 
 /** A list that all services share, so that what a buyer sends is there when the supplier looks. */

@@ -1,4 +1,5 @@
 import { send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths } from './endpoints'
 import type {
   EnquiryRecord,
@@ -55,7 +56,7 @@ export const BunkerApi = {
     ),
 
   getBuyOrders: (query: OrderQuery) => send<OrderPage<EnquiryRecord>>(paths.buyOrders, query, unseen),
-  getSellOrders: (query: OrderQuery) => send<OrderPage<InvitationRecord>>(paths.sellOrders, query, unseen),
+  getSellOrders: (query: OrderQuery) => send<OrderPage<InvitationRecord>>(shared.sellOrders, query, unseen),
   getVisitorQueryPage: (query: OrderQuery) =>
     send<{ rfqVisitors: GuestEnquiryRow[]; pagination: { recordCount: number } }>(
       paths.visitorQueryPage,

@@ -7,7 +7,6 @@ export const paths = named({
   selectAllGrade: post('bunker', 'grades'),
 
   buyOrders: post('base', 'bunkering/orders/buy'),
-  sellOrders: post('base', 'bunkering/orders/sell'),
   closeOrder: put('base', 'bunkering/orders/close/{quotationId}'),
   visitorQueryPage: post('base', 'bunkering/visitor/enquiries'),
   bunkerRfqDetails: get('base', 'bunkering/rfq/{rfqId}'),

@@ -1,6 +1,6 @@
 import { send, silent, unseen, withIds } from '@/core/api/calls'
 import type { HomeRows } from '@/core/api/lists'
-import type { Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import type { Operation } from '@/core/settings/operations'
 import type { CrewCV, CvRow, SavedCv } from './cvs/records'
 import { paths } from './endpoints'
@@ -42,13 +42,21 @@ const isGiven = (value: unknown) => value === 0 || Boolean(value)
 
 type Wrapped<Data = unknown> = Partial<Result<Data>> & { message?: string }
 
-/** The crewing service wraps its own answer in the envelope; a refusal can be in either, and lists have no code of their own. */
-async function opened<Data>(answer: Promise<Result<Wrapped<Data>>>): Promise<Result<Data>> {
-  const { data: inner, ...outer } = await answer
-  if (!inner) return outer
-  const { message, errorCode = outer.errorCode, ...result } = inner
-  return { ...result, errorCode, errorMessage: result.errorMessage || message }
+/**
+ * The crewing service wraps its own answer in the envelope, and a refusal can be in either. Lists have no code of their own;
+ * of what changes something, `unsaid` is what it means when there is none.
+ */
+async function opened<Data>(
+  call: Promise<Result<Wrapped<Data>>>,
+  unsaid: number = ErrorCode.SUCCESS,
+): Promise<Result<Data>> {
+  const { data, ...outer } = await call
+  const { message, errorCode = isDone(outer) ? unsaid : outer.errorCode, ...inner } = data ?? {}
+  return { ...outer, ...inner, errorCode, errorMessage: inner.errorMessage || message || outer.errorMessage }
 }
+
+/** It is done only where that service itself says so. */
+const performed = (call: Promise<Result<Wrapped>>) => opened(call, ErrorCode.NETWORK_UNKNOWN_ERROR)
 
 /** CVs, jobs and what the first screen shows. Crew manning has an API of its own. */
 export const CrewingApi = {
@@ -65,8 +73,8 @@ export const CrewingApi = {
       { savedStatus: 1, q: keyword, limit, offset },
       { ...unseen, errors: false },
     ),
-  savedCVs: (ids: readonly string[]) => opened(send<Wrapped>(paths.savedCVs, { ids }, silent)),
-  unsavedCVs: (ids: readonly string[]) => opened(send<Wrapped>(paths.unsavedCVs, { ids }, silent)),
+  savedCVs: (ids: readonly string[]) => performed(send<Wrapped>(paths.savedCVs, { ids }, silent)),
+  unsavedCVs: (ids: readonly string[]) => performed(send<Wrapped>(paths.unsavedCVs, { ids }, silent)),
   /** Read raw, as the next one: these refuse guests, and that must not end a session. */
   getRecommendedCvs: (offset: number, limit: number, rank?: string) => {
     const parameters = { offset, limit, rank: rank || undefined }
@@ -80,7 +88,7 @@ export const CrewingApi = {
   /** It takes the ids as JSON text. */
   getMyJobs: (action: JobAction, ids: readonly string[]) => {
     const form = { batch: JSON.stringify({ ids }) }
-    return opened(send<Wrapped>(withIds(paths.getMyJobs, action), form, { errors: false }))
+    return performed(send<Wrapped>(withIds(paths.getMyJobs, action), form, { errors: false }))
   },
   getJobDetail: (jobId: string) => opened(send<Wrapped<JobForm>>(withIds(paths.getJobDetail, jobId), unseen)),
   /** With an `id`, it changes that job. */

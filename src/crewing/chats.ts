@@ -8,6 +8,7 @@ import {
   MessageTemplate,
   me,
   myChatId,
+  refuse,
   warn,
 } from '@/chat'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
@@ -19,8 +20,8 @@ const crewingCard = (card?: ChatCard | '') =>
   card && Object.keys(card).length ? { ...card, code: MessageTemplate.Crewing.CREWING } : ''
 
 async function getCrewingChat(card?: ChatCard | '', userId?: string, isWithService = false) {
-  const user = userId ? (await IMBrokerApi.getIMIdByBizUserId(userId)).data : undefined
-  const userSide = user?.imUserName ?? myChatId()
+  const userSide = userId ? (await IMBrokerApi.getIMIdByBizUserId(userId)).data?.imUserName : myChatId()
+  if (!userSide) return refuse('IM_Conversation_Creation_failed')
   const service = await findService(BizType.CREWING)
   if (!service) return warn('getCrewingChat: no customer service')
   const members = [{ imUserName: userSide }, { imUserName: service }]

@@ -1,5 +1,6 @@
-import { type Nested, send, silent, unwrapped, withIds } from '@/core/api/calls'
+import { type Nested, readAs, send, silent, unwrapped, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { paths } from './endpoints'
@@ -32,19 +33,29 @@ export interface CallPage {
   pagination?: { recordCount: number }
 }
 
-export interface Acceptance {
+/** Which account an owner takes. */
+interface Taken {
   rfqId: string
+  supplyId: string
   quotationId: string
-  /** In US dollars, as it was read: another total is refused. */
-  quotation: number
-  details: Partial<PortCall> & { deviceId?: string }
 }
 
-export interface Completion extends AgencyContact {
-  quotationId: string
+export interface Acceptance extends Taken {
+  /** In US dollars, as it was read: another total is refused. */
+  quotation: number
+  details: Partial<PortCall> & { companyName?: string; contactCountry?: string; deviceId?: string }
+}
+
+export interface Completion extends AgencyContact, Taken {
   /** As it was read: another total is refused. */
   finalActualAmount: number
   remarks?: string
+}
+
+/** Some servers wrap it once more. */
+interface TodaysRate {
+  rate?: number
+  data?: { rate?: number }
 }
 
 /** A list that can come page by page has a name on some servers. */
@@ -56,8 +67,8 @@ export const PortAgencyApi = {
   getHusbandryServices: () =>
     unwrapped(send<Nested<HusbandryService[]>>(paths.portAgencyServices, { type: 3 }, silent)),
 
-  sendPDARequest: (form: PortCallForm) => send<{ rfqId: string }>(paths.createPortAgencyRFQ, form),
-  rfqModify: (form: PortCallForm) => send<{ rfqId: string }>(paths.rfqModify, form),
+  sendPDARequest: (form: PortCallForm) => send(paths.createPortAgencyRFQ, form),
+  rfqModify: (form: PortCallForm) => send(paths.rfqModify, form),
 
   /** The owner's. A guest has the open ones alone, by the phone. */
   async getBuyOrders(query: CallQuery) {
@@ -67,7 +78,7 @@ export const PortAgencyApi = {
         : send<CallPage>(paths.visitorSOList, { ...query, status: 'O', deviceId: getUniqueID() }, silent),
     )
   },
-  getSellOrders: (query: CallQuery) => send<CallPage>(paths.paSellOrders, query, silent),
+  getSellOrders: (query: CallQuery) => send<CallPage>(shared.sellOrders, query, silent),
   async paReqDetails(rfqId: string) {
     const answer = await afterClaim(() => send<CallRecord>(withIds(paths.paReqDetails, rfqId), silent))
     return { ...answer, data: answer.data && readCall(answer.data) }
@@ -85,8 +96,8 @@ export const PortAgencyApi = {
     return { ...answer, data: answer.data && readCosts(answer.data) }
   },
   /** How many Singapore dollars a US dollar is today. */
-  currenciesSGP: () => unwrapped(send<Nested<{ rate: number }>>(paths.currenciesSGP, silent)),
-  /** By its own id, or by that of the invitation behind it. */
+  currenciesSGP: () =>
+    readAs(send<TodaysRate>(paths.currenciesSGP, silent), ({ rate, data }) => rate ?? data?.rate),
   async paQuotationDetails(quotationId: string) {
     const query = { quotationId, readAck: true, role: 'buyer' }
     const answer = await send<AccountRecord>(paths.paQuotationDetails, query, silent)
@@ -95,12 +106,12 @@ export const PortAgencyApi = {
   /** With whom the agency's user signs. */
   userInfo: () => send<AgencyContact>(paths.userInfo, silent),
 
-  paQuotationCreate: (form: AccountForm) => send<{ id: string }>(paths.paQuotationCreate, form),
-  paQuotationUpdate: (form: AccountForm) => send<{ id: string }>(paths.paQuotationUpdate, form),
+  paQuotationCreate: (form: AccountForm) => send(paths.paQuotationCreate, form),
+  paQuotationUpdate: (form: AccountForm) => send(paths.paQuotationUpdate, form),
   padAccept: ({ details, ...accepted }: Acceptance) =>
     send(paths.padAccept, { ...accepted, details: { ...details, deviceId: getUniqueID() } }),
-  fdaQuotationCreate: (form: AccountForm) => send<{ id: string }>(paths.fdaQuotationCreate, form),
-  fdaQuotationUpdate: (form: AccountForm) => send<{ id: string }>(paths.fdaQuotationUpdate, form),
+  fdaQuotationCreate: (form: AccountForm) => send(paths.fdaQuotationCreate, form),
+  fdaQuotationUpdate: (form: AccountForm) => send(paths.fdaQuotationUpdate, form),
   askRevise: (quotationId: string) => send(withIds(paths.askRevise, quotationId)),
   /** The owner takes the final account. */
   rfqComplete: (form: Completion) => send(paths.rfqComplete, form),

@@ -33,6 +33,19 @@ export function withLines<Costs extends Partial<UsualCosts>>(
 export const sumOf = (lines: readonly ExpenseLine[], amount: Amount) =>
   lines.reduce((sum, line) => sum.plus(line[amount] ?? 0), new Big(0)).toNumber()
 
+/** Whether the two estimated amounts of a line are the same at this rate. Either of them was rounded to cents. */
+export const isAt = (rate: number, { pdaLocal = 0, pdaUsd = 0 }: ExpenseLine) =>
+  Math.abs(pdaLocal - pdaUsd * rate) <= 0.005 * (rate + 1)
+
+/** At which rate lines were estimated, which only they tell: `now`, or the shortest that is right for all. */
+export function estimatedRate(lines: readonly ExpenseLine[], now: number) {
+  const estimated = lines.filter(({ pdaLocal, pdaUsd }) => pdaLocal && pdaUsd)
+  if (!estimated.length) return now
+  const exact = new Big(sumOf(estimated, 'pdaLocal')).div(sumOf(estimated, 'pdaUsd'))
+  const rates = [0, 1, 2, 3, 4, 5, 6].map((decimals) => exact.round(decimals).toNumber())
+  return [now, ...rates].find((rate) => estimated.every((line) => isAt(rate, line))) ?? now
+}
+
 /** What one has paid of the other; nothing comes back by itself. */
 export const left = (total: number, paid: number) => Math.max(0, new Big(total).minus(paid).toNumber())
 

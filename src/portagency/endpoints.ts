@@ -5,7 +5,6 @@ import { get, named, post, put } from '@/core/settings/operations'
 export const paths = named({
   buyOrdersV2: post('base', 'port-agency/orders/buy'),
   visitorSOList: post('base', 'port-agency/visitor/orders'),
-  paSellOrders: post('base', 'port-agency/orders/sell'),
   offerList: get('base', 'port-agency/offers/{rfqId}'),
   portAgencies: get('business', 'port-agency/agencies'),
   portAgencyServices: post('business', 'port-agency/husbandry'),
@@ -13,7 +12,7 @@ export const paths = named({
   rfqModify: post('business', 'port-agency/request/modify'),
   rfqComplete: put('business', 'port-agency/request/complete'),
   paReqDetails: get('business', 'port-agency/request/{rfqId}'),
-  paServiceList: get('business', 'port-agency/services/{id}'),
+  paServiceList: get('business', 'port-agency/services/{rfqId}'),
   currenciesSGP: get('business', 'port-agency/singapore-dollar'),
   paPaytmentDetails: get('business', 'port-agency/payment/{quotationId}'),
   requestPayment: put('business', 'port-agency/request-payment?quotationId={quotationId}'),

@@ -1,12 +1,9 @@
 import type { FoundKind } from '@/kit/found/FoundKind'
 import { SearchTypes } from '@/kit/found/searchTypes'
-import { PurposeEnum } from './records'
+import { purposesOf } from './purposeCodes'
 
 export const found: FoundKind = {
   module: SearchTypes.portAgency,
-  page: ({ category }) => [
-    'PortAgencyNavigator',
-    { purpose: Object.values(PurposeEnum).find((purpose) => purpose === category) },
-  ],
+  page: ({ category }) => ['PortAgencyNavigator', { purpose: purposesOf([category])[0] }],
   hasCategories: true,
 }

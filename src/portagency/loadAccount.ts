@@ -9,12 +9,15 @@ export interface CallAccount {
   account: AccountRecord
 }
 
-/** Whether it is paid, some servers say of the call alone. */
-const withStage = (account: AccountRecord, call: CallRecord): AccountRecord => ({
-  ...account,
-  paymentStatus: account.paymentStatus ?? call.paymentStatus,
-  operationStatus: account.operationStatus ?? call.operationStatus,
-})
+/** Whether it is paid, servers say of the call alone, and which account that is about, of the account. */
+function together(account: AccountRecord, call: CallRecord): CallAccount {
+  const { paymentStatus, operationStatus } = call
+  const { supplyId, id: quotationId } = account
+  return {
+    account: { paymentStatus, operationStatus, ...account, quotationId },
+    call: { ...call, supplyId, quotationId },
+  }
+}
 
 /** A chat knows the account alone: the call is then read after it. */
 export const loadAccount = (quotationId: string, rfqId?: string) =>
@@ -28,5 +31,5 @@ export const loadAccount = (quotationId: string, rfqId?: string) =>
     const failed = [account, call].find((answer) => answer && !isDone(answer))
     if (failed) return { ...failed, data: undefined }
     if (!account.data || !call?.data) return { ...account, data: undefined }
-    return { ...account, data: { account: withStage(account.data, call.data), call: call.data } }
+    return { ...account, data: together(account.data, call.data) }
   })

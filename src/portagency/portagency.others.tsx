@@ -1,5 +1,6 @@
 import '../../tests/measuredLists'
 import type { Deal } from '@services/market/deals'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { fireEvent, screen } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { othersAct } from '../../tests/otherSide'
@@ -16,8 +17,8 @@ jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 const typeCost = async (amount: string) =>
   fireEvent.changeText(await screen.findByLabelText(/^Crew Change, (?!USD|Why)/), amount)
 
-const openAccount = ({ id: quotationId, requestId: rfqId }: Deal) =>
-  open('PDADetailsScreen', { rfqId, quotationId })
+const accountOf = (bid: Deal) => ({ rfqId: bid.requestId, quotationId: quotationIdOf(bid) })
+const openAccount = (bid: Deal) => open('PDADetailsScreen', accountOf(bid))
 
 othersAct({
   // The general requests of the line have other numbers.
@@ -45,12 +46,12 @@ othersAct({
     },
     'an agency sends its final account': {
       ...{ by: 'supplier', step: 'deliver', buttons: ['Submit FDA'] },
-      open: ({ id: quotationId, requestId: rfqId }) => open('FDASubmissionScreen', { rfqId, quotationId }),
+      open: (bid) => open('FDASubmissionScreen', accountOf(bid)),
       fill: () => typeCost('2600'),
     },
     'an agency revises its final account': {
       ...{ by: 'supplier', step: 'redeliver', buttons: ['Submit Revised FDA'] },
-      open: ({ id: quotationId, requestId: rfqId }) => open('FDASubmissionScreen', { rfqId, quotationId }),
+      open: (bid) => open('FDASubmissionScreen', accountOf(bid)),
       fill: () => typeCost('2700'),
     },
     'an agency asks for its balance': {

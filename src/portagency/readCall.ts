@@ -1,8 +1,9 @@
 import { MyParseFloat } from '@/common/numbers'
+import { purposesOf } from './purposeCodes'
 import type { CallRecord, HusbandryService, PortCall } from './records'
 
 interface WrittenCall extends Omit<CallRecord, 'details' | 'portOfStayDays'> {
-  details?: Partial<PortCall>
+  details?: Partial<Omit<PortCall, 'purposes'>> & { purposes?: string[] }
   portOfStayDays?: number | string
 }
 
@@ -20,7 +21,8 @@ export function readCall({ details, portOfStayDays, ...call }: WrittenCall): Cal
     ...call,
     portOfStayDays: MyParseFloat(portOfStayDays) || undefined,
     details: {
-      ...{ purposes: [], vesselName, optPortName, eta, ...details },
+      ...{ vesselName, optPortName, eta, ...details },
+      purposes: purposesOf(details?.purposes),
       husbandryJobInfo: services && { services },
     } as PortCall,
   }

@@ -1,9 +1,6 @@
-/** What a vessel calls for, in the order in which it is always listed. */
-export const PurposeEnum = {
-  CARGO_OPERATIONS: 'CARGO_OPERATIONS',
-  BUNKERING_OPERATIONS: 'BUNKERING_OPERATIONS',
-  HUSBANDRY: 'HUSBANDRY',
-} as const
+import type { PurposeEnum } from '@/core/settings/codes'
+
+/** What a vessel calls for. */
 export type Purpose = keyof typeof PurposeEnum
 
 /** One cost, estimated and then actual, in the local currency and in US dollars. */
@@ -38,7 +35,7 @@ export interface HusbandryService {
   /** In English: some are known by it. */
   serviceName: string
   serviceNameZh?: string
-  /** How it is entered: a `FieldType`. */
+  /** How it is entered: a `FieldType`. The list of all services need not say it. */
   serviceType?: string
   /** The user has named it. */
   isCustom?: boolean
@@ -71,6 +68,8 @@ export interface AgencyContact {
   /** The dialling code, without "+". */
   contactNoCountry?: string
   contactNoCode2d?: string
+  /** Of the number's country. */
+  contactCountryId?: string
 }
 
 /** One call of one vessel at one port, as the owner describes it to the agencies. */
@@ -94,14 +93,17 @@ export interface PortCall extends AgencyContact {
   bunkeringOperationsJobInfo?: BunkeringJob
 }
 
-/** What a guest's phone or a user sends. Without companies, every agency at the port is asked. */
-export interface PortCallForm extends PortCall {
+/** What a guest's phone or a user sends. */
+export interface PortCallForm extends Omit<PortCall, 'purposes'> {
+  /** As servers call them. */
+  purposes: string[]
   rfqId?: string
   visitorRfqId?: string
   deviceId: string
   platform: 'MOBILE'
   channel: 'HRB'
-  companyIds: string[]
+  /** With a new call: without any, every agency at the port is asked. */
+  companyIds?: string[]
 }
 
 /** "O" open, "A" accepted, "V" final account sent, "Z" completed, "E" expired, "X" closed. */
@@ -121,18 +123,27 @@ export interface ChatPartner {
   isVisiterBuyer?: boolean
 }
 
-/** A call as its owner sent it. */
-export interface CallRecord extends ChatPartner {
+/** How far a call is with one agency. */
+export interface Standing {
+  /** What the agency was asked for, and its account once it has sent one; for the owner, the accepted one. */
+  supplyId?: string
+  quotationId?: string
+  status: CallStatus
+  paymentStatus?: CallPayment
+  /** 5: the owner has asked for another final account. */
+  operationStatus?: number
+  /** Since when the estimate is accepted. */
+  acceptedDttm?: number
+  /** The owner has changed the call since it was estimated, and can still accept that. */
+  isOutdated?: boolean
+}
+
+/** A call as its owner sent it. With which agency it goes on, only lists and accounts say. */
+export interface CallRecord extends ChatPartner, Standing {
   rfqId: string
   /** By which a guest's call is changed. */
   visitorRfqId?: string
   rfqNo: string
-  status: CallStatus
-  paymentStatus?: CallPayment
-  operationStatus?: number
-  /** What an agency was asked for, and its account once it has sent one; for the owner, the accepted one. */
-  supplyId?: string
-  quotationId?: string
   /** Always the owner's. */
   companyId?: string
   companyName?: string
@@ -164,17 +175,12 @@ export interface AccountDetails extends AgencyContact {
   documents?: { fileName: string; fileType?: string; filePath: string; fileSize?: number }[]
 }
 
-export interface AccountRecord extends ChatPartner {
+export interface AccountRecord extends ChatPartner, Standing {
+  /** The quotation's. */
   id: string
   rfqId: string
   supplyId: string
-  status: CallStatus
-  paymentStatus?: CallPayment
-  /** 5: the owner has asked for another final account. */
-  operationStatus?: number
-  /** The owner has changed the call since it was estimated, and can still accept that. */
-  isOutdated?: boolean
-  companyId: string
+  companyId?: string
   companyName: string
   companyLogoUrl?: string
   reviewRating?: number
@@ -184,8 +190,6 @@ export interface AccountRecord extends ChatPartner {
   actualPaidAmount?: number
   /** How the estimate was paid, and then the balance: "CREDIT,T_T". */
   paymentMethod?: string
-  /** When it was changed last. */
-  updateTime: number
   details: AccountDetails
 }
 
@@ -217,11 +221,9 @@ export interface UsualCosts
 }
 
 /** A row of either side's list. For the owner one for each call, for the agency one for each that it was asked for. */
-export interface CallRow extends ChatPartner {
+export interface CallRow extends ChatPartner, Standing {
   rfqId: string
   rfqNo: string
-  quotationId?: string
-  supplyId?: string
   /** The other side. */
   companyId?: string
   companyName?: string
@@ -231,18 +233,13 @@ export interface CallRow extends ChatPartner {
   eta?: number
   ata?: number
   atd?: number
-  status: CallStatus
-  paymentStatus?: CallPayment
-  operationStatus?: number
-  /** As of `AccountRecord`. */
-  isOutdated?: boolean
   /** The reader has not seen it as it is now. */
   statusAck?: boolean
-  acceptedDttm?: number
   quotation?: number
   pdaAdminCharge?: number
   fdaAdminCharge?: number
   finalActualAmount?: number
+  /** What the agency has got. Owners' rows need not have it. */
   actualPaidAmount?: number
   quotationCount?: number
   hasNewOffer?: boolean

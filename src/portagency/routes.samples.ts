@@ -2,12 +2,12 @@
 const open = { rfqId: '418065000000003111' }
 
 /** One that is estimated, and one whose final account waits for its owner. */
-const estimated = { rfqId: '418065000000003121', quotationId: '418065000000003122' }
-const final = { rfqId: '418065000000003151', quotationId: '418065000000003152' }
+const estimated = { rfqId: '418065000000003121', quotationId: '518065000000003122' }
+const final = { rfqId: '418065000000003151', quotationId: '518065000000003152' }
 
 /** The same account is an agency too: one asks for an estimate, and one for what it has cost. */
 const asked = { rfqId: '418065000000003221' }
-const arrived = { rfqId: '418065000000003251', quotationId: '418065000000003252' }
+const arrived = { rfqId: '418065000000003251', quotationId: '518065000000003252' }
 
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
@@ -16,7 +16,7 @@ export const samples = {
   PDADetailsScreen: estimated,
   SOConfirmFDAScreen: final,
   FDADetailsScreen: final,
-  PANegotiateScreen: { supplyId: final.quotationId, quotationId: final.quotationId },
+  PANegotiateScreen: { supplyId: '618065000000003152', quotationId: final.quotationId },
   PDASubmissionScreen: asked,
   FDASubmissionScreen: arrived,
 }

@@ -1,6 +1,7 @@
 import { type Said, valuesOf } from '@/common/said'
+import { sumOf } from '@/core/request/sendKey'
 import { whichFiles } from '@/kit/files/files'
-import type { AccountDetails, PortCall } from './records'
+import type { AccountDetails, AccountRecord, PortCall } from './records'
 
 const CONTACT = [
   ...(['contactName', 'contactEmail', 'contactNo', 'contactNoCountry', 'contactNoCode2d'] as const),
@@ -28,7 +29,7 @@ export const accountSaid = (account?: AccountDetails): Said => {
     valuesOf(account, ['selectedCurrency', 'prefund', 'remarks', ...CONTACT]),
     jobs.map((job) =>
       valuesOf(job?.services, [
-        ...(['expenseId', 'expenseItem', 'pdaLocal', 'pdaUsd', 'actLocal', 'actUsd', 'reason'] as const),
+        ...(['expenseItem', 'pdaLocal', 'pdaUsd', 'actLocal', 'actUsd', 'reason'] as const),
       ]),
     ),
     valuesOf(bunkeringOperationsJobInfo, BUNKERING),
@@ -36,3 +37,11 @@ export const accountSaid = (account?: AccountDetails): Said => {
     whichFiles(account?.documents),
   ]
 }
+
+/** An account with how far it is, as its owner reads it. */
+export const readSaid = ({ status, operationStatus, details }: AccountRecord): Said => [
+  ...[status, operationStatus, accountSaid(details)],
+]
+
+/** Tells a revision of an account from the one before: servers need not say when it was changed. */
+export const revisionOf = ({ details }: AccountRecord) => sumOf(accountSaid(details))

@@ -47,7 +47,7 @@ export const keptListings = (from: Operation<'POST'>, body: object) =>
 /** Some servers say it in English alone. */
 const GONE = 'This vessel is not available'
 
-/** Some fields may have other names, and some say it twice. */
+/** Where a field comes twice, the one with the dash counts. */
 interface WrittenDetail extends Omit<VesselDetail, 'isFavourite'> {
   vesselImage?: string
   _platformPriceDisplay?: string
@@ -64,11 +64,13 @@ async function readDetail(id: string) {
   if (!data) return { ...answer, data: undefined }
   const { vesselImage, _platformPriceDisplay, _vesselType, _dwt, ...known } = data
   const vessel: VesselDetail = {
-    ...{ platformPriceDisplay: _platformPriceDisplay, vesselType: _vesselType, dwt: _dwt },
     imagePath: vesselImage ?? known.vesselImages?.[0]?.imagePath,
     // Some servers say it only in lists.
     sellStatus: listed.of(id)?.sellStatus,
     ...known,
+    platformPriceDisplay: _platformPriceDisplay ?? known.platformPriceDisplay,
+    vesselType: _vesselType ?? known.vesselType,
+    dwt: _dwt ?? known.dwt,
     isFavourite: mark && Boolean(mark.isFavourite),
   }
   return { ...answer, data: vessel }

@@ -16,11 +16,11 @@ async function findButtons(trade: Trade, states: State[]) {
   for (const by of new Set(presses.map((press) => press.by))) {
     await signInAs(by)
     for (const [{ way, moves }, sides] of found)
-      for (const press of presses) {
+      for (const press of presses.filter((one) => one.by === by)) {
         const bid = beginDeal(trade.line, presses)
         way.map(make)
         const move = moves.find((one) => one.step === press.step && isOwn(press, one))
-        if (press.by !== by || !move || sides.has(move.by)) continue
+        if (!move || sides.has(move.by)) continue
         await openPage(trade, press, bid)
         if (buttonNamed(press.buttons[0])) sides.add(move.by)
         await screen.unmount()

@@ -13,8 +13,8 @@ const noSample = (message: string) =>
 /** Samples keep their ids when the records begin anew. */
 const known = new Map<unknown, string>()
 
-function sampleFor(key: unknown, isRight: (bid: Deal) => boolean) {
-  resetRecords()
+function sampleFor(line: string, key: unknown, isRight: (bid: Deal) => boolean) {
+  resetRecords(line.slice(0, 2))
   const bid =
     findDeal(known.get(key)) ??
     deals.find((deal) => deal.requestId && isRight(deal)) ??
@@ -43,7 +43,7 @@ export function beginFor(line: string, press: Press) {
     (!status || bid.status === status) &&
     sideOf(bid, userNamed(by)) !== undefined &&
     (after.length > 0 || movesOn(bid).some((move) => move.step === step && isOwn(press, move)))
-  const bid = sampleFor(press, isRight)
+  const bid = sampleFor(line, press, isRight)
   if (!bid) throw noSample(`There is no sample of ${line} on which ${by} may ${step}`)
   for (const name of after) {
     const move = movesOn(bid).find((one) => one.step === name && one.id === bid.id)
@@ -55,7 +55,7 @@ export function beginFor(line: string, press: Press) {
 /** Begins anew, with a request that nobody has answered yet, between two of the users. */
 export function beginDeal(line: string, presses: Press[]) {
   const users = [...new Set(presses.map(({ by }) => by))].map(userNamed)
-  const bid = sampleFor(line, (one) => {
+  const bid = sampleFor(line, line, (one) => {
     const steps = wholeOf(one).flatMap(({ kind }) => Object.values(kinds[kind]?.steps ?? {}))
     const isBetween = (['buyer', 'seller'] as const).every(
       (side) => !steps.some(({ by }) => by === side) || users.some((user) => isSide(one, side, user)),

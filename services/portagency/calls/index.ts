@@ -1,16 +1,19 @@
 import { type Context, Hono } from 'hono'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { PurposeEnum } from '@/core/settings/codes'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from '@/portagency/endpoints'
-import type { Acceptance, CallQuery } from '@/portagency/PortAgencyApi'
-import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm } from '@/portagency/records'
+import type { Acceptance, CallQuery, Completion } from '@/portagency/PortAgencyApi'
+import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm, Purpose } from '@/portagency/records'
 import { fileAddress } from '../../files'
-import { type Deal, dealsOf, findDeal, open, type Side, timeOf } from '../../market/deals'
-import { invite, sendRequest } from '../../market/enquiries'
+import { type Deal, dealBy, dealsOf, findDeal, open, type Side, timeOf } from '../../market/deals'
+import { sendRequest } from '../../market/enquiries'
 import { isSide, readsAsBuyer, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
+import { countryOf } from '../../records/countries'
 import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
-import { type Account, type AgencyAccount, accountsFor, callBehind, owedFor } from './records'
+import { type Account, accountsFor, callBehind, hasOffer, owedFor } from './records'
 import { accountRecord, agencyRow, callRecord, costsIn, fieldIn, offerRecord, ownerRow } from './told'
 import { agenciesAt, husbandryServices, singaporeDollar, usualCosts } from './usualCosts'
 
@@ -33,9 +36,9 @@ calling.on(...route(paths.portAgencies), (c) =>
 
 calling.on(...route(paths.portAgencyServices), (c) =>
   done(c, {
-    data: husbandryServices.map(({ serviceId, serviceName, serviceNameZh, serviceType, fields }) => ({
+    data: husbandryServices.map(({ serviceId, serviceName, serviceNameZh, fields }) => ({
       // The application knows some of them by their English names.
-      ...{ serviceId, serviceName, serviceNameZh, serviceType },
+      ...{ serviceId, serviceName, serviceNameZh },
       fields: fields.map(({ fieldNameZh, ...field }, index) =>
         fieldIn(c, { ...field, fieldId: `${serviceId}${index}` }),
       ),
@@ -43,10 +46,16 @@ calling.on(...route(paths.portAgencyServices), (c) =>
   }),
 )
 
-const callIn = ({ deviceId, companyIds, platform, channel, rfqId, ...call }: PortCallForm): PortCall => call
+function callIn(form: PortCallForm): PortCall {
+  const { deviceId, companyIds, platform, channel, rfqId, visitorRfqId, ...call } = form
+  return { ...call, purposes: purposesOf(call.purposes) }
+}
+
+const purposesOf = (codes: readonly string[]) =>
+  (Object.keys(PurposeEnum) as Purpose[]).filter((purpose) => codes.includes(PurposeEnum[purpose]))
 
 /** Nobody else chosen: every agency at the port. */
-const asked = ({ companyIds, optPort }: PortCallForm, own?: string) =>
+const asked = ({ companyIds = [], optPort }: PortCallForm, own?: string) =>
   companyIds.some((id) => id !== own) ? companyIds : agenciesAt(optPort).map(({ id }) => id)
 
 calling.on(...route(paths.createPortAgencyRFQ), async (c) => {
@@ -54,8 +63,8 @@ calling.on(...route(paths.createPortAgencyRFQ), async (c) => {
   const user = signedIn(c)
   const buyer = user ? { userId: user.id } : { deviceId: form.deviceId }
   const companyIds = asked(form, user?.companyId)
-  const call = sendRequest<PortCall>({ ...KIND, buyer, companyIds, details: callIn(form) })
-  return done(c, { rfqId: call.id })
+  sendRequest<PortCall>({ ...KIND, buyer, companyIds, details: callIn(form) })
+  return done(c)
 })
 
 /** Its owner's, or a guest's, whose key is the id. */
@@ -67,10 +76,8 @@ const ownCall = (c: Context, id: unknown) => {
 calling.on(...route(paths.rfqModify), async (c) => {
   const form = await c.req.json<PortCallForm>()
   const call = ownCall(c, form.rfqId)
-  const refusal = take(signedIn(c), call, 'edit', callIn(form))
   // Those that were asked before stay so.
-  if (!refusal && call) invite(call, KIND.bidKind, form.companyIds)
-  return doneUnless(c, refusal, { rfqId: call?.id })
+  return doneUnless(c, take(signedIn(c), call, 'edit', callIn(form)))
 })
 
 /** "ALL" has them all, those that have come to nothing too. */
@@ -117,9 +124,12 @@ calling.on(...route(paths.visitorSOList), async (c) => {
 const ownAccounts = (c: Context) =>
   dealsOf<Account>(KIND.bidKind).filter((account) => isSide(account, 'seller', userOf(c)))
 
-calling.on(...route(paths.paSellOrders), async (c) => {
+/** Suppliers of bunkers have theirs under the same path. */
+calling.on(...route(shared.sellOrders), async (c, next) => {
+  const { category, ...query } = await c.req.json<CallQuery & { category?: string }>()
+  if (category) return next()
   const rows = ownAccounts(c).map((deal) => ({ deal, row: agencyRow(c, deal, userOf(c)) }))
-  return done(c, listOf(rows, await c.req.json<CallQuery>()))
+  return done(c, listOf(rows, query))
 })
 
 calling.on(...route(paths.searchPdaOrFdaByWords), async (c) => {
@@ -153,22 +163,21 @@ calling.on(...route(paths.offerList), (c) => {
   // Who has not answered yet comes last.
   const rank = ({ quotationId, quotation }: OfferRecord) =>
     quotationId ? quotation : Number.POSITIVE_INFINITY
-  const list = records.sort((one, other) => (rank(one) < rank(other) ? -1 : 1))
-  return done(c, { list: list.map(({ id: _, status: __, ...offer }) => offer) })
+  return done(c, { list: records.sort((one, other) => (rank(one) < rank(other) ? -1 : 1)) })
 })
 
 calling.on(...route(paths.paServiceList), (c) => {
-  const account = ownAccounts(c).find((one) => one.requestId === c.req.param('id'))
+  const account = ownAccounts(c).find((one) => one.requestId === c.req.param('rfqId'))
   if (!account) return refused(c, UNKNOWN)
   return done(c, costsIn(c, usualCosts(callBehind(account).details, account.seller?.companyId)))
 })
 
 calling.on(...route(paths.currenciesSGP), (c) => done(c, { data: singaporeDollar() }))
 
-/** For its two sides alone. */
-function accountFor(c: Context, id: unknown) {
-  const account = findDeal<Account>(id) as AgencyAccount | undefined
-  if (account?.kind !== KIND.bidKind) return undefined
+/** For its two sides alone, once there is one. */
+function accountFor(c: Context, quotationId: unknown) {
+  const account = dealBy<Account>('quotationId', quotationId)
+  if (account?.kind !== KIND.bidKind || !hasOffer(account)) return undefined
   const side = sideOf(account, signedIn(c)) ?? (isSide(account, 'buyer') ? 'buyer' : undefined)
   return side && { account, side }
 }
@@ -185,7 +194,7 @@ calling.on(...route(paths.userInfo), (c) => {
   const { name: contactName, email: contactEmail, phoneNumber: contactNo, ...user } = userOf(c)
   return done(c, {
     ...{ contactName, contactEmail, contactNo, contactNoCountry: user.phoneDialingCode },
-    contactNoCode2d: 'SG',
+    ...{ contactNoCode2d: 'SG', contactCountryId: countryOf('SG')?.id },
   })
 })
 
@@ -197,15 +206,17 @@ const STEPS: [operation: Operation, step: string][] = [
 ]
 for (const [operation, step] of STEPS)
   calling.on(...route(operation), async (c) => {
-    const { rfqId, details } = await c.req.json<AccountForm>()
-    const account = ownAccounts(c).find((one) => one.requestId === rfqId)
-    return doneUnless(c, take(userOf(c), account, step, details), { id: account?.id })
+    const { rfqId, quotationId, details } = await c.req.json<AccountForm>()
+    const account = quotationId
+      ? accountFor(c, quotationId)?.account
+      : ownAccounts(c).find((one) => one.requestId === rfqId)
+    return doneUnless(c, take(userOf(c), account, step, details))
   })
 
 calling.on(...route(paths.padAccept), async (c) => {
   const { quotationId, quotation, details } = await c.req.json<Acceptance>()
   // The agency reads the others.
-  const { deviceId, ...accepted } = details ?? {}
+  const { deviceId, companyName, contactCountry, ...accepted } = details
   const form = { quotation, details: accepted }
   return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'accept', form))
 })
@@ -215,7 +226,7 @@ calling.on(...route(paths.askRevise), (c) =>
 )
 
 calling.on(...route(paths.rfqComplete), async (c) => {
-  const { quotationId, ...form } = await c.req.json<{ quotationId: string }>()
+  const { rfqId, supplyId, quotationId, ...form } = await c.req.json<Completion>()
   return doneUnless(c, take(userOf(c), accountFor(c, quotationId)?.account, 'complete', form))
 })
 
@@ -236,6 +247,6 @@ for (const [path, name] of [
   [paths.downloadFdaQuotation, 'Final account'],
 ] as const)
   calling.on(...route(path), (c) => {
-    const found = accountFor(c, c.req.param('id'))
+    const found = accountFor(c, c.req.param('quotationId'))
     return found ? done(c, fileAddress(`port-agency/${name} ${found.account.no}.pdf`)) : refused(c, UNKNOWN)
   })

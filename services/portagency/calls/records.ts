@@ -1,6 +1,6 @@
-import { left, linesOf, prefundOf, sumOf } from '@/portagency/costs'
 import type { AccountDetails, CallPayment, CallStatus, PortCall } from '@/portagency/records'
 import { bidsOf, type Deal, requestOf } from '../../market/deals'
+import { balanceOf, prefundOf, totalOf } from './sums'
 
 /** What one agency asks, and what became of it. Without a currency it has not answered yet. */
 export interface Account extends Partial<AccountDetails> {
@@ -32,15 +32,15 @@ export function isOutdated(account: AgencyAccount) {
 /** The one that the owner has accepted. */
 export const acceptedFor = (call: Deal) => accountsFor(call).find(({ status }) => 'AVZ'.includes(status))
 
-export const estimateOf = ({ details }: AgencyAccount) => sumOf(linesOf(details), 'pdaUsd')
-export const finalOf = ({ details }: AgencyAccount) => sumOf(linesOf(details), 'actUsd')
+export const estimateOf = ({ details }: AgencyAccount) => totalOf(details, 'pdaUsd')
+export const finalOf = ({ details }: AgencyAccount) => totalOf(details, 'actUsd')
 
 /** What the owner has to pay now, in US dollars. */
 export function owedFor(account: AgencyAccount) {
-  const { payment, prefund, paid = 0 } = account.details
+  const { payment, prefund, paid } = account.details
   if (account.status === 'A' && payment === 'PPM') return prefundOf(estimateOf(account), prefund)
   const isOpen = account.status === 'Z' && (payment === 'PRP' || payment === 'PPC')
-  return isOpen ? left(finalOf(account), paid) : 0
+  return isOpen ? balanceOf(finalOf(account), paid) : 0
 }
 
 export const statusOf = ({ status }: Deal) => status as CallStatus

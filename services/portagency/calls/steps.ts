@@ -1,9 +1,8 @@
 import { Big } from 'big.js'
 import { BizType } from '@/chat/ChatConstants'
-import { left, linesOf, toDollars } from '@/portagency/costs'
 import type { Completion } from '@/portagency/PortAgencyApi'
 import type { AccountDetails, PortCall } from '@/portagency/records'
-import { since, timeOf } from '../../market/deals'
+import { idAs, since, timeOf } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { usersOf } from '../../market/parties'
 import { NOT_PAYABLE } from '../../market/payments'
@@ -17,6 +16,7 @@ import {
   isOutdated,
   owedFor,
 } from './records'
+import { balanceOf, linesOf, toDollars } from './sums'
 import { taskOf } from './task'
 import { usualCosts } from './usualCosts'
 
@@ -193,7 +193,7 @@ const accountSteps: Record<string, Step<Account>> = {
       const { details } = account
       Object.assign(callBehind(account).details, contact, { finalRemarks })
       details.isToRevise = undefined
-      details.payment = left(finalOf(account), details.paid ?? 0) > 0 ? 'PRP' : 'PCP'
+      details.payment = balanceOf(finalOf(account), details.paid) > 0 ? 'PRP' : 'PCP'
     },
   },
   requestPayment: {
@@ -256,7 +256,12 @@ export const accounts = defineKind<Account>({
     deliver: exampleFinal,
     redeliver: exampleFinal,
   },
-  chat: () => ({ bizType: BizType.PORT_AGENCY, withDesk: true }),
+  hasQuotationId: true,
+  // The chat about it is opened by the one, and made by the other.
+  chat: (account) => ({
+    ...{ bizType: BizType.PORT_AGENCY, withDesk: true },
+    ids: { supplyId: idAs('supplyId', account), chatBizId: idAs('supplyId', account) },
+  }),
   price: estimateOf,
   owed: owedFor,
   notice: () => undefined,

@@ -1,3 +1,5 @@
+import { idAs } from '../../market/deals'
+import { quotationIdOf } from '../../market/quotationIds'
 import {
   type AgencyAccount,
   acceptedFor,
@@ -14,7 +16,7 @@ export function taskOf(call: Call) {
   const offers = call.status === 'O' ? accountsFor(call).filter(hasOffer) : []
   const { vesselName, optPortName: portName, eta } = call.details
   const shared = { rfqId: call.id, rfqNo: call.no, vesselName, portName, eta }
-  const ids = (bid: AgencyAccount) => ({ id: bid.id, quotationId: bid.id, supplyId: bid.id })
+  const ids = (bid: AgencyAccount) => ({ quotationId: quotationIdOf(bid), supplyId: idAs('supplyId', bid) })
   const [first] = offers
   if (first)
     return {

@@ -1,10 +1,9 @@
 import type { Context } from 'hono'
 import { BizType } from '@/chat/ChatConstants'
-import { withLines } from '@/portagency/costs'
+import { PurposeEnum } from '@/core/settings/codes'
 import type {
   AccountDetails,
   AccountRecord,
-  CallRecord,
   CallRow,
   ChatPartner,
   ExpenseLine,
@@ -12,8 +11,9 @@ import type {
   OfferRecord,
 } from '@/portagency/records'
 import { deskIds, hasNewChat, partnerId } from '../../market/chats'
-import { isNew, type Side, timeOf } from '../../market/deals'
+import { idAs, isNew, type Side, timeOf } from '../../market/deals'
 import { buyerOf, sellerOf } from '../../market/parties'
+import { quotationIdOf } from '../../market/quotationIds'
 import { portIn } from '../../records/portsIn'
 import { companyOf, type User } from '../../records/users'
 import {
@@ -28,6 +28,7 @@ import {
   isOutdated,
   statusOf,
 } from './records'
+import { withLines } from './sums'
 import { readAs } from './usualCosts'
 
 const languageOf = (c: Context) => c.req.header('language')
@@ -80,17 +81,20 @@ const servicesIn = (c: Context, { husbandryJobInfo: job }: Call['details']) =>
 const operationOf = ({ details }: AgencyAccount) => (details.isToRevise ? 5 : undefined)
 
 /** To both sides; each reads its own status. */
-export function callRecord(c: Context, call: Call, reader: Side, account?: AgencyAccount): CallRecord {
+export function callRecord(c: Context, call: Call, reader: Side, account?: AgencyAccount) {
   const shown = account ?? acceptedFor(call)
   const { details } = call
   return {
     ...{ rfqId: call.id, rfqNo: call.no, status: statusOf(shown ?? call), ...ownerOf(call) },
     ...{ paymentStatus: shown?.details.payment, operationStatus: shown && operationOf(shown) },
-    ...{ supplyId: shown?.id, quotationId: shown && hasOffer(shown) ? shown.id : undefined },
+    visitorRfqId: call.buyer?.deviceId && idAs('visitorRfqId', call),
     rfqValidityDttm: details.eta,
     portOfStayDays: details.portStayHours && details.portStayHours / 24,
     ...partnerFor(shown, reader),
-    details: { ...details, optPortName: portName(c, call), husbandryJobInfo: servicesIn(c, details) },
+    details: {
+      ...{ ...details, optPortName: portName(c, call), husbandryJobInfo: servicesIn(c, details) },
+      purposes: details.purposes.map((purpose) => PurposeEnum[purpose]),
+    },
   }
 }
 
@@ -121,12 +125,12 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
   } = account.details
   const { selectedCurrency = 'USD', exchangeRate = 1 } = details
   return {
-    ...{ id: account.id, supplyId: account.id, rfqId: callBehind(account).id, status: statusOf(account) },
+    ...{ id: quotationIdOf(account), supplyId: idAs('supplyId', account) },
+    ...{ rfqId: callBehind(account).id, status: statusOf(account) },
     ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
     ...{ reviewRating: company?.rating, quotation: estimateOf(account), isOutdated: isOutdated(account) },
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
     ...{ actualPaidAmount: paid, paymentMethod },
-    updateTime: account.history.at(-1)?.time ?? 0,
     ...partnerFor(account, reader),
     details: costsIn(c, { ...details, selectedCurrency, exchangeRate }),
   }
@@ -135,7 +139,7 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
 export const offerRecord = (c: Context, account: AgencyAccount, user?: User): OfferRecord => ({
   ...accountRecord(c, account, 'buyer'),
   rating: sellerOf(account)?.rating,
-  quotationId: hasOffer(account) ? account.id : undefined,
+  quotationId: hasOffer(account) ? quotationIdOf(account) : undefined,
   isNewOffer: hasOffer(account) && account.unseen.buyer,
   hasNewChat: Number(hasNewChat(account, user)),
 })
@@ -163,7 +167,8 @@ export function ownerRow(c: Context, call: Call, user?: User): CallRow {
   const chats = account ? [account] : accountsFor(call)
   return {
     ...shared(c, call),
-    ...{ quotationId: account?.id, supplyId: account?.id, status: statusOf(call) },
+    ...(account && { quotationId: quotationIdOf(account), supplyId: idAs('supplyId', account) }),
+    status: statusOf(call),
     ...{ companyId: company?.id, companyName: company?.name, companyLogoUrl: company?.logoUrl },
     ...amountsOf(account),
     // Once one is accepted, nobody reads the others any more.
@@ -180,7 +185,8 @@ export function agencyRow(c: Context, account: AgencyAccount, user: User): CallR
   const waits = account.status === 'A' && account.details.payment === 'PPM'
   return {
     ...shared(c, call),
-    ...{ quotationId: hasOffer(account) ? account.id : undefined, supplyId: account.id },
+    quotationId: hasOffer(account) ? quotationIdOf(account) : undefined,
+    supplyId: idAs('supplyId', account),
     ...ownerOf(call),
     ...amountsOf(account),
     ...{ status: waits ? 'O' : statusOf(account), isOutdated: isOutdated(account) },

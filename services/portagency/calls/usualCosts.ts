@@ -1,5 +1,4 @@
 import { Big } from 'big.js'
-import { toDollars, toLocal } from '@/portagency/costs'
 import type { ExpenseLine, HusbandryService, PortCall, Purpose, UsualCosts } from '@/portagency/records'
 import { badgeOf } from '../../pictures'
 import { addCompanies, type Company, companies } from '../../records/companies'
@@ -8,6 +7,7 @@ import { sampleId } from '../../records/lists'
 import { portAt, ports } from '../../records/ports'
 import { vessels } from '../../records/vessels'
 import data from './port-costs.json'
+import { toDollars, toLocal } from './sums'
 
 // What a call costs at fifteen ports, and who looks after vessels there.
 

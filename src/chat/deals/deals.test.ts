@@ -195,6 +195,11 @@ test('only a new group is announced, and the servicer of the record stays when n
 test.each([
   ['with oneself', () => ConversationStore.createConversation(chatIdOf('buyer')), /with yourself/],
   ['with nobody', () => ConversationStore.getIMUserInfos('SUPPLY', 'nobody'), /could not be found/],
+  [
+    'about a crew with an owner who is not known',
+    () => ConversationStore.getCrewingChat({ status: 'PENDING_CONFIRM' }, 'nobody'),
+    /could not be created/,
+  ],
   ['without a user', () => ConversationStore.getSSConversation({ template: 'other' }), /lack chatUserId/],
   [
     'as one of the servicers',

@@ -242,6 +242,14 @@ test.each<[string, FieldConfig, Record<string, unknown>, string | null]>([
   if (message) expect(await alerted()).toContain(message)
 })
 
+test('a phone number that came without its country is of none until the user names it', async () => {
+  const store = await draw([phone])
+  expect(screen.getByText('+65')).toBeTruthy()
+  await act(async () => loadFields(store, [phone], { No: '91234567' }))
+  expect(screen.getByDisplayValue('91234567')).toBeTruthy()
+  expect(screen.queryByText('+65')).toBeNull()
+})
+
 test('saved values are loaded, however often', () => {
   const store = new FormStore()
   const pair = (destKey: string, relateKey: string): FieldConfig => ({

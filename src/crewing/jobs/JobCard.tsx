@@ -15,11 +15,10 @@ interface Props {
   onDelete(): unknown
 }
 
-const salaryOf = ({ proposedSalary, proposedMaxSalary }: PostedJob) =>
-  [proposedSalary, proposedMaxSalary]
-    .filter(Boolean)
-    .map((amount) => formatCurrency(amount, 0))
-    .join(' - ')
+function salaryOf({ proposedSalary, proposedMaxSalary }: PostedJob) {
+  const ends = [proposedSalary, proposedMaxSalary].filter(Boolean)
+  return ends.length > 0 ? `USD ${ends.map((amount) => formatCurrency(amount, 0)).join(' - ')}` : undefined
+}
 
 /** A job that the user has posted. */
 export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit, onDelete }: Props) {
@@ -35,10 +34,7 @@ export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit
     >
       <InfoRows
         rows={[
-          {
-            leftText: translate('Crew_Manning_Monthly_Salary'),
-            rightText: `USD ${salaryOf(job)}`,
-          },
+          { leftText: translate('Crew_Manning_Monthly_Salary'), rightText: salaryOf(job) },
           { leftText: translate('lang_Vessel_Type'), rightText: job.vesselType },
           { leftText: translate('lang_Nationality'), rightText: job.nationality },
           { leftText: translate('CW_joining_date'), rightText: format(job.joiningDate) },

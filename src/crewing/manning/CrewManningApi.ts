@@ -18,6 +18,8 @@ import type {
 
 /** Before anybody has quoted, it may come without its crew. */
 type WrittenEnquiry = ListedEnquiry & { enquiryDetailList?: WrittenRow[] }
+/** Not every nationality has pay for every rank. */
+type WrittenPay = Omit<RankNationality, 'salary' | 'salaryDisplay'> & Partial<Pick<RankNationality, 'salary'>>
 type WrittenPackages = Omit<ManningPackages, 'rankPacketList'> & { rankPacketList?: WrittenPackage[] }
 
 /** A whole crew for a ship: asked for by its owner, quoted by an agency, confirmed by the owner. */
@@ -42,9 +44,13 @@ export const CrewManningApi = {
       unseen,
     ),
   queryManningPacketCountryRankSalary: (rank: PaidRank) =>
-    readAs(
-      send<Omit<RankNationality, 'salaryDisplay'>[]>(paths.queryManningPacketCountryRankSalary, rank, unseen),
-      (nationalities) => nationalities.map((one) => ({ ...one, salaryDisplay: money(one.salary) })),
+    readAs(send<WrittenPay[]>(paths.queryManningPacketCountryRankSalary, rank, unseen), (nationalities) =>
+      nationalities.map(
+        ({ salary = '', ...one }): RankNationality => ({
+          ...{ ...one, salary },
+          salaryDisplay: salary === '' ? '' : money(salary),
+        }),
+      ),
     ),
 
   /** Answers the id of the enquiry. */

@@ -87,11 +87,11 @@ test('a crew is asked for, quoted, quoted anew and confirmed, and each side has 
   expect(bid?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'accept'])
 })
 
-/** What servers read of a row's nationality, in whatever form. */
-const nationalitiesIn = ({ countryId, countryInfo, ...row }: ManningCrewRow) => [
-  ...new Set([countryId, countryInfo?.id]),
-  ...new Set([row.country_name, countryInfo?.countryName]),
-  ...new Set([row.country_name_ch, countryInfo?.countryNameZh]),
+/** What servers read of a row's nationality, in whatever form. Not all rows have it in both. */
+const nationalitiesIn = ({ countryId, country_name, country_name_ch, countryInfo }: ManningCrewRow) => [
+  ...new Set([countryId, countryInfo?.id ?? countryId]),
+  ...new Set([country_name, countryInfo?.countryName ?? country_name]),
+  ...new Set([country_name_ch, countryInfo?.countryNameZh ?? country_name_ch]),
 ]
 
 test('a crew that an owner has put together has one nationality a row, also where the agency changes it', async () => {

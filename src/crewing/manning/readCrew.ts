@@ -1,9 +1,12 @@
 import type { ManningCrewRow, ManningPackage } from './records'
 
-type Unfilled = 'num' | 'salary'
-export type WrittenRow = Omit<ManningCrewRow, Unfilled> & Partial<Pick<ManningCrewRow, Unfilled>>
+export type WrittenRow = Omit<ManningCrewRow, 'num' | 'salary'> & {
+  /** Some servers write it as text. */
+  num?: number | string
+  salary?: ManningCrewRow['salary']
+}
 export type WrittenPackage = Omit<ManningPackage, 'rankSalaryList'> & { rankSalaryList?: WrittenRow[] }
 
-/** Where a server does not say how many there are of a rank, there is nobody. */
+/** Where a server does not say how many there are of a rank, there is nobody; pay that it leaves out is still to be named. */
 export const readCrew = (rows: readonly WrittenRow[] = []): ManningCrewRow[] =>
-  rows.map((row) => ({ num: 0, salary: '', ...row }))
+  rows.map(({ num, ...row }) => ({ salary: '', ...row, num: Math.trunc(Number(num)) || 0 }))

@@ -11,6 +11,7 @@ export interface Nationality {
 
 /** A nationality with the monthly pay of one rank. */
 export interface RankNationality extends Nationality {
+  /** Empty where nobody has told it. */
   salary: number | string
   /** The same, to be read. */
   salaryDisplay: string

@@ -3,7 +3,7 @@ import { ActionBar } from '@/components/buttons/ActionBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
-import { hasFinal, isOwed, isToRevise, isUnpaid } from '../callStage'
+import { hasFinal, ownersStep } from '../callStage'
 import { left, prefundOf } from '../costs'
 import type { AccountRecord } from '../records'
 import type { OwnerAccount } from './OwnerAccount'
@@ -23,31 +23,30 @@ interface OwnerFootProps {
 
 /** What the owner can do with an account. */
 export const OwnerFoot = observer(function OwnerFoot({ store, account, navigation }: OwnerFootProps) {
-  const pays = (amountName: string, title: string, press: (navigation: ScreenNavigation) => unknown) => {
+  const { acts } = ownersStep(account)
+  const pays = (title: string, press: (navigation: ScreenNavigation) => unknown) => {
     const amount = toPay(account)
     const onPress = () => press(navigation)
     if (amount === undefined) return <ActionBar actions={[{ title: translate(title), onPress }]} />
     return (
       <PriceFooterBar
-        amountName={translate(amountName)}
+        amountName={translate(hasFinal(account) ? 'PA_balance_due' : 'PA_Pre_funding')}
         amountValue={amount}
         titles={[translate(title)]}
         footerButtonClick={onPress}
       />
     )
   }
-  if (account.status === 'O') return pays('PA_Pre_funding', 'lang_Confirm_Pay_Now', store.accept)
-  if (isUnpaid(account)) return pays('PA_Pre_funding', 'PA_Pay_Now', store.pay)
-  if (isOwed(account)) return pays('PA_balance_due', 'PA_Pay_Now', store.pay)
-  if (account.status !== 'V') return null
+  if (acts.includes('accept')) return pays('lang_Confirm_Pay_Now', store.accept)
+  if (acts.includes('pay')) return pays('PA_Pay_Now', store.pay)
   return (
     <ActionBar
       actions={[
-        !isToRevise(account) && {
+        acts.includes('askRevise') && {
           title: translate('PA_Ask_Agency'),
           onPress: () => store.askRevise(navigation),
         },
-        { title: translate('PA_confirm_FDA'), onPress: store.confirm },
+        acts.includes('confirm') && { title: translate('PA_confirm_FDA'), onPress: store.confirm },
       ]}
     />
   )

@@ -12,7 +12,7 @@ import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
-import { hasFinal, isUnpaid, waitsFor } from '../callStage'
+import { hasFinal, stageOf, waitsFor } from '../callStage'
 import { left } from '../costs'
 import { CostTables } from '../costs/CostTables'
 import { isOwnCall } from '../isOwnCall'
@@ -97,11 +97,9 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
               bunkers={call.details.bunkeringOperationsJobInfo?.bunkers}
               isFinal={isFinal}
             />
-            {(isFinal || (status === 'A' && !isUnpaid(account))) && (
-              <Payments call={call} account={account} />
-            )}
+            {(isFinal || stageOf(account) === 'underWay') && <Payments call={call} account={account} />}
             {isFinal && <FinalFacts call={call} account={account} />}
-            {isOwner && status === 'O' && <AcceptanceForm store={store} />}
+            {isOwner && store.isOffered && <AcceptanceForm store={store} />}
             {isOwner && status === 'V' && <CompletionForm store={store} />}
           </>
         )

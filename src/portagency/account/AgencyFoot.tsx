@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { isOwed } from '../callStage'
-import { jobStep } from '../jobs/jobStep'
+import { agencysStep } from '../callStage'
 import { requestPayment } from '../jobs/requestPayment'
 import type { AccountRecord } from '../records'
 
@@ -14,19 +13,18 @@ interface AgencyFootProps {
 
 /** Where the agency goes on with its account, or asks for its balance. */
 export const AgencyFoot = observer(function AgencyFoot({ account, onChange }: AgencyFootProps) {
-  const { id: quotationId } = account
-  const step = jobStep({ ...account, quotationId })
+  const step = agencysStep(account)
   // This page is where an account is viewed.
   const isElsewhere = step && step.title !== 'view'
   const ask = async () => {
-    await requestPayment(quotationId)
+    await requestPayment(account.id)
     await onChange()
   }
   return (
     <ActionBar
       actions={[
         isElsewhere && { title: translate(step.title), onPress: () => NavigationService.open(step.link) },
-        isOwed(account) && { title: translate('PA_Request_Payment'), onPress: ask },
+        step?.acts.includes('requestPayment') && { title: translate('PA_Request_Payment'), onPress: ask },
       ]}
     />
   )

@@ -12,13 +12,14 @@ import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead, sendStep } from '@/rfq'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
+import { type Stage, stageOf } from '../callStage'
 import { showOwnCalls } from '../calls/ownCalls'
 import { payAccount } from '../calls/payAccount'
+import { contactIn } from '../contactIn'
 import { type CallAccount, loadAccount } from '../loadAccount'
-import { PortAgencyApi } from '../PortAgencyApi'
+import { type Acceptance, PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
-import type { PortCall } from '../records'
-import { accountSaid, callSaid } from '../said'
+import { callSaid, readSaid } from '../said'
 import { askRevise } from './askRevise'
 
 /** Whether the owner takes an estimate for the call as it was before. */
@@ -35,15 +36,17 @@ export class OwnerAccount {
   remarks = ''
   readonly check = new Check(() => this.findFault())
   /** The call too: what its owner says here replaces what stands there. */
-  private answers = asRead(this.page, ({ call, account }) => [
-    callSaid(call.details),
-    accountSaid(account.details),
-    account.operationStatus,
-  ])
+  private answers = asRead(this.page, ({ call, account }) => [callSaid(call.details), readSaid(account)])
   private follow = follower<OwnerAccount>(this)
 
   constructor() {
     makeAutoObservable<this, 'answers'>(this, { answers: false }, { autoBind: true })
+  }
+
+  /** It can still be accepted. */
+  get isOffered() {
+    const { account } = this.page.data ?? {}
+    return account !== undefined && stageOf(account) === 'offered'
   }
 
   get hasBunkers() {
@@ -64,12 +67,13 @@ export class OwnerAccount {
     if (!read || !this.check.passes()) return
     if (read.account.isOutdated && !(await takesOutdated())) return
     if (!(await signedIn())) return
-    await claimGuestRecords()
-    const { id: quotationId, rfqId, quotation } = read.account
-    const acceptance = { rfqId, quotationId, quotation, details: this.accepted }
+    await Promise.all([claimGuestRecords(), this.contact.completeCountry()])
+    const { id: quotationId, rfqId, supplyId, quotation } = read.account
+    const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
-    if (!(await sendStep(accept, { thing, answers: this.answers }))) return
+    const find = () => this.has('unpaid', 'underWay')
+    if (!(await sendStep(accept, { thing, answers: this.answers, find }))) return
     showOwnCalls('A')
     void this.page.reload()
     if (navigation.isFocused()) await this.pay(navigation)
@@ -88,12 +92,14 @@ export class OwnerAccount {
   confirm = once(async () => {
     const account = this.page.data?.account
     if (!account || !this.check.passes()) return
-    const { companyName, ...contact } = this.contact.record
-    const { id: quotationId, finalActualAmount = 0 } = account
-    const completion = { ...contact, quotationId, finalActualAmount, remarks: this.remarks }
+    await this.contact.completeCountry()
+    const { id: quotationId, rfqId, supplyId, finalActualAmount = 0 } = account
+    const taken = { rfqId, supplyId, quotationId, finalActualAmount }
+    const completion = { ...taken, ...contactIn(this.contact), remarks: this.remarks }
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
-    if (!(await sendStep(complete, { thing, answers: this.answers }))) return
+    const find = () => this.has('owed', 'settled')
+    if (!(await sendStep(complete, { thing, answers: this.answers, find }))) return
     showOwnCalls('Z')
     await this.page.reload()
   })
@@ -107,10 +113,18 @@ export class OwnerAccount {
     else void this.page.reload()
   })
 
-  private get accepted(): Partial<PortCall> {
-    const { companyName: contactCompanyName, ...contact } = this.contact.record
+  /** After a lost answer, the account itself tells whether it was taken. */
+  private async has(...stages: Stage[]) {
+    const now = await this.page.peek()
+    return now?.data && stages.includes(stageOf(now.data.account))
+  }
+
+  private get accepted(): Acceptance['details'] {
+    const { companyName, country } = this.contact
     return {
-      ...{ ...contact, contactCompanyName, portStayHours: inHours(this.portStay) },
+      ...{ ...contactIn(this.contact), contactCountry: country.name },
+      // The server takes it under both names.
+      ...{ companyName, contactCompanyName: companyName, portStayHours: inHours(this.portStay) },
       ...(this.hasBunkers && { bunkeringOperationsJobInfo: this.bunkering.getForm() }),
     }
   }
@@ -133,9 +147,8 @@ export class OwnerAccount {
 
   private findFault(): Fault | undefined {
     const { contact } = this
-    const isEstimate = this.page.data?.account.status === 'O'
     return (
-      (isEstimate ? this.findEstimateFault() : undefined) ??
+      (this.isOffered ? this.findEstimateFault() : undefined) ??
       (contact.contactName ? undefined : missing('contactName', 'lang_contact_person')) ??
       (contact.contactEmail ? undefined : missing('contactEmail', 'lang_Email_box')) ??
       contact.emailFault() ??

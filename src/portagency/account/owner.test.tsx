@@ -2,7 +2,9 @@ import '../../../tests/measuredLists'
 import { bidsOf, type Deal, deals, requestOf } from '@services/market/deals'
 import { sendRequest } from '@services/market/enquiries'
 import { companyNamed, isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import type { AgencyAccount } from '@services/portagency/calls/records'
 import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
@@ -105,7 +107,7 @@ test('who changes the call on another phone accepts an estimate for the call as 
     })
   change(650)
   apply(account, 'offer', exampleEstimate(account))
-  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await screen.findByText('VLSFO 650 MT')
   await type('Bunker Supplier', 'Kelong Bunkers')
   await type('Bunker Surveyor', 'Straits Survey')
@@ -151,7 +153,7 @@ test('a guest reads what agencies ask, and signs in to accept it', async () => {
 
 test('an owner has the final account revised, takes it, and pays the rest', async () => {
   const account = accountOf('V', 'PRP')
-  await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await press('Ask Agency to Revise')
   await waitFor(() => expect(route()).toBe('PANegotiateScreen'))
   expect(account.details.isToRevise).toBe(true)
@@ -168,7 +170,7 @@ test('an owner has the final account revised, takes it, and pays the rest', asyn
 test('a revised account goes back again, also when nobody knows whether the first one did', async () => {
   const account = accountOf('V', 'PRP')
   const sendBack = async () => {
-    await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: account.id })
+    await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
     await press('Ask Agency to Revise')
     await waitFor(() => expect(account.details.isToRevise).toBe(true))
   }
@@ -182,13 +184,24 @@ test('a revised account goes back again, also when nobody knows whether the firs
   await sendBack()
 })
 
+test('an acceptance of which no answer has come leads on to its payment', async () => {
+  memory.isThere = false
+  const account = accountOf('O')
+  apply(account, 'offer', exampleEstimate(account))
+  makeTrouble(portagencyPaths.padAccept, { lost: true })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(account.history.filter(({ step }) => step === 'accept')).toHaveLength(1)
+})
+
 test('what is due is paid from the offers too', async () => {
   const account = accountOf('A', 'PPM')
   await open('SOOfferListScreen', { rfqId: account.requestId })
   await press('Pay Now')
   await waitFor(() => expect(route()).toBe(PAYMENT))
   expect(payment()).toMatchObject({
-    quotationId: account.id,
+    quotationId: quotationIdOf(account),
     ownerId: account.seller?.companyId,
     isPDA: true,
   })
@@ -205,4 +218,7 @@ test('each call in the list says what there is to do next', async () => {
     await fireEvent.press(screen.getByRole('tab', { name: new RegExp(tab) }))
     expect((await screen.findAllByRole('button', { name: button })).length).toBeGreaterThan(0)
   }
+  // What was paid, this list does not say, and so not what is left.
+  expect(screen.getAllByText('Total Amount:').length).toBeGreaterThan(0)
+  expect(screen.queryByText('Balance Due:')).toBeNull()
 })

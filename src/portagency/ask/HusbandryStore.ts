@@ -1,8 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 import { deepCopy } from '@/common/records'
+import { FieldType } from '@/core/settings/codes'
 import { rowFollower } from '@/kit/form/follower'
 import type { HusbandryField, HusbandryService, PortCall } from '../records'
-import { FieldType, fieldsOf, isSame } from './husbandry'
+import { fieldsOf, inCall, isSame } from './husbandry'
 
 /** What the crew and the ship need ashore. */
 export class HusbandryStore {
@@ -29,13 +30,13 @@ export class HusbandryStore {
   }
 
   fill(services: HusbandryService[] = []) {
-    this.services = this.follow(this.services, services)
+    this.services = this.follow(this.services, services.map(inCall))
   }
 
   /** The user has ticked them: what was typed for a service stays. */
   setServices(chosen: readonly HusbandryService[]) {
     this.services = chosen.map(
-      (service) => this.services.find((one) => isSame(one, service)) ?? deepCopy(service),
+      (service) => this.services.find((one) => isSame(one, service)) ?? inCall(service),
     )
   }
 

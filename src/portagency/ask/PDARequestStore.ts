@@ -178,6 +178,7 @@ export class PDARequestStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const isNew = !this.call.data
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
+    await this.contact.completeCountry()
     // It replaces the whole call, also what was changed there on another phone.
     const answers = isNew ? undefined : asRead(this.call, ({ details }) => callSaid(details))
     const answer = await sendForm(() => sendCall(this), sentPage, { answers, adds: isNew })

@@ -8,6 +8,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { countryOfCode } from '@/components/select/countries'
 import * as ports from '@/components/select/PortPickerModal'
 import { fillPort } from '@/core/api/ports'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -89,14 +90,16 @@ test('an owner asks for several things at once, and only the agencies that are t
   const [call] = newCalls(before)
   expect(call?.details).toMatchObject({
     ...{ purposes: ['CARGO_OPERATIONS', 'HUSBANDRY'], optPortName: 'Singapore', vesselName: 'Lantern Grace' },
-    ...{ eta: ETA.getTime(), contactNoCountry: '65' },
+    ...{ eta: ETA.getTime(), contactNoCountry: '65', contactCountryId: countryOfCode('SG')?.id },
     cargoOperationsJobInfo: { cargoes: [{ cargoType: 'Coal', quantity: '52000.5', operation: 'LOADING' }] },
   })
   const asked = bidsOf(call as Deal).map(({ seller }) => seller?.companyId)
   expect(asked.length).toBeGreaterThan(1)
   expect(asked).not.toContain(companyNamed('Kelong'))
-  expect(call?.details.husbandryJobInfo?.services.map(({ serviceName }) => serviceName)).toEqual([
-    ...['Crew Change', 'Wash the pilot ladder'],
+  const services = call?.details.husbandryJobInfo?.services
+  expect(services?.map(({ serviceName, serviceType }) => [serviceName, serviceType])).toEqual([
+    ['Crew Change', 'MULTI_FIELDS'],
+    ['Wash the pilot ladder', 'CUSTOM'],
   ])
 })
 

@@ -1,17 +1,6 @@
 import { isChinese } from '@/core/language/language'
+import { FieldType } from '@/core/settings/codes'
 import type { HusbandryField, HusbandryService } from '../records'
-
-/** How a service is entered. */
-export const FieldType = {
-  CUSTOM: 'CUSTOM',
-  CHECKBOX: 'CHECKBOX',
-  TEXT_INPUT: 'TEXT_INPUT',
-  UNKNOWN: 'UNKNOWN',
-  MULTI_FIELDS: 'MULTI_FIELDS',
-  TEXT_INPUT_WITH_SELECT: 'TEXT_INPUT_WITH_SELECT',
-  /** Of a field: one of its values is chosen. */
-  SELECT: 'SELECT',
-} as const
 
 export const nameOf = ({ serviceName, serviceNameZh }: HusbandryService) =>
   (isChinese() && serviceNameZh) || serviceName
@@ -21,6 +10,26 @@ export function fieldsOf({ serviceType, fields = [] }: HusbandryService): Husban
   if (serviceType === FieldType.CUSTOM || serviceType === FieldType.CHECKBOX) return []
   const hasOne = serviceType === FieldType.TEXT_INPUT || serviceType === FieldType.UNKNOWN
   return hasOne ? fields.slice(0, 1) : fields
+}
+
+const isTicked = ({ fieldType = '' }: HusbandryField) => fieldType.toUpperCase() === FieldType.CHECKBOX
+
+/** Where the server does not say it, the fields tell how a service is entered. */
+function typeOf({ isCustom, fields = [] }: HusbandryService) {
+  if (isCustom) return FieldType.CUSTOM
+  if (fields.length > 1) return FieldType.MULTI_FIELDS
+  return fields.every(isTicked) ? FieldType.CHECKBOX : FieldType.TEXT_INPUT
+}
+
+/** As it stands in a call. Of what the server says besides, nothing goes back. */
+export const inCall = (service: HusbandryService): HusbandryService => {
+  const { serviceId, serviceName, serviceNameZh, serviceType, isCustom = false, fields = [] } = service
+  return {
+    ...{ serviceId, serviceName, serviceNameZh, isCustom, serviceType: serviceType || typeOf(service) },
+    fields: fields.map(({ fieldId, fieldName, fieldType, fieldValue, fieldInputValue, fieldUnit }) => ({
+      ...{ fieldId, fieldName, fieldType, fieldValue, fieldInputValue, fieldUnit },
+    })),
+  }
 }
 
 const LENGTHS: Record<string, number | undefined> = { 'Crew Change': 2, 'Cash to Master': 9 }

@@ -1,6 +1,8 @@
 import { getUniqueID } from '@/core/settings/deviceId'
+import { contactIn } from '../contactIn'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inHours } from '../portStay'
+import { codesOf } from '../purposeCodes'
 import type { PortCall, PortCallForm } from '../records'
 import type { PDARequestStore } from './PDARequestStore'
 
@@ -15,20 +17,20 @@ function jobsOf({ purposes, cargo, bunkering, husbandry }: PDARequestStore): Par
 
 export function getForm(store: PDARequestStore): PortCallForm {
   const { port, vessel, eta, portStay, contact } = store
-  const { companyName: contactCompanyName, ...contactRecord } = contact.record
   const { rfqId, visitorRfqId } = store.call.data ?? {}
   return {
-    ...{ rfqId, visitorRfqId, companyIds: [...store.companyIds] },
+    // Whoever was asked before stays so: none at all would mean every agency at the port.
+    ...(rfqId ? { rfqId, visitorRfqId } : { companyIds: [...store.companyIds] }),
     ...{ deviceId: getUniqueID(), platform: 'MOBILE', channel: 'HRB' },
-    purposes: [...store.purposes],
+    purposes: codesOf(store.purposes),
     ...{ optPort: port?.portId ?? '', optPortName: port?.name ?? '' },
     ...{ vesselId: vessel?.vesselId ?? '', vesselName: vessel?.vesselName ?? '' },
     ...{ imo: vessel?.imo, mmsi: vessel?.mmsi },
     eta: eta?.getTime() ?? 0,
     portStayHours: portStay ? inHours(portStay) : undefined,
     remarks: store.remarks,
-    ...contactRecord,
-    contactCompanyName,
+    ...contactIn(contact),
+    contactCompanyName: contact.companyName,
     ...jobsOf(store),
   }
 }

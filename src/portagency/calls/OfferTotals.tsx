@@ -20,9 +20,11 @@ export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen 
   // An offer from before the call was changed may have costs that it no longer asks for.
   const isPriced = (purpose: Purpose) =>
     offers.some(({ details }) => Boolean(details[jobOf[purpose]]?.services?.length))
+  // Some servers list the totals alone.
+  const hasLines = offers.some(({ details }) => linesOf(details).length > 0)
   const lines: ComparedLine<OfferRecord>[] = [
     ...purposes
-      .filter(({ value }) => call.purposes.includes(value) || isPriced(value))
+      .filter(({ value }) => hasLines && (call.purposes.includes(value) || isPriced(value)))
       .map(({ value, title }) => ({
         title: translate(title),
         amount: ({ details }: OfferRecord) => sumOf(details[jobOf[value]]?.services ?? [], 'pdaUsd'),
@@ -34,7 +36,6 @@ export const OfferTotals = observer(function OfferTotals({ call, offers, onOpen 
     },
     {
       title: translate('PA_Pre_funding'),
-      // Some servers list the totals alone.
       text: ({ details }) =>
         linesOf(details).length ? `${prefundPercent(details.prefund)}%` : EMPTY_PLACEHOLDER,
     },

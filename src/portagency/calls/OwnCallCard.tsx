@@ -5,27 +5,29 @@ import { translate } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import type { StatusTagProps } from '@/kit/record/StatusTag'
 import { CallCard } from '../CallCard'
-import { hasFinal, isOwed, waitsFor } from '../callStage'
+import { hasFinal, ownersStep, stageOf, waitsFor } from '../callStage'
 import { left } from '../costs'
 import type { CallRow } from '../records'
-import { callStep } from './callStep'
 import { ownerAction } from './ownerAction'
 
 /** In the end, with what the platform has charged for the payments. */
 function amountsOf(row: CallRow) {
-  const { status, quotationId, quotation, finalActualAmount, pdaAdminCharge, fdaAdminCharge } = row
+  const { status, quotationId, quotation, finalActualAmount, actualPaidAmount } = row
   if (!quotationId) return []
-  const total = sum([hasFinal(row) ? finalActualAmount : quotation, pdaAdminCharge, fdaAdminCharge])
+  const charges = [row.pdaAdminCharge, row.fdaAdminCharge]
+  const total = sum([hasFinal(row) ? finalActualAmount : quotation, ...charges])
   return [
     { leftText: translate('lang_Est_Grand_Total'), rightText: money(quotation) },
     (status !== 'A' || total !== quotation) && {
       leftText: translate('PA_Total_Amount'),
       rightText: money(total),
     },
-    isOwed(row) && {
-      leftText: translate('PA_balance_due'),
-      rightText: money(left(finalActualAmount ?? 0, row.actualPaidAmount ?? 0)),
-    },
+    // What is left, only the payment itself says where the row does not tell what was paid.
+    stageOf(row) === 'owed' &&
+      actualPaidAmount !== undefined && {
+        leftText: translate('PA_balance_due'),
+        rightText: money(left(finalActualAmount ?? 0, actualPaidAmount)),
+      },
   ]
 }
 
@@ -34,7 +36,7 @@ function tagOf(row: CallRow, namesStatus?: boolean): StatusTagProps | undefined 
   const { status, quotationCount = 0, hasNewOffer } = row
   if (status !== 'O') {
     const waits = waitsFor(row)
-    return waits ? { text: translate(waits), isUrgent: callStep(row).isToPay } : undefined
+    return waits ? { text: translate(waits), isUrgent: ownersStep(row).acts.includes('pay') } : undefined
   }
   // A guest's phone does not know what was read on it.
   const isNew = hasNewOffer || (!currentUser.isLogin && quotationCount > 0)
@@ -44,12 +46,14 @@ function tagOf(row: CallRow, namesStatus?: boolean): StatusTagProps | undefined 
 
 /** An owner's port call, with what there is to do next. */
 export const OwnCallCard = observer(function OwnCallCard({
-  row,
+  row: given,
   namesStatus,
 }: {
   row: CallRow
   namesStatus?: boolean
 }) {
+  // Of an open call all estimates count, also where the server names one of them.
+  const row = given.status === 'O' ? { ...given, quotationId: undefined } : given
   const { status, quotationId } = row
   const isOver = status === 'E' || status === 'X'
   return (
@@ -60,7 +64,7 @@ export const OwnCallCard = observer(function OwnCallCard({
       amounts={amountsOf(row)}
       canChat={Boolean(quotationId) && !isOver}
       unread={row.hasNewChat}
-      onPress={isOver ? undefined : () => NavigationService.open(callStep(row).link)}
+      onPress={isOver ? undefined : () => NavigationService.open(ownersStep(row).link)}
       actions={isOver ? [] : [ownerAction(row)]}
     />
   )

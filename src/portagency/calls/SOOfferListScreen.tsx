@@ -8,11 +8,10 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
-import { waitsFor } from '../callStage'
+import { ownersStep, waitsFor } from '../callStage'
 import { isOwnCall } from '../isOwnCall'
 import { NextStepBar } from '../jobs/NextStepBar'
-import type { CallRecord, OfferRecord } from '../records'
-import { accountLink } from './callStep'
+import type { CallRecord, CallRow, OfferRecord } from '../records'
 import { loadOffers } from './loadOffers'
 import { OfferCard } from './OfferCard'
 import { OfferTotals } from './OfferTotals'
@@ -20,16 +19,15 @@ import { ownerAction } from './ownerAction'
 
 interface WayOnProps {
   call: CallRecord
-  /** The one that the owner has accepted. */
-  accepted?: OfferRecord
+  row?: CallRow
   renew(): unknown
 }
 
 /** Where a call goes on that does not wait for offers any more. */
-const WayOn = observer(function WayOn({ call, accepted, renew }: WayOnProps) {
-  if (!isOwnCall(call)) return <NextStepBar job={call} />
-  if (!accepted) return null
-  return <ActionBar actions={[ownerAction({ ...call, companyId: accepted.companyId }, renew)]} />
+const WayOn = observer(function WayOn({ call, row, renew }: WayOnProps) {
+  if (!row) return null
+  if (!isOwnCall(call)) return <NextStepBar job={row} />
+  return row.quotationId ? <ActionBar actions={[ownerAction(row, renew)]} /> : null
 })
 
 /** An owner's call with what the agencies ask for it, to compare. */
@@ -39,7 +37,8 @@ export default observer(function SOOfferListScreen({ navigation, route }: Screen
   useRefresh(() => page.load(rfqId), onOpen, onReturn(navigation), onSignIn)
   const call = page.data?.call
   const canEdit = call?.status === 'O' && isOwnCall(call)
-  const open = ({ id, status }: OfferRecord) => NavigationService.open(accountLink(status, rfqId, id))
+  const open = ({ id: quotationId, status }: OfferRecord) =>
+    NavigationService.open(ownersStep({ rfqId, quotationId, status }).link)
   return (
     <RecordPage
       title={translate('PA_PDA_list_header')}
@@ -47,13 +46,11 @@ export default observer(function SOOfferListScreen({ navigation, route }: Screen
       store={page}
       rightText={canEdit ? translate('lang_edit') : undefined}
       onRightPress={() => navigation.navigate('PDARequestScreen', { rfqId })}
-      foot={({ call, offers }) => (
-        <WayOn call={call} accepted={offers.find(({ id }) => id === call.quotationId)} renew={page.reload} />
-      )}
+      foot={({ call, row }) => <WayOn call={call} row={row} renew={page.reload} />}
     >
-      {({ call, offers }) => {
+      {({ call, row, offers }) => {
         // Once one is accepted, the others are over.
-        const shown = offers.filter(({ id }) => !call.quotationId || id === call.quotationId)
+        const shown = offers.filter(({ id }) => !row?.quotationId || id === row.quotationId)
         const quoted = shown.filter(({ quotationId }) => quotationId)
         const isCompared = quoted.length > 1
         return (

@@ -1,10 +1,13 @@
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { findRow } from '../findRow'
 import { isOwnCall } from '../isOwnCall'
 import { PortAgencyApi } from '../PortAgencyApi'
-import type { CallRecord, OfferRecord } from '../records'
+import type { CallRecord, CallRow, OfferRecord } from '../records'
 
 interface Offers {
   call: CallRecord
+  /** How the reader goes on with it. An owner who is still to choose has none. */
+  row?: CallRow
   /** Of all agencies that were asked, the cheapest first. */
   offers: OfferRecord[]
 }
@@ -21,10 +24,16 @@ export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
   const answer = await PortAgencyApi.paReqDetails(rfqId)
   const { data: call } = answer
   if (!isDone(answer) || !call) return { ...answer, data: undefined }
-  if (!isOwnCall(call)) return { ...answer, data: { call, offers: [] } }
-  const offers = await PortAgencyApi.getOfferList(rfqId)
+  if (!isOwnCall(call)) {
+    const { data: row } = await findRow(call)
+    return { ...answer, data: { call, row, offers: [] } }
+  }
+  const [offers, row] = await Promise.all([
+    PortAgencyApi.getOfferList(rfqId),
+    call.status === 'O' ? undefined : findRow(call),
+  ])
   return {
     ...offers,
-    data: offers.data && { call, offers: offers.data.map((offer) => known(offer, call)) },
+    data: offers.data && { call, row: row?.data, offers: offers.data.map((offer) => known(offer, call)) },
   }
 }

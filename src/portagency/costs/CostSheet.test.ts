@@ -109,8 +109,9 @@ test('at another rate the estimate keeps its dollars, and what was paid its loca
   sheet.typeLocal(tugs, '0')
   sheet.setRate('7.2')
   expect(amounts(sheet)).toEqual([
-    [1014.12, 140.85, 1000, 138.89],
-    [360.5, 50.07, 0, 0],
+    // The owner has accepted these, at the rate of then.
+    [1000, 140.85, 1000, 138.89],
+    [355.5, 50.07, 0, 0],
   ])
   sheet.typeLocal(tugs, '')
   const again = sheetOf(true, { ...account, ...sheet.details }).sheet

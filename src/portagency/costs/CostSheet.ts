@@ -4,7 +4,7 @@ import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { follower } from '@/kit/form/follower'
 import { inCents, sum } from '@/kit/prices/money'
-import { linesOf, sumOf, toDollars, toLocal } from '../costs'
+import { isAt, linesOf, sumOf, toDollars, toLocal } from '../costs'
 import { purposes } from '../purposes'
 import type { AccountDetails, ExpenseLine, Purpose, UsualCosts } from '../records'
 import { jobOf } from './lines'
@@ -204,9 +204,15 @@ export class CostSheet {
   }
 
   /** Dollars are what the owner has accepted: they stay when the rate changes. */
-  estimateOf({ pdaUsd = 0, pdaLocal }: ExpenseLine) {
+  estimateOf(line: ExpenseLine) {
+    const { pdaUsd = 0, pdaLocal } = line
     if (this.isInDollars) return pdaUsd
-    return this.rate === this.rateBefore && pdaLocal !== undefined ? pdaLocal : toLocal(pdaUsd, this.rate)
+    return pdaLocal !== undefined && isAt(this.rate, line) ? pdaLocal : toLocal(pdaUsd, this.rate)
+  }
+
+  /** As it goes back to the owner, who has read these amounts. In another currency, only the dollars say how much it is. */
+  private acceptedOf({ pdaUsd = 0, pdaLocal }: ExpenseLine) {
+    return this.isInDollars ? pdaUsd : (pdaLocal ?? toLocal(pdaUsd, this.rate))
   }
 
   /** Above the estimate, or below it. */
@@ -234,11 +240,13 @@ export class CostSheet {
     const { line, name, reason } = cost
     const dollars = MyParseFloat(this.dollarsOf(cost))
     const local = this.isInDollars ? dollars : MyParseFloat(this.localOf(cost))
-    const own = { ...(line ?? { addType: 'ADDED' }), expenseItem: name.trim() }
+    const known: Partial<ExpenseLine> = line ?? { addType: 'ADDED' }
+    const { expenseId, expenseItemLabel, expenseItemFields, addType } = known
+    const own = { expenseId, expenseItem: name.trim(), expenseItemLabel, expenseItemFields, addType }
     if (!this.isFinal) return { ...own, pdaLocal: local, pdaUsd: dollars }
     return {
       ...{ ...own, actLocal: local, actUsd: dollars, reason: reason.trim() || undefined },
-      ...(isEstimated(cost) && { pdaLocal: this.estimateOf(cost.line) }),
+      ...(isEstimated(cost) && { pdaLocal: this.acceptedOf(cost.line), pdaUsd: cost.line.pdaUsd }),
     }
   }
 
@@ -247,8 +255,8 @@ export class CostSheet {
   }
 
   /** In the local currency, and in dollars. */
-  totalOf(lines: readonly ExpenseLine[], isEstimate = !this.isFinal) {
-    const amount = isEstimate ? 'pda' : 'act'
+  totalOf(lines: readonly ExpenseLine[]) {
+    const amount = this.isFinal ? 'act' : 'pda'
     return { local: sumOf(lines, `${amount}Local`), dollars: sumOf(lines, `${amount}Usd`) }
   }
 
@@ -257,7 +265,8 @@ export class CostSheet {
   }
 
   get estimated() {
-    return this.totalOf(this.lines, true)
+    const lines = this.groups.flatMap(({ costs }) => costs.filter(isEstimated).map(({ line }) => line))
+    return { local: sum(lines.map((line) => this.estimateOf(line))), dollars: sumOf(lines, 'pdaUsd') }
   }
 
   /** As an account has them. */

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { FixedFormat } from '@/common/numbers'
+import { formatCurrency } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type AmountColumn, AmountTable, AmountTotals } from '@/kit/prices/AmountTable'
-import { money, sum } from '@/kit/prices/money'
+import { inCents, money, sum } from '@/kit/prices/money'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { useFold } from '@/kit/record/useFold'
-import { linesOf, prefundOf, prefundPercent, sumOf } from '../costs'
+import { estimatedRate, linesOf, prefundOf, prefundPercent, sumOf } from '../costs'
 import { purposes } from '../purposes'
 import type { AccountDetails, Bunker, ExpenseLine } from '../records'
 import { jobOf, noteOf, tonnes } from './lines'
@@ -25,6 +25,9 @@ interface CostTablesProps {
   /** What it has cost stands beside what was estimated. */
   isFinal?: boolean
 }
+
+/** Rounded as what is paid: other clients send more decimals. */
+const written = (amount?: number) => formatCurrency(inCents(amount))
 
 const varianceOf = (lines: readonly ExpenseLine[]) => sum([sumOf(lines, 'actUsd'), -sumOf(lines, 'pdaUsd')])
 
@@ -44,16 +47,16 @@ const columnsOf = (
   }
   const inDollars = {
     title: translate('PA_Est_USD'),
-    text: (line: ExpenseLine) => FixedFormat(line.pdaUsd),
+    text: (line: ExpenseLine) => written(line.pdaUsd),
   }
   if (isFinal)
     return [
       nameColumn,
       inDollars,
-      { title: translate('PA_Act_USD_FDA'), text: ({ actUsd }) => FixedFormat(actUsd) },
-      { title: translate('PA_Variance'), text: (line) => FixedFormat(varianceOf([line])) },
+      { title: translate('PA_Act_USD_FDA'), text: ({ actUsd }) => written(actUsd) },
+      { title: translate('PA_Variance'), text: (line) => written(varianceOf([line])) },
     ]
-  const inLocal = { title: currency, text: (line: ExpenseLine) => FixedFormat(line.pdaLocal) }
+  const inLocal = { title: currency, text: (line: ExpenseLine) => written(line.pdaLocal) }
   return [nameColumn, ...(currency === 'USD' ? [] : [inLocal]), inDollars]
 }
 
@@ -94,12 +97,12 @@ export const CostTables = observer(function CostTables({ details, bunkers = [], 
   const lines = linesOf(details)
   const columns = columnsOf(currency, bunkers, isFinal)
   const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
-  const total = (label: string, amount: 'pda' | 'act') => ({
+  const rate = (value: number) => `1 USD = ${value} ${currency}`
+  // Where it has changed since, all lines differ.
+  const rateBefore = isFinal ? estimatedRate(lines, exchangeRate) : exchangeRate
+  const total = (label: string, inDollars: number, inLocal?: number) => ({
     leftText: translate(label),
-    rightText: [
-      currency !== 'USD' && money(sumOf(lines, `${amount}Local`), currency),
-      money(sumOf(lines, `${amount}Usd`)),
-    ]
+    rightText: [currency !== 'USD' && inLocal !== undefined && money(inLocal, currency), money(inDollars)]
       .filter(Boolean)
       .join('\n'),
     rightTextStyle: styles.total,
@@ -128,14 +131,24 @@ export const CostTables = observer(function CostTables({ details, bunkers = [], 
             currency !== 'USD' &&
               exchangeRate > 0 && {
                 leftText: translate('lang_Exchange_Rate'),
-                rightText: `1 USD = ${exchangeRate} ${currency}`,
+                rightText: [
+                  rate(exchangeRate),
+                  rateBefore !== exchangeRate && translate('PA_estimated_at').replace('{}', rate(rateBefore)),
+                ]
+                  .filter(Boolean)
+                  .join('\n'),
               },
-            total('BU_Est_Grand_Total', 'pda'),
+            // At the end, the dollars are what the owner has accepted.
+            total(
+              'BU_Est_Grand_Total',
+              sumOf(lines, 'pdaUsd'),
+              isFinal ? undefined : sumOf(lines, 'pdaLocal'),
+            ),
             !isFinal && {
               leftText: `${translate('PA_Pre_funding')} (${prefundPercent(prefund)}%)`,
               rightText: money(prefundOf(sumOf(lines, 'pdaUsd'), prefund)),
             },
-            isFinal && total('PA_Final_Grand_Total', 'act'),
+            isFinal && total('PA_Final_Grand_Total', sumOf(lines, 'actUsd'), sumOf(lines, 'actLocal')),
             isFinal && { leftText: translate('PA_Variance'), rightText: money(varianceOf(lines)) },
           ]}
         />

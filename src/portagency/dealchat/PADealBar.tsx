@@ -2,27 +2,39 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { cardTitle } from '@/components/look/CommonStyles'
+import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
 import { RecordInChat } from '@/kit/record/RecordInChat'
 import { CallStatusTag } from '../CallCard'
-import { hasFinal, isToRevise, waitsFor } from '../callStage'
+import { agencysStep, hasFinal, ownersStep, waitsFor } from '../callStage'
 import { ownerAction } from '../calls/ownerAction'
 import { isOwnCall } from '../isOwnCall'
-import { jobStep } from '../jobs/jobStep'
+import type { CallAccount } from '../loadAccount'
 import { PANegotidateStore } from './PANegotidateStore'
+
+const Total = observer(function Total({ account }: Pick<CallAccount, 'account'>) {
+  const isFinal = hasFinal(account)
+  return (
+    <View style={styles.total}>
+      <Text style={textSmallGrey}>{translate(isFinal ? 'PA_Final_Actual_Amount' : 'Est_Grand_Total')}</Text>
+      <Text style={styles.amount}>{money(isFinal ? account.finalActualAmount : account.quotation)}</Text>
+    </View>
+  )
+})
 
 interface PADealBarProps {
   quotationId: string
   navigation: ScreenNavigation
 }
 
-/** Above the chat about an account: which call it is for, what it comes to, and the next step of the reader. */
+/** Above the chat about an account: with whom and for which call it is, what it comes to, and the next step of the reader. */
 export default observer(function PADealBar({ quotationId: accountId, navigation }: PADealBarProps) {
   const { page, askRevise } = PANegotidateStore
   useRefresh(() => PANegotidateStore.follow(accountId), onOpen, onReturn(navigation), onReconnect)
@@ -31,18 +43,14 @@ export default observer(function PADealBar({ quotationId: accountId, navigation 
   // General requests of this line have chats too.
   if (!page.data) return null
   const { call, account } = page.data
-  const { id: quotationId, status, quotation, finalActualAmount } = account
+  const { status } = account
   const isOwner = isOwnCall(call)
-  const hasOffer = quotation > 0
-  const step = isOwner ? undefined : jobStep({ ...account, quotationId: hasOffer ? quotationId : undefined })
+  const { companyName, companyLogoUrl } = isOwner ? account : call
+  const job = isOwner ? undefined : agencysStep(account)
   return (
     <RecordInChat
       title={call.rfqNo}
-      end={
-        <Text style={styles.amount}>
-          {hasOffer && money(hasFinal(account) ? finalActualAmount : quotation)}
-        </Text>
-      }
+      end={<Total account={account} />}
       rows={[
         { leftText: translate('Vessel_Name'), rightText: call.details.vesselName },
         { leftText: translate('PA_Port_Of_Call'), rightText: call.details.optPortName },
@@ -50,28 +58,33 @@ export default observer(function PADealBar({ quotationId: accountId, navigation 
       ]}
       actions={[
         isOwner &&
-          status === 'V' &&
-          !isToRevise(account) && { title: translate('PA_Ask_Agency'), onPress: askRevise },
-        isOwner &&
-          hasOffer && {
-            ...ownerAction({ ...account, rfqNo: call.rfqNo, quotationId }, page.reload),
-            // A longer one has no room beside the other.
-            ...(status === 'V' && { title: translate('view') }),
+          ownersStep(account).acts.includes('askRevise') && {
+            title: translate('PA_Ask_Agency'),
+            onPress: askRevise,
           },
-        step && { title: translate(step.title), onPress: () => NavigationService.open(step.link) },
+        isOwner && {
+          ...ownerAction({ ...account, rfqNo: call.rfqNo }, page.reload),
+          // A longer one has no room beside the other.
+          ...(status === 'V' && { title: translate('view') }),
+        },
+        job && { title: translate(job.title), onPress: () => NavigationService.open(job.link) },
       ]}
     >
-      <View style={styles.status}>
-        <CallStatusTag
-          status={status}
-          waits={hasOffer || status !== 'O' ? waitsFor(account) : 'PA_waiting_quote'}
-        />
+      <View style={styles.partner}>
+        <PlaceholderImage source={{ uri: companyLogoUrl }} style={styles.logo} />
+        <Text numberOfLines={1} style={styles.name}>
+          {companyName || EMPTY_PLACEHOLDER}
+        </Text>
+        <CallStatusTag status={status} waits={waitsFor(account)} />
       </View>
     </RecordInChat>
   )
 })
 
 const styles = StyleSheet.create({
+  total: { alignItems: 'flex-end' },
   amount: { ...cardTitle, color: AppColors.red },
-  status: { flexDirection: 'row', marginBottom: AppDimens.space_4 },
+  partner: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  logo: { width: 28, height: 28, borderRadius: AppDimens.space_4, overflow: 'hidden' },
+  name: { ...textNormalBlack, flex: 1 },
 })

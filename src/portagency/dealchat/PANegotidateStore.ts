@@ -5,7 +5,7 @@ import { forgetAtSignOut } from '@/core/user/userData'
 import { asRead } from '@/rfq'
 import { askRevise } from '../account/askRevise'
 import { loadAccount } from '../loadAccount'
-import { accountSaid } from '../said'
+import { readSaid } from '../said'
 
 /** The account that the open chat is about: its cards lead to it. */
 class Negotiation {
@@ -39,7 +39,7 @@ class Negotiation {
   /** What should be changed in the final account is said in the chat below. */
   async askRevise() {
     const read = this.page.data
-    const answers = asRead(this.page, ({ account }) => accountSaid(account.details))
+    const answers = asRead(this.page, ({ account }) => readSaid(account))
     if (read && (await askRevise(read.account, answers))) await this.page.reload()
   }
 }

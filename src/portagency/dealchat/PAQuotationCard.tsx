@@ -8,7 +8,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { accountLink } from '../calls/callStep'
+import { ownersStep } from '../callStage'
 import { accountText, readTotals } from './accountMessage'
 import { PANegotidateStore } from './PANegotidateStore'
 
@@ -35,7 +35,7 @@ export default observer(function PAQuotationCard({ message: { msgDetail, sendTim
           theme="FLEX"
           title={translate(isEstimate ? 'PA_view_pda_here' : 'view')}
           style={styles.button}
-          onPress={() => NavigationService.open(accountLink(account.status, account.rfqId, account.id))}
+          onPress={() => NavigationService.open(ownersStep(account).link)}
         />
       )}
     </View>

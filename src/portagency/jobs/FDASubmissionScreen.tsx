@@ -20,7 +20,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { openAsDocument } from '../account/openAsDocument'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
-import { isUnpaid, waitsFor } from '../callStage'
+import { stageOf, waitsFor } from '../callStage'
 import { CostEditor } from '../costs/CostEditor'
 import type { CostSheet } from '../costs/CostSheet'
 import { CostTables } from '../costs/CostTables'
@@ -33,8 +33,7 @@ import { sendFinal } from './sendAccount'
 import { TotalFoot } from './TotalFoot'
 
 /** The owner has paid the estimate, and has not taken a final account yet. */
-const isDue = (account: AccountRecord) =>
-  account.status === 'V' || (account.status === 'A' && !isUnpaid(account))
+const isDue = (account: AccountRecord) => ['underWay', 'final', 'toRevise'].includes(stageOf(account))
 
 /** What the account comes to beside what was estimated, in both currencies. */
 const Variances = observer(function Variances({ sheet }: { sheet: CostSheet }) {
@@ -103,7 +102,7 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
             onSend={() => check.passes() && sendFinal(final)}
           />
         ) : (
-          <NextStepBar job={{ ...account, quotationId }} />
+          <NextStepBar job={account} />
         )
       }
     >

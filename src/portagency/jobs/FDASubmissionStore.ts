@@ -12,7 +12,7 @@ import { asRead } from '@/rfq'
 import { CostSheet } from '../costs/CostSheet'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
-import type { AccountForm, UsualCosts } from '../records'
+import type { AccountDetails, AccountForm, UsualCosts } from '../records'
 import { accountSaid } from '../said'
 import { withRate } from './withRate'
 
@@ -32,6 +32,16 @@ async function loadJob(quotationId: string, rfqId: string): Promise<Result<Job>>
   const { selectedCurrency, exchangeRate } = usual?.data ? await withRate(usual.data) : details
   const port = { selectedCurrency, exchangeRate }
   return { ...answer, data: { call, account: { ...account, details }, port } }
+}
+
+/** What the agency has said with its estimate holds for the final account too. */
+function estimatedIn({ prefund, remarks, ...details }: Partial<AccountDetails> = {}) {
+  const { contactName, contactEmail, contactNo, contactNoCountry, contactNoCode2d, contactCountryId } =
+    details
+  return {
+    ...{ prefund, remarks, contactName, contactEmail, contactNo },
+    ...{ contactNoCountry, contactNoCode2d, contactCountryId },
+  }
 }
 
 /** What a port call has cost, while the agency types it. */
@@ -94,7 +104,7 @@ export class FDASubmissionStore {
     return {
       ...{ rfqId, supplyId, quotationId },
       details: {
-        ...account?.details,
+        ...estimatedIn(account?.details),
         ...this.sheet.details,
         ...{ ata: this.ata?.getTime(), atd: this.atd?.getTime(), paConfirmDeliveryRemark: this.remarks },
         documents: this.files.documents.map(({ name, type, remoteUri: filePath = '', size }) => ({

@@ -3,9 +3,8 @@ import { FixedFormat } from '@/common/numbers'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { CallCard } from '../CallCard'
-import { isOwed, isToRevise, waitsFor } from '../callStage'
+import { agencysStep, stageOf, waitsFor } from '../callStage'
 import type { CallRow } from '../records'
-import { jobStep } from './jobStep'
 import { requestPayment } from './requestPayment'
 
 const amountsOf = ({ status, quotationId, quotation, finalActualAmount, actualPaidAmount }: CallRow) => {
@@ -31,9 +30,10 @@ interface JobCardProps {
 
 /** A port call that an agency was asked for, with what there is to do next. */
 export const JobCard = observer(function JobCard({ row, namesStatus, onChange }: JobCardProps) {
-  const { status, quotationId, acceptedDttm } = row
-  const step = jobStep(row)
-  const waits = status === 'O' && acceptedDttm ? 'PA_waitting_payment' : waitsFor(row)
+  const { quotationId } = row
+  const step = agencysStep(row)
+  const waits = waitsFor(row)
+  const isUrgent = stageOf(row) === 'toRevise' || row.isOutdated
   const open = step && (() => NavigationService.open(step.link))
   const ask = async () => {
     if (quotationId) await requestPayment(quotationId)
@@ -43,14 +43,14 @@ export const JobCard = observer(function JobCard({ row, namesStatus, onChange }:
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      tag={waits ? { text: translate(waits), isUrgent: isToRevise(row) || row.isOutdated } : undefined}
+      tag={waits ? { text: translate(waits), isUrgent } : undefined}
       amounts={amountsOf(row)}
       canChat={Boolean(step)}
       unread={row.messageAck}
       onPress={open}
       actions={[
         step && open && { title: translate(step.title), onPress: open },
-        isOwed(row) && { title: translate('PA_Request_Payment'), onPress: ask },
+        step?.acts.includes('requestPayment') && { title: translate('PA_Request_Payment'), onPress: ask },
       ]}
     />
   )

@@ -7,7 +7,10 @@ import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
+import { stageOf } from '../callStage'
+import { contactIn } from '../contactIn'
 import { CostSheet } from '../costs/CostSheet'
+import { findRow } from '../findRow'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type {
   AccountDetails,
@@ -15,11 +18,18 @@ import type {
   AccountRecord,
   AgencyContact,
   CallRecord,
+  CallRow,
+  Standing,
   UsualCosts,
 } from '../records'
 import type { JobParams } from '../routes'
 import { accountSaid, callSaid } from '../said'
 import { withRate } from './withRate'
+
+const standingIn = ({ supplyId, quotationId, status, paymentStatus, ...row }: CallRow): Standing => {
+  const { operationStatus, acceptedDttm, isOutdated } = row
+  return { supplyId, quotationId, status, paymentStatus, operationStatus, acceptedDttm, isOutdated }
+}
 
 /** A call, what it usually costs, and what the agency has offered for it. */
 interface Asked {
@@ -30,18 +40,18 @@ interface Asked {
   contact?: AgencyContact
 }
 
-/** Some servers say in the agency's list alone what it has offered. */
+/** What the agency has offered, and whether it can still do so, its list says. */
 async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
   const answer = await PortAgencyApi.paReqDetails(rfqId)
   if (!isDone(answer) || !answer.data) return { ...answer, data: undefined }
-  const call = { ...job, ...answer.data }
+  const [usual, row] = await Promise.all([PortAgencyApi.paServiceList(rfqId), findRow(answer.data)])
+  const call = { ...answer.data, ...job, ...(row.data && standingIn(row.data)) }
   const { quotationId } = call
-  const [usual, account, contact] = await Promise.all([
-    PortAgencyApi.paServiceList(rfqId),
+  const [account, contact] = await Promise.all([
     quotationId ? PortAgencyApi.paQuotationDetails(quotationId) : undefined,
     quotationId ? undefined : PortAgencyApi.userInfo(),
   ])
-  const failed = [usual, account].find((one) => one && !isDone(one))
+  const failed = [usual, row, account].find((one) => one && !isDone(one))
   if (failed) return { ...failed, data: undefined }
   const costs = await withRate(usual.data ?? {})
   const offer = account?.data && { ...account.data, details: await withRate(account.data.details) }
@@ -55,6 +65,7 @@ export class PAQuotationDetailStore {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
   /** The call is the owner's, and a colleague may have sent another estimate. */
   readonly read = asRead(this.page, ({ call, account }) => [
+    call.status,
     callSaid(call.details),
     accountSaid(account?.details),
   ])
@@ -82,6 +93,12 @@ export class PAQuotationDetailStore {
     this.contact.fill(account?.details ?? contact ?? {})
   }
 
+  /** Once the owner has accepted it, nothing changes any more. */
+  get isOpen() {
+    const { call } = this.page.data ?? {}
+    return call !== undefined && ['asked', 'offered'].includes(stageOf(call))
+  }
+
   get isRevision() {
     return Boolean(this.page.data?.call.quotationId)
   }
@@ -96,11 +113,10 @@ export class PAQuotationDetailStore {
 
   get form(): AccountForm {
     const { rfqId = '', supplyId = '', quotationId } = this.page.data?.call ?? {}
-    const { companyName, ...contact } = this.contact.record
     const prefund = this.prefund && `${this.prefund}%`
     return {
       ...{ rfqId, supplyId, quotationId },
-      details: { ...this.sheet.details, ...contact, prefund, remarks: this.remarks },
+      details: { ...this.sheet.details, ...contactIn(this.contact), prefund, remarks: this.remarks },
     }
   }
 

@@ -29,7 +29,7 @@ const CONTACT: ContactField[] = ['contactName', 'contactEmail', 'contactNo']
 export default observer(function PDASubmissionScreen({ navigation, route }: ScreenProps<JobParams>) {
   const { params } = route
   const estimate = useWritten(() => new PAQuotationDetailStore())
-  const { page, sheet, check, isRevision } = estimate
+  const { page, sheet, check, isOpen, isRevision } = estimate
   useEffect(() => {
     if (!page.data) void page.load(params)
   }, [page, params])
@@ -41,7 +41,7 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
       store={page}
       check={check}
       foot={({ call }) =>
-        call.status === 'O' ? (
+        isOpen ? (
           <TotalFoot
             sheet={sheet}
             title={translate(isRevision ? 'PA_Revised_PDA' : 'lang_send_offer')}
@@ -56,7 +56,7 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
         <>
           <CallFacts call={call} end={<CallStatusTag status={call.status} waits={waitsFor(call)} />} />
           <OwnerCard call={call} />
-          {call.status === 'O' ? (
+          {isOpen ? (
             <>
               <CostEditor sheet={sheet} />
               <Section>

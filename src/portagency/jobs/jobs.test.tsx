@@ -1,6 +1,7 @@
 import '../../../tests/measuredLists'
 import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import type { AgencyAccount } from '@services/portagency/calls/records'
 import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
@@ -16,7 +17,6 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import { PortAgencyApi } from '../PortAgencyApi'
-import type { CallRecord } from '../records'
 import '../routes'
 import FDASubmissionScreen from './FDASubmissionScreen'
 import JobList from './JobList'
@@ -77,17 +77,6 @@ test('an agency prices the usual lines of the port, and revises its estimate', a
   await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
 })
 
-test('an offer is revised also where only the list of jobs names it', async () => {
-  const { id, requestId: rfqId = '' } = accountWith(
-    ({ status, details }) => status === 'O' && Boolean(details.selectedCurrency),
-  )
-  const answer = await PortAgencyApi.paReqDetails(rfqId)
-  const { quotationId: _, supplyId: __, ...call } = answer.data as CallRecord
-  jest.spyOn(PortAgencyApi, 'paReqDetails').mockResolvedValueOnce({ ...answer, data: call })
-  await open('PDASubmissionScreen', { rfqId, supplyId: id, quotationId: id })
-  expect(await screen.findByRole('button', { name: 'Send Revised PDA' })).toBeTruthy()
-})
-
 test('where the server says no rate, an estimate begins at that of today', async () => {
   const services = [{ expenseItem: 'Port dues', pdaLocal: 1350, pdaUsd: 1000 }]
   const costs = { errorCode: 0, data: { cargoOperationsJobInfo: { services } } }
@@ -142,7 +131,7 @@ test('what a colleague has sent meanwhile is shown before anything goes out', as
 
 test('a final account that a colleague has sent meanwhile is not sent over unread', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
-  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await type('Port dues, SGD', '2000')
   await act(async () => apply(account, 'deliver', exampleFinal(account)))
   const costs = () =>
@@ -157,7 +146,7 @@ test('a final account that a colleague has sent meanwhile is not sent over unrea
 
 test('nor is the one that the owner has sent back to a colleague since', async () => {
   const account = accountWith(({ status, details }) => status === 'V' && details.isToRevise === true)
-  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await type('Remarks', 'With the receipts')
   await act(async () => {
     apply(account, 'redeliver', exampleFinal(account))
@@ -170,7 +159,7 @@ test('nor is the one that the owner has sent back to a colleague since', async (
 
 test('a final account is put right when its answer was lost', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
-  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await type('Port dues, SGD', '2000')
   makeTrouble(paths.fdaQuotationCreate, { lost: true })
   await press('Submit FDA')
@@ -189,7 +178,7 @@ test('a final account is put right when its answer was lost', async () => {
 test('what was estimated in dollars is paid in the currency of the port', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
   Object.assign(account.details, { selectedCurrency: 'USD', exchangeRate: 1 })
-  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: account.id })
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await fireEvent.press(await screen.findByText('SGD'))
   await type('Port dues, SGD', '2700')
   await press('Submit FDA')
@@ -202,7 +191,7 @@ test('what was estimated in dollars is paid in the currency of the port', async 
 
 test('a final account says why a cost differs, and is revised when the owner asks for it', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
-  const params = { rfqId: account.requestId, quotationId: account.id }
+  const params = { rfqId: account.requestId, quotationId: quotationIdOf(account) }
   await open('FDASubmissionScreen', params)
   await type('Pilotage, in and out, SGD', '2000')
   await type('Pilotage, in and out, Reason for Variance', 'Waited for two hours')

@@ -3,6 +3,7 @@ import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { backToOrders, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
+import { revisionOf } from '../said'
 import type { FDASubmissionStore } from './FDASubmissionStore'
 import type { PAQuotationDetailStore } from './PAQuotationDetailStore'
 import { postAccount } from './postAccount'
@@ -16,7 +17,9 @@ const sentPage = (): SuccessParams => ({
 })
 
 /** The owner reads a first estimate in the list of offers, and of another one in the chat too. */
-export async function sendEstimate({ form, sheet, isRevision, read: answers }: PAQuotationDetailStore) {
+export async function sendEstimate(estimate: PAQuotationDetailStore) {
+  await estimate.contact.completeCountry()
+  const { form, sheet, isRevision, read: answers } = estimate
   const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
   const { local: localTotal, dollars: usdTotal } = sheet.total
   const totals = { localTotal, usdTotal, selectedCurrency: sheet.currency }
@@ -29,7 +32,7 @@ export async function sendFinal({ form, sheet, isRevision, read: answers, page }
   // The owner may read another language.
   const total = money(sheet.total.dollars, 'USD')
   // The owner may ask again for what stays the same: that is sent again too.
-  const entered = page.data?.account.updateTime
+  const entered = page.data && revisionOf(page.data.account)
   const send = () => (isRevision ? fdaQuotationUpdate : fdaQuotationCreate)(form)
   if (await sendForm(send, sentPage, { answers, entered })) await postAccount(form.supplyId, total)
 }

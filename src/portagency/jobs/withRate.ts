@@ -7,5 +7,5 @@ export async function withRate<Costs extends Partial<UsualCosts>>(costs: Costs) 
   const isOpen = !exchangeRate && selectedCurrency === 'SGD'
   const today = isOpen ? await PortAgencyApi.currenciesSGP() : undefined
   // Without any, the agency types it.
-  return { ...costs, selectedCurrency, exchangeRate: exchangeRate || today?.data?.rate || 0 }
+  return { ...costs, selectedCurrency, exchangeRate: exchangeRate || today?.data || 0 }
 }

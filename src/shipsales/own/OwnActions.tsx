@@ -18,12 +18,14 @@ interface OwnActionsProps<Written extends OwnRecord> {
   navigation: ScreenNavigation
 }
 
-const [NEW, , , COMPLETED] = [0, 1, 2, 3]
+const NEW = 0
+const COMPLETED = 3
 
 /** What the user may do with what he has written. */
 export const OwnActions = observer(function OwnActions<Written extends OwnRecord>({
   page,
-  record: { id, orderStatus, wip },
+  // Where nothing is said of it, all is offered, and the server refuses what comes too late.
+  record: { id, orderStatus = NEW, wip },
   withdraw,
   onUpdate,
   onPreview,

@@ -9,7 +9,6 @@ import { Loaded } from '@/components/page/Loaded'
 import { countryInWords } from '@/components/select/countryInWords'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { PictureStrip } from '@/kit/files/PictureStrip'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -18,6 +17,7 @@ import { ProgressTag } from '../ProgressTag'
 import { priceRow } from '../priceRow'
 import { priceText } from '../priceText'
 import { SNPApi } from '../SNPApi'
+import { VesselPhotos } from '../VesselPhotos'
 import { countryName, saleName, tonnage, typeName } from './names'
 import { OwnActions } from './OwnActions'
 import { Files, RecordTimeline } from './RecordTimeline'
@@ -40,7 +40,7 @@ export default observer(function SNPSellDetailScreen({
       navigation={navigation}
       store={sale}
       foot={(record) => {
-        const { vesselFormId, orderStatus, sellStatus = ON_SALE } = record
+        const { vesselFormId, orderStatus = 0, sellStatus = ON_SALE } = record
         const isListed = vesselFormId && sellStatus === ON_SALE && orderStatus < WITHDRAWN
         return (
           <OwnActions
@@ -75,7 +75,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
   const worth = priceText([sale.platformMinPrice, sale.platformMaxPrice])
   return (
     <>
-      <PictureStrip pictures={vesselImages.map(({ imagePath }) => imagePath)} />
+      <VesselPhotos photos={vesselImages} />
       <Section padded title={sale.name || EMPTY_PLACEHOLDER} end={<ProgressTag status={sale.orderStatus} />}>
         <Text style={textNormalGrey}>{type}</Text>
         {worth && <Text style={styles.price}>{worth}</Text>}

@@ -54,6 +54,6 @@ export const purchase: OwnKind<PurchaseRecord> = {
   },
   fromForm: ({ cpPhoneCode2D, cpPhoneCode, cpAgree, ...values }) => ({
     ...values,
-    cpPhoneCode: `${cpPhoneCode2D}${String(cpPhoneCode).replace('+', '_')}`,
+    cpPhoneCode: `${cpPhoneCode2D ?? ''}${String(cpPhoneCode).replace('+', '_')}`,
   }),
 }

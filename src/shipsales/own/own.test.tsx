@@ -140,6 +140,20 @@ test.each([
   expect([has('Withdraw'), has('Update')]).toEqual([withdraws, updates])
 })
 
+test('a record of which the server does not say how far it has come can be changed and taken back', async () => {
+  await start()
+  const { id } = sample<Wish>('shipsales.wish', 'O')
+  const { data } = await SNPApi.getSNPPurchaseDetail(id)
+  const read = jest.spyOn(SNPApi, 'getSNPPurchaseDetail')
+  read.mockResolvedValue({ errorCode: 0, data: data && { ...data, orderStatus: undefined, wip: undefined } })
+  await open('SNPPurchaseDetailScreen', { id })
+  expect(await screen.findByRole('button', { name: 'Update' })).toBeTruthy()
+  await press('Withdraw')
+  await press('Confirm')
+  await waitFor(() => expect(findDeal(id)?.status).toBe('C'))
+  read.mockRestore()
+})
+
 test('a purchase request begins with its sender, and comes back into its form as it was sent', async () => {
   await start()
   const request = new OwnForm(purchase)

@@ -25,7 +25,8 @@ export interface OwnRecord {
   id: string
   /** By which people name it. */
   seqNum?: string
-  orderStatus: OwnStatus
+  /** Not all servers say it. */
+  orderStatus?: OwnStatus
   /** The platform is at it: it cannot be taken back any more. */
   wip?: boolean
   timeline?: OwnEntry[]

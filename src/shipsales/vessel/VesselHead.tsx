@@ -6,11 +6,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { RemoteImage } from '@/components/media/RemoteImage'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { countOf } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
-import { PictureStrip } from '@/kit/files/PictureStrip'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { FavouriteButton } from '../market/FavouriteButton'
@@ -18,6 +16,7 @@ import { hearts } from '../market/hearts'
 import { ListingPrice } from '../market/ListingPrice'
 import { VesselLabels } from '../market/VesselLabels'
 import { goneAs, isWithdrawn } from '../status'
+import { VesselPhotos } from '../VesselPhotos'
 import type { VesselDetail } from './records'
 
 interface VesselHeadProps {
@@ -35,12 +34,7 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
   const canFollow = !isWithdrawn(vessel) || hearts.has(vessel)
   return (
     <>
-      {photos.length > 0 ? (
-        <PictureStrip key={id} pictures={photos.map(({ imagePath }) => imagePath)} />
-      ) : (
-        // As the lists show her.
-        <RemoteImage source={undefined} style={styles.noPhoto} />
-      )}
+      <VesselPhotos key={id} photos={photos} />
       <Section padded>
         <View style={styles.content}>
           <View style={styles.line}>
@@ -77,7 +71,6 @@ export const VesselHead = observer(function VesselHead({ vessel, views, preview 
 })
 
 const styles = StyleSheet.create({
-  noPhoto: { height: AppDimens.MySize(160), borderRadius: AppDimens.space_small },
   content: { gap: AppDimens.space_min },
   line: {
     flexDirection: 'row',

@@ -59,12 +59,14 @@ function write(store: FormStore, field: PhoneField, { region, dialling, number }
 
 function read(store: FormStore, field: PhoneField): Phone {
   const keys = keysOf(field)
-  const profile = phoneOf(field)
   const dialling = keys.dialling && store.get<string>(keys.dialling)
+  const number = store.get<string>(typedKey(field)) ?? ''
+  // A number that came without its country is of none until the user names it.
+  const usual: Phone = dialling || (keys.dialling && number) ? {} : phoneOf(field)
   return {
-    region: (keys.region && store.get<string>(keys.region)) || (dialling ? undefined : profile.region),
-    dialling: dialling?.replace('+', '') || profile.dialling,
-    number: store.get(typedKey(field)) ?? '',
+    region: (keys.region && store.get<string>(keys.region)) || usual.region,
+    dialling: dialling?.replace('+', '') || usual.dialling,
+    number,
   }
 }
 

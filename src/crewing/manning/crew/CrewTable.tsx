@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { useEvent } from '@/common/useEvent'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -12,15 +13,15 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { money } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
 import type { ManningCrewRow, PaidRank } from '../records'
-import { payOf } from './amounts'
+import { payText } from './amounts'
 import { type Crew, MOST } from './Crew'
 import { nationalityOf } from './nationality'
 import { openNationalityPicker } from './openNationalityPicker'
+import { tellNoPay } from './tellNoPay'
 
 interface CrewTableProps {
   crew: Crew
@@ -61,7 +62,7 @@ const RankRow = observer(function RankRow({
   canRemove,
 }: CrewTableProps & { row: ManningCrewRow }) {
   const rank = CrewTexts.rank(row.rank)
-  const nationality = nationalityOf(row)
+  const nationality = nationalityOf(row) || EMPTY_PLACEHOLDER
   const chooseNationality = async () => {
     const chosen = await openNationalityPicker({
       title: translate('Crew_Manning_Select_Nationalities_for').replace('{}', rank),
@@ -74,7 +75,9 @@ const RankRow = observer(function RankRow({
       selectedId: row.countryId,
       detailKey: 'salaryDisplay',
     })
-    if (chosen) crew.setNationality(row, chosen)
+    if (!chosen) return
+    if (chosen.salary === '' && !isPriced) tellNoPay(row.rank)
+    else crew.setNationality(row, chosen)
   }
   return (
     <View style={styles.row}>
@@ -112,7 +115,7 @@ const RankRow = observer(function RankRow({
             />
           </View>
         ) : (
-          <Text style={[styles.amount, styles.pay]}>{money(payOf(row))}</Text>
+          <Text style={[styles.amount, styles.pay]}>{payText(row)}</Text>
         )}
         <Touchable
           accessibilityLabel={`${rank}, ${translate('Crew_Manning_Nationalities')}: ${nationality}`}

@@ -1,10 +1,14 @@
 import { Big } from 'big.js'
-import { product, sum } from '@/kit/prices/money'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { money, product, sum } from '@/kit/prices/money'
 import type { ManningCrewRow } from '../records'
 
 /** What the people of one row earn in a month. The fraction of a cent is dropped, so that the rows add up as they show. */
 export const payOf = ({ num, salary }: Pick<ManningCrewRow, 'num' | 'salary'>) =>
   new Big(product(salary, num)).round(2, Big.roundDown).toNumber()
+
+/** The same, to be read. Nobody may have told it yet. */
+export const payText = (row: ManningCrewRow) => (row.salary === '' ? EMPTY_PLACEHOLDER : money(payOf(row)))
 
 export const totalPay = (crew: readonly ManningCrewRow[]) => sum(crew.map(payOf))
 

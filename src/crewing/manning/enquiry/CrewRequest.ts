@@ -59,8 +59,10 @@ export class CrewRequest {
   }
 
   private get usualCrew() {
-    const { chosen, nationality } = this
-    return (chosen?.rankSalaryList ?? []).map((row) => ({ ...row, ...ofNationality(nationality) }))
+    const { chosen, countryId, packages, nationality } = this
+    // Where the packages do not name it, their rows may.
+    const named = packages.data?.countryInfo ? ofNationality(nationality) : { countryId }
+    return (chosen?.rankSalaryList ?? []).map((row) => ({ ...row, ...named }))
   }
 
   /** Of an own crew. */

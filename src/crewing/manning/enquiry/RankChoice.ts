@@ -4,6 +4,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
 import { ofNationality } from '../crew/nationality'
+import { tellNoPay } from '../crew/tellNoPay'
 import {
   type ManningCrewRow,
   type ManningPackage,
@@ -38,10 +39,13 @@ export class RankChoice {
     this.ticked = others.length < this.ticked.length ? others : [...others, rank]
   }
 
+  private get country() {
+    return this.pay.data?.find(({ id }) => id === this.toBe.nationality.id)
+  }
+
   /** Not all servers tell it beforehand. */
   payOf(rank: string) {
-    const country = this.pay.data?.find(({ id }) => id === this.toBe.nationality.id)
-    return country?.rankSalaryList?.find((pay) => pay.rank === rank)?.salary
+    return this.country?.rankSalaryList?.find((pay) => pay.rank === rank)?.salary
   }
 
   /** A row for each rank: those that were there, as they were. Nothing, where the pay of one does not come. */
@@ -60,12 +64,14 @@ export class RankChoice {
     const rankId = offered.find((row) => row.rank === rank)?.rankId ?? CrewTexts.rankId(rank)
     const named = { rank, rankId, vesselType, packetId: OWN_CREW }
     const salary = this.payOf(rank) ?? (await this.askFor(named))
-    return salary === undefined ? undefined : { ...named, num: 1, salary, ...ofNationality(nationality) }
+    if (salary === '') tellNoPay(rank)
+    if (salary === undefined || salary === '') return undefined
+    return { ...named, num: 1, salary, ...ofNationality(this.country ?? nationality) }
   }
 
   private async askFor(rank: PaidRank) {
     const answer = await CrewManningApi.queryManningPacketCountryRankSalary(rank)
     if (!isDone(answer)) return undefined
-    return answer.data?.find(({ id }) => id === this.toBe.nationality.id)?.salary ?? 0
+    return answer.data?.find(({ id }) => id === this.toBe.nationality.id)?.salary ?? ''
   }
 }

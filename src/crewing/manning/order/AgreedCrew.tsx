@@ -7,7 +7,7 @@ import { AmountTable } from '@/kit/prices/AmountTable'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { CrewTexts } from '../CrewTexts'
-import { payOf } from '../crew/amounts'
+import { payText } from '../crew/amounts'
 import { CrewTotals } from '../crew/CrewTotals'
 import { nationalityOf } from '../crew/nationality'
 import type { ManningEnquiry } from '../records'
@@ -28,7 +28,7 @@ export const AgreedCrew = observer(function AgreedCrew({ enquiry }: { enquiry: M
                 note: nationalityOf,
               },
               { title: translate('Crew_Manning_No'), text: ({ num }) => String(num) },
-              { title: translate('Crew_Manning_Monthly_Salary'), text: (row) => money(payOf(row)) },
+              { title: translate('Crew_Manning_Monthly_Salary'), text: payText },
             ]}
           />
         </View>

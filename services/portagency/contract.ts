@@ -1,0 +1,188 @@
+import type { paths } from '@/portagency/endpoints'
+import { type Contract, namesOf } from '../contract'
+
+type PortCalls = Contract<typeof paths>
+const { each, about } = namesOf<typeof paths>()
+
+const chat = 'sellerChatId buyerChatId platFormServicerChatIds isVisiterBuyer'
+const contact = 'contactName contactEmail contactNo contactNoCountry contactNoCode2d contactCountryId'
+const ifGiven = contact.replace(/\w+/g, '$&?')
+
+const row = `rfqId rfqNo quotationId supplyId companyId companyName companyLogoUrl portName vesselName eta ata atd status
+  paymentStatus statusAck quotation finalActualAmount ${chat}`
+const ownersRow = `${row} pdaAdminCharge fdaAdminCharge quotationCount hasNewOffer hasNewChat`
+const agencysRow = `${row} operationStatus acceptedDttm actualPaidAmount messageAck`
+const counts = 'countStatuses { status count remind }'
+
+/** `fieldValue` has what there is to choose from, joined by ",". */
+const field = 'fieldId fieldName fieldType fieldValue? fieldUnit?'
+const husbandry = `husbandryJobInfo? { services { serviceId serviceName serviceType isCustom
+  fields { ${field} fieldInputValue? } } }`
+const bunkers = `bunkeringOperationsJobInfo? { bunkers? { bunkerType quantity } bunkerSupplier? bunkerSurveyor? }`
+/** `portStayHours` is in hours, unlike `portOfStayDays`. */
+const call = `purposes optPort optPortName vesselId vesselName imo? mmsi? eta portStayHours? remarks? contactCompanyName?
+  ${ifGiven} ${husbandry}`
+/** `platform` is "MOBILE", `channel` "HRB". */
+const sentCall = `${call} platform channel deviceId`
+
+/** "filedUnit" is spelled so. */
+const line = `expenseItem expenseItemLabel? expenseId? addType? pdaLocal? pdaUsd?
+  expenseItemFields? { fieldName fieldValue? filedUnit? }`
+const costsOf = (lines: string) => `cargoOperationsJobInfo? { services { ${lines} } }
+  husbandryJobInfo? { services { ${lines} } }
+  bunkeringOperationsJobInfo? { services { ${lines} } bunkerSupplier? bunkerSurveyor? }`
+/** Other applications name a line's fields in their own way. */
+const usualCosts = costsOf(`${line} title content value usd`)
+/** `exchangeRate` is how much of the currency a US dollar is, `prefund` a text: "60%". */
+const estimate = `selectedCurrency exchangeRate prefund? remarks? ${costsOf(line)}`
+const final = `${estimate} ${costsOf(`${line} actLocal? actUsd?`)} ata? atd? paConfirmDeliveryRemark?
+  documents? { fileName fileType? filePath fileSize? }`
+
+/** What the operator's servers are sent, and what they answer. */
+export const contract: PortCalls = {
+  // Lists. `status` is "O", "A", "V", "Z" or "ALL"; guests have "O" alone.
+  buyOrdersV2: { sends: 'status', answers: `${counts} list { ${ownersRow} }` },
+  visitorSOList: { sends: 'status deviceId', answers: `${counts} list { ${ownersRow} }` },
+
+  // Calls.
+  createPortAgencyRFQ: { sends: sentCall },
+  rfqModify: { sends: `rfqId ${sentCall}` },
+  // `companyId` is the ship owner's.
+  paReqDetails: {
+    answers: `rfqId rfqNo visitorRfqId status paymentStatus companyId companyName companyLogoUrl rfqValidityDttm
+      portOfStayDays eta vesselName optPortName ${chat} details { ${call} ${bunkers} }`,
+  },
+  // `type` is 3.
+  portAgencyServices: {
+    sends: 'type',
+    answers: `data { serviceId serviceName isCustom fields { ${field} } }`,
+  },
+
+  // Estimates and final accounts.
+  offerList: {
+    sends: 'pageIndex pageSize',
+    answers: `list { rfqId quotationId companyName companyLogoUrl rating isNewOffer quotation ${chat} }`,
+  },
+  paServiceList: { answers: usualCosts },
+  // One of the two.
+  currenciesSGP: { answers: 'rate data { rate }' },
+  userInfo: { answers: contact },
+  // `role` is always "buyer". Totals are in US dollars.
+  paQuotationDetails: {
+    sends: 'quotationId readAck role',
+    answers: `id rfqId supplyId status companyName companyLogoUrl reviewRating quotation finalActualAmount ${chat}
+      details { ${final} ${contact} ${usualCosts} }`,
+  },
+  ...each({ sends: `details { ${estimate} ${contact} }` }, 'paQuotationCreate', 'paQuotationUpdate'),
+  ...each({ sends: `details { ${final} ${ifGiven} }` }, 'fdaQuotationCreate', 'fdaQuotationUpdate'),
+  padAccept: {
+    sends: `details { portStayHours contactCompanyName companyName ${contact} contactCountry deviceId ${bunkers} }`,
+  },
+  askRevise: {},
+  requestPayment: { sends: 'quotationId' },
+  paPaytmentDetails: { answers: 'usdTotal' },
+  // The answer is the address of the document.
+  downloadPdaQuotation: {},
+  downloadFdaQuotation: {},
+}
+
+const page = 'pagination { pageIndex pageSize } keyword?'
+const services = (fields: string) => `husbandryJobInfo? { services { ${fields} } }`
+const cargoes = 'cargoOperationsJobInfo? { cargoes { cargoType quantity operation } }'
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, PortCalls> = {
+  'Do these lie on the server given here, and is the method right?': about(
+    ...(['portAgencies', 'portAgencyServices', 'currenciesSGP', 'padAccept'] as const),
+  ),
+
+  'Do lists of port calls take these fields, and say how many there are in all? Are their rows called `list`, and those of the offers for a call, too?':
+    {
+      ...each(
+        { sends: page, answers: 'pagination { recordCount }' },
+        ...(['buyOrdersV2', 'visitorSOList'] as const),
+      ),
+      ...about('offerList'),
+    },
+  'Does an agency search its port calls like this, and gets rows as in its list?': {
+    searchPdaOrFdaByWords: {
+      sends: `status ${page}`,
+      answers: `list { ${agencysRow} isOutdated } pagination { recordCount }`,
+    },
+  },
+  'How does a ship owner learn which agencies are at a port? We ask like this. Those with the `tag` “D” are the platform’s own.':
+    { portAgencies: { sends: 'portId', answers: 'id name logoUrl rating tag' } },
+  'Are the agencies that are asked sent under this name? An empty list means all at the port. A changed call has none: whoever was asked before stays so.':
+    { createPortAgencyRFQ: { sends: 'companyIds' } },
+  'Do guests send and change their calls here, too? Their `visitorRfqId` goes back with the change.': {
+    rfqModify: { sends: 'visitorRfqId?' },
+    ...about('createPortAgencyRFQ'),
+  },
+  'Does a call have its cargoes like this? `quantity` is in tonnes, `operation` “LOADING” or “DISCHARGING”.':
+    {
+      ...each({ sends: cargoes }, 'createPortAgencyRFQ', 'rfqModify'),
+      paReqDetails: { answers: `details { ${cargoes} }` },
+    },
+  'Can a ship owner say with the call which bunkers the vessel takes, and from whom?': each(
+    { sends: bunkers },
+    ...(['createPortAgencyRFQ', 'rfqModify'] as const),
+  ),
+  'Are the purposes of a call, and the ways in which a husbandry service is entered (`serviceType`), called as `PurposeEnum` and `FieldType` in settings/codes.ts list them?':
+    about('createPortAgencyRFQ', 'rfqModify', 'paReqDetails', 'portAgencyServices'),
+  'Has a husbandry service its Chinese name here? “Crew Change” and “Cash to Master” are known by their English ones.':
+    {
+      portAgencyServices: { answers: 'data { serviceNameZh }' },
+      ...each({ sends: services('serviceNameZh?') }, 'createPortAgencyRFQ', 'rfqModify'),
+      paReqDetails: { answers: `details { ${services('serviceNameZh')} }` },
+    },
+  'Are the times of a call and of an account (`eta`, `ata`, `atd`) taken in milliseconds?': about(
+    ...(['createPortAgencyRFQ', 'rfqModify', 'fdaQuotationCreate', 'fdaQuotationUpdate'] as const),
+  ),
+
+  'In which currency are the usual costs of a port, and at which rate? Without these fields we take them for Singapore dollars, at the rate of today.':
+    { paServiceList: { answers: 'selectedCurrency exchangeRate' } },
+  'Are accounts sent like this: with the ids of the call and of what the agency was asked for, from the second time on that of the quotation, and `details` as they are read?':
+    {
+      paQuotationCreate: { sends: 'rfqId supplyId' },
+      ...each(
+        { sends: 'rfqId supplyId quotationId' },
+        ...(['paQuotationUpdate', 'fdaQuotationCreate', 'fdaQuotationUpdate'] as const),
+      ),
+    },
+  'Does the line of a final account keep the `reason` why it has cost something else than estimated?': {
+    ...each(
+      { sends: `details { ${costsOf('reason?')} }` },
+      ...(['fdaQuotationCreate', 'fdaQuotationUpdate'] as const),
+    ),
+    paQuotationDetails: { answers: `details { ${costsOf('reason')} }` },
+  },
+  'In which language do the lines of an account come back? They are sent in that of the agency, and its ship owner may read another one.':
+    about('paQuotationDetails'),
+
+  'What is needed to accept an estimate besides `details`? We send its ids, and in `quotation` the total that the ship owner has read: please refuse where it is another one by now.':
+    { padAccept: { sends: 'rfqId supplyId quotationId quotation' } },
+  'Does a ship owner take the final account like this? `finalActualAmount` is the total that was read. Do the remarks come back with the call, as `finalRemarks`?':
+    {
+      rfqComplete: { sends: `rfqId supplyId quotationId finalActualAmount remarks ${contact}` },
+      paReqDetails: { answers: 'details { finalRemarks }' },
+    },
+  'Does an account also say what is paid, and how: “CREDIT,T_T” for estimate and balance? Without that, only the page of the payment names the balance.':
+    { paQuotationDetails: { answers: 'actualPaidAmount paymentMethod' } },
+  'With a payment, whose company is the `ownerId`? We send that of the agency, where an account has it, else that of the ship owner.':
+    { paQuotationDetails: { answers: 'companyId' } },
+  'Has an offer in the list of a call also these fields? By `supplyId` its chat is found before there is a quotation, and with `details` the offers are compared purpose by purpose.':
+    {
+      offerList: {
+        answers: `list { supplyId hasNewChat details { prefund selectedCurrency exchangeRate ${costsOf(line)} } }`,
+      },
+    },
+  'Will these also say that the ship owner waits for another final account (`operationStatus` 5, as in the list of the agency), and has changed the call since an agency estimated it? `isOutdated` is an addition of ours.':
+    {
+      paReqDetails: { answers: 'operationStatus' },
+      paQuotationDetails: { answers: 'isOutdated' },
+      offerList: { answers: 'list { isOutdated }' },
+    },
+}
+
+/** What the application still sends or needs against the contract. */
+export const owed: PortCalls = {}

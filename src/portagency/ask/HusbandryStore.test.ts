@@ -1,0 +1,17 @@
+import type { HusbandryService } from '../records'
+import { HusbandryStore } from './HusbandryStore'
+
+const field = (fieldId: string, fieldType: string) => ({ fieldId, fieldName: fieldId, fieldType })
+const service = (fields: HusbandryService['fields']) => ({ serviceId: '7', serviceName: 'Surveyor', fields })
+
+test.each([
+  ['without a field', service([]), 'CHECKBOX', true],
+  ['that is ticked', service([field('1', 'checkbox')]), 'CHECKBOX', true],
+  ['with one input', service([field('1', 'number')]), 'TEXT_INPUT', false],
+  ['with several', service([field('1', 'number'), field('2', 'SELECT')]), 'MULTI_FIELDS', false],
+])('a service %s says how it is entered, where the server has not', (_, chosen, serviceType, isValid) => {
+  const store = new HusbandryStore()
+  store.setServices([chosen])
+  expect(store.isValid).toBe(isValid)
+  expect(store.job?.services).toMatchObject([{ serviceType, isCustom: false }])
+})
