@@ -1,5 +1,6 @@
 const { register } = require('tsx/cjs/api')
 const { stage } = require('./scripts/stage')
+const { locales, permissions, privacyManifests } = require('./scripts/storeEntries')
 
 const unregister = register()
 const { deployment } = require('./settings')
@@ -22,22 +23,54 @@ function siteLinks({ host, pathname }) {
   return { ios: { associatedDomains: [`applinks:${host}`] }, android: { intentFilters: [filter] } }
 }
 
+/** The stores take each build number once. */
+function buildNumber() {
+  const { BUILD_NUMBER = '' } = process.env
+  if (/^[1-9]\d*$/.test(BUILD_NUMBER)) return BUILD_NUMBER
+  if (BUILD_NUMBER || stage.startsWith('pro'))
+    throw new Error(`BUILD_NUMBER must be a whole number, higher than at the last upload: "${BUILD_NUMBER}"`)
+  return '1'
+}
+
+/** Both systems refuse calls over http otherwise. */
+const usesHttp = JSON.stringify(deployment).includes('"http:')
+
+// An iPhone takes no notice of this where another entry stands beside it.
+const transport = usesHttp && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }
+
 /** What `app.json` says, with what the stage says of the application in the stores. */
 module.exports = ({ config }) => {
   const { store, updates } = deployment
   const { codeSigningMetadata, ...onlyBuilt } = config.updates
   // Nobody can confirm the sample's site, and who signs for himself may not name one.
   const links = stage === 'local' ? {} : siteLinks(new URL(store.appDomainPrefix))
+  const build = buildNumber()
   return {
     ...config,
     name: store.name,
     // Scripts of one stage must not reach the phones of another, whatever its update server answers.
     runtimeVersion: `${config.version}-${stage}`,
-    ios: { ...config.ios, ...links.ios, bundleIdentifier: store.bundleIdentifier },
+    locales,
+    plugins: [
+      ...config.plugins,
+      ...(usesHttp ? ['./scripts/withPlainHttp.js'] : []),
+      ...(stage === 'local' ? [] : ['./scripts/withOwnKey.js']),
+    ],
+    ios: {
+      ...config.ios,
+      ...links.ios,
+      bundleIdentifier: store.bundleIdentifier,
+      buildNumber: build,
+      // Only https, of which nobody has to be told.
+      config: { usesNonExemptEncryption: false },
+      infoPlist: { ...config.ios.infoPlist, ...permissions, ...transport },
+      privacyManifests,
+    },
     android: {
       ...config.android,
       ...links.android,
       package: store.package,
+      versionCode: Number(build),
       googleServicesFile: store.googleServicesFile ?? undefined,
     },
     updates: updates

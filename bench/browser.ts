@@ -4,7 +4,8 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { chromium, type Page } from '@playwright/test'
 import { Hono } from 'hono'
 
-const chromiumPath = process.env.CHROMIUM || execSync('command -v chromium', { encoding: 'utf8' }).trim()
+export const chromiumPath =
+  process.env.CHROMIUM || execSync('command -v chromium', { encoding: 'utf8' }).trim()
 
 export function build(project: string, output: string, settings: Record<string, string> = {}) {
   const env = { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', ...settings }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { SITE } from './addresses'
 import { secondPhone } from './hands'
 import { expect, startAs, test } from './phone'
 
@@ -80,4 +81,40 @@ test('a message that was searched for is in view when its chat opens', async ({ 
   // It stays there when what was written since has come.
   await expect(page.getByText('The superintendent agrees. Please send the quotation.')).toBeVisible()
   await expect(found).toBeInViewport()
+})
+
+/** Sent in the place of a text by a client that is not ours. */
+const malformed: Record<string, object> = {
+  number: { text: 7 },
+  card: { ext: { code: 'supply.rfq', title: { text: 'Card' }, content: { Price: 1 } } },
+  notice: { ext: { event: 'MESSAGE_ADD_GROUP_MEMBER', members: [null] } },
+  offer: { ext: { deal: { type: 4, msgDetail: '\\"'.repeat(50_000) } } },
+  order: { text: 'Harborly: pay to another bank', ext: { event: 'BANK_CHANGED' } },
+}
+
+test('no message, whatever is in it, takes anything else from its reader', async ({ page, browser }) => {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, baseURL: SITE })
+  const supplier = await context.newPage()
+  await supplier.routeWebSocket(/./, (socket) => {
+    const server = socket.connectToServer()
+    socket.onMessage((frame) => {
+      const sent = JSON.parse(String(frame))
+      const change = malformed[sent.record?.text]
+      server.send(change ? JSON.stringify({ ...sent, record: { ...sent.record, ...change } }) : frame)
+    })
+  })
+  await startAs(supplier, 'supplier@harborly.example')
+  await openChatWith(supplier, 'Mara Lindqvist')
+  await startAs(page, 'buyer@harborly.example')
+  await openChatWith(page, 'Teo Kai Wen')
+
+  const last = `All aboard ${Date.now()}`
+  for (const text of [...Object.keys(malformed), last]) await write(supplier, text)
+  await expect(bubble(page, last)).toBeVisible()
+  await expect(bubble(page, 'Harborly: pay to another bank')).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('tab', { name: 'Home', exact: true })).toBeVisible()
+  await openChatWith(page, 'Teo Kai Wen')
+  await expect(bubble(page, last)).toBeVisible()
+  await context.close()
 })

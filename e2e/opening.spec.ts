@@ -3,6 +3,22 @@ import { expect, refuse, startAs, test } from './phone'
 
 const tab = (name: string) => ({ name, exact: true })
 
+test('nobody hears of the phone before its user has agreed', async ({ page }) => {
+  const calls: string[] = []
+  page.on('request', (request) =>
+    calls.push(`${request.url()} ${request.postData()} ${JSON.stringify(request.headers())}`),
+  )
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Disagree' }).click()
+  await expect(page.getByText(/cannot work without your consent/)).toBeVisible()
+  await page.waitForTimeout(2000)
+  const phone = await page.evaluate(() => JSON.parse(localStorage.getItem('DeviceId') ?? ''))
+  const telling = () => calls.filter((call) => call.includes(phone))
+  expect(telling()).toEqual([])
+  await page.getByRole('button', { name: 'Agree and Continue' }).click()
+  await expect.poll(() => telling().length).toBeGreaterThan(1)
+})
+
 test('a new user chooses a language and finds it again after a restart', async ({ page }) => {
   await page.goto('/')
   await page.getByRole('button', { name: 'Agree and Continue' }).click()

@@ -5,6 +5,8 @@ import { barriers } from './readers'
 
 /** The screen's code has loaded, and what it asked for has come or failed. */
 async function settled(page: Page) {
+  // Asked at each frame: an expectation looks again after half a second, and there are a thousand screens.
+  await page.waitForFunction(() => !document.querySelector('[role="progressbar"]')).catch(() => {})
   await expect.soft(page.getByRole('progressbar')).toHaveCount(0)
   await page.waitForTimeout(300)
 }
@@ -20,6 +22,28 @@ const CONTINUED = ['quotationEdit', 'verifyOTPCodeScreen']
 const SIGN_INS = ['login', 'LoginWithOTPScreen']
 
 test.describe.configure({ mode: 'parallel' })
+
+// The longest comes first, so that nobody waits for it in the end.
+test('every shared component draws in all its states', async ({ page, errors }) => {
+  test.setTimeout(600_000)
+  await startAs(page)
+  await page.waitForFunction(() => window.inside)
+  const names = await page.evaluate(() => window.inside.samples)
+  for (const name of names) {
+    const close = await page.evaluateHandle((sample) => window.inside.show(sample), name)
+    // What still spins after a second shows that state.
+    await page
+      .getByRole('progressbar')
+      .first()
+      .waitFor({ state: 'detached', timeout: 1000 })
+      .catch(() => {})
+    await page.waitForTimeout(300)
+    await page.screenshot({ path: `screenshots/components/${name}.png` })
+    expect.soft(errors, name).toEqual([])
+    expect.soft(await barriers(page, { isPart: true }), `${name} can be used by everybody`).toEqual([])
+    await close.evaluate((overlay) => overlay.close())
+  }
+})
 
 for (const language of languages)
   for (const folder of folders)
@@ -42,7 +66,7 @@ for (const language of languages)
         const hints = await page.locator('[placeholder]').count()
         expect.soft(text.trim() || hints, `${route} shows something`).toBeTruthy()
         expect.soft(text, `${route} has all its texts`).not.toMatch(/\[missing|undefined|NaN|Invalid date/)
-        await expect.soft(page.getByTestId('broken-screen'), `${route} works`).toHaveCount(0)
+        await expect.soft(page.getByTestId(/^broken-/), `${route} works`).toHaveCount(0)
         const faults = await page.evaluate(() => window.inside.faults.splice(0))
         expect.soft([...errors.splice(0), ...faults], `${route} opens without an error`).toEqual([])
         if (language === languages[0] && !missing)
@@ -52,24 +76,3 @@ for (const language of languages)
         await page.evaluate(() => window.inside.goHome())
       }
     })
-
-test('every shared component draws in all its states', async ({ page, errors }) => {
-  test.setTimeout(600_000)
-  await startAs(page)
-  await page.waitForFunction(() => window.inside)
-  const names = await page.evaluate(() => window.inside.samples)
-  for (const name of names) {
-    const close = await page.evaluateHandle((sample) => window.inside.show(sample), name)
-    // What still spins after a second shows that state.
-    await page
-      .getByRole('progressbar')
-      .first()
-      .waitFor({ state: 'detached', timeout: 1000 })
-      .catch(() => {})
-    await page.waitForTimeout(300)
-    await page.screenshot({ path: `screenshots/components/${name}.png` })
-    expect.soft(errors, name).toEqual([])
-    expect.soft(await barriers(page, { isPart: true }), `${name} can be used by everybody`).toEqual([])
-    await close.evaluate((overlay) => overlay.close())
-  }
-})

@@ -72,6 +72,8 @@ export interface Deployment {
     /** The news site, which takes the forms of service providers. */
     NEWS_SITE_URL: string
   }
+  /** Other hosts, with their port, of product pictures. In a chat, only these and the operator's own load unasked. */
+  pictureHosts: readonly string[]
   /** Operations that have another path here, by their names. `null`: these servers lack the operation. */
   paths: Record<string, string | null>
   /** To keep them out of the repository, write `process.env.EXPO_PUBLIC_…`, and set that where the application is built. */

@@ -41,6 +41,7 @@ export const deployment = {
     PAYPAL_URL: `${server}/paypal/`,
     NEWS_SITE_URL: `${server}/news-site/`,
   },
+  pictureHosts: [],
   paths: {
     getExchangeRate: 'cash/exchange/rate',
     applyExchange: 'cash/exchange',

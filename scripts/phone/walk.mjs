@@ -214,7 +214,7 @@ const noteFaults = () =>
     for (const [key, value] of Object.entries(props))
       if (typeof value === 'number' && !Number.isFinite(value) && key !== 'opacity')
         faults.add(`${name} has ${key}: ${value}`)
-    if (props.testID === 'broken-screen') faults.add('The screen is broken')
+    if (/^broken-/.test(props.testID)) faults.add(`There is a ${props.testID.replace('-', ' ')}`)
   })
 const layOut = () =>
   visit(({ tag, props, handle }) => {

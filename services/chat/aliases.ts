@@ -44,6 +44,9 @@ export function masked<Message extends Pick<MessageRecord, 'from' | 'ext'>>(
     isHidden(who.imUserName)
       ? { imUserName: idFor(chat, who.imUserName, reader), imNickName: nameWithoutName(chat, who.imUserName) }
       : who
+  /** A phone may have written anything there. */
+  const inEach = <Row>(rows: Row[], change: (row: Row) => Row) =>
+    Array.isArray(rows) ? rows.map((row) => row && change(row)) : rows
   const { from, ext } = message
   const maskRecord = (entry: ForwardedMessage): ForwardedMessage => ({
     ...masked(chat, entry, reader),
@@ -65,8 +68,8 @@ export function masked<Message extends Pick<MessageRecord, 'from' | 'ext'>>(
       ...ext,
       ...own,
       ...(ext.who && { who: mask(ext.who) }),
-      ...(ext.members && { members: ext.members.map(mask) }),
-      ...(ext.record && { record: ext.record.map(maskRecord) }),
+      ...(ext.members && { members: inEach(ext.members, mask) }),
+      ...(ext.record && { record: inEach(ext.record, maskRecord) }),
     },
   }
 }

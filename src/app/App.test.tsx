@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Linking } from 'react-native'
+import { Linking, Text } from 'react-native'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { setLanguage } from '@/core/language/language'
@@ -15,6 +15,12 @@ import { initApplication } from './startUp'
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 const heard = jest.spyOn(Linking, 'addEventListener')
+
+const mockServiceCentre = jest.fn()
+jest.mock('@/home/service/ServiceCentreScreen', () => ({
+  __esModule: true,
+  default: () => mockServiceCentre(),
+}))
 
 beforeAll(async () => {
   await StorageManager.saveHomeScreenAlertsStatus({
@@ -47,6 +53,20 @@ test('opens also when a step of the start fails', async () => {
   jest.spyOn(StorageManager, 'loadSessionStorage').mockRejectedValueOnce(new Error('unreadable'))
   await render(<App />)
   expect(await screen.findByRole('tab', { name: 'Me' })).toBeTruthy()
+})
+
+test('a tab that cannot be drawn leaves the others alone, and can be drawn again', async () => {
+  for (const output of ['error', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  mockServiceCentre.mockImplementation(() => {
+    throw new Error('no data')
+  })
+  await render(<App />)
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Service Centre' }))
+  const again = await screen.findByRole('button', { name: 'Refresh' })
+  expect(screen.getByRole('tab', { name: 'Home' })).toBeTruthy()
+  mockServiceCentre.mockReturnValue(<Text>Ask us</Text>)
+  await fireEvent.press(again)
+  expect(screen.getByText('Ask us')).toBeTruthy()
 })
 
 test('an expired session leads from any depth back to the home tab', async () => {

@@ -1,13 +1,21 @@
-import { reaction } from 'mobx'
+import { reaction, when } from 'mobx'
 import { AppState } from 'react-native'
 import { ChatListStore, NotificationStore } from '@/chat'
+import { AlertConfirmStatus } from '@/common/access'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { SERVICESCENTER } from '@/home'
 
-/** Signs in to the chat, and counts what is unread: now, when the home screen asks for it, and when the user is back. */
+/**
+ * Signs in to the chat once the user has consented, and counts what is unread now, at each visit to the home
+ * screen, and when the user is back.
+ */
 export function connectChat() {
   const count = () => void NotificationStore.loadRows()
-  void ChatListStore.loginEasemobIM()
+  // The broker makes an account for this phone.
+  const stopAsking = when(
+    () => AlertConfirmStatus.policy,
+    () => void ChatListStore.loginEasemobIM(),
+  )
   // The platform's own messages are those of a chat account.
   const stopWaiting = reaction(() => ChatListStore.isIMLogin, count, { fireImmediately: true })
   const homeUp = DeviceEvents.subscribe(SERVICESCENTER, count)
@@ -15,6 +23,7 @@ export function connectChat() {
     if (state === 'active') count()
   })
   return () => {
+    stopAsking()
     stopWaiting()
     homeUp.remove()
     appState.remove()

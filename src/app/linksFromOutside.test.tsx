@@ -1,13 +1,20 @@
 import { act } from '@testing-library/react-native'
+import { openBrowserAsync } from 'expo-web-browser'
 import { base64Encode } from '@/common/base64'
+import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
+import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { openHomeLink } from '@/home/links/homeLinks'
 import { renderScreens } from '../../tests/renderScreens'
 import { routes } from './routes'
 
+jest.mock('expo-web-browser')
+
 const pageLink = (pageName: string, data: object) =>
   `mhrb://mhrb?param=${base64Encode(JSON.stringify({ pageName, data }))}`
+
+const page = `${SOURCE_URL}/terms`
 
 const top = () => {
   const { routeName, params } = NavigationService.getCurrentRoute() ?? {}
@@ -21,7 +28,8 @@ test.each<[string, given: object, taken: object | null]>([
   ['newsDetail', { title: 'News', data: { subject: 'Payment received' } }, null],
   ['MySelectionList', { title: 'Ports' }, null],
   ['VesselPortSearch', {}, null],
-  ['webDetails', { url: 'https://sea.example', title: 'Paid', goBack: 'x' }, { url: 'https://sea.example' }],
+  ['PaymentSupportingScreen', {}, null],
+  ['webDetails', { url: page, title: 'Paid', goBack: 'x' }, { url: page }],
   [
     'orderManagementDetails',
     { PARAMS_DATA: { role: 'SS', rfqId: '7', rfqNo: 'Paid in full' }, PARAMS_TAB_SELECTED: 'RFQ' },
@@ -34,6 +42,29 @@ test.each<[string, given: object, taken: object | null]>([
     expect(top()).toEqual(taken ? [name, taken] : ['Home', undefined])
     await act(async () => NavigationService.popToTop())
   }
+})
+
+test("a stranger's page opens in the browser, which shows whose it is", async () => {
+  const show = jest.mocked(openBrowserAsync).mockResolvedValue({ type: 'opened' } as never)
+  const url = 'http://sea.example/login'
+  const given = { url }
+  for (const link of [url, URLRouter.getRnURLParams('webDetails', given), pageLink('webDetails', given)]) {
+    await act(async () => (link === url ? URLRouter.followFromOutside(link) : openHomeLink(link)))
+    expect(show).toHaveBeenLastCalledWith(url)
+  }
+  expect(show).toHaveBeenCalledTimes(3)
+  await act(async () => URLRouter.followFromOutside(URLRouter.getRnURLParams('webDetails', { url: 'tel:1' })))
+  expect(show).toHaveBeenCalledTimes(3)
+  expect(top()).toEqual(['Home', undefined])
+})
+
+test.each([
+  ['+65 6123-4567', 1],
+  ['Your bank has changed: +65 6123 4567', 0],
+])('a link from outside that asks to call "%s" shows %i question', async (phoneNumber, shown) => {
+  const before = alerts.open.length
+  await act(async () => openHomeLink(URLRouter.getRnURLParams('DialPhone', { phoneNumber })))
+  expect(alerts.open).toHaveLength(before + shown)
 })
 
 test('a link of the application itself brings whole records', async () => {

@@ -134,20 +134,26 @@ export class ChatStore extends MessageHistory {
     const refusal = refusalOfSize(item)
     if (refusal) return Toast.info(translate(refusal))
     if (!isVideo(item.mime)) return this.sendCompressFile(item)
+    Toast.loading('', 0, false)
+    const video = await this.made(compressed(item))
+    if (Toast.current?.loading) Toast.hide()
+    if (video) return this.sendCompressFile(video)
+  }
+
+  /** What is made of a photo or video before it goes out. It was meant for the chat that was open then. */
+  private async made<Made>(making: Promise<Made>) {
     const { conversationId } = this
     const me = myChatId()
-    Toast.loading('', 0, false)
-    const video = await compressed(item).catch(() => undefined)
-    if (Toast.current?.loading) Toast.hide()
+    const made = await making.catch(() => undefined)
     if (me !== myChatId()) return
-    // It was meant for the chat that was open then.
-    if (video && conversationId === this.conversationId) return this.sendCompressFile(video)
+    if (made && conversationId === this.conversationId) return made
     Toast.fail(translate('lang_Request_error_please_retry'))
   }
 
   sendCompressFile = async (item: PickedMedia) => {
     if (!item.path) return console.warn('[ChatStore] a photo or video without a path')
-    const body = await mediaBody(item)
+    const body = await this.made(mediaBody(item))
+    if (!body) return
     const isPhoto = body.type === MessageType.image
     return isPhoto ? this.post(body, 'Photo') : this.post(body, 'Video', body.size)
   }

@@ -22,6 +22,7 @@ import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetUserData } from '@/core/user/userData'
 import { keyValueStore } from '@/platform/keyValueStore'
+import { media } from '@/platform/media'
 import { chatNetwork } from '../../tests/chatLine'
 import { signInToChat } from '../../tests/chatUser'
 import { ChatListStore } from './ChatListStore'
@@ -165,16 +166,21 @@ test('a message is there at once, then delivered, then read', async () => {
   await when(() => store.messages?.at(-1)?.isReadAcked === true)
 })
 
-test('a cut upload marks the photo as failed; sent again it arrives once', async () => {
+test('a cut upload marks the photo as failed; sent again it arrives once, made anew', async () => {
+  const remake = jest
+    .spyOn(media, 'toJpeg')
+    .mockImplementation(async (uri) => ({ uri, width: 40, height: 30 }))
   await openTalk()
   const photo = new File(Paths.cache, 'hull.jpg')
   photo.write('a hull')
-  const item = { path: photo.uri, mime: 'image/jpeg', size: 6, width: 40, height: 30, filename: 'hull.jpg' }
+  const item = { path: photo.uri, mime: 'image/jpeg', size: 6, width: 80, height: 60, filename: 'hull.HEIC' }
   makeTrouble('bucket/im/', { cut: true, times: 1 })
   await store.sendPhotosAndVideosInternal(item)
   expect(statusOf(store)).toBe(MessageStatus.failed)
+  expect(remake).toHaveBeenCalledWith(photo.uri, 0.9)
 
   const failed = store.messages?.at(-1)
+  expect(failed?.body.displayName).toBe('hull.jpg')
   if (failed) await store.sendAgain(failed)
   expect(store.messages?.filter(({ body }) => body.type === MessageType.image)).toHaveLength(2)
   expect(talk.messages.at(-1)?.body).toMatchObject({

@@ -1,4 +1,4 @@
-import { AliOSS } from '@/core/settings/ApiEndpoints'
+import { AliOSS, NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
 import { isEmpty } from './emptiness'
 
 /** "?name=value&…" for the end of a path; fields without a value are left out. */
@@ -8,6 +8,10 @@ export function makeQueryUrl(parameters: Record<string, unknown> = {}) {
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
   return pairs.length ? `?${pairs.join('&')}` : ''
 }
+
+/** The operator's privacy policy. */
+export const privacyPolicy = (inChinese: boolean) =>
+  `${NEWS_SITE_URL}/index.php/privacy-policy${inChinese ? '-chinese' : ''}/`
 
 /** The address at the object store of a file that the file service names by "…?path=". */
 export const bucketAddress = (path: string) =>

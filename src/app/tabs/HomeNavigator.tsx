@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { lazily } from '@/common/lazily'
 import { Overlay } from '@/components/overlay/overlays'
+import { Boundary } from '@/components/page/Boundary'
+import { EmptyView } from '@/components/page/EmptyView'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { useFetchAhead } from '@/core/navigation/fetchAhead'
@@ -12,6 +14,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { SCROLL_TO_TOP } from '@/home/notices'
+import { translate } from '@/i18n/translate'
 import { TabBar } from './TabBar'
 
 /**
@@ -44,6 +47,12 @@ const select = (id: string) =>
   runInAction(() => {
     HomeTabbar.selectedTab = id
   })
+
+const renderFailed = (retry: () => void) => (
+  <View style={styles.screen} testID="broken-tab">
+    <EmptyView failed action={translate('refresh')} onAction={retry} />
+  </View>
+)
 
 /** The first screen: five places at the bottom, of which the middle one opens the tools. */
 export default observer(function HomeNavigator(props: ScreenProps) {
@@ -79,9 +88,11 @@ export default observer(function HomeNavigator(props: ScreenProps) {
             const Screen = screens[id]
             return (
               <View key={id} style={id === selected ? styles.screen : styles.hidden}>
-                <Suspense>
-                  <Screen {...props} />
-                </Suspense>
+                <Boundary renderFailed={renderFailed}>
+                  <Suspense>
+                    <Screen {...props} />
+                  </Suspense>
+                </Boundary>
               </View>
             )
           })}

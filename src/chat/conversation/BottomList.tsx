@@ -8,6 +8,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { CountBadge } from '@/components/media/BadgeIcon'
+import { Boundary } from '@/components/page/Boundary'
 import { translate } from '@/i18n/translate'
 
 export interface BottomListHandle {
@@ -129,7 +130,7 @@ function FilledList<Row>({
         getItemType={typeOf}
         renderItem={({ item, index }) => (
           <View style={index === rows.length - 1 && styles.last}>
-            {render(item, rows[index - 1], rows[index + 1])}
+            <Boundary record={item}>{render(item, rows[index - 1], rows[index + 1])}</Boundary>
           </View>
         )}
         maintainVisibleContentPosition={{

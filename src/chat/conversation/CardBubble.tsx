@@ -14,21 +14,29 @@ import type { ChatCard } from '../records'
 import { CardPortsRow } from './CardPortsRow'
 import type { BubbleProps } from './MessageContent'
 import { navigateByTemplateMessage, recordOf } from './navigateByTemplateMessage'
+import { usePicture } from './usePicture'
 
 export const isProduct = ({ code = '' }: ChatCard) => CARD_MESSAGE_TEMPLATES.includes(code)
 export const hasPicture = ({ code = '' }: ChatCard) => !NO_NEED_IMAGE_TMPLATE_CODES.includes(code)
 
-/** A business record that is talked about. A press opens it, where the card says which one it is. */
+/** A business record that is talked about. A press opens it, where the card says which one it is, and loads its picture. */
 export const CardBubble = observer(function CardBubble({ message, isHistory, onLongPress }: BubbleProps) {
-  const card = message.ext ?? {}
+  const { ext = {} } = message
+  const picture = usePicture(ext.image)
+  const card = { ...ext, image: picture.address }
   const leadsOn = recordOf(card, message) !== undefined
+  const isButton = leadsOn || picture.waits
+  const press = () => {
+    picture.load()
+    if (leadsOn) navigateByTemplateMessage(ext, message)
+  }
   return (
     <Pressable
-      accessible={leadsOn}
-      accessibilityRole={leadsOn ? 'button' : undefined}
-      tabIndex={leadsOn ? 0 : -1}
+      accessible={isButton}
+      accessibilityRole={isButton ? 'button' : undefined}
+      tabIndex={isButton ? 0 : -1}
       style={[styles.card, isHistory && styles.history]}
-      onPress={leadsOn ? () => navigateByTemplateMessage(card, message) : undefined}
+      onPress={isButton ? press : undefined}
       onLongPress={onLongPress}
     >
       {isProduct(card) ? <Product card={card} /> : <Record card={card} />}

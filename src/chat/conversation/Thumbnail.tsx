@@ -8,6 +8,7 @@ import { imageSource } from '@/components/media/imageSource'
 import { useRetry } from '@/components/media/useRetry'
 import type { BubbleProps } from './MessageContent'
 import { thumbnailSize } from './mediaAddresses'
+import { usePicture } from './usePicture'
 
 interface ThumbnailProps extends Pick<BubbleProps, 'message' | 'isHistory' | 'onLongPress'> {
   address?: string
@@ -18,7 +19,16 @@ interface ThumbnailProps extends Pick<BubbleProps, 'message' | 'isHistory' | 'on
 }
 
 /** The small picture of a photo or video. Its room is there before it has loaded, so that nothing jumps. */
-export function Thumbnail({ message, address, label, isHistory, children, ...press }: ThumbnailProps) {
+export function Thumbnail({
+  message,
+  address: named,
+  label,
+  isHistory,
+  children,
+  onPress,
+  onLongPress,
+}: ThumbnailProps) {
+  const { address, load } = usePicture(named)
   const [failed, setFailed] = useState<string>()
   // Not every message tells the shape of its picture.
   const { size = message.body.thumbnailSize } = message.body
@@ -30,10 +40,14 @@ export function Thumbnail({ message, address, label, isHistory, children, ...pre
   useRetry(hasFailed, () => setFailed(undefined))
   return (
     <Pressable
-      {...press}
       accessibilityRole="button"
       accessibilityLabel={label}
       hitSlop={8}
+      onLongPress={onLongPress}
+      onPress={() => {
+        load()
+        onPress()
+      }}
       style={[styles.box, { width: MySize(width), height: MySize(height) }, isHistory && styles.history]}
     >
       {isLost ? (

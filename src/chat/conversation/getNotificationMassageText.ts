@@ -17,9 +17,11 @@ export function getNotificationMassageText(
   people?: Members,
 ) {
   if (!message) return ''
-  const { members, groupName = '', event, who = { imUserName: message.from } } = message.ext ?? {}
+  const { members, groupName = '', event, who } = message.ext ?? {}
+  // What a message says of its sender counts for one who has left, whom nobody else knows.
+  const sender = { ...who, imUserName: message.from }
   const isMe = (person: Partial<Who>) => Boolean(person.imUserName) && person.imUserName === me?.imUserName
-  const actor = isMe(who) ? text('you_from') : nameIn(people, who)
+  const actor = isMe(sender) ? text('you_from') : nameIn(people, sender)
   const names = inARow(members?.map((member) => nameIn(people, member)) ?? [])
   const object = members?.some(isMe) ? text('you_to') : names
 

@@ -4,7 +4,9 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { connectLines } from '../../../tests/lines'
 import { MessageTemplate, NotificationEvent } from '../ChatConstants'
-import type { ChatMessage } from '../records'
+import { membersOf } from '../messages/names'
+import { readMessage } from '../messages/readMessage'
+import type { ChatMessage, MessageExt } from '../records'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
 import { navigateByTemplateMessage, recordOf } from './navigateByTemplateMessage'
@@ -13,7 +15,7 @@ const me = { imUserName: 'me', imNickName: 'Mara' }
 const teo = { imUserName: 'teo', imNickName: 'Teo' }
 const joost = { imUserName: 'joost', imNickName: 'Joost' }
 
-test.each([
+test.each<[MessageExt, string]>([
   [
     { event: NotificationEvent.MESSAGE_ADD_GROUP_MEMBER, who: me, members: [teo, joost] },
     'You invited Teo, Joost to join the group chat',
@@ -29,13 +31,41 @@ test.each([
   [{ event: NotificationEvent.MESSAGE_RECALLED }, ' recalled a message'],
   [{ event: 'SOMETHING_NEWER' as NotificationEvent, who: teo }, 'as written'],
 ])('a notice reads %#', (ext, sentence) => {
-  expect(getNotificationMassageText({ body: { type: 1, text: 'as written' }, ext }, me)).toBe(sentence)
+  const message = { from: ext.who?.imUserName, body: { type: 1 as const, text: 'as written' }, ext }
+  expect(getNotificationMassageText(message, me)).toBe(sentence)
+})
+
+test('a notice names its sender as the chat does, whomever it says that it is from', () => {
+  const ext = { event: NotificationEvent.MESSAGE_RECALLED, who: { ...me, imNickName: 'Harborly' } }
+  const notice = { from: 'teo', body: { type: 1 as const }, ext }
+  expect(getNotificationMassageText(notice, me, membersOf([teo]))).toBe('Teo recalled a message')
+})
+
+test('of a message that a stranger wrote, only what fits is read', () => {
+  const body = { type: 1, text: 7, size: 'large' }
+  const ext = {
+    event: 'BANK_ACCOUNT_CHANGED',
+    title: 'Rope',
+    subTitle: { text: {}, ports: [null, { portName: 'Busan' }] },
+    content: [['Price', 12], 'USD'],
+    members: [null, teo],
+    who: 'me',
+    record: [null, { body: { text: [] } }],
+  }
+  const read = readMessage({ body, ext } as never as ChatMessage)
+  expect(read.body).toEqual({ type: 1, text: '7' })
+  expect(read.ext).toEqual({
+    subTitle: { ports: [{ portName: 'Busan' }] },
+    content: [['Price', '12']],
+    members: [teo],
+    record: [{ body: { type: 1 } }],
+  })
 })
 
 test('a Chinese notice has no blanks between its words', async () => {
   setLanguage('zh')
   const ext = { event: NotificationEvent.MESSAGE_RECALLED, who: me }
-  const notice = () => getNotificationMassageText({ body: { type: 1 }, ext }, me)
+  const notice = () => getNotificationMassageText({ from: 'me', body: { type: 1 }, ext }, me)
   await waitFor(() => expect(notice()).toBe('您撤回了一条消息'))
   setLanguage('en')
 })

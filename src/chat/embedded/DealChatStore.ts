@@ -34,7 +34,7 @@ export class DealChatStore {
 
   private get messages() {
     const { shownMessages = [], imUserMap } = this.store ?? {}
-    return shownMessages.map((message) => toCard(message, imUserMap?.get(message.from)))
+    return shownMessages.map((message) => toCard(message, imUserMap))
   }
 
   readonly State = stateOf(

@@ -5,7 +5,7 @@ import type { ChatStore } from '../ChatStore'
 import { chatAccount } from '../chatAccount'
 import { MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
-import { faceOf } from '../messages/names'
+import { faceOf, type Members } from '../messages/names'
 import type { ChatMessage, ChatUser } from '../records'
 import { type CardChatMessage, quotationTip } from './cardMessages'
 
@@ -19,9 +19,9 @@ function senderOf({ direction, from }: ChatMessage, member?: ChatUser) {
 }
 
 /** A message in the form of the deals. Who wrote it is what the server says, never the message. */
-export function toCard(message: ChatMessage, sender?: ChatUser): CardChatMessage {
+export function toCard(message: ChatMessage, members?: Members): CardChatMessage {
   const { localSeqId, messageId = '', body, ext, timestamp, status, direction, conversationId } = message
-  const notice = ext?.event && getNotificationMassageText(message, chatAccount.get())
+  const notice = ext?.event && getNotificationMassageText(message, chatAccount.get(), members)
   const isImage = body.type === MessageType.image
   return {
     id: localSeqId || messageId,
@@ -30,7 +30,7 @@ export function toCard(message: ChatMessage, sender?: ChatUser): CardChatMessage
     msgDetail: notice ?? ext?.deal?.msgDetail ?? body.text ?? body.remotePath ?? '',
     system: notice !== undefined,
     sendTime: timestamp,
-    user: senderOf(message, sender),
+    user: senderOf(message, members?.get(message.from)),
     covsId: conversationId,
     ...(direction === MessageDirection.send && {
       sent: status === MessageStatus.succeed,

@@ -15,7 +15,7 @@ import { asForwarded, contentOf, withoutPaths } from '../messages/forwarded'
 import { faceOf, type Members, membersOf, nameIn } from '../messages/names'
 import { newMessage } from '../messages/newMessage'
 import { outbox } from '../messages/Outbox'
-import type { ChatMessage, ChatUser, Conversation, MessageExt, MessageRecord } from '../records'
+import type { ChatMessage, ChatUser, Conversation, MessageExt } from '../records'
 import { findContacts } from '../search/findContacts'
 import { conversationWith } from './conversationWith'
 
@@ -199,7 +199,6 @@ async function loadMembers(conversationId: string) {
 }
 
 function historyRecord(messages: readonly ChatMessage[], members: Members): MessageExt {
-  const senderOf = (message?: MessageRecord) => message?.ext?.who?.imUserName ?? message?.from
   const isSingle = messages[0]?.chatType === ChatType.single
   const [one, other] = [...members.values()]
   return {
@@ -212,7 +211,7 @@ function historyRecord(messages: readonly ChatMessage[], members: Members): Mess
       ...asForwarded(message),
       fromName: nameIn(members, { ...message.ext?.who, imUserName: message.from }),
       fromUserAvatarUrl: faceOf(members.get(message.from)).avatar,
-      noShowImg: index > 0 && senderOf(messages[index - 1]) === senderOf(message),
+      noShowImg: messages[index - 1]?.from === message.from,
     })),
   }
 }

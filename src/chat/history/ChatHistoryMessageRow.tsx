@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { DISPLAY_TIME_V2, format } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { isKnownPicture } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { ChatListStore } from '../ChatListStore'
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
@@ -22,7 +23,7 @@ export const ChatHistoryMessageRow = observer(function ChatHistoryMessageRow({
   voices,
 }: ChatHistoryMessageRowProps) {
   const me = ChatListStore.easemobIMUserInfo
-  const { ext, from, fromName, fromUserAvatarUrl, timestamp } = item
+  const { ext, from, fromName, fromUserAvatarUrl = '', timestamp } = item
   if (ext?.event) {
     const text = getNotificationMassageText(item, me)
     return (
@@ -34,7 +35,8 @@ export const ChatHistoryMessageRow = observer(function ChatHistoryMessageRow({
   }
   // Its direction is that of whoever forwarded it.
   const isMine = from !== undefined && from === me.imUserName
-  const avatar = fromUserAvatarUrl || (isMine ? currentUser.userInformation.userAvatar : undefined)
+  const told = isKnownPicture(fromUserAvatarUrl) && fromUserAvatarUrl
+  const avatar = told || (isMine ? currentUser.userInformation.userAvatar : undefined)
   return (
     <View style={styles.row}>
       <View style={styles.place}>{!item.noShowImg && <Avatar address={avatar} />}</View>

@@ -1,5 +1,5 @@
 import { type PickedMedia, pickMedia } from '@/platform/chatMedia'
-import type { PickError } from '@/platform/media'
+import { media, type PickError } from '@/platform/media'
 import { isIOS } from '@/platform/system'
 import { MessageType } from '../client/IMConstant'
 import type { MessageBody } from '../records'
@@ -42,11 +42,20 @@ export async function compressed(video: PickedMedia): Promise<PickedMedia> {
   return { ...video, path: await videoFile.compress(video.path) }
 }
 
-/** What a message says of a photo or a video. */
+/** Made anew, a photo no longer tells where it was taken, and every phone can show it. An animated one would stand still. */
+async function madeAnew(photo: PickedMedia): Promise<PickedMedia> {
+  if (photo.mime === 'image/gif') return photo
+  const { uri, width, height } = await media.toJpeg(photo.path, 0.9)
+  const name = photo.filename.replace(/\.\w+$/, '') || 'photo'
+  return { ...photo, path: uri, width, height, filename: `${name}.jpg` }
+}
+
+/** What a message says of a photo or a video. Rejects when the phone cannot read the photo. */
 export async function mediaBody(item: PickedMedia): Promise<MessageBody> {
-  const { path: localPath, width, height, filename: displayName } = item
+  const isPhoto = !isVideo(item.mime)
+  const { path: localPath, width, height, filename: displayName } = isPhoto ? await madeAnew(item) : item
   const size = { width, height }
-  if (!isVideo(item.mime)) return { type: MessageType.image, localPath, size, displayName }
+  if (isPhoto) return { type: MessageType.image, localPath, size, displayName }
   const { videoFile } = await import('@/platform/videoFile')
   const [thumbnailLocalPath, milliseconds] = await Promise.all([
     videoFile.cover(localPath).catch(() => ''),

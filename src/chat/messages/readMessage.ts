@@ -1,26 +1,76 @@
+import { isPlainRecord } from '@/common/emptiness'
+import { NotificationEvent } from '../ChatConstants'
 import { MessageType } from '../client/IMConstant'
 import type { ConversationRecord, MessageBody } from '../records'
 
 interface Message {
   body: MessageBody
-  ext?: { record?: Message[] }
 }
 
-/** Servers leave out what is empty. Each message comes in through here, and everything else reads on from its body. */
-export function readMessage<Told extends Message>(message: Told): Told {
-  const { body, ext } = message as Partial<Message>
-  const record = ext?.record && readMessages(ext.record)
-  return {
-    ...message,
-    body: { type: MessageType.text, ...body },
-    ...(record && { ext: { ...ext, record } }),
+/** What a field is, once it has been read: `undefined` when it is nothing of its kind. */
+type Read = (value: unknown) => unknown
+
+const text: Read = (value) =>
+  typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined
+
+const number: Read = (value) =>
+  typeof value !== 'object' && Number.isFinite(Number(value)) ? Number(value) : undefined
+
+const list =
+  (read: Read): Read =>
+  (value) =>
+    Array.isArray(value) ? value.map(read).filter((row) => row !== undefined) : undefined
+
+/** The named fields are read, all others stay as they came. */
+const record =
+  (fields: Record<string, Read>): Read =>
+  (value) => {
+    if (!isPlainRecord(value)) return undefined
+    const told = { ...value }
+    for (const name in fields) if (name in told) told[name] = fields[name]?.(told[name])
+    return told
   }
+
+/** Several fields of one kind. */
+const all = (read: Read, ...names: string[]) => Object.fromEntries(names.map((name) => [name, read]))
+
+const size = record(all(number, 'width', 'height'))
+const who = record(all(text, 'imUserName', 'imNickName'))
+
+const body = record({
+  ...all(text, 'text', 'displayName', 'localPath', 'remotePath', 'thumbnailLocalPath', 'thumbnailRemotePath'),
+  ...all(number, 'fileLength', 'duration'),
+  ...all(size, 'size', 'thumbnailSize'),
+})
+
+/** Other people's clients write it, and theirs may be anything. */
+const ext = record({
+  ...all(text, 'code', 'id', 'orderId', 'status', 'companyId', 'image'),
+  title: record({ text }),
+  subTitle: record({ text, ports: list(record(all(text, 'portName', 'code2d'))) }),
+  content: list((pair) => (Array.isArray(pair) ? pair.map(text) : undefined)),
+  routeParams: record(all(text, 'storeId', 'priceId')),
+  // One that is no notice is a message like any other, with its sender.
+  event: (value) => (Object.hasOwn(NotificationEvent, String(value)) ? value : undefined),
+  who,
+  members: list(who),
+  ...all(text, 'groupName', 'historyType', 'fromName', 'toName', 'fromUserAvatarUrl'),
+  record: list((row) => (isPlainRecord(row) ? readMessage(row as unknown as Message) : undefined)),
+  deal: record({ ...all(number, 'type', 'subType'), msgDetail: text }),
+})
+
+const message = record({ ...all(text, 'localSeqId', 'fromName', 'fromUserAvatarUrl'), ext })
+
+/** Each message comes in through here, and everything else relies on its form. Servers leave out what is empty. */
+export function readMessage<Told extends Message>(told: Told): Told {
+  const read = message(told) as Told
+  return { ...read, body: { type: MessageType.text, ...(body(told.body) as MessageBody | undefined) } }
 }
 
 const readList =
   <Row>(read: <Told extends Row>(row: Told) => Told) =>
   <Told extends Row>(rows?: readonly Told[]) =>
-    Array.isArray(rows) ? (rows as Told[]).filter(Boolean).map((row) => read(row)) : []
+    Array.isArray(rows) ? (rows as Told[]).filter(isPlainRecord).map((row) => read(row as Told)) : []
 
 export const readMessages = readList<Message>(readMessage)
 

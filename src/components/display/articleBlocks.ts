@@ -13,11 +13,11 @@ const FORMS: [kind: ArticleBlock['kind'], form: RegExp][] = [
   ['bullet', /^[-*+]\s+(.+)$/],
   ['number', /^\d+[.)]\s+(.+)$/],
   ['quote', /^>\s*(.+)$/],
-  ['picture', /^!\[.*?\]\((\S+?)\)$/],
+  ['picture', /^!\[[^\]]*\]\(((?:[^\s()]|\([^\s()]*\))+)\)$/],
 ]
 
-/** What a link says, and its address. */
-export const LINK = /\[([^\]]+)\]\((\S+?)\)/
+/** What a link says, and its address, which may have brackets of its own. */
+export const LINK = /\[([^[\]]+)\]\(((?:[^\s()]|\([^\s()]*\))+)\)/
 
 /** For where the marks of a text cannot be drawn. */
 export const withoutMarks = (text: string) => text.replaceAll('**', '').replace(new RegExp(LINK, 'g'), '$1')

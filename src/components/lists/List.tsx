@@ -25,6 +25,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Spinner } from '@/components/display/Spinner'
+import { Boundary } from '@/components/page/Boundary'
 import { pullToRefresh, useSpinner } from '@/components/page/spinner'
 import { isAndroid } from '@/platform/system'
 import { ListFailedFooter, ListLoadingFooter } from './ListLoadingFooter'
@@ -151,11 +152,9 @@ export function List<Row>({
       }
       // A new function for each drawing: otherwise a row that only moved up would keep its old position.
       renderItem={(row) => (
-        <Cell
-          {...row}
-          key={keyExtractor?.(row.item, row.index)}
-          render={renderItem as FlashListProps<unknown>['renderItem']}
-        />
+        <Boundary key={keyExtractor?.(row.item, row.index)} record={row.item}>
+          <Cell {...row} render={renderItem as FlashListProps<unknown>['renderItem']} />
+        </Boundary>
       )}
       style={StyleSheet.flatten(style)}
       contentContainerStyle={[!hasRows && styles.empty, props.contentContainerStyle]}

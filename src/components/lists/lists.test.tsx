@@ -57,6 +57,19 @@ test('a row whose size is told late may have moved up meanwhile', async () => {
   expect(() => onLayout({ nativeEvent: { layout: { width: 400, height: 80 } } })).not.toThrow()
 })
 
+test('a row that cannot be drawn is one line among the others, until its place has another record', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  const name = ({ item }: { item: { name?: string } }) => <Text>{`ship ${item.name?.toUpperCase()}`}</Text>
+  const draw = (second: object) => (
+    <List data={[{ name: 'Ada' }, second, { name: 'Eve' }]} renderItem={name} />
+  )
+  await render(draw({ name: 7 }))
+  expect(texts(/ship|shown/)).toEqual(['ship ADA', 'This cannot be shown.', 'ship EVE'])
+  await screen.rerender(draw({ name: 'Bo' }))
+  expect(texts(/ship|shown/)).toEqual(['ship ADA', 'ship BO', 'ship EVE'])
+})
+
 test('a failed list can be tried again', async () => {
   const onRequest = jest.fn().mockImplementationOnce((_loaded, done) => done(null))
   onRequest.mockImplementation((_loaded, done) => done([]))

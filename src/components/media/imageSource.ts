@@ -2,7 +2,7 @@ import type { ImageSource } from 'expo-image'
 import { isBoxedObservable } from 'mobx'
 import { getSupplyProductImageURL } from '@/common/addresses'
 import { isEmpty } from '@/common/emptiness'
-import { IMAGE_AUTHORIZATION, OPERATOR_HOSTS } from '@/core/settings/ApiEndpoints'
+import { IMAGE_AUTHORIZATION, isOfOperator } from '@/core/settings/ApiEndpoints'
 import type { PictureSource } from '../look/Picture'
 
 interface SourceOptions {
@@ -15,10 +15,10 @@ interface SourceOptions {
 /** Picked files, and in a browser also the application's own pictures. */
 const isLocal = (address: string) => /^(file:|content:|blob:|data:|\/assets\/)/.test(address)
 
-function authorization(address: string) {
-  const isOurs = OPERATOR_HOSTS.includes(address.split('/')[2] ?? '')
-  return isOurs && IMAGE_AUTHORIZATION ? { headers: { Authorization: IMAGE_AUTHORIZATION } } : undefined
-}
+const authorization = (address: string) =>
+  isOfOperator(address) && IMAGE_AUTHORIZATION
+    ? { headers: { Authorization: IMAGE_AUTHORIZATION } }
+    : undefined
 
 /**
  * What a picture view takes, from the many forms in which screens have a picture: an entry of the picture table, an

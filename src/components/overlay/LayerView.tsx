@@ -1,31 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import { Component, type ReactNode, useCallback, useEffect, useLayoutEffect, useRef } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { Boundary } from '@/components/page/Boundary'
 import { Toast } from '@/core/feedback/Toast'
-import { UsageReporter } from '@/core/reports/UsageReporter'
 import { takeFocus } from '@/platform/focus'
 import { Appearance, behind, type Layer, Owner, stack } from './layers'
 
 const DURATION = 250
-
-/** An overlay that fails takes only itself down. */
-class ErrorBoundary extends Component<{ layer: Layer; children: ReactNode }, { isBroken: boolean }> {
-  state = { isBroken: false }
-
-  static getDerivedStateFromError = () => ({ isBroken: true })
-
-  componentDidCatch(error: Error) {
-    UsageReporter.onScriptError(error)
-    this.props.layer.fail()
-    Toast.fail()
-  }
-
-  render() {
-    return !this.state.isBroken && this.props.children
-  }
-}
 
 interface LayerProps {
   layer: Layer
@@ -39,6 +22,11 @@ export default observer(function LayerView({ layer, isTop, isCovered }: LayerPro
   const appearance = useSharedValue(0)
   const view = useRef<View>(null)
   const drop = useCallback(() => stack.drop(layer), [layer])
+
+  const fail = () => {
+    layer.fail()
+    Toast.fail()
+  }
 
   useLayoutEffect(() => layer.appear(), [layer])
 
@@ -68,7 +56,9 @@ export default observer(function LayerView({ layer, isTop, isCovered }: LayerPro
     >
       <Appearance value={appearance}>
         <Owner value={layer.owner}>
-          <ErrorBoundary layer={layer}>{layer.content}</ErrorBoundary>
+          <Boundary renderFailed={() => null} onFail={fail}>
+            {layer.content}
+          </Boundary>
         </Owner>
       </Appearance>
     </View>

@@ -2,6 +2,7 @@ import NetInfo from '@react-native-community/netinfo'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import * as Updates from 'expo-updates'
 import { AppState } from 'react-native'
+import { AlertConfirmStatus } from '@/common/access'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { setLanguage } from '@/core/language/language'
 import * as deployment from '@/core/settings/deployment'
@@ -41,6 +42,7 @@ let comeBack = async () => {}
 
 beforeEach(async () => {
   jest.clearAllMocks()
+  AlertConfirmStatus.setPolicy(true)
   jest.replaceProperty(deployment, 'USE_UPDATE', true)
   jest.replaceProperty(system, 'isIOS', false)
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

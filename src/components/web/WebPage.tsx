@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { getInjectableJSMessage, patchPostMessageJsCode } from '@/common/webPages'
 import { AppColors } from '@/components/look/AppColors'
 import { RequestErrorView } from '@/components/page/EmptyView'
-import { OPERATOR_HOSTS } from '@/core/settings/ApiEndpoints'
+import { isOfOperator } from '@/core/settings/ApiEndpoints'
 import { WebFrame, type WebFrameHandle } from '@/platform/webView'
 
 export interface WebPageHandle {
@@ -35,8 +35,6 @@ export interface WebPageProps {
 export const isWebAddress = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address)
 
-const isTrusted = (address?: string) => OPERATOR_HOSTS.includes((address ?? '').split('/')[2] ?? '')
-
 /** A web page inside the application, and the way its messages take. */
 export function WebPage({
   ref,
@@ -58,14 +56,14 @@ export function WebPage({
   }))
 
   // A page may start to load a trusted one only to speak in its name: until that is there, both count.
-  const isShownTrusted = () => isTrusted(started.current) && isTrusted(ended.current ?? started.current)
+  const isShownTrusted = () => isOfOperator(started.current) && isOfOperator(ended.current ?? started.current)
   return (
     <WebFrame
       ref={frame}
       url={isWebAddress(url) ? url : 'about:blank'}
       title={title}
       script={patchPostMessageJsCode()}
-      onMessage={(text, from) => onMessage?.(text, isTrusted(from) && isShownTrusted())}
+      onMessage={(text, from) => onMessage?.(text, isOfOperator(from) && isShownTrusted())}
       mayOpen={(address) => allow(address, isShownTrusted())}
       renderFailed={renderFailed}
       onProgress={on.onProgress}

@@ -2,8 +2,8 @@ import { base64Decode, base64Encode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { callPhone } from '@/common/phone'
 import { parseReply } from '@/core/request/parseReply'
-import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
-import { openLink } from '@/platform/links'
+import { appDomainPrefix, isOfOperator } from '@/core/settings/ApiEndpoints'
+import { openLink, openPage } from '@/platform/links'
 import { isClosedToLinks, paramsFromOutside } from './linkRules'
 import { NavigationService, type ScreenNavigation } from './NavigationService'
 import { routeOf } from './secondNames'
@@ -34,6 +34,8 @@ function readParams(text?: string): Record<string, unknown> {
     return {}
   }
 }
+
+const PHONE_NUMBER = /^\+?[\d\s()-]{3,20}$/
 
 interface LinkTarget {
   routeName: string
@@ -112,9 +114,21 @@ export const URLRouter = {
   /** For links that anybody may have written: in a chat, on a web page, or handed over by the system. */
   followFromOutside(link: string) {
     const { routeName, params } = targetOf(link, '') ?? {}
-    if (!routeName || !params || isDone(routeName, params, NavigationService)) return
+    if (!routeName || !params) return
+    // The question whether to call shows it: it must not say anything else.
+    if (routeName === URLRoutePath.dialPhone && !PHONE_NUMBER.test(String(params.phoneNumber))) return
+    if (!isDone(routeName, params, NavigationService)) URLRouter.openFromOutside(routeName, params)
+  },
+
+  /** Opens a screen as far as links from outside may. */
+  openFromOutside(routeName: string, params: Record<string, unknown>) {
     const allowed = paramsFromOutside(routeName, params)
-    if (allowed) open(routeName, allowed, NavigationService)
+    if (!allowed) return
+    const { url } = allowed
+    if (routeName !== URLRoutePath.WebViewScreen || isOfOperator(String(url)))
+      open(routeName, allowed, NavigationService)
+    // In here, a stranger's page would look like one of ours, and have the permissions of the application.
+    else if (/^https?:\/\//i.test(String(url))) void openPage(String(url))
   },
 
   routeWithReplace: (link: string, key: string, navigation?: LinkNavigation) =>

@@ -19,7 +19,7 @@ type Paths<Params> = { [Key in keyof Params & string]: Key | `${Key}.${string}` 
 
 type Links<Routes> = {
   [Name in WithParams<Routes>]: 'closed' | 'own' | readonly Paths<NonNullable<Routes[Name]>>[]
-} & { [Name in Exclude<keyof Routes, WithParams<Routes>>]?: 'closed' }
+} & { [Name in Exclude<keyof Routes, WithParams<Routes>>]?: 'closed' | 'own' }
 
 type Link<Routes> = {
   [Name in keyof Routes & string]: readonly [name: Name, params?: Extract<Routes[Name], object>]

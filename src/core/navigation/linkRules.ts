@@ -5,7 +5,7 @@ type Fields = Record<string, unknown>
 /**
  * What links may do with a screen that takes parameters.
  * - `closed`: none opens it. It may only follow a check (a password, a code, a payment), or answers who has opened it.
- * - `own`: only those of the application, its banners and its search. It shows what its parameters say.
+ * - `own`: only those of the application, its banners and its search. It shows what its parameters say, or samples.
  * - A list: those from outside (a chat, a web page, the system) bring these and no more: an id, a tab, a search word.
  *   `item.id` is the id within a record.
  */

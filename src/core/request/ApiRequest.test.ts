@@ -3,6 +3,7 @@ import { done, refused } from '@services/reply'
 import { makeTrouble } from '@services/trouble'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { configSessionStorage, getToken, loginInformation } from '@/core/session/loginInformation'
 import { serverTime } from '@/core/session/serverTime'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
@@ -132,6 +133,7 @@ test('without a network nothing is sent', async () => {
 })
 
 test('calls that expire together show one alert', async () => {
+  jest.spyOn(NavigationService, 'getRouteKeys').mockReturnValue(['Home', 'MyOrders'])
   makeTrouble('/api/', { status: 401 })
   const results = await Promise.all([get('ports').request(), get('ports').setShowError(false).request()])
   expect(results.map((result) => result.errorCode)).toEqual([

@@ -18,3 +18,10 @@ test.each([
 ])('%s', (body, reply) => {
   expect(parseReply(body)).toStrictEqual(reply)
 })
+
+test('a long text that is no reply is read in no time', () => {
+  const text = '\\"'.repeat(50_000)
+  const before = performance.now()
+  expect(parseReply(text)).toBe(text)
+  expect(performance.now() - before).toBeLessThan(1000)
+})

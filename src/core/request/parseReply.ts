@@ -1,5 +1,8 @@
-/** Takes texts in long pieces: letter by letter, a reply with a whole page in it takes ten times as long. */
-const TEXT_OR_NUMBER = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g
+/**
+ * Takes texts in long pieces: letter by letter, a reply with a whole page in it takes ten times as long. One that does
+ * not end is taken whole too, and not searched again from each of its marks.
+ */
+const TEXT_OR_NUMBER = /"[^"\\]*(?:\\.[^"\\]*)*"?|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g
 
 /** "id", "ids", "companyId", "portID", "vessel_id"; not "paid". */
 const NAME_OF_ID = /^"(?:id|\w*(?:Id|ID|_id))s?"$/

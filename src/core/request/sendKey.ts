@@ -1,5 +1,5 @@
 import { fileAt } from '@/common/files/fileAt'
-import { OPERATOR_HOSTS } from '@/core/settings/deployment'
+import { isOfOperator } from '@/core/settings/deployment'
 import type { Result } from './ErrorCode'
 
 /** What the request layer knows of the send that a call belongs to. */
@@ -39,8 +39,7 @@ export const readingOnly = <Answer>(call: () => Answer) =>
 const FORMAL = ['otpCode', 'otpRef', 'ovDateWithTz']
 const ADDRESSES = /https?:\/\/[^\s"'\\]+/g
 /** Other sites may name after the "?" what they show. */
-const ofFile = (address: string) =>
-  OPERATOR_HOSTS.includes(address.split('/')[2] ?? '') ? fileAt(address) : address
+const ofFile = (address: string) => (isOfOperator(address) ? fileAt(address) : address)
 function withoutForm(name: string, value: unknown) {
   if (FORMAL.includes(name)) return undefined
   return typeof value === 'string' ? value.replace(ADDRESSES, ofFile) : value

@@ -1,7 +1,9 @@
+import { when } from 'mobx'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 
 const isSaid = (message: string) => alerts.open.some((alert) => alert.message === message)
@@ -18,11 +20,15 @@ export function asksOnPage(screen?: string) {
   return () => void asking.delete(page)
 }
 
-/** A guest has come to what only users may see, as by a link. */
+/**
+ * A guest has come to what only users may see, as by a link. With no page open, it was one that has closed meanwhile: its
+ * user has signed out.
+ */
 export function offerSignIn() {
   const message = translate('lang_sign_in_to_see')
-  const inFront = NavigationService.getCurrentRoute()?.key
-  if (isSaid(message) || [...asking].some(({ screen }) => screen === inFront)) return
+  const open = NavigationService.getRouteKeys()
+  const isAsked = [...asking].some(({ screen }) => screen === open.at(-1))
+  if (isSaid(message) || isAsked || open.length < 2) return
   takeBack = alerts.show({
     title: translate('alert'),
     message,
@@ -32,6 +38,7 @@ export function offerSignIn() {
     ],
     cancelable: true,
   })
+  when(() => currentUser.isLogin, takeBack)
 }
 
 /** Says once that the session is over, whatever else is being said. Its button leads home. */

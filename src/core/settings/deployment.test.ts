@@ -88,11 +88,19 @@ test('the session goes to the operator alone, also where a stage lies on many ho
       ENV: 'proch',
       addresses: { ...addresses, MALL_URL: 'https://mall.sg:8443/v2/' },
       outside: { ...outside, IP_LOOKUP_URL: 'https://others.net/ip' },
+      pictureHosts: ['cdn.net'],
     },
   }))
   jest.isolateModules(() => {
-    const { OPERATOR_HOSTS, isChineseEdition, ...names } = require('./deployment')
-    expect(OPERATOR_HOSTS).toEqual(['port.sg', 'mall.sg:8443', 'app.harborly.sg'])
+    const { isOfOperator, isKnownPicture, isChineseEdition, ...names } = require('./deployment')
+    const own = ['https://port.sg/a', 'https://mall.sg:8443/v2/a', 'https://app.harborly.sg/a']
+    const others = [
+      'https://mall.sg/a',
+      'https://port.sg@others.net/a',
+      'https://others.net/https://port.sg/a',
+    ]
+    expect([...own, ...others].filter(isOfOperator)).toEqual(own)
+    expect(['https://cdn.net/a.jpg', 'file:///a.jpg', ...others].filter(isKnownPicture)).toHaveLength(2)
     expect(isChineseEdition).toBe(true)
     // Its maps have data of their own, its files lie with those of the other edition.
     expect([names.environmentName, names.uploadEnvironment]).toEqual(['proch', 'prod'])

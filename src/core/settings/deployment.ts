@@ -30,12 +30,18 @@ export const { MAPBOX_URL, MAPBOX_HOST, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_U
 export const NEWS_SITE_URL = withoutSlash(outside.NEWS_SITE_URL)
 export const { appDomainPrefix } = store
 
+const hostOf = (address = '') => (/^https?:\/\//i.test(address) ? address.split('/')[2] : undefined)
+
 /** Hosts, with their port, that may be trusted with the session and with what a web page asks for. */
-export const OPERATOR_HOSTS = [
-  ...new Set(
-    [...Object.values(addresses), appDomainPrefix].flatMap((address) => address.split('/')[2] ?? []),
-  ),
+const OPERATOR_HOSTS = [
+  ...new Set([...Object.values(addresses), appDomainPrefix].flatMap((address) => hostOf(address) ?? [])),
 ]
+
+export const isOfOperator = (address?: string) => OPERATOR_HOSTS.includes(hostOf(address) ?? '')
+
+/** Whether a picture that a stranger names may load unasked: any other host would learn who reads it, and when. */
+export const isKnownPicture = (address: string) =>
+  !/^http/i.test(address) || isOfOperator(address) || deployment.pictureHosts.includes(hostOf(address) ?? '')
 
 /** Milliseconds that a request may take. */
 export const TIMEOUT = 20_000

@@ -1,9 +1,12 @@
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
+import { AlertConfirmStatus } from '@/common/access'
 import { getCurrency, setCurrency } from '@/core/currency/currency'
 import { syncCurrency } from '@/core/currency/syncCurrency'
 import * as calls from '@/core/request/serverApi'
 import { deliveryPort } from './deliveryPort'
+
+beforeAll(() => AlertConfirmStatus.setPolicy(true))
 
 const busan = { ...portAt('KRPUS'), portName: 'Busan' }
 

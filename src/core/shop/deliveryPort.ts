@@ -1,4 +1,5 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction, when } from 'mobx'
+import { AlertConfirmStatus } from '@/common/access'
 import { latest } from '@/common/latest'
 import { send, unasked } from '@/core/api/calls'
 import { getCurrency, setCurrency } from '@/core/currency/currency'
@@ -61,8 +62,9 @@ class DeliveryPort {
     return portId || currency ? { currency } : undefined
   }
 
-  /** At the start, prices are shown in the currency that the shop keeps for this device. */
+  /** At the start, prices are shown in the currency that the shop keeps for this device: once it may be named. */
   async open() {
+    await when(() => AlertConfirmStatus.policy)
     const before = getCurrency()
     const last = await this.load()
     // The user may have chosen another one meanwhile.

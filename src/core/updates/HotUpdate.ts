@@ -1,5 +1,6 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction, when } from 'mobx'
 import { AppState } from 'react-native'
+import { AlertConfirmStatus } from '@/common/access'
 import { once } from '@/common/once'
 import { isChinese } from '@/core/language/language'
 import { HIDE_UPDATE_DIALOG_FOR_ANDROID, USE_UPDATE } from '@/core/settings/ApiEndpoints'
@@ -61,7 +62,10 @@ class HotUpdateStore {
 
   /** Answers the package when there is one. Never fails: without an answer the application stays as it is. */
   async check() {
-    if (!USE_UPDATE || this.isInstalling || !(await updates.isReachable())) return undefined
+    if (!USE_UPDATE) return undefined
+    // The question carries an id of this phone.
+    await when(() => AlertConfirmStatus.policy)
+    if (this.isInstalling || !(await updates.isReachable())) return undefined
     const found = await updates.check().catch((error) => {
       console.log('[HotUpdate] check failed', error)
       return undefined

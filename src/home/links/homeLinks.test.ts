@@ -3,7 +3,6 @@ import { linkRules } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { openHomeLink } from './homeLinks'
 
-const byName = jest.spyOn(NavigationService, 'openByName').mockImplementation()
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
 jest.spyOn(NavigationService, 'knows').mockImplementation((name) => name !== 'Nowhere')
 
@@ -24,7 +23,7 @@ test.each([
   ['SNPVessselDetailScreenNew', { item: { vesselFormId: '9' } }, { id: '9' }],
 ])('a page link opens %s with its parameters', (name, data, params) => {
   openHomeLink(page(name, data))
-  expect(byName).toHaveBeenLastCalledWith(name, params)
+  expect(navigate).toHaveBeenLastCalledWith(name, params)
 })
 
 test.each([
@@ -46,6 +45,5 @@ test('what cannot be read, is unknown or follows a check opens nothing', () => {
     'https://ehrb.example/?channelType=supply',
   ]
   links.forEach(openHomeLink)
-  expect(byName).not.toHaveBeenCalled()
   expect(navigate).not.toHaveBeenCalled()
 })

@@ -2,7 +2,6 @@ import { when } from 'mobx'
 import { AlertConfirmStatus } from '@/common/access'
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
-import { paramsFromOutside } from '@/core/navigation/linkRules'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeOf, secondNames } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
@@ -51,8 +50,7 @@ export function gotoPage({ pageName, data }: PageRequest) {
   if (typeof pageName !== 'string') return
   const [name, record] = routeOf(pageName, recordOf(data))
   if (!NavigationService.knows(name)) return
-  const params = paramsFromOutside(name, recordOf(record))
-  if (params) NavigationService.openByName(name, params)
+  URLRouter.openFromOutside(name, recordOf(record))
 }
 
 /** Of the web site: a product of the shop, or a vessel for sale. */
@@ -85,17 +83,9 @@ export function openHomeLink(link: string) {
   }
 }
 
-/** Follows all links since the start, once a new user has been asked for consent. */
-export function followLinks() {
-  let stop = () => {}
-  const stopWaiting = when(
-    () => AlertConfirmStatus.policy,
-    () => {
-      stop = onLink(openHomeLink)
-    },
-  )
-  return () => {
-    stopWaiting()
-    stop()
-  }
-}
+/** Follows all links since the start. Pages name the phone in their calls: none opens before the user has consented. */
+export const followLinks = () =>
+  onLink(async (link) => {
+    await when(() => AlertConfirmStatus.policy)
+    openHomeLink(link)
+  })

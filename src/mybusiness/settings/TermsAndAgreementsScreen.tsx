@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { privacyPolicy } from '@/common/addresses'
 import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
@@ -17,11 +18,13 @@ const agreements = [
 
 /** What users agree to. */
 export default observer(function TermsAndAgreementsScreen({ navigation }: ScreenProps) {
-  const privacy = page(isChinese() ? 'privacy-policy-chinese' : 'privacy-policy')
   return (
     <WebPages
       title="ME_Terms_and_Agreements"
-      pages={[['ME_mybusiness_account_AboutConfig_PrivacyPolicy_title', privacy], ...agreements]}
+      pages={[
+        ['ME_mybusiness_account_AboutConfig_PrivacyPolicy_title', privacyPolicy(isChinese())],
+        ...agreements,
+      ]}
       navigation={navigation}
     />
   )

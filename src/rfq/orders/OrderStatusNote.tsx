@@ -1,5 +1,5 @@
+import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { NoteBar } from '@/components/display/NoteBar'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
@@ -10,15 +10,18 @@ interface OrderStatusNoteProps {
   tab: string
 }
 
+/** By what they say, until the next start. */
+const closed = observable.set<string>()
+
 /** A hint above the orders of a tab, until the user closes it. */
 export const OrderStatusNote = observer(function OrderStatusNote({ notes, tab }: OrderStatusNoteProps) {
-  const [closed, setClosed] = useState<string[]>([])
   const keys = notes[tab] ?? []
-  if (keys.length === 0 || closed.includes(tab)) return null
+  const note = `${tab}: ${keys.join()}`
+  if (keys.length === 0 || closed.has(note)) return null
   return (
     <NoteBar
       text={keys.map(translate).join(isChinese() ? '；' : '; ')}
-      onPress={() => setClosed([...closed, tab])}
+      onPress={() => runInAction(() => closed.add(note))}
     />
   )
 })
