@@ -46,6 +46,3 @@ export const contract: Insurance = {
 
 /** What nobody has confirmed. */
 export const assumed: Record<string, Insurance> = {}
-
-/** What the application still sends against the contract. */
-export const owed: Insurance = {}

@@ -182,6 +182,3 @@ export const assumed: Record<string, Marine> = {
       },
     },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Marine = {}
