@@ -3,7 +3,10 @@ import { serviceByCode } from '@services/marineservices/catalogue/services'
 import { parseReply } from '@/core/request/parseReply'
 import { SERVICES } from './addresses'
 import { handsOn } from './hands'
-import { startAs, test } from './phone'
+import { expect, startAs, test } from './phone'
+
+// Its nights are days elsewhere.
+test.use({ timezoneId: 'Asia/Singapore' })
 
 const BUYER = 'buyer@harborly.example'
 
@@ -29,11 +32,39 @@ async function sayWhen({ openRow, press, say, type }: Walker) {
   await type(say('lang_PortStay'), '3')
 }
 
+async function turn({ page }: Walker, wheel: string, to: number) {
+  const slider = page.getByRole('slider', { name: new RegExp(wheel) })
+  await slider.focus()
+  for (let at = Number(await slider.getAttribute('aria-valuenow')); at !== to; ) {
+    await page.keyboard.press(at < to ? 'ArrowDown' : 'ArrowUp')
+    at += Math.sign(to - at)
+    await expect(slider).toHaveAttribute('aria-valuenow', String(at))
+  }
+}
+
+/** The request is changed before anybody has answered it. */
+async function comeByNight(walker: Walker) {
+  const { page, openRow, press, sees } = walker
+  await press('lang_edit')
+  await openRow('lang_ETA')
+  await turn(walker, 'Day', 1)
+  await turn(walker, 'Hour', 2)
+  await turn(walker, 'Minute', 15)
+  await press('lang_OK')
+  const reading = page.waitForResponse(/request\/update/)
+  await press('MS_submit_rfq')
+  const { details } = (await reading).request().postDataJSON()
+  expect(new Date(Number(details.orderInfo.eta)).toISOString()).toMatch(/T18:15/)
+  await press('lang_View_My_Enquiry')
+  await sees(/ 02:15$/)
+}
+
 interface Wish {
   route: string
   params?: object
   /** Up to the press that sends the request. */
   ask(walker: Walker): Promise<void>
+  change?(walker: Walker): Promise<void>
   /** What the acceptance asks for besides. */
   complete?(walker: Walker): Promise<void>
   /** Leads from the page that says it was sent to the order. */
@@ -51,9 +82,10 @@ const WISHES: Record<string, Wish> = {
       await press('MS_submit_rfq')
       await type(say('lang_remarks'), 'One blade is bent')
     },
+    change: comeByNight,
     async complete(walker) {
       await chooseVessel(walker)
-      await sayWhen(walker)
+      await walker.type(walker.say('lang_PortStay'), '3')
     },
   },
   'a tug in an emergency': {
@@ -81,9 +113,10 @@ const WISHES: Record<string, Wish> = {
   },
 }
 
-for (const [what, { route, params, ask, complete, viewed = 'MS_view_my_order', payment }] of Object.entries(
-  WISHES,
-))
+for (const [
+  what,
+  { route, params, ask, change, complete, viewed = 'MS_view_my_order', payment },
+] of Object.entries(WISHES))
   test(`${what} is asked for, quoted, accepted, paid, confirmed and reviewed`, async ({ page }) => {
     page.setDefaultTimeout(20_000)
     await startAs(page, BUYER)
@@ -104,9 +137,10 @@ for (const [what, { route, params, ask, complete, viewed = 'MS_view_my_order', p
     await ask(walker)
     const sending = page.waitForResponse(/request\/create/)
     await press('MS_submit_rfq')
-    const { rfqId } = parseReply(await (await sending).text()).data
+    const { realRfqId: rfqId } = parseReply(await (await sending).text()).data
     await press(viewed)
     await sees(say('PA_waiting_quote'))
+    await change?.(walker)
 
     await deskWorks()
     await complete?.(walker)
@@ -125,4 +159,6 @@ for (const [what, { route, params, ask, complete, viewed = 'MS_view_my_order', p
     await type(say('MS_comments'), 'On board within the hour')
     await press('SS_order_submit_review')
     await sees(say('SS_successful_evaluation'))
+    await press('SS_order_detail_return')
+    await sees(say('MS_Vessel_Details'))
   })

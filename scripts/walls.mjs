@@ -52,17 +52,11 @@ function fault(file, target) {
     return `Only the index of ${other}/ is open to others: import '@/${other}', and export there what is missing.`
 }
 
-/** Rules that the local services still take from the application, where a wrong one confirms itself. The list only gets shorter. */
-const TAKEN_RULES = [
-  'marineservices: marineservices/cart/joinLines',
-  'marineservices: marineservices/endorsement/tables',
-  'marineservices: marineservices/orders/kinds',
-  'marineservices: marineservices/orders/statuses',
-  'marineservices: marineservices/prices',
-]
 const isSpoken = (target) => /(^|\/)(endpoints|requestForm|ChatConstants|IMConstant)$/.test(target)
 
-/** What a service takes from the application besides types and the tables that both go by. */
+/**
+ * What a service takes from the application besides types and the tables that both go by. A wrong rule would confirm itself.
+ */
 function rulesIn(file) {
   const [folder] = file.split(sep)
   const taken = [...readFileSync(join('services', file), 'utf8').matchAll(STATIC)].flatMap(
@@ -121,12 +115,9 @@ const rules = new Set(
   ),
 )
 for (const rule of rules)
-  if (!TAKEN_RULES.includes(rule))
-    faults.push(
-      `services/${rule}\n  Services have rules of their own: only types, endpoints, request forms and the codes of the chat come from src/.`,
-    )
-for (const rule of TAKEN_RULES)
-  if (!rules.has(rule)) faults.push(`scripts/walls.mjs: "${rule}" is no longer taken. Strike it out.`)
+  faults.push(
+    `services/${rule}\n  Services have rules of their own: only types, endpoints, request forms and the codes of the chat come from src/.`,
+  )
 
 const early = waysToLater()
 if (early.length > 0) console.error(`The start waits for what should come later:\n${early.join('\n')}`)

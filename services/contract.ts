@@ -32,8 +32,6 @@ export interface Agreed {
   contract: Contract<Operations>
   /** What nobody has confirmed, by the question to the operator. */
   assumed: Record<string, Contract<Operations>>
-  /** What the application still sends or needs against the contract. */
-  owed: Contract<Operations>
 }
 
 export interface Fields {
@@ -100,8 +98,8 @@ async function sentWith(c: Context) {
 }
 
 /** Holds both sides to the contract: nothing else is taken from the application, and nothing else answered. */
-export function heldTo({ paths, contract, assumed, owed }: Agreed) {
-  const contracts = [contract, owed, ...Object.values(assumed)]
+export function heldTo({ paths, contract, assumed }: Agreed) {
+  const contracts = [contract, ...Object.values(assumed)]
   const operations = Object.entries(paths).map(([name, operation]) => {
     const told = contracts.flatMap((one) => one[name] ?? [])
     return {

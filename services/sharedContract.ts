@@ -558,6 +558,3 @@ export const assumed: Record<string, Shared> = {
       pickupRequest: { sends: 'pickupFrom pickupTo logisticsId' },
     },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Shared = {}

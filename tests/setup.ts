@@ -29,6 +29,8 @@ jest.mock('@/core/navigation/fetchAhead', () => ({ useFetchAhead() {} }))
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 // Animations are at their end at once.
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
+// The stand-in above asks the real one for a few names that nothing here uses, and that takes long.
+jest.mock('react-native-reanimated/src/index', () => ({}))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 
 jest.mock('@testing-library/react-native/dist/helpers/format-element', () => ({

@@ -156,6 +156,3 @@ export const assumed: Record<string, Bunkers> = {
       },
     },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Bunkers = {}

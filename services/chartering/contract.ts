@@ -321,6 +321,3 @@ export const assumed: Record<string, Chartering> = {
     'charteringOfferTemplateMessage',
   ),
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Chartering = {}

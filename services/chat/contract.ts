@@ -135,6 +135,3 @@ export const assumed: Record<string, Chat> = {
     ...about('marineServiceOrderInfo', 'imbrokerGetIMSendTemplateMsg', 'imSendTemplateMsg'),
   },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Chat = {}

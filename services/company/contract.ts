@@ -126,6 +126,3 @@ export const assumed: Record<string, Own> = {
       addToFeedback: { sends: 'id content pictures' },
     },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Own = {}

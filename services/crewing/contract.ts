@@ -141,6 +141,3 @@ export const assumed: Record<string, Crewing> = {
     },
   },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Crewing = {}

@@ -94,6 +94,3 @@ export const assumed: Record<string, Home> = {
     {},
   'What are these sent? The application does not call them yet.': each({}, 'newsSearch2', 'newsHistory'),
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Home = {}

@@ -1,10 +1,12 @@
 import { BizType } from '@/chat/ChatConstants'
 import { SearchTypes } from '@/kit/found/searchTypes'
+import { paths } from '@/marineservices/endpoints'
 import { MarineServiceRfqForm } from '@/marineservices/requestForm'
 import type { Business } from '../market/business'
 import { kinds } from '../market/kinds'
 import { priceOf } from '../market/orders'
 import { catalogue } from './catalogue'
+import * as contract from './contract'
 import { endorsementPage } from './endorsementPage'
 import { hits, listsAtHome } from './home'
 import { ordering } from './orders'
@@ -29,6 +31,7 @@ export const business: Business = {
       },
     },
   },
+  agreed: { paths, ...contract },
   paths: [catalogue, endorsementPage, firstOrders, papers, ordering, listsAtHome],
   finds: { [SearchTypes.marineService]: hits },
   samples() {

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { badgeOf } from '../pictures'
-import type { Company } from '../records/companies'
+import { type Company, companies } from '../records/companies'
 import { nameIn } from '../reply'
 import type { WholeReview } from './reviews'
 
@@ -100,9 +100,11 @@ export function earlierReviews(c: Context | undefined, company: Company, rating:
     const [priceRating = 0, qualityRating = 0, serviceRating = 0] = ratings.slice(index * 3)
     const buyer = BUYERS[(first + index) % BUYERS.length]
     const by = buyer === company.name ? undefined : buyer
+    const { contactName = '' } = companies.find((one) => one.name === by) ?? {}
     return {
       id: `${company.id}-${index}`,
-      ...{ userName: '', userAvatar: '', anonymous: !by, userCompanyName: by ?? '' },
+      ...{ userName: contactName, userAvatar: contactName && badgeOf(contactName) },
+      ...{ anonymous: !by, userCompanyName: by ?? '' },
       ...{ userCompanyLogoUrl: by ? badgeOf(by) : '', priceRating, qualityRating, serviceRating },
       rating: Math.round(((priceRating + qualityRating + serviceRating) / 3) * 10) / 10,
       ...{ review: c ? nameIn(c, { name, nameZh }) : name, pictures: [] },

@@ -16,7 +16,7 @@ import { touch } from './steps'
 const LEAST_TEXT = 5
 
 /** Here, nothing of it is missing. */
-export interface WholeReview extends Required<Omit<ReceivedReview, 'email' | 'chatId'>> {
+export interface WholeReview extends Required<Omit<ReceivedReview, 'completeTime' | 'email' | 'chatId'>> {
   createTime: number
 }
 

@@ -194,6 +194,3 @@ export const assumed: Record<string, Money> = {
     },
   },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Money = {}

@@ -187,6 +187,3 @@ export const assumed: Record<string, PortCalls> = {
       offerList: { answers: 'list { isOutdated }' },
     },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: PortCalls = {}

@@ -183,5 +183,3 @@ export const assumed: Record<string, ShipSales> = {
   'Where a user empties a field of such a record, we send an empty text, or an empty list of files. Does that empty it?':
     about('addSale', 'addPurchase', 'addVessel'),
 }
-
-export const owed: ShipSales = {}

@@ -378,6 +378,3 @@ export const assumed: Record<string, Supply> = {
     confirmOrder: { sends: 'orderId userId' },
   },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Supply = {}

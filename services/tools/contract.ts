@@ -93,6 +93,3 @@ export const assumed: Record<string, Tools> = {
     ...(['codes', 'calculateFullCrew', 'calculateMixedCrew'] as const),
   ),
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Tools = {}

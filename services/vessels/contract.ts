@@ -140,6 +140,3 @@ export const assumed: Record<string, Vessels> = {
     },
   },
 }
-
-/** What the application still sends or needs against the contract. */
-export const owed: Vessels = {}

@@ -15,8 +15,9 @@ import type {
 /** The desk has what has arrived there, unless it says otherwise: its reply need not have the envelope. */
 async function tell(desk: Operation<'POST'>, enquiry: object): Promise<Result> {
   const { data, ...arrived } = await send<Partial<Result> | null>(desk, enquiry, { raw: true })
-  const { errorCode = 0, errorMessage } = data ?? {}
-  const answer = errorCode ? { ...arrived, errorCode, errorMessage } : arrived
+  // Some servers write the code as text.
+  const errorCode = Number(data?.errorCode ?? 0)
+  const answer = errorCode === 0 ? arrived : { ...arrived, errorCode, errorMessage: data?.errorMessage }
   if (isRefused(answer)) Toast.fail(answer.errorMessage)
   return answer
 }

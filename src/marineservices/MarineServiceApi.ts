@@ -5,16 +5,9 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import { paths } from './endpoints'
-import type { FirstDetails, FirstOrder } from './orders/first/records'
+import type { FirstOrder } from './orders/first/records'
 import { readOrder } from './orders/readOrder'
-import type {
-  Acceptance,
-  CallInfo,
-  MSOrderRecord,
-  ServiceItem,
-  ServiceOrder,
-  ServiceRequest,
-} from './orders/records'
+import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
 interface Pagination {
@@ -53,8 +46,6 @@ export interface ListedOrders {
   /** By tab, and how many of them the user has not seen. */
   counts?: Record<string, { count: number; remind?: number } | undefined>
 }
-
-const dated = ({ eta, ...call }: CallInfo) => ({ ...call, eta: eta && new Date(eta) })
 
 /** Catalogue, cart and orders of marine services. */
 export const MarineServiceApi = {
@@ -108,17 +99,16 @@ export const MarineServiceApi = {
   updateMarineServiceCart: (line: CartLine) => send<CartLine[]>(paths.updateMarineServiceCart, line, unseen),
   emptyMarineServiceCartList: () => send(paths.emptyMarineServiceCartList, {}, unseen),
 
-  creacteRfq: (request: ServiceRequest) =>
-    send<MSOrderRecord & { realRfqId: string }>(paths.creacteRfq, request),
+  creacteRfq: (request: ServiceRequest) => send<{ realRfqId?: string }>(paths.creacteRfq, request),
   updateRfq: (request: ServiceRequest) => send<object>(paths.updateRfq, request),
-  /** The same for what is asked for in words, new or with an `rfqId` changed. It says the arrival as a date. */
-  askInWords: ({ details, ...request }: ServiceRequest) =>
-    send<{ realRfqId?: string }>(request.rfqId ? paths.updateRfq : paths.creacteRfq, {
-      ...request,
-      details: { ...details, orderInfo: dated(details.orderInfo) },
-    }),
   /** How much cash can be ordered, and what its delivery costs. */
-  cashAmount: () => send<CTMAmountChoice[]>(paths.cashAmount, silent),
+  cashAmount: () =>
+    readAs(send<Partial<CTMAmountChoice>[]>(paths.cashAmount, silent), (choices) =>
+      // Without an amount there is nothing to choose.
+      choices.flatMap(({ cashAmount, currency = 'USD', flatFee }) =>
+        cashAmount ? { cashAmount, currency, flatFee } : [],
+      ),
+    ),
   /** A new application, or with an `rfqId` one that is changed. */
   createPanamaOrder: (request: EndorsementRequest) =>
     send<{ realRfqId?: string; id?: string }>(paths.createPanamaOrder, request),
@@ -134,8 +124,16 @@ export const MarineServiceApi = {
     return { ...answer, data: answer.data?.details?.orderInfo && readOrder(answer.data) }
   },
   /** Answers the order that is to be paid. Unlike most requests, it says the arrival as a date. */
-  acceptV3: ({ orderInfo, ...acceptance }: Acceptance) =>
-    send<{ realRfqId?: string }>(paths.acceptV3, { ...acceptance, orderInfo: dated(orderInfo) }),
+  acceptV3({ quotationId, orderInfo, contactInfo }: Acceptance) {
+    const { vesselId, vesselName, portStayDays, eta, debunkering, portId, portName } = orderInfo
+    const { companyName, contactPerson, email, contactNo, contactNoCountry, contactNoCode2d } = contactInfo
+    const call = { vesselId, vesselName, portStayDays, eta: eta && new Date(eta) }
+    return send<{ realRfqId?: string }>(paths.acceptV3, {
+      quotationId,
+      orderInfo: { ...call, debunkering, portId, portName },
+      contactInfo: { companyName, contactPerson, email, contactNo, contactNoCountry, contactNoCode2d },
+    })
+  },
   confirmCompleted: (rfqId: string) => send(paths.confirmCompleted, { rfqId, status: 'Closed' }),
   getOrderReview: (reviewId: string) =>
     readAs(send<WrittenReview>(paths.getOrderReview, { reviewId }, silent), readReview),
@@ -145,7 +143,7 @@ export const MarineServiceApi = {
     return afterClaim(() => send<FirstOrder>(paths.getOrderDetail, { rfqId }, silent), 'marineServices')
   },
   /** Of the first generation, before its quotation is accepted. */
-  correctRfq: (rfqId: string, details: FirstDetails) =>
+  correctRfq: (rfqId: string, details: object) =>
     send<object>(paths.updateRfq, {
       ...{ platform: 'MOBILE', channel: 'HRB', rfqId },
       details: { category: 'MS', ...details },

@@ -1,7 +1,10 @@
 /** Where a service is wanted. */
 export interface ServicePort {
   portId: string
+  /** In English, as it goes out. */
   portName: string
+  /** In the language of the user. */
+  display?: string
   portCode?: string
   countryId?: string
   countryCode?: string

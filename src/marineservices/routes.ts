@@ -4,6 +4,7 @@ import type { ServiceListParams } from './list/MarineServiceListScreen'
 import type { MyOrderParams } from './orders/list/MSMyOrderScreen'
 import type { QuotationParams } from './orders/page/OrderScreen'
 import type { OrderParams } from './orders/records'
+import type { ReviewParams } from './orders/review/MSOrderReviewScreen'
 import type { AskedParams } from './request/askFor'
 import type { ServiceParams } from './service/MarineProductDetailScreenNew'
 import type { EmergencyParams } from './special/EmergencyFormScreen'
@@ -53,7 +54,7 @@ interface MarineServiceRoutes {
   MSMyOrderScreen: MyOrderParams | undefined
   MSEnquiryListScreen: undefined
   MarineServiceSearchScreen: undefined
-  MSOrderReviewScreen: OrderParams
+  MSOrderReviewScreen: ReviewParams
 
   /** Orders of the first generation, and the way to all others. */
   OrderDetails: OrderParams

@@ -1,7 +1,6 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
 
-export { timeSince } from './details/relativeTime'
 /** Whether a ship is in the company's fleet. */
 export { CharteringFleetApi } from './fleet/CharteringFleetApi'
 /** Where and when a ship is free: whatever shows a fleet hears that event afterwards. */

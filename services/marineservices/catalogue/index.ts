@@ -1,8 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
-import { withLine, withQuantity } from '@/marineservices/cart/joinLines'
 import { paths } from '@/marineservices/endpoints'
-import { isWholesale, itemsOf, MAX_NUMBER, priceOf } from '@/marineservices/prices'
 import type { CartLine, ServiceCategory, ServicePort, ServiceSummary } from '@/marineservices/records'
 import { drawingOf } from '../../drawings'
 import { sceneOf } from '../../pictures'
@@ -10,7 +8,9 @@ import { sampleList } from '../../records/lists'
 import { done, nameIn, pageOf, route, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
 import { lastPortOf } from '../orders/lastPort'
+import { added, changed } from './cart'
 import { itemsOffered } from './items'
+import { wordsOf as choiceInWords, isCountedByExtras, MOST, priceFor } from './prices'
 import {
   type CategoryNode,
   categoryWith,
@@ -150,7 +150,9 @@ catalogue.on(...route(paths.getServicesInfo), async (c) => {
   }
   const found = type.flatMap((kind) => kinds[kind] ?? [])
   return done(c, {
-    data: found.map((service) => ({ ...summaryOf(c, service, SINGAPORE), ...codedOf(c, service) })),
+    data: found.map((service) => ({
+      ...{ ...summaryOf(c, service, SINGAPORE), ...codedOf(c, service), servicePicUrls: [service.image] },
+    })),
   })
 })
 
@@ -161,7 +163,7 @@ catalogue.on(...route(paths.getServices), async (c) => {
 
 catalogue.on(...route(paths.getMaineServicesRecentPort), (c) => {
   const port = lastPortOf(userOf(c))
-  const recent: ServicePort | undefined = port && { ...port, portName: nameIn(c, port) }
+  const recent: ServicePort | undefined = port && { ...port, portName: port.name }
   return done(c, recent ?? null)
 })
 
@@ -181,11 +183,11 @@ function lineOf(c: Context, line: CartLine): CartLine {
   const service = serviceWith(line.id)
   const details = service && detailsOf(service, SINGAPORE, isChinese(c))
   if (!details) return line
-  const quantity = isWholesale(details) ? 1 : Math.min(MAX_NUMBER, line.quantity)
+  const quantity = isCountedByExtras(details) ? 1 : Math.min(MOST, line.quantity)
   return {
     ...{ ...line, quantity, serviceName: details.serviceName, uom: details.uom },
-    specArr: itemsOf(details, line.specs),
-    totalPrice: details.isRfq === 0 ? priceOf(details, line.specs, quantity) : undefined,
+    specArr: choiceInWords(details, line.specs),
+    totalPrice: details.isRfq === 0 ? priceFor(details, line.specs, quantity) : undefined,
   }
 }
 
@@ -200,14 +202,13 @@ catalogue.on(...route(paths.getMarineServiceCartList), (c) => (isGuest(c) ? done
 
 catalogue.on(...route(paths.addToMarineServiceCart), async (c) => {
   const cart = cartOf(userOf(c).id)
-  cart.lines = withLine(cart.lines, await c.req.json<CartLine>())
+  cart.lines = added(cart.lines, await c.req.json<CartLine>())
   return cartFor(c)
 })
 
 catalogue.on(...route(paths.updateMarineServiceCart), async (c) => {
   const cart = cartOf(userOf(c).id)
-  const changed = await c.req.json<CartLine>()
-  cart.lines = withQuantity(cart.lines, changed, changed.quantity)
+  cart.lines = changed(cart.lines, await c.req.json<CartLine>())
   return cartFor(c)
 })
 

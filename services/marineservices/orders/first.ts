@@ -17,7 +17,7 @@ function firstRecord(c: Context, request: Request): FirstOrder {
   const { rfqId, rfqNo, visitorCreatedBy, debunkering, heliService, reviewId: _, ...call } = orderInfo
   const { contactNo = '', contactNoCountry = '65', contactNoCode2d: __, ...contact } = contactInfo
   const [service] = details.serviceInfos
-  const hasPlace = ['helicopter', 'tanks'].includes(kindOfRequest(request.details))
+  const hasPlace = ['helicopter', 'tanks'].includes(kindOfRequest(request.details) ?? '')
   return {
     ...{ type, status, allowableReview, rfqId, rfqNo, visitorCreatedBy, timelines },
     ...{ quotationId: supplier?.quotationId, quotationCompanyId: supplier?.supplierId },

@@ -1,19 +1,21 @@
 import { type Context, Hono } from 'hono'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/marineservices/endpoints'
-import type { Acceptance, CallInfo, ServiceRequest } from '@/marineservices/orders/records'
-import { ORDER_TABS, type OrderTab, tabOf } from '@/marineservices/orders/statuses'
+import type { Acceptance, SentCall, ServiceRequest } from '@/marineservices/orders/records'
 import { sellersIn } from '../../home/offered'
 import {
   addDeal,
   bidsOf,
+  dealBy,
   dealsOf,
   findDeal,
+  idAs,
   isNew,
   open,
   type Party,
   requestOf,
   since,
+  timeOf,
 } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { tell } from '../../market/notices'
@@ -31,6 +33,7 @@ import {
   isForPlatform,
   type Request,
   statusOf,
+  TABS,
   type Terms,
   type Wanted,
 } from './records'
@@ -54,7 +57,7 @@ function companiesFor(wanted: Wanted, ownCompany?: string) {
 }
 
 /** An arrival may come as a date. */
-const kept = ({ eta, ...call }: CallInfo = {}): CallInfo =>
+export const kept = ({ eta, ...call }: SentCall = {}) =>
   eta ? { ...call, eta: new Date(eta).getTime() } : call
 
 /** At the prices of the catalogue: the order is there at once, and waits for the payment. */
@@ -94,18 +97,21 @@ ordering.on(...route(paths.creacteRfq), async (c) => {
     const { id: userId } = userOf(c)
     const totals = catalogueTotals(wanted)
     if (!totals) return refused(c, 'A service is no longer offered at this price. Please choose it again')
-    if (totals.totalAmount !== Number(details.paymentInfo.totalAmount))
+    if (totals.totalAmount !== Number(details.paymentInfo?.totalAmount))
       return refused(c, 'Prices have changed. Please check the new total')
-    return done(c, listRecord(c, placeOrder({ userId }, wanted, totals)))
+    return done(c, { realRfqId: placeOrder({ userId }, wanted, totals).id })
   }
   const buyer = user ? { userId: user.id } : { deviceId, email: details.contactInfo.email }
   const companyIds = companiesFor(wanted, user?.companyId)
-  return done(c, listRecord(c, sendRequest<Wanted>({ ...KIND, buyer, companyIds, details: wanted })))
+  return done(c, { realRfqId: sendRequest<Wanted>({ ...KIND, buyer, companyIds, details: wanted }).id })
 })
 
-/** A guest's phone reads what was sent from it; its id is the key. Suppliers know that from the chat, and read it nowhere. */
+/**
+ * A guest's phone reads what was sent from it; its id is the key. Suppliers know that from the chat, and read it nowhere. An
+ * acceptance has given it another one.
+ */
 export function requestFor(c: Context, id: unknown) {
-  const request = findDeal<Wanted>(id)
+  const request = findDeal<Wanted>(id) ?? dealBy<Wanted>('realRfqId', id)
   if (request?.kind !== KIND.kind) return undefined
   return readsAsBuyer(request, signedIn(c)) ? request : undefined
 }
@@ -128,7 +134,7 @@ ordering.on(...route(paths.getMSCancalOrder), async (c) => {
   return doneUnless(c, take(signedIn(c), requestFor(c, rfqId), 'cancel'))
 })
 
-const isUnder = (tab: OrderTab) => (request: Request) => tab === 'All' || tabOf(statusOf(request)) === tab
+const isUnder = (tab: string) => (request: Request) => TABS[tab]?.includes(statusOf(request)) ?? true
 
 interface ListCall {
   status?: string
@@ -155,11 +161,10 @@ ordering.on(...route(paths.getOrderList), async (c) => {
       said.some((text) => text?.toLowerCase().includes(wanted))
     )
   })
-  const named = ORDER_TABS.find((tab) => tab.toLowerCase() === status.toLowerCase())
   const page = { pageNo: pagination?.pageIndex, pageSize: pagination?.pageSize }
-  const { content, total } = pageOf(found.filter(isUnder(named ?? 'All')), page)
+  const { content, total } = pageOf(found.filter(isUnder(status)), page)
   const counts = Object.fromEntries(
-    ORDER_TABS.map((tab) => {
+    Object.keys(TABS).map((tab) => {
       const under = found.filter(isUnder(tab))
       return [tab, { count: under.length, remind: under.filter((one) => isNew(one, 'buyer')).length }]
     }),
@@ -192,7 +197,7 @@ ordering.on(...route(paths.acceptV3), async (c) => {
   const { email } = request?.buyer ?? {}
   if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as the user who sent it')
   return doneUnless(c, take(user, bid, 'accept', { orderInfo: kept(orderInfo), contactInfo }), {
-    realRfqId: request?.id,
+    realRfqId: request && idAs('realRfqId', request),
   })
 })
 
@@ -206,5 +211,5 @@ ordering.on(...route(paths.getOrderReview), async (c) => {
   const { reviewId } = await c.req.json<{ reviewId: string }>()
   const request = requestFor(c, reviewId)
   const order = request && bidsOf(request).find((bid) => reviewOf(bid))
-  return done(c, (order && reviewOf(order)) ?? null)
+  return done(c, order ? { ...reviewOf(order), completeTime: timeOf(order, 'confirm') } : null)
 })

@@ -21,16 +21,20 @@ beforeEach(resetRecords)
 
 const SINGAPORE = '193815923449200000'
 
+const singapore = { contactNoCountry: '65', contactNoCode2d: 'SG' }
+
 const requestFor = (code: string, more: object = {}, details: object = {}) => ({
   ...{ orderType: 2, deviceId: 'phone-1', platform: 'MOBILE', channel: 'HRB', ...more },
   details: {
     ...{ attachments: [], supplierInfos: [], paymentInfo: {} },
     serviceInfos: [{ serviceId: serviceByCode(code)?.id, serviceCode: code, quantity: 1, specs: [] }],
     orderInfo: { portId: SINGAPORE, portName: 'Singapore', remarks: 'At anchor' },
-    contactInfo: { email: 'mara@ship.example', contactNo: '81234567' },
+    contactInfo: { email: 'mara@ship.example', contactNo: '81234567', ...singapore },
     ...details,
   },
 })
+
+const acceptanceOf = (quotationId?: string) => ({ quotationId, orderInfo: {}, contactInfo: {} })
 
 async function read(caller: Caller, rfqId: string): Promise<ServiceOrder> {
   return (await caller.post(paths.getOrderDetailNew, { rfqId })).data
@@ -57,7 +61,7 @@ async function payAtProvider(buyer: Caller, order: ServiceOrder) {
 
 test('from the request to the closed order, with a balance that is paid in another way', async () => {
   const buyer = signedIn('buyer')
-  const { rfqId } = (await buyer.post(paths.creacteRfq, requestFor('2-HSS'))).data
+  const { realRfqId: rfqId } = (await buyer.post(paths.creacteRfq, requestFor('2-HSS'))).data
   expect((await read(buyer, rfqId)).status).toBe('Open')
   deskWorks()
   const quoted = await read(buyer, rfqId)
@@ -67,8 +71,9 @@ test('from the request to the closed order, with a balance that is paid in anoth
 
   const orderInfo = { vesselName: 'Lantern Grace', portStayDays: '2', eta: 1798761600000 }
   const sent = { ...orderInfo, eta: new Date(orderInfo.eta) }
-  await buyer.post(paths.acceptV3, { quotationId, orderInfo: sent, contactInfo: {} })
-  const unpaid = await read(buyer, rfqId)
+  const accepted = await buyer.post(paths.acceptV3, { quotationId, orderInfo: sent, contactInfo: {} })
+  expect(accepted.data.realRfqId).not.toBe(rfqId)
+  const unpaid = await read(buyer, accepted.data.realRfqId)
   expect(unpaid).toMatchObject({
     status: 'Unpaid',
     details: { orderInfo: { ...orderInfo, remarks: 'At anchor' } },
@@ -82,7 +87,8 @@ test('from the request to the closed order, with a balance that is paid in anoth
     status: 'Pending Payment',
     details: { paymentInfo: { payRemainingBalance: 640 } },
   })
-  expect((await buyer.post(paths.confirmCompleted, { rfqId })).errorMessage).toBe('Please pay first')
+  const confirmed = await buyer.post(paths.confirmCompleted, { rfqId, status: 'Closed' })
+  expect(confirmed.errorMessage).toBe('Please pay first')
   await payFor(buyer, done, 640)
   settle()
   const closed = await read(buyer, rfqId)
@@ -109,8 +115,8 @@ test('an order at the prices of the catalogue waits for its payment, and only at
   const order = (totalAmount: number) =>
     buyer.post(paths.creacteRfq, requestFor('4-PR', { orderType: 3 }, { paymentInfo: { totalAmount } }))
   expect((await order(2399)).errorCode).toBe(1001)
-  const { rfqId, status } = (await order(2400)).data
-  expect([status, (await read(buyer, rfqId)).details.paymentInfo?.totalAmount]).toEqual(['Unpaid', 2400])
+  const { status, details } = await read(buyer, (await order(2400)).data.realRfqId)
+  expect([status, details.paymentInfo?.totalAmount]).toEqual(['Unpaid', 2400])
 })
 
 test('a supplier, who has no page of an order, is told what has become of it', async () => {
@@ -121,11 +127,11 @@ test('a supplier, who has no page of an order, is told what has become of it', a
     return typeof content === 'function' && content()
   }
   const fixed = requestFor('4-PR', { orderType: 3 }, { paymentInfo: { totalAmount: 2400 } })
-  const order = await read(buyer, (await buyer.post(paths.creacteRfq, fixed)).data.rfqId)
+  const order = await read(buyer, (await buyer.post(paths.creacteRfq, fixed)).data.realRfqId)
   expect(news()).toMatch(/^You have a new order/)
   await payFor(buyer, order, 2400)
   expect(news()).toMatch(/^The buyer has paid/)
-  const { rfqId } = (await buyer.post(paths.creacteRfq, requestFor('2-HSS'))).data
+  const { realRfqId: rfqId } = (await buyer.post(paths.creacteRfq, requestFor('2-HSS'))).data
   await buyer.post(paths.updateRfq, requestFor('2-HSS', { rfqId }))
   expect(news()).toMatch(/^The buyer has changed/)
   await buyer.post(paths.getMSCancalOrder, { rfqId })
@@ -134,9 +140,10 @@ test('a supplier, who has no page of an order, is told what has become of it', a
 
 test('what was asked for as a guest is for this phone and its owner alone', async () => {
   const guest = callerFor()
-  const { rfqId } = (await guest.post(paths.creacteRfq, requestFor('5-PB', { orderType: 1 }))).data
+  const { realRfqId: rfqId } = (await guest.post(paths.creacteRfq, requestFor('5-PB', { orderType: 1 }))).data
   const listed = async (caller: Caller, deviceId: string) => {
-    const { data } = await caller.post(paths.getOrderList, { status: 'all', deviceId })
+    const page = { keyword: '', includePanama: '1', pagination: { pageIndex: 1, pageSize: 10 } }
+    const { data } = await caller.post(paths.getOrderList, { status: 'All', deviceId, ...page })
     return (data as ListedOrders).list.some((row) => row.rfqId === rfqId)
   }
   expect([await listed(guest, 'phone-1'), await listed(guest, 'phone-2')]).toEqual([true, false])
@@ -148,20 +155,23 @@ test('what was asked for as a guest is for this phone and its owner alone', asyn
   deskWorks()
   const { details } = await read(guest, rfqId)
   const { quotationId } = details.finalSupplierInfo ?? {}
-  const accepted = await signedIn('both').post(paths.acceptV3, { quotationId })
+  const accepted = await signedIn('both').post(paths.acceptV3, acceptanceOf(quotationId))
   expect(accepted.errorCode).toBe(1001)
 })
 
 test('a guest who has mended the address accepts with the account that bears it', async () => {
   const [guest, owner] = [callerFor(), signedIn('both')]
   const send = (operation: Operation, email: string, rfqId?: string) =>
-    guest.post(operation, requestFor('5-PB', { orderType: 1, rfqId }, { contactInfo: { email } }))
-  const { rfqId } = (await send(paths.creacteRfq, 'both@harborly.exmaple')).data
+    guest.post(
+      operation,
+      requestFor('5-PB', { orderType: 1, rfqId }, { contactInfo: { email, ...singapore } }),
+    )
+  const { realRfqId: rfqId } = (await send(paths.creacteRfq, 'both@harborly.exmaple')).data
   await send(paths.updateRfq, userNamed('both').email, rfqId)
   deskWorks()
   await owner.post(shared.marineServiceBelongTo, { deviceId: 'phone-1' })
   const { quotationId } = (await read(owner, rfqId)).details.finalSupplierInfo ?? {}
-  expect((await owner.post(paths.acceptV3, { quotationId })).errorCode).toBe(0)
+  expect((await owner.post(paths.acceptV3, acceptanceOf(quotationId))).errorCode).toBe(0)
 })
 
 test('items say in each language what was chosen in another', async () => {
@@ -173,7 +183,7 @@ test('items say in each language what was chosen in another', async () => {
   const items = [{ ...bunkers, serviceName, fields: [{ ...field, fieldInputValue: true }], multiSelects }]
   const { serviceInfos } = requestFor('3-I').details
   const details = { serviceInfos: [{ ...serviceInfos[0], items }] }
-  const { rfqId } = (await chinese.post(paths.creacteRfq, requestFor('3-I', {}, details))).data
+  const { realRfqId: rfqId } = (await chinese.post(paths.creacteRfq, requestFor('3-I', {}, details))).data
   const order = await read(signedIn('buyer'), rfqId)
   expect(order.details.serviceInfos[0]?.items).toMatchObject([
     {

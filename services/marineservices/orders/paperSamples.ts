@@ -1,4 +1,3 @@
-import { documentsData, documentsFor, typesFor } from '@/marineservices/endorsement/tables'
 import { fileAddress } from '../../files'
 import { bidsOf, open } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
@@ -10,6 +9,7 @@ import { vessels } from '../../records/vessels'
 import { KIND, placeOrder } from '.'
 import { cashService, cashTerms } from './cash'
 import { endorsementService } from './endorsements'
+import { offeredTo, papersFor } from './endorsementTable'
 import type { Request, Wanted } from './records'
 import { SAMPLE_STEP } from './steps'
 
@@ -56,7 +56,7 @@ const SEAFARERS = [
 function endorsementWanted(account: Account, index: number): Wanted {
   const seafarer = SEAFARERS[index % SEAFARERS.length] ?? SEAFARERS[0]
   if (!seafarer) throw new Error('There are no seafarers')
-  const endorsementTypeIds = typesFor(seafarer).map(({ typeId }) => typeId)
+  const endorsementTypeIds = offeredTo(seafarer.crewRank, seafarer)
   return {
     ...{ ...nothing, type: 7, serviceInfos: [endorsementService], contactInfo: contactOf(account) },
     orderInfo: {
@@ -65,10 +65,10 @@ function endorsementWanted(account: Account, index: number): Wanted {
       ...{ mailingAddress: '12 Beacon Road, #04-01, Singapore 079903', mailingType: 'Normal' },
       ...{ billingSameToMailing: 1, billingAddress: '' },
     },
-    endorsementRequirements: documentsFor(endorsementTypeIds).map(({ id, sort }) => {
-      const fileName = `Paper ${sort} of ${documentsData.length}, ${seafarer.crewName}.pdf`
+    endorsementRequirements: papersFor(endorsementTypeIds).map((requirementId, place) => {
+      const fileName = `Paper ${place + 1}, ${seafarer.crewName}.pdf`
       const file = { fileName, fileType: 'application/pdf', fileSize: 840 }
-      return { requirementId: id, attachments: [{ ...file, filePath: fileAddress(`services/${fileName}`) }] }
+      return { requirementId, attachments: [{ ...file, filePath: fileAddress(`services/${fileName}`) }] }
     }),
   }
 }

@@ -62,12 +62,15 @@ test('cash is ordered by users, at the price of now', async () => {
       ...{ orderType: 3, deviceId: 'phone-1', platform: 'MOBILE', channel: 'HRB' },
       details: {
         ...{ serviceInfos: [{ serviceId: '', serviceCategory: 'CTM' }], supplierInfos: [], attachments: [] },
-        ...{ orderInfo: { ctmLocation: 'BERTH' }, contactInfo: {} },
+        ...{ orderInfo: { ctmLocation: 'BERTH' } },
+        contactInfo: { contactNoCountry: '65', contactNoCode2d: 'SG' },
         paymentInfo: { subTotal: amounts[0].cashAmount, serviceFee },
       },
     })
   const { flatFee } = amounts[0]
   expect((await order(signedIn('buyer'), flatFee - 1)).errorCode).toBe(1001)
-  expect((await order(signedIn('buyer'), flatFee)).data.status).toBe('Unpaid')
+  const rfqId = (await order(signedIn('buyer'), flatFee)).data.realRfqId
+  const { data } = await signedIn('buyer').post(paths.getOrderDetailNew, { rfqId })
+  expect(data.status).toBe('Unpaid')
   expect((await order(callerFor(), flatFee)).data).toBeFalsy()
 })

@@ -7,11 +7,10 @@ import { platform } from '../../market/parties'
 import { take } from '../../market/steps'
 import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
-import { KIND, placeOrder, requestFor } from '.'
+import { KIND, kept, placeOrder, requestFor } from '.'
 import { amounts, cashService, cashTerms } from './cash'
 import { endorsementFault, endorsementService } from './endorsements'
 import type { Wanted } from './records'
-import { listRecord } from './told'
 
 /** Cash for masters and endorsements for seafarers: the platform has them done, at prices that are known. */
 export const papers = new Hono()
@@ -22,11 +21,14 @@ papers.on(...route(paths.creacteRfq), async (c, next) => {
   const { details } = await c.req.json<ServiceRequest>()
   if (details.serviceInfos[0]?.serviceCategory !== cashService.serviceCategory) return next()
   const { id: userId } = userOf(c)
-  const { subTotal, serviceFee } = details.paymentInfo
+  const { subTotal, serviceFee } = details.paymentInfo ?? {}
   const chosen = amounts.find(({ cashAmount, flatFee }) => cashAmount === subTotal && flatFee === serviceFee)
   if (!chosen) return refused(c, 'Prices have changed. Please check the new total')
-  const wanted: Wanted = { ...details, type: 5, serviceInfos: [cashService] }
-  return done(c, listRecord(c, placeOrder({ userId }, wanted, cashTerms(chosen))))
+  const wanted: Wanted = {
+    ...{ ...details, type: 5, serviceInfos: [cashService] },
+    orderInfo: kept(details.orderInfo),
+  }
+  return done(c, { realRfqId: placeOrder({ userId }, wanted, cashTerms(chosen)).id })
 })
 
 papers.on(...route(paths.createPanamaOrder), async (c) => {

@@ -1,23 +1,22 @@
 import { Big } from 'big.js'
+import { firstMarineOrderStatuses, marineOrderStatuses } from '@/core/settings/codes'
 import type { EndorsementInfo, EndorsementPaper } from '@/marineservices/endorsement/records'
-import { kindOf, type OrderKind, SERVICE_TYPE } from '@/marineservices/orders/kinds'
-import type { ServiceFile, ServicePayment, ServiceRequest } from '@/marineservices/orders/records'
-import { MarineServiceStatus, NewMSStatus } from '@/marineservices/orders/statuses'
-import { priceOf, totalsOf } from '@/marineservices/prices'
+import type { CallInfo, ServiceFile, ServicePayment, ServiceRequest } from '@/marineservices/orders/records'
 import { bidsOf, type Deal, requestOf } from '../../market/deals'
 import { orderOf } from '../../market/orders'
 import { isReviewable } from '../../market/reviews'
 import { currencyOf, rateOf } from '../../money/amounts'
+import { priceFor, totalsFor } from '../catalogue/prices'
 import { detailsOf, itemsUnder, serviceWith, usualPrice } from '../catalogue/services'
 import { endorsementTerms } from './endorsements'
 
 /** What a buyer wants, as it was sent. Whatever a form says besides is kept for its page. */
-export type Wanted = ServiceRequest['details'] & {
+export type Wanted = Omit<ServiceRequest['details'], 'orderInfo'> & {
   /** 3; 5 cash to master, 7 crew endorsement. 1 and 2 are of the first generation. */
   type: number
   /** What the request was when it was cancelled. */
   cancelledAs?: string
-  orderInfo: Partial<EndorsementInfo>
+  orderInfo: CallInfo & Partial<EndorsementInfo>
   endorsementRequirements?: EndorsementPaper[]
   [more: string]: unknown
 }
@@ -57,8 +56,13 @@ export const isPriced = ({ details }: Quotation) => details.totalAmount !== unde
 
 export const wantedIn = (deal: Deal) => (requestOf<Wanted>(deal) ?? (deal as Request)).details
 
-export const kindOfRequest = ({ type, serviceInfos: [first] }: Wanted): OrderKind =>
-  kindOf({ type, serviceId: first?.serviceId, serviceCode: first?.serviceCode })
+/** What is done in another way than services of the catalogue. */
+const KINDS: Record<string, 'helicopter' | 'tanks' | undefined> = { '2-HSS': 'helicopter', '2-D': 'tanks' }
+
+export function kindOfRequest({ type, serviceInfos: [first] }: Wanted) {
+  if (type === 5) return 'cash'
+  return type === 7 ? 'endorsement' : KINDS[first?.serviceCode ?? '']
+}
 
 export const isFirstGeneration = ({ type }: Wanted) => type < 3
 
@@ -84,10 +88,9 @@ export const inDollars = (amount: number, terms: Terms) =>
     .toNumber()
 
 const FIRST: Record<string, string | undefined> = {
-  O: MarineServiceStatus.New,
-  Q: MarineServiceStatus.Quoted,
-  A: MarineServiceStatus.Confirmed,
-  V: MarineServiceStatus.Job_Completed,
+  Q: 'Quoted',
+  A: firstMarineOrderStatuses.confirmed,
+  V: firstMarineOrderStatuses.jobCompleted,
 }
 
 /** The accepted quotation. */
@@ -97,15 +100,25 @@ export const acceptedFor = (request: Request) => orderOf(request) as Quotation |
 export function statusOf(request: Request): string {
   const { status, details } = request
   const order = acceptedFor(request)
-  if (status === 'C') return NewMSStatus.Cancelled
-  if (status === 'E') return NewMSStatus.Expired
-  if (status === 'Z') return order && !isReviewable(order) ? NewMSStatus.Reviewed : NewMSStatus.Closed
-  if (isFirstGeneration(details)) return FIRST[status] ?? MarineServiceStatus.New
-  if (status === 'O') return NewMSStatus.Open
-  if (status === 'Q') return NewMSStatus.Quoted
+  if (status === 'C') return marineOrderStatuses.cancelled
+  if (status === 'E') return 'Expired'
+  if (status === 'Z') return order && !isReviewable(order) ? 'Reviewed' : 'Closed'
+  if (isFirstGeneration(details)) return FIRST[status] ?? 'New'
+  if (status === 'O') return 'Open'
+  if (status === 'Q') return 'Quoted'
   const isOwed = order !== undefined && owedFor(order) > 0
-  if (status === 'A') return isOwed ? NewMSStatus.Unpaid : NewMSStatus.IN_PROGRESS
-  return isOwed ? NewMSStatus.Pending_Payment : NewMSStatus.Completed
+  if (status === 'A') return isOwed ? 'Unpaid' : 'In Progress'
+  return isOwed ? 'Pending Payment' : 'Completed'
+}
+
+/** As its owner asks for them. */
+export const TABS: Record<string, readonly string[] | undefined> = {
+  All: undefined,
+  Open: ['Open', 'Quoted', 'New'],
+  Unpaid: ['Unpaid'],
+  'In Progress': ['In Progress', firstMarineOrderStatuses.confirmed, firstMarineOrderStatuses.paid],
+  Completed: ['Completed', 'Pending Payment', firstMarineOrderStatuses.jobCompleted],
+  Closed: ['Closed', 'Reviewed', 'Expired', marineOrderStatuses.cancelled],
 }
 
 /** At the prices of the catalogue, or nothing where one has to be asked for. */
@@ -113,10 +126,10 @@ export function catalogueTotals({ serviceInfos, orderInfo: { portId = '' } }: Wa
   const prices = serviceInfos.map(({ serviceId, specs, quantity }) => {
     const service = serviceWith(serviceId)
     const details = service && detailsOf(service, portId)
-    return details?.isRfq === 0 ? priceOf(details, specs, quantity) : undefined
+    return details?.isRfq === 0 ? priceFor(details, specs, quantity) : undefined
   })
   const known = prices.flatMap((price) => price ?? [])
-  return known.length === prices.length ? { prices: known, ...totalsOf(known) } : undefined
+  return known.length === prices.length ? { prices: known, ...totalsFor(known) } : undefined
 }
 
 /** Companies differ a little, and the platform is the cheapest. */
@@ -142,7 +155,7 @@ export function usualTerms(bid: Quotation): Terms {
     const service = serviceWith(serviceId)
     if (!service) return new Big(900).times(levelOf(bid)).round(0).toNumber()
     const details = detailsOf(service, orderInfo.portId ?? '')
-    if (details?.isRfq === 0) return atLevel(priceOf(details, specs, quantity))
+    if (details?.isRfq === 0) return atLevel(priceFor(details, specs, quantity))
     const asked = itemPrices[index] ?? []
     return asked.length ? sum(asked) : atLevel(usualPrice(service, orderInfo.portId) * quantity)
   })
@@ -151,10 +164,8 @@ export function usualTerms(bid: Quotation): Terms {
 }
 
 /** These take longer than anybody can say before. */
-export const costsMore = (wanted: Wanted) => ['helicopter', 'tanks'].includes(kindOfRequest(wanted))
+export const costsMore = (wanted: Wanted) => ['helicopter', 'tanks'].includes(kindOfRequest(wanted) ?? '')
 
 /** Emergencies and what is named by a code go to the platform alone. */
 export const isForPlatform = ({ serviceInfos: [first], type }: Wanted) =>
-  type >= 5 ||
-  /^[123]-/.test(first?.serviceCode ?? '') ||
-  first?.serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES
+  type >= 5 || /^[123]-/.test(first?.serviceCode ?? '')

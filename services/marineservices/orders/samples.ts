@@ -1,4 +1,3 @@
-import { serviceCodeData } from '@/marineservices/orders/kinds'
 import type { CallInfo } from '@/marineservices/orders/records'
 import { bidsOf, open } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
@@ -122,7 +121,7 @@ function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: numbe
   const service: Service = (story.code && serviceByCode(story.code)) || catalogueService(index)
   const { vessel_id, name_of_ship: vesselName, imo, mmsi } = vessels[index] ?? {}
   const vessel = { vesselId: String(vessel_id ?? ''), vesselName, imo: String(imo), mmsi: String(mmsi) }
-  const isEmergency = serviceCodeData.includes(service.code)
+  const isEmergency = service.code.startsWith('1-')
   const [specification] = detailsOf(service, portId)?.specifications ?? []
   const [field] = specification?.fields ?? []
   return {

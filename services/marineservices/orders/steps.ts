@@ -1,6 +1,5 @@
 import { BizType } from '@/chat/ChatConstants'
-import type { OrderKind } from '@/marineservices/orders/kinds'
-import type { Acceptance, ServiceRequest } from '@/marineservices/orders/records'
+import type { Acceptance } from '@/marineservices/orders/records'
 import { fileAddress } from '../../files'
 import { bidsOf, type Deal, requestOf, since, timeOf, wholeOf } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
@@ -9,6 +8,7 @@ import { NOT_PAYABLE } from '../../market/payments'
 import { byDesk } from '../../market/steps'
 import { HOUR } from '../../market/times'
 import { wordsFor } from '../../records/portsIn'
+import { vessels } from '../../records/vessels'
 import { serviceWith } from '../catalogue/services'
 import {
   acceptedFor,
@@ -41,7 +41,7 @@ const requestSteps: Record<string, Step<Wanted>> = {
     by: 'buyer',
     from: ['O'],
     bids: 'changed',
-    change(request, form: Partial<ServiceRequest['details']>) {
+    change(request, form: Partial<Wanted>) {
       const { type, serviceInfos } = request.details
       // Those of the first generation are only named again.
       const services =
@@ -75,7 +75,13 @@ const requestSteps: Record<string, Step<Wanted>> = {
   lapse: { from: ['A'], to: 'C', bids: 'withdrawn', change: noteStatus },
 }
 
-const REPORTS: { [Kind in OrderKind]?: string } = {
+/** Whoever names a vessel by her id means that one, with all her numbers. */
+function vesselWith(id?: string) {
+  const vessel = vessels.find(({ vessel_id }) => id && String(vessel_id) === id)
+  return vessel && { imo: String(vessel.imo), mmsi: String(vessel.mmsi) }
+}
+
+const REPORTS: Record<string, string | undefined> = {
   cash: 'The master has the cash, and has signed for it.',
   endorsement: 'The endorsements are on their way to you.',
 }
@@ -107,7 +113,7 @@ const quotationSteps: Record<string, Step<Terms>> = {
     tells: { seller: 'Quotation_Appointed' },
     change(bid, { orderInfo, contactInfo }: Partial<Acceptance>) {
       const wanted = wantedIn(bid)
-      Object.assign(wanted.orderInfo, orderInfo)
+      Object.assign(wanted.orderInfo, orderInfo, vesselWith(orderInfo?.vesselId))
       Object.assign(wanted.contactInfo, contactInfo)
       if (!isFirstGeneration(wanted)) bid.details.payment = 'due'
     },
@@ -146,7 +152,7 @@ const quotationSteps: Record<string, Step<Terms>> = {
     change(order, { extra }: Terms) {
       const { details } = order
       const wanted = wantedIn(order)
-      const inWords = REPORTS[kindOfRequest(wanted)]
+      const inWords = REPORTS[kindOfRequest(wanted) ?? '']
       details.report = inWords
         ? { comments: inWords, files: [] }
         : { comments: 'The job is done. The report is attached.', files: [reportOf(order)] }

@@ -1,6 +1,5 @@
 import { Big } from 'big.js'
 import type { Context } from 'hono'
-import { rankOf } from '@/marineservices/endorsement/tables'
 import type {
   MSOrderRecord,
   OrderedService,
@@ -9,19 +8,20 @@ import type {
   ServicePayment,
   ServiceSupplier,
 } from '@/marineservices/orders/records'
-import { itemsOf } from '@/marineservices/prices'
 import { fileAddress } from '../../files'
 import { partnerId } from '../../market/chats'
 import { bidsOf } from '../../market/deals'
 import { platform, sellerOf, usersOf } from '../../market/parties'
 import { isReviewable } from '../../market/reviews'
 import { textsIn } from '../../market/texts'
-import { portIn, wordsFor } from '../../records/portsIn'
+import { wordsFor } from '../../records/portsIn'
 import { nameIn } from '../../reply'
 import { itemsFor } from '../catalogue/items'
+import { wordsOf } from '../catalogue/prices'
 import { detailsOf, serviceNamed, serviceWith } from '../catalogue/services'
 import { cashService, remittanceInfo } from './cash'
 import { endorsementIn, endorsementService } from './endorsements'
+import { rankName } from './endorsementTable'
 import {
   acceptedFor,
   balanceOf,
@@ -78,8 +78,8 @@ const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): OrderedServi
       })),
       serviceName: (service && nameIn(c, service)) || ownName(c, sent.serviceId) || sent.serviceName || '',
       servicePicUrls: service ? [service.image] : sent.servicePicUrls,
-      ...{ currency: 'USD', uom: details?.uom, totalPrice: price, actualCost: price },
-      specArr: details && itemsOf(details, sent.specs),
+      actualCost: price,
+      specArr: details && wordsOf(details, sent.specs),
     }
   })
 
@@ -156,7 +156,15 @@ function shownBid(request: Request, supplierId?: string) {
   return acceptedFor(request) ?? named ?? bids.find(isPriced) ?? bids[0]
 }
 
-export function orderRecord(c: Context, request: Request, supplierId?: string): ServiceOrder {
+/** What the supplier has added stands among the services, and among the prices. */
+interface ToldOrder extends ServiceOrder {
+  details: ServiceOrder['details'] & {
+    serviceInfos: (OrderedService & { manualAdd?: boolean })[]
+    priceInfo: { serviceName: string; actualCost?: number; manualAdd: boolean }[]
+  }
+}
+
+export function orderRecord(c: Context, request: Request, supplierId?: string): ToldOrder {
   const { id: rfqId, no: rfqNo, details: wanted } = request
   const { type, cancelledAs: cancelStatus, ...more } = wanted
   const bid = shownBid(request, supplierId)
@@ -182,7 +190,6 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
       orderInfo: {
         ...{ ...wanted.orderInfo, endorsementTypes },
         ...{ rfqId, rfqNo, visitorCreatedBy: partnerId(request, 'buyer') },
-        portName: portIn(c.req.header('language'), wanted.orderInfo.portName ?? ''),
         reviewId: request.status === 'Z' && !mayReview(request, acceptedFor(request)) ? rfqId : undefined,
       },
       paymentInfo: payment,
@@ -197,15 +204,15 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
   }
 }
 
-export function listRecord(c: Context, request: Request): MSOrderRecord & { realRfqId: string } {
+export function listRecord(c: Context, request: Request): MSOrderRecord {
   const { status, cancelStatus, allowableReview, details, type } = orderRecord(c, request)
   const { orderInfo, paymentInfo, finalSupplierInfo: supplier, serviceInfos } = details
   const [first] = serviceInfos
   const { portName, vesselName, eta, rfqId, rfqNo, remarks, crewName, crewRankId } = orderInfo
-  const rank = rankOf(crewRankId)?.rank
+  const rank = rankName(crewRankId)
   const others = request.details.serviceInfos.length - 1
   return {
-    ...{ rfqId, rfqNo, realRfqId: rfqId, type, status, cancelStatus, allowableReview },
+    ...{ rfqId, rfqNo, type, status, cancelStatus, allowableReview },
     ...{ serviceId: first?.serviceId, serviceCode: first?.serviceCode },
     serviceName: `${first?.serviceName ?? ''}${others > 0 ? ` +${others}` : ''}`,
     ...{ serviceCategory: first?.serviceCategory, remarks, portName, vesselName, eta },

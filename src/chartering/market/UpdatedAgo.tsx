@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
+import { timeSince } from '@/common/timeSince'
 import { textSmallGrey } from '@/components/look/CommonStyles'
-import { timeSince } from '@/vessels'
 
 /** How fresh a posting is: "3 days ago". */
 export const UpdatedAgo = observer(({ time }: { time?: number }) =>

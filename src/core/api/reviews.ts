@@ -27,21 +27,22 @@ export interface ReceivedReview {
   pictures: string[]
   category?: string
   createTime?: number | string
+  /** Some servers have this time alone. */
+  completeTime?: number | string
   /** How its writer can be reached, where that is known. */
   email?: string
   chatId?: string
 }
 
-/** Some servers have other names for the logo and the time. */
-export type WrittenReview = Partial<ReceivedReview> & { logo?: string; completeTime?: number | string }
+/** Some servers have another name for the logo. */
+export type WrittenReview = Partial<ReceivedReview> & { logo?: string }
 
-export const readReview = ({ logo, completeTime, ...review }: WrittenReview): ReceivedReview => ({
+export const readReview = ({ logo, ...review }: WrittenReview): ReceivedReview => ({
   ...review,
   rating: review.rating ?? 0,
   review: review.review ?? '',
   pictures: review.pictures ?? [],
   userCompanyLogoUrl: review.userCompanyLogoUrl || logo,
-  createTime: review.createTime ?? completeTime,
 })
 
 interface FeedbackInvitations {

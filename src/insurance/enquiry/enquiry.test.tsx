@@ -1,3 +1,4 @@
+import { services } from '@services/app'
 import { enquiries } from '@services/insurance/enquiries'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
@@ -76,7 +77,10 @@ test.each(Object.keys(forms) as InsuranceType[])(
 test('the two vessels of a towage keep apart, and what none of the choices says goes out in the words of the user', async () => {
   const store = new InsuranceStore('towageInsurance')
   Object.assign(store.values, {
-    ...{ nameOfAssured: 'Mara', businessAddress: 'Quay 1', insuranceInception: tomorrow },
+    ...{ nameOfAssured: 'Mara', natureOfBusiness: 'Towing', businessAddress: 'Quay 1' },
+    ...{ insuranceInception: tomorrow, periodOfInsurance: '12 months' },
+    ...{ vesselOwner: 'Mara', technicalManager: 'Mara', commercialManager: 'Mara' },
+    ...{ imoNO: '9000001', imoNOTow: '9000002' },
     ...{
       vesselName: 'Long Deck',
       vesselType: 'Others',
@@ -167,6 +171,39 @@ test('nor does that of a guest who has signed in since', async () => {
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(enquiries).toHaveLength(1)
+})
+
+/** The desk has its own way of answering. */
+async function sendAnswered(reply: object) {
+  await signInAs('buyer')
+  await openMedical()
+  await press('Next')
+  await press('Next')
+  const request = services.request.bind(services)
+  const desk = jest.spyOn(services, 'request').mockImplementation(async (address, ...rest) => {
+    const answer = await request(address, ...rest)
+    if (!String(address).includes('insurance/medical')) return answer
+    desk.mockRestore()
+    return Response.json(reply)
+  })
+  await press('Send Enquiry')
+}
+
+test.each([{ errorCode: 0 }, { errorCode: '0' }, {}])(
+  'an enquiry has arrived that is answered by %j',
+  async (reply) => {
+    await sendAnswered(reply)
+    await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+    expect(enquiries).toHaveLength(1)
+  },
+)
+
+test('one that is refused stays as it was written, and can be sent again', async () => {
+  await sendAnswered({ errorCode: '1001', errorMessage: 'No cover for towing' })
+  expect(await screen.findByText('No cover for towing')).toBeTruthy()
+  expect(await shown('Contact Person')).toBe('Mara')
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
 })
 
 test('a half-written enquiry is kept when its user says so, and for nobody else', async () => {

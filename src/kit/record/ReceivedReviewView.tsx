@@ -1,13 +1,28 @@
+import dayjs from 'dayjs'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { forDisplay } from '@/common/dates'
+import { forDisplay, newDate } from '@/common/dates'
+import { timeSince } from '@/common/timeSince'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ReceivedReview } from '@/core/api/reviews'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { SmallPictures } from '../files/SmallPictures'
 import { AvatarImage } from './AvatarImage'
+
+/** Of a review of today, how long ago it was written. */
+function timeOf({ createTime, completeTime }: ReceivedReview) {
+  const isOfToday = createTime && dayjs(newDate(createTime, true)).isSame(serverTime(), 'day')
+  return isOfToday ? timeSince(createTime) : forDisplay(completeTime ?? createTime)
+}
+
+/** Whoever wrote it, and without a name the company. */
+function writerOf({ anonymous, userName, userAvatar, userCompanyName, userCompanyLogoUrl }: ReceivedReview) {
+  if (anonymous) return {}
+  return userName ? { name: userName, face: userAvatar } : { name: userCompanyName, face: userCompanyLogoUrl }
+}
 
 /** What a buyer says of a seller. */
 export const ReceivedReviewView = observer(function ReceivedReviewView({
@@ -15,20 +30,20 @@ export const ReceivedReviewView = observer(function ReceivedReviewView({
 }: {
   review: ReceivedReview
 }) {
-  const { userName, userCompanyName, anonymous, rating, createTime, review: text, pictures } = review
-  const by = anonymous ? '' : userCompanyName || userName
+  const { rating, review: text, pictures } = review
+  const { name, face } = writerOf(review)
   return (
     <View style={styles.review}>
       <View style={styles.head}>
-        <AvatarImage size={28} source={anonymous ? undefined : review.userCompanyLogoUrl} />
+        <AvatarImage size={28} source={face} />
         <Text numberOfLines={1} style={styles.by}>
-          {by || translate('lang_anonymous_buyer')}
+          {name || translate('lang_anonymous_buyer')}
         </Text>
         <Stars value={rating} size={12} />
       </View>
       <Text style={styles.text}>{text}</Text>
       <SmallPictures pictures={pictures} />
-      <Text style={textSmallGrey}>{forDisplay(createTime)}</Text>
+      <Text style={textSmallGrey}>{timeOf(review)}</Text>
     </View>
   )
 })

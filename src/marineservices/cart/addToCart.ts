@@ -8,7 +8,7 @@ import { askFor } from '../request/askFor'
 import { chooseSpecs } from '../service/chooseSpecs'
 import { MarineServiceProductSpecStore } from '../service/MarineServiceProductSpecStore'
 import { mayOrder } from '../service/mayOrder'
-import { singapore } from '../service/servicePort'
+import { nameOfPort, singapore } from '../service/servicePort'
 import { ServiceCart } from './ServiceCart'
 
 /** Asks how a standard service is wanted, and puts it into the cart. */
@@ -20,7 +20,7 @@ export async function addToCart({ id }: Pick<ServiceSummary, 'id'>) {
   if (NavigationService.getCurrentRoute()?.key !== screen) return
   if (!isDone(answer)) return Toast.fail(answer.errorMessage)
   const { data: service } = answer
-  if (!service) return Toast.info(translate('MS_not_offered_at').replace('{0}', port.portName))
+  if (!service) return Toast.info(translate('MS_not_offered_at').replace('{0}', nameOfPort(port)))
   const store = new MarineServiceProductSpecStore(
     () => service,
     () => port,

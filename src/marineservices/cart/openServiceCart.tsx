@@ -11,7 +11,7 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { ServiceLineItem } from '../request/ServiceLines'
 import { openStandardService } from '../service/openStandardService'
-import { singapore } from '../service/servicePort'
+import { nameOfPort, singapore } from '../service/servicePort'
 import { ServiceCart } from './ServiceCart'
 import { ServiceCartBar } from './ServiceCartBar'
 
@@ -24,7 +24,7 @@ const CartLines = observer(function CartLines({ close }: { close(): void }) {
   return (
     <>
       <View style={styles.head}>
-        <Text style={styles.port}>{labelled(translate('MS_port_of_service'), singapore().portName)}</Text>
+        <Text style={styles.port}>{labelled(translate('MS_port_of_service'), nameOfPort(singapore()))}</Text>
         <TextButton
           buttonText={translate('lang_empty')}
           color={AppColors.baseColor}

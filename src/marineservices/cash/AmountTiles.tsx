@@ -24,9 +24,11 @@ export const AmountTiles = observer(function AmountTiles({ order }: { order: CTM
             onPress={() => selectAmount(choice)}
           >
             <Text style={[cardTitle, isChosen && styles.chosenText]}>{`${currency} ${cashAmount}`}</Text>
-            <Text style={[textSmallGrey, isChosen && styles.chosenText]}>
-              {`${translate('MS_flat_Fee_USD')} ${currency} ${flatFee}`}
-            </Text>
+            {flatFee !== undefined && (
+              <Text style={[textSmallGrey, isChosen && styles.chosenText]}>
+                {`${translate('MS_flat_Fee_USD')} ${currency} ${flatFee}`}
+              </Text>
+            )}
           </Touchable>
         )
       })}

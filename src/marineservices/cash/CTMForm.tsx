@@ -57,7 +57,7 @@ const VesselFields = observer(function VesselFields({ order }: FieldsProps) {
   return (
     <Section title={translate('MS_Vessel_Details')}>
       <VesselField call={request.call} isKnown />
-      <EtaField call={request.call} />
+      <EtaField call={request.call} isDay />
       <Spot at="vesselEmail">
         <FieldRow
           required

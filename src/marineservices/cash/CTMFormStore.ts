@@ -9,7 +9,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { infoOf } from '../request/ServiceCall'
-import { singapore } from '../service/servicePort'
+import { nameOfPort, singapore } from '../service/servicePort'
 import { type CashLocation, isLocation } from './locations'
 import type { CTMAmountChoice } from './records'
 
@@ -33,13 +33,13 @@ export class CTMFormStore {
     call: () => ({ ctmLocation: this.location, vesselEmail: this.vesselEmail.trim() }),
     payment: () => this.payment,
     onRefused: () => this.amounts.load(),
-    more: () => ({ localAgent: infoOf(this.agent) }),
+    more: () => ({ localAgent: this.localAgent }),
     sent: (rfqId) => orderedPage(rfqId, 'CTMDetails', 'Unpaid'),
   })
 
   constructor() {
     const port = singapore()
-    this.request.call.setPort({ ...port, id: port.portId, display: port.portName })
+    this.request.call.setPort({ ...port, id: port.portId, display: nameOfPort(port) })
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
@@ -49,6 +49,11 @@ export class CTMFormStore {
     return this.amounts.data?.find(
       (choice) => choice.cashAmount === cashAmount && choice.currency === currency,
     )
+  }
+
+  private get localAgent() {
+    const { contactNoCode2d: _, ...agent } = infoOf(this.agent)
+    return agent
   }
 
   get payment() {

@@ -16,6 +16,7 @@ import type { OrderProps } from '../orders/page/parts'
 import type { ContactInfo } from '../orders/records'
 import { NewMSStatus } from '../orders/statuses'
 import { statusTag } from '../orders/statusTag'
+import { portShown } from '../service/servicePort'
 import { CashPrice } from './CashPrice'
 import { getLocation } from './locations'
 
@@ -27,7 +28,7 @@ export const OrderedCash = observer(function OrderedCash({ order }: OrderProps) 
     <Section padded title={translate('MS_ruda_zi_dariri')} end={<StatusTag {...statusTag(order.status)} />}>
       <InfoRows
         rows={[
-          { leftText: translate('lang_Port'), rightText: orderInfo.portName },
+          { leftText: translate('lang_Port'), rightText: portShown(orderInfo.portName) },
           {
             leftText: translate('MS_Selected_Location'),
             rightText: getLocation(orderInfo.ctmLocation),

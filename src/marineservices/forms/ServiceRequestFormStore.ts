@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
 import { follower } from '@/kit/form/follower'
 import { BY_CODE } from '../orders/kinds'
-import type { CallInfo, OrderedService, ServiceOrder } from '../orders/records'
-import { RequestBase } from '../request/RequestBase'
+import type { ServiceOrder } from '../orders/records'
+import { forPlatform, RequestBase } from '../request/RequestBase'
 import type { CallField } from '../request/ServiceCall'
 import { enquiredPage } from '../request/sentPage'
 import { hasSurveyCategory } from './choices'
@@ -42,8 +42,10 @@ export class ServiceRequestFormStore {
         required: REQUIRED[this.kind],
         files: this.kind === 'tanks' ? drawing() : undefined,
         services: () => [this.wanted],
+        more: () => forPlatform(rfqId),
         fault: () => this.fault,
-        call: () => this.place,
+        // Servers read both of every such request.
+        call: () => ({ heliService: this.flight.record, debunkering: this.position.record }),
         sent: enquiredPage,
         fill: (order) => this.fill(order),
       },
@@ -80,17 +82,12 @@ export class ServiceRequestFormStore {
     return drawingFault(this.request.files)
   }
 
-  private get wanted(): Partial<OrderedService> & NamedService {
-    const { serviceId, serviceCode, serviceName } = this.service
+  private get wanted() {
+    const { serviceId, serviceCode } = this.service
     return {
-      ...{ serviceId, serviceCode, serviceName },
+      ...{ serviceId, serviceCode },
       items: this.kind === 'technical' ? this.items.record : undefined,
       surveyCategory: this.hasSurveyCategory ? this.surveyCategory : undefined,
     }
-  }
-
-  private get place(): Partial<CallInfo> {
-    if (this.kind === 'helicopter') return { heliService: this.flight.record }
-    return this.kind === 'tanks' ? { debunkering: this.position.record } : {}
   }
 }

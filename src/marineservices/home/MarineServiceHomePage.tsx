@@ -17,7 +17,7 @@ import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh
 import { serviceGrid } from '../list/serviceGrid'
 import { chooseServicePort } from '../service/chooseServicePort'
 import { ServicePortChip } from '../service/ServicePortChip'
-import { MarineServicePortStore, onServicePort } from '../service/servicePort'
+import { MarineServicePortStore, nameOfPort, onServicePort } from '../service/servicePort'
 import { Categories } from './Categories'
 import { Emergencies } from './Emergencies'
 import { Highlights } from './Highlights'
@@ -84,7 +84,7 @@ export default observer(function MarineServiceHomePage({ navigation }: { navigat
 })
 
 const NothingHere = observer(function NothingHere() {
-  const { portName } = MarineServicePortStore.selectPort
+  const portName = nameOfPort(MarineServicePortStore.selectPort)
   return (
     <EmptyView
       title={translate('MS_no_services_at').replace('{0}', portName)}

@@ -115,7 +115,9 @@ export class MarineServiceHomeStore {
     const recent = isDone(answer) ? answer.data : undefined
     // Who has chosen another port meanwhile, or is choosing a service at this one, stays there.
     const isUntouched = whereUserIs() === before
-    if (recent?.portId && recent.portName && isUntouched) MarineServicePortStore.saveSelectPort(recent)
+    const isOther = recent?.portId !== MarineServicePortStore.selectPort.portId
+    if (recent?.portId && recent.portName && isOther && isUntouched)
+      MarineServicePortStore.saveSelectPort(recent)
   }
 
   private recommend(portId: string, pageIndex: number, pageSize: number, excludeIds: readonly string[]) {

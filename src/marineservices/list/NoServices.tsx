@@ -4,7 +4,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { EmptyView } from '@/components/page/EmptyView'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { MarineServicePortStore } from '../service/servicePort'
+import { MarineServicePortStore, nameOfPort } from '../service/servicePort'
 import { RecommendedServicesSection } from './RecommendedServicesSection'
 
 interface NoServicesProps {
@@ -15,7 +15,7 @@ interface NoServicesProps {
 
 /** There is nothing of the kind: suppliers can be asked all the same. */
 export const NoServices = observer(function NoServices({ title, hasRecommended }: NoServicesProps) {
-  const { portName } = MarineServicePortStore.selectPort
+  const portName = nameOfPort(MarineServicePortStore.selectPort)
   return (
     <View style={styles.page}>
       <EmptyView

@@ -1,34 +1,34 @@
 import { inNumbers } from '@/common/numbers'
-import type { OrderedService, ServiceEvent, ServiceOrder } from './records'
+import type { AddedService, OrderedService, ServiceEvent, ServiceOrder } from './records'
+
+interface WrittenDetails extends Omit<ServiceOrder['details'], 'serviceInfos' | 'addedServices'> {
+  /** With those that the supplier has added. */
+  serviceInfos?: (OrderedService & { manualAdd?: boolean })[]
+  /** Of some orders, those stand only here. */
+  priceInfo?: (AddedService & { manualAdd?: boolean })[]
+}
 
 /** The server says of which type an order is only in its lists. */
-interface WrittenOrder extends Omit<ServiceOrder, 'type'> {
+interface WrittenOrder extends Omit<ServiceOrder, 'type' | 'details'> {
   type?: number
   /** Of some orders it stands here, and not among the details. */
   timelines?: ServiceEvent[]
+  details: WrittenDetails
 }
 
 /** Only cash for a master is brought somewhere, and only a crew endorsement is for a rank. */
-function typeOf({ type, details: { orderInfo } }: WrittenOrder) {
+function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'details'>) {
   if (type) return type
   if (orderInfo.ctmLocation) return 5
   return orderInfo.crewRankId ? 7 : 3
 }
 
-/** What the supplier has added stands among the services, or of some orders only among the prices. */
-function addedTo(
-  services: readonly OrderedService[],
-  prices: ServiceOrder['details']['priceInfo'] = [],
-): OrderedService[] {
-  if (services.some(({ manualAdd }) => manualAdd)) return []
-  return prices.filter(({ manualAdd }) => manualAdd).map((line) => ({ ...line, serviceId: '' }))
-}
-
 /** A current order as its pages take it. What nobody has filled in may be missing as a whole. */
 export function readOrder({ timelines, ...order }: WrittenOrder): ServiceOrder {
-  const { serviceInfos: services = [], contactInfo = {}, ...details } = order.details
-  const { priceInfo, currency, paymentInfo, invoiceInfo, orderInfo } = details
+  const { serviceInfos: services = [], priceInfo = [], contactInfo = {}, ...details } = order.details
+  const { currency, paymentInfo, invoiceInfo, orderInfo } = details
   const { vesselType, indianOrFilipino, billingSameToMailing } = orderInfo
+  const added = services.filter(({ manualAdd }) => manualAdd)
   return {
     ...order,
     type: typeOf(order),
@@ -36,7 +36,8 @@ export function readOrder({ timelines, ...order }: WrittenOrder): ServiceOrder {
     details: {
       ...{ ...details, contactInfo, timelines: timelines ?? details.timelines },
       orderInfo: { ...orderInfo, ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }) },
-      serviceInfos: [...services, ...addedTo(services, priceInfo)],
+      serviceInfos: services.filter((service) => !added.includes(service)),
+      addedServices: added.length ? added : priceInfo.filter(({ manualAdd }) => manualAdd),
       paymentInfo: paymentInfo && { currency, ...inNumbers(paymentInfo) },
     },
   }

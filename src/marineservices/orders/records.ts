@@ -1,3 +1,4 @@
+import type { Country } from '@/components/select/countries'
 import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { EndorsementFee, EndorsementInfo, EndorsementPaper } from '../endorsement/records'
 import type { ServiceLine } from '../records'
@@ -87,8 +88,13 @@ export interface OrderedService extends ServiceLine {
   items?: ServiceItem[]
   /** Of a class survey: "Annual", "Intermediate" or "Special". */
   surveyCategory?: string
-  /** The supplier has added it. */
-  manualAdd?: boolean
+  /** Once it has a price. */
+  actualCost?: number
+}
+
+/** What the supplier has had to do besides. */
+export interface AddedService {
+  serviceName: string
   actualCost?: number
 }
 
@@ -165,6 +171,7 @@ export interface ServiceOrder {
   invoiceInfo?: ServiceInvoices
   details: {
     serviceInfos: OrderedService[]
+    addedServices?: AddedService[]
     orderInfo: CallInfo &
       Partial<EndorsementInfo> & {
         rfqId: string
@@ -194,9 +201,7 @@ export interface ServiceOrder {
     attachments?: ServiceFile[]
     /** Oldest first. */
     timelines?: ServiceEvent[]
-    priceInfo?: { serviceName: string; actualCost?: number; manualAdd?: boolean }[]
     promotionType?: number
-    [more: string]: unknown
   }
 }
 
@@ -230,6 +235,9 @@ export interface MSOrderRecord extends Pick<ServiceOrder, 'type' | 'status' | 'c
   userId?: string
 }
 
+/** What is asked for in words says the arrival as a date, or as an empty text. */
+export type SentCall = Omit<CallInfo, 'eta'> & { eta?: number | string }
+
 /** A request as it is sent. */
 export interface ServiceRequest {
   /** 1 a guest's, 2 a user's, 3 an order at the prices of the catalogue. */
@@ -243,8 +251,9 @@ export interface ServiceRequest {
     attachments: ServiceFile[]
     supplierInfos: Pick<ServiceSupplier, 'supplierId' | 'supplierName' | 'supplierLogoUrl'>[]
     serviceInfos: (Partial<Omit<OrderedService, 'specArr'>> & { serviceId: string })[]
-    orderInfo: CallInfo
-    paymentInfo: Pick<ServicePayment, 'subTotal' | 'serviceFee' | 'totalAmount' | 'currency'>
+    orderInfo: SentCall
+    /** A change of what the platform does itself has none. */
+    paymentInfo?: Pick<ServicePayment, 'subTotal' | 'serviceFee' | 'totalAmount' | 'currency'>
     contactInfo: ContactInfo
     localAgent?: ContactInfo
   }
@@ -255,4 +264,6 @@ export interface Acceptance {
   quotationId: string
   orderInfo: CallInfo
   contactInfo: ContactInfo
+  /** Of the contact's number. */
+  country?: Partial<Country>
 }

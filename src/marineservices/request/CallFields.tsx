@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { DISPLAY_TIME_V1 } from '@/common/dates'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import { PopularPortTypeMS } from '@/components/select/ports'
@@ -77,14 +78,18 @@ const WHOLE_DAYS = /^([1-9]\d{0,2})?$/
 interface EtaFieldProps extends CallFieldsProps {
   /** Who asks may be alongside already. */
   mayHaveCome?: boolean
+  /** Nobody has to know the hour. */
+  isDay?: boolean
 }
 
-export const EtaField = observer(function EtaField({ call, mayHaveCome }: EtaFieldProps) {
+export const EtaField = observer(function EtaField({ call, mayHaveCome, isDay }: EtaFieldProps) {
   return (
     <Spot at="eta">
       <DateRow
         label={translate('lang_ETA')}
         required={call.isRequired('eta')}
+        mode={isDay ? undefined : 'datetime'}
+        pattern={isDay ? undefined : DISPLAY_TIME_V1}
         date={call.eta}
         onDate={call.setEta}
         min={mayHaveCome ? undefined : new Date(serverTime())}

@@ -4,6 +4,7 @@ import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { itemsOf, priceOf, totalsOf } from '../prices'
 import type { ServiceLine, ServicesParams } from '../records'
+import { nameOfPort } from '../service/servicePort'
 import { idsOf, RequestBase } from './RequestBase'
 import type { CallField } from './ServiceCall'
 
@@ -44,7 +45,7 @@ export class MarineRequestFormStore {
       onRefused: () => this.changed.load(asked),
       thing: 'services',
     })
-    this.request.call.setPort({ ...port, id: port.portId, display: port.portName })
+    this.request.call.setPort({ ...port, id: port.portId, display: nameOfPort(port) })
     makeAutoObservable<this, 'asked'>(this, { asked: false }, { autoBind: true })
   }
 

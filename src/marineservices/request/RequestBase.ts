@@ -17,7 +17,7 @@ import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, type Read, sendForm, sendWritten } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
-import type { CallInfo, OrderedService, ServiceOrder, ServiceRequest } from '../orders/records'
+import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { ServiceLine } from '../records'
 import { askedIn } from './askedIn'
 import { type CallField, ServiceCall } from './ServiceCall'
@@ -44,7 +44,7 @@ interface RequestRules {
   /** In the rows that only this form has, which stand above the others. */
   fault?(): Fault | undefined
   /** What only this form says about the call: a position, a flight. */
-  call?(): Partial<CallInfo>
+  call?(): Partial<SentCall>
   /** Of what is ordered at known prices. */
   payment?(): ServiceRequest['details']['paymentInfo']
   /** Whoever orders at prices that have changed sees those of now. */
@@ -72,16 +72,25 @@ export const anyFiles = (limits?: DocumentOptions) =>
     ...limits,
   })
 
-/** Ids alone: the server knows names, pictures and prices. */
-export const idsOf = ({ serviceId, serviceCode, serviceSign, priceMode, quantity, specs }: ServiceLine) => ({
-  ...{ serviceId, serviceCode, serviceSign, priceMode, quantity, specs },
-})
+/** Extras by the piece stand in place of the number of a service. Without any, it has one. */
+function numberOf({ quantity, specs = [] }: ServiceLine) {
+  const hasPieces = specs.some(({ fields }) => fields.some((field) => field.quantity > 0))
+  return quantity ?? (hasPieces ? undefined : 1)
+}
 
-/** As a request named it that is changed. */
-const namedAgain = ({ serviceCategory, ...service }: OrderedService) => ({
-  ...idsOf(service),
-  serviceCategory,
-})
+/** Ids alone: the server knows names, pictures and prices. */
+export const idsOf = (line: ServiceLine) => {
+  const { serviceId, serviceCode, serviceSign, priceMode } = line
+  const specs = line.specs?.map(({ specId, quantity, includeAdditional, isMandatory, isRetail, fields }) => ({
+    ...{ specId, quantity, includeAdditional, isMandatory, isRetail },
+    fields: fields.map((field) => ({ fieldId: field.fieldId, quantity: field.quantity })),
+  }))
+  return { serviceId, serviceCode, serviceSign, priceMode, quantity: numberOf(line), specs }
+}
+
+/** For what the platform does itself, also after a change: it asks nobody, and names the price. */
+export const forPlatform = (rfqId?: string): Partial<ServiceRequest['details']> =>
+  rfqId ? { supplierInfos: [], paymentInfo: undefined } : { supplierInfos: [] }
 
 /**
  * What all requests for services say: who asks, for which vessel, where and when, with which files. A form has one, draws it
@@ -164,7 +173,7 @@ export class RequestBase {
         supplierInfos: suppliers.map(({ supplierId, supplierName, supplierLogoUrl }) => ({
           ...{ supplierId, supplierName, supplierLogoUrl },
         })),
-        serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(namedAgain) ?? [],
+        serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(idsOf) ?? [],
         orderInfo: { ...call.orderInfo, remarks, ...rules.call?.() },
         paymentInfo: rules.payment?.() ?? {},
         contactInfo: call.contactInfo,

@@ -3,11 +3,13 @@ import { newDate } from '@/common/dates'
 import { type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import type { Port } from '@/core/api/ports'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import type { ContactField } from '@/kit/form/ContactBlock'
 import { follower } from '@/kit/form/follower'
 import type { CallInfo, ContactInfo } from '../orders/records'
+import { portShown } from '../service/servicePort'
 
 /** What may have to be filled in. Each is a `Spot` of its name. */
 export type CallField = 'port' | 'vessel' | 'eta' | 'portStay' | ContactField
@@ -37,6 +39,8 @@ export class ServiceCall {
   /** Days. */
   portStay = ''
   readonly contact = new Contact()
+  /** Any vessel can be asked for. An order is for one that the server knows. */
+  private isForKnown = false
   private follow = follower<ServiceCall>(this)
 
   /** `required` is what this page cannot do without. With neither a number nor an address in it, one of them is enough. */
@@ -48,9 +52,10 @@ export class ServiceCall {
     )
   }
 
-  /** Which fields it needs can depend on what is ordered. */
-  require(fields: readonly CallField[]) {
+  /** What an acceptance cannot do without depends on what is ordered. */
+  requireForOrder(fields: readonly CallField[]) {
     this.required = fields
+    this.isForKnown = true
   }
 
   setPort(port: Partial<Port>) {
@@ -72,7 +77,7 @@ export class ServiceCall {
   /** From an order that was sent. What that leaves open stays, and so does what was typed since it came. */
   fill({ orderInfo, contactInfo }: { orderInfo: CallInfo; contactInfo: ContactInfo }) {
     const { portId, portName, vesselId = '', vesselName, imo, mmsi, eta, portStayDays } = orderInfo
-    if (portId) this.follow({ port: { portId, id: portId, portName, display: portName } })
+    if (portId) this.follow({ port: { portId, id: portId, portName, display: portShown(portName) } })
     if (vesselName) this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
     if (eta) this.follow({ eta: newDate(eta, true) })
     this.follow({ portStay: String(portStayDays || '') })
@@ -93,11 +98,11 @@ export class ServiceCall {
   }
 
   get fault(): Fault | undefined {
-    const { contact } = this
+    const { contact, vessel } = this
     const values: Record<CallField, unknown> = {
       ...{
         port: this.port.portId,
-        vessel: this.vessel?.vesselName,
+        vessel: this.isForKnown ? vessel?.vesselId : vessel?.vesselName,
         eta: this.eta,
         portStay: Number(this.portStay),
       },
@@ -105,6 +110,8 @@ export class ServiceCall {
       ...{ contactEmail: contact.contactEmail.trim(), contactNo: contact.contactNo },
     }
     const absent = this.required.find((field) => !values[field])
+    if (absent === 'vessel' && vessel?.vesselName)
+      return { at: absent, message: phrase(translate('lang_please_select'), translate(LABELS.vessel)) }
     if (absent) return missing(absent, LABELS[absent])
     if (!this.hasFixedContact && !contact.isReachable)
       return { at: 'contactNo', message: translate('MS_Form_Request_least_one_contact') }

@@ -12,7 +12,12 @@ import { MAX_NUMBER } from '../prices'
 import type { ServiceLine } from '../records'
 
 interface ServiceLineItemProps {
-  line: ServiceLine
+  /** In an order it has cost something of its own. */
+  line: ServiceLine & { actualCost?: number }
+  /** Of the order, whose services need not say it. */
+  currency?: string
+  /** Without a price it is still asked for. */
+  isAsked?: boolean
   /** In a cart it can be changed; 0 takes the line out. Answer the call that this starts. */
   onQuantity?(quantity: number): unknown
   /** Some are ordered once: there is nothing to do but to take them out. */
@@ -24,11 +29,14 @@ interface ServiceLineItemProps {
 /** One service with what was chosen about it. */
 export const ServiceLineItem = observer(function ServiceLineItem({
   line,
+  currency = line.currency,
+  isAsked = true,
   onQuantity,
   most = MAX_NUMBER,
   ...presses
 }: ServiceLineItemProps) {
-  const { serviceName, servicePicUrls, specArr = [], totalPrice, currency, quantity = 1 } = line
+  const { serviceName, servicePicUrls, specArr = [], quantity = 1 } = line
+  const price = line.totalPrice || line.actualCost
   const choices = specArr.map((spec) =>
     Number(spec.quantity) > 1 ? `${spec.specName} × ${spec.quantity}` : spec.specName,
   )
@@ -50,11 +58,9 @@ export const ServiceLineItem = observer(function ServiceLineItem({
         )
       }
       price={
-        totalPrice ? (
-          money(totalPrice, currency)
-        ) : (
-          <Text style={textSmallGrey}>{translate('lang_Request_for_Quotation')}</Text>
-        )
+        price
+          ? money(price, currency)
+          : isAsked && <Text style={textSmallGrey}>{translate('lang_Request_for_Quotation')}</Text>
       }
       {...presses}
     >
@@ -64,13 +70,16 @@ export const ServiceLineItem = observer(function ServiceLineItem({
 })
 
 /** What a request is for: the first two, until the user wants all. */
-export const ServiceLines = observer(function ServiceLines({ lines }: { lines: readonly ServiceLine[] }) {
-  const { shown, ...fold } = useFold(lines, 2)
+export const ServiceLines = observer(function ServiceLines({
+  lines,
+  ...shown
+}: Pick<ServiceLineItemProps, 'currency' | 'isAsked'> & { lines: readonly ServiceLineItemProps['line'][] }) {
+  const { shown: first, ...fold } = useFold(lines, 2)
   return (
     <>
-      {shown.map((line, place) => (
+      {first.map((line, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a service may be there twice
-        <ServiceLineItem key={place} line={line} />
+        <ServiceLineItem key={place} line={line} {...shown} />
       ))}
       <FoldLink {...fold} />
     </>

@@ -3,14 +3,7 @@ import { whichFiles } from '@/kit/files/files'
 import type { OrderedService, ServiceOrder } from '../orders/records'
 
 const asked = (service: OrderedService): Said => [
-  valuesOf(service, [
-    'serviceId',
-    'serviceCode',
-    'serviceName',
-    'serviceCategory',
-    'surveyCategory',
-    'quantity',
-  ]),
+  valuesOf(service, ['serviceId', 'serviceCode', 'surveyCategory', 'quantity']),
   service.specs?.map((spec) => [spec.specId, spec.quantity, valuesOf(spec.fields, ['fieldId', 'quantity'])]),
   service.items?.map(({ id, serviceName, fields, multiSelects }) => [
     ...[id, serviceName, valuesOf(multiSelects, ['name', 'select'])],

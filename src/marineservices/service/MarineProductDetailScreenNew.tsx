@@ -19,7 +19,7 @@ import { ProductSpecSection } from './ProductSpecSection'
 import { ServiceBasics } from './ServiceBasics'
 import { ServiceDetailStore } from './ServiceDetailStore'
 import { ServiceFoot } from './ServiceFoot'
-import { onServicePort } from './servicePort'
+import { nameOfPort, onServicePort } from './servicePort'
 
 export interface ServiceParams {
   id: string
@@ -36,7 +36,7 @@ function toCatalogue() {
 }
 
 const notOffered = ({ port }: ServiceDetailStore) =>
-  translate('MS_not_offered_at').replace('{0}', port.portName)
+  translate('MS_not_offered_at').replace('{0}', nameOfPort(port))
 
 /** A service at one port: to look at, to choose, and to order or to ask for. */
 export default observer(function MarineProductDetailScreenNew({

@@ -11,6 +11,7 @@ import { money } from '@/kit/prices/money'
 import type { ServiceDetails, ServicePort } from '../records'
 import type { MarineServiceProductSpecStore } from './MarineServiceProductSpecStore'
 import { ProductSpecSection } from './ProductSpecSection'
+import { nameOfPort } from './servicePort'
 
 interface ProductSpecPopViewProps {
   service: ServiceDetails
@@ -26,7 +27,7 @@ interface ProductSpecPopViewProps {
 /** What can be chosen of a service, and what it then comes to. */
 export const ProductSpecPopView = observer(function ProductSpecPopView({
   service: { serviceName, servicePicUrls, currency },
-  port: { portName, countryCode },
+  port,
   store,
   action,
   isRfq,
@@ -41,9 +42,9 @@ export const ProductSpecPopView = observer(function ProductSpecPopView({
             {serviceName}
           </Text>
           <View style={styles.port}>
-            <CountryFlag code={countryCode} style={styles.flag} />
+            <CountryFlag code={port.countryCode} style={styles.flag} />
             <Text numberOfLines={1} style={styles.portName}>
-              {portName}
+              {nameOfPort(port)}
             </Text>
           </View>
         </View>

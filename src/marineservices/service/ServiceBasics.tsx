@@ -8,6 +8,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import type { ServiceDetails, ServicePort } from '../records'
 import { ServicePortChip } from './ServicePortChip'
+import { nameOfPort } from './servicePort'
 
 interface ServiceBasicsProps {
   service: ServiceDetails
@@ -34,7 +35,7 @@ export const ServiceBasics = observer(function ServiceBasics({ service, port }: 
       <Divider height={AppDimens.line} />
       <View style={styles.port}>
         <Text style={textNormalGrey}>{translate('lang_Port')}</Text>
-        {port ? <Text style={textNormalBlack}>{port.portName}</Text> : <ServicePortChip />}
+        {port ? <Text style={textNormalBlack}>{nameOfPort(port)}</Text> : <ServicePortChip />}
       </View>
     </Section>
   )

@@ -9,7 +9,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
 import { chooseServicePort } from './chooseServicePort'
-import { MarineServicePortStore } from './servicePort'
+import { MarineServicePortStore, nameOfPort } from './servicePort'
 
 interface ServicePortChipProps {
   /** On a dark ground. */
@@ -19,7 +19,8 @@ interface ServicePortChipProps {
 
 /** For which port services are shown, and the way to another. */
 export const ServicePortChip = observer(function ServicePortChip({ light, style }: ServicePortChipProps) {
-  const { portName, countryCode } = MarineServicePortStore.selectPort
+  const { selectPort } = MarineServicePortStore
+  const portName = nameOfPort(selectPort)
   return (
     <Touchable
       accessibilityLabel={`${translate('lang_Port')} ${portName}`}
@@ -27,7 +28,7 @@ export const ServicePortChip = observer(function ServicePortChip({ light, style 
       style={[styles.chip, style]}
       onPress={() => void chooseServicePort()}
     >
-      <CountryFlag code={countryCode} style={styles.flag} />
+      <CountryFlag code={selectPort.countryCode} style={styles.flag} />
       <Text numberOfLines={1} style={[styles.name, light && styles.white]}>
         {portName}
       </Text>

@@ -9,5 +9,5 @@ export async function chooseServicePort() {
     type: PopularPortTypeMS,
     port: { ...selectPort, name: selectPort.portName },
   })
-  if (chosen) saveSelectPort({ ...chosen, portName: chosen.display })
+  if (chosen) saveSelectPort(chosen)
 }

@@ -1,5 +1,4 @@
 import { missing } from '@/components/forms/Check'
-import { MarineServiceApi } from '../MarineServiceApi'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
@@ -18,10 +17,10 @@ export class CustomServiceStore {
       {
         required: ['port'],
         files: manyFiles({ maxImages: 9 }),
-        services: rfqId ? undefined : () => this.wanted,
+        services: () => (rfqId ? this.asked : this.wanted),
         // The platform finds who does it, also after a change.
         more: () => ({ supplierInfos: [] }),
-        post: () => MarineServiceApi.askInWords(this.request.body),
+        call: () => ({ eta: this.request.call.eta?.toISOString() ?? '' }),
         sent: (id) =>
           rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage),
         fault: () => {
@@ -31,6 +30,13 @@ export class CustomServiceStore {
       },
       rfqId,
     )
+  }
+
+  private get asked() {
+    const { serviceInfos = [] } = this.request.order.data?.details ?? {}
+    return serviceInfos.map(({ serviceId, serviceCode, serviceName: serviceCategory }) => ({
+      ...{ serviceId, serviceCode, serviceCategory },
+    }))
   }
 
   /** Its name counts as a category: all else is in the user's words. */

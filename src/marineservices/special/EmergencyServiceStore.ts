@@ -1,10 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
+import { Flight } from '../forms/Flight'
 import { VesselPosition } from '../forms/VesselPosition'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { orderedPage } from '../request/orderedPage'
-import { RequestBase } from '../request/RequestBase'
+import { forPlatform, RequestBase } from '../request/RequestBase'
 import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
@@ -24,11 +25,14 @@ export class EmergencyServiceStore {
       {
         required: ['vessel'],
         files: manyFiles({ maxImages: 3 }),
-        services: rfqId ? undefined : () => this.choice.wanted,
-        // The platform finds who helps, also after a change.
-        more: () => ({ supplierInfos: [] }),
+        services: () => (rfqId ? this.asked : this.choice.wanted),
+        more: () => forPlatform(rfqId),
         fault: () => this.fault,
-        call: () => ({ debunkering: this.position.record }),
+        call: () => ({
+          debunkering: this.position.record,
+          // Servers read it of every new request, also where nobody flies.
+          heliService: rfqId ? undefined : new Flight().record,
+        }),
         sent: (id) =>
           rfqId ? enquiredPage(id) : orderedPage(id, 'EmergencyOrderDetails', 'Open', enquiredPage),
         fill: ({ details }) => this.position.fill(details.orderInfo.debunkering),
@@ -36,6 +40,12 @@ export class EmergencyServiceStore {
       rfqId,
     )
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  /** Whoever is asked for stays. */
+  private get asked() {
+    const { serviceInfos = [] } = this.request.order.data?.details ?? {}
+    return serviceInfos.map(({ serviceId, serviceCode }) => ({ serviceId, serviceCode }))
   }
 
   /** A vessel at sea has no port, and one alongside needs no position. */

@@ -1,16 +1,17 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { translate } from '@/i18n/translate'
 import { OrderStatusNote } from './OrderStatusNote'
 
-test('a note that was closed is not back when its list opens again, and others stay', async () => {
-  const notes = { O: ['PA_so_open_note'], A: ['PA_so_inProgress_note'] }
-  const open = (tab: string, of = notes) => render(<OrderStatusNote notes={of} tab={tab} />)
-  const { unmount } = await open('O')
-  await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+const KEY = 'click_View_to_check_enquiry_datails'
+const text = () => screen.queryByText(translate(KEY), { exact: false })
+
+test('a hint that was closed does not come back with its page', async () => {
+  const note = <OrderStatusNote notes={{ U: [KEY], P: [KEY] }} tab="U" />
+  const { unmount } = await render(note)
+  await fireEvent.press(screen.getByRole('button'))
   await unmount()
-  await open('O')
-  expect(screen.queryByRole('button')).toBeNull()
-  await open('A')
-  expect(screen.getByRole('button')).toBeTruthy()
-  await open('O', { ...notes, O: ['PA_job_open_note'] })
-  expect(screen.getByRole('button')).toBeTruthy()
+  const { rerender } = await render(note)
+  expect(text()).toBeNull()
+  await rerender(<OrderStatusNote notes={{ U: [KEY], P: [KEY] }} tab="P" />)
+  expect(text()).toBeTruthy()
 })

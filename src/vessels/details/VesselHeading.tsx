@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { timeSince } from '@/common/timeSince'
 import { getVesselType } from '@/common/VesselTypes'
 import { FlagView } from '@/components/display/CountryFlag'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -8,7 +9,6 @@ import { textMiddleBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
 import { OTHER } from '../map/constants'
 import type { VesselRecord } from '../records'
-import { timeSince } from './relativeTime'
 
 interface VesselHeadingProps {
   vessel: Omit<VesselRecord, 'vesselType'>

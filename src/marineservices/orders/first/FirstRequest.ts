@@ -1,7 +1,7 @@
 import { drawingFault } from '../../forms/drawing'
 import { Flight } from '../../forms/Flight'
 import { VesselPosition } from '../../forms/VesselPosition'
-import { RequestBase } from '../../request/RequestBase'
+import { forPlatform, RequestBase } from '../../request/RequestBase'
 import { enquiredPage } from '../../request/sentPage'
 import { kindOf } from '../kinds'
 import type { ServiceOrder } from '../records'
@@ -20,6 +20,7 @@ export class FirstRequest {
       {
         read: firstCalls().read,
         services: () => this.services,
+        more: () => forPlatform(rfqId),
         fault: () => this.fault,
         call: () => ({ heliService: this.flight.record, debunkering: this.position.record }),
         sent: (id) => enquiredPage(id, 'OrderDetails'),

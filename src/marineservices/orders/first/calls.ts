@@ -1,26 +1,42 @@
+import { CountryStore } from '@/components/select/CountryStore'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import { sendingNow, withSending } from '@/core/request/sendKey'
+import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { MarineServiceApi } from '../../MarineServiceApi'
+import { SERVICE_TYPE } from '../kinds'
 import type { OrderCalls } from '../page/CategoryOrderStore'
 import type { Acceptance, ServiceOrder } from '../records'
 import { asServiceOrder } from './asServiceOrder'
 import type { FirstDetails, FirstOrder } from './records'
 
-/** The whole request once more, with what the buyer has corrected. */
-function corrected(details: FirstDetails, { orderInfo, contactInfo }: Acceptance): FirstDetails {
-  const { debunkering, heliService, ...call } = orderInfo
-  const { contactNo = '', contactNoCountry, contactNoCode2d: _, ...contact } = contactInfo
-  const { serviceInfo } = details
+/** One form served all lines then, and goes out whole. */
+const OF_OTHER_LINES = {
+  ...{ ageStr: '', shipBuilderStr: '', maxPrice: '', minPrice: '' },
+  ...{ deliveryArea: '', timeFrom: '', timeTo: '' },
+}
+
+/** The whole request once more, and all that the form says, in its own names. */
+function corrected(details: FirstDetails, { orderInfo, contactInfo, country = {} }: Acceptance) {
+  const { vesselId, vesselName, imo, mmsi, eta = details.eta, portStayDays = '' } = orderInfo
+  const { companyName, contactPerson, email, contactNo = '', contactNoCountry, contactNoCode2d } = contactInfo
+  const { serviceInfo, attachments = [] } = details
+  const place = Array.isArray(serviceInfo) ? undefined : serviceInfo
+  const { departFrom = '', departFromType = '', destinationTo = '', destinationToType = '' } = place ?? {}
+  const { latitude = '', longitude = '' } = orderInfo.debunkering ?? {}
   return {
-    ...{ ...details, ...call, ...contact },
+    ...details,
     // Of whoever accepts: a guest has sent it without one.
     companyId: currentUser.userInformation.companyId || details.companyId,
+    ...{ companyName, contactPerson, companyEmail: email, email },
+    ...{ contactNumber: contactNo, contactNoCountry, contactNoCode2d },
+    ...{ countryId: country.id ?? '', countryName: country.name ?? '', countryCode: country.iso ?? '' },
     contactNo: `${contactNoCountry} ${contactNo.trim()}`,
-    attachments: details.attachments ?? [],
-    serviceInfo: Array.isArray(serviceInfo)
-      ? serviceInfo
-      : { ...serviceInfo, ...debunkering, ...heliService },
+    ...{ vesselId, vesselName, imo, mmsi, eta, ETA: eta ? new Date(eta) : '' },
+    ...{ portStayDays, portStay: portStayDays, remarkStr: details.remarks ?? '' },
+    ...{ lat: latitude, long: longitude, departFrom, departFromType, destinationTo, destinationToType },
+    ...{ ...OF_OTHER_LINES, isAgreeTerms: true, attachments },
+    serviceInfo:
+      details.serviceCode === SERVICE_TYPE.TANK_CLEANING ? { ...place, latitude, longitude } : serviceInfo,
   }
 }
 
@@ -35,12 +51,13 @@ export function firstCalls(): OrderCalls {
       return { ...answer, data: asServiceOrder(order) }
     },
     /** What is asked for after a lost answer is the acceptance, and not the correction before it. */
-    async accept(acceptance) {
+    async accept({ country = {}, ...acceptance }) {
       const sending = sendingNow()
       const { rfqId = '', details = {} } = known ?? {}
       const plain = sending && { ...sending, admit: async () => ({}) }
+      const said = { ...acceptance, country: await readingOnly(() => CountryStore.withId(country)) }
       const correction = await withSending(plain, () =>
-        MarineServiceApi.correctRfq(rfqId, corrected(details, acceptance)),
+        MarineServiceApi.correctRfq(rfqId, corrected(details, said)),
       )
       if (!isDone(correction)) return correction
       return withSending(sending, () => MarineServiceApi.accept(acceptance.quotationId))

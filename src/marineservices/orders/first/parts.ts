@@ -18,9 +18,8 @@ const chat: OrderStep = {
 const accept: OrderStep = {
   ...{ title: 'MS_accept', isPaid: true },
   async press(page, navigation) {
-    await page.accept(navigation)
-    const { rfqId, order } = page
-    if (order.data?.status !== Confirmed || !navigation.isFocused()) return
+    if (!(await page.accept(navigation)) || !navigation.isFocused()) return
+    const { rfqId } = page
     openSent(navigation, {
       title: translate('lang_sent_successfully'),
       subtitle: translate('MS_quotation_accepted'),

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { format } from '@/common/dates'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -10,6 +10,7 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { portShown } from '../../service/servicePort'
 import { firstOrderNote } from '../first/notes'
 import { isReadOnly } from '../kinds'
 import type { MSOrderRecord } from '../records'
@@ -42,9 +43,9 @@ export const FirstOrderCard = observer(function FirstOrderCard({ order }: { orde
       <InfoRows
         rows={[
           { leftText: translate('lang_Services'), rightText: order.serviceName },
-          { leftText: translate('MS_port_of_call2'), rightText: order.portName },
+          { leftText: translate('MS_port_of_call2'), rightText: portShown(order.portName) },
           { leftText: translate('MS_QuotationHeader_Vessel_Name'), rightText: order.vesselName },
-          { leftText: translate('MS_eta'), rightText: format(order.eta) },
+          { leftText: translate('MS_eta'), rightText: format(order.eta, DISPLAY_TIME_V1) },
           status !== MarineServiceStatus.New && {
             leftText: translate('lang_Total_Amount'),
             rightText: totalAmount ? money(totalAmount, currency) : undefined,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { format } from '@/common/dates'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { countOf } from '@/i18n/countOf'
@@ -7,6 +7,7 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { portShown } from '../../service/servicePort'
 import { isNewOrder, kindOf } from '../kinds'
 import type { MSOrderRecord } from '../records'
 import { routeOfOrder } from '../routeOfOrder'
@@ -66,10 +67,17 @@ export const OrderCard = observer(function OrderCard({ order }: { order: MSOrder
         rows={[
           { leftText: translate('MS_order_id'), rightText: order.rfqNo },
           isOnBoard &&
-            kind !== 'emergency' && { leftText: translate('MS_port_of_service'), rightText: order.portName },
+            kind !== 'emergency' && {
+              leftText: translate('MS_port_of_service'),
+              rightText: portShown(order.portName),
+            },
           isOnBoard &&
             !BEFORE_ORDER.includes(status) &&
-            status !== NewMSStatus.Unpaid && { leftText: translate('MS_eta'), rightText: format(order.eta) },
+            status !== NewMSStatus.Unpaid && {
+              leftText: translate('MS_eta'),
+              // Cash is brought on a day.
+              rightText: format(order.eta, kind === 'cash' ? undefined : DISPLAY_TIME_V1),
+            },
           isOnBoard && { leftText: translate('MS_vessel'), rightText: order.vesselName },
           crewName && { leftText: translate('MS_Crew_Name'), rightText: crewName },
           crewRank && { leftText: translate('MS_Crew_Rank'), rightText: crewRank },

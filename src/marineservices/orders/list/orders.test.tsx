@@ -45,6 +45,14 @@ const find = async ({ no }: Request) => {
   await screen.findByText(no)
 }
 
+async function fillReview() {
+  for (const name of ['Price 5', 'Quality 4', 'Customer Service 5'])
+    fireEvent.press(await screen.findByRole('radio', { name }))
+  await type('Comments', 'Two divers, and done by noon')
+  await press('Submit Review')
+  await screen.findByText('Thank you for your review.')
+}
+
 test('orders stand under the tab of their status', async () => {
   await open('MSMyOrderScreen', { currentTab: 'Unpaid' })
   await screen.findByRole('tab', { name: /^Unpaid [1-9]/, selected: true })
@@ -93,15 +101,21 @@ test('whoever confirms an order finds it in the tab that it has moved to', async
   expect(await screen.findByText(order.no)).toBeTruthy()
 })
 
+test('whoever reviews an order on closing it is led back to it', async () => {
+  const { id: rfqId } = orderIn('Completed')
+  await open('NewCategoryDetails', { rfqId })
+  await press('Acknowledge')
+  await press('Write a Review')
+  await fillReview()
+  await press('Back')
+  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+})
+
 test('a closed order is reviewed once, and the review can be read again', async () => {
   const order = orderIn('Closed')
   await find(order)
   await press('Review')
-  for (const name of ['Price 5', 'Quality 4', 'Customer Service 5'])
-    fireEvent.press(await screen.findByRole('radio', { name }))
-  await type('Comments', 'Two divers, and done by noon')
-  await press('Submit Review')
-  await screen.findByText('Thank you for your review.')
+  await fillReview()
   await press('Back')
   await waitFor(() => expect(route()).toBe('MarineServiceSearchScreen'))
   expect(statusOf(order)).toBe('Reviewed')

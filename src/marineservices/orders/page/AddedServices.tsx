@@ -7,11 +7,9 @@ import type { OrderProps } from './parts'
 
 /** What the supplier has had to add: it is why there is a balance to pay. */
 export const addedLines = ({ details }: ServiceOrder) =>
-  details.serviceInfos
-    .filter(({ manualAdd }) => manualAdd)
-    .map(({ serviceName, actualCost }) => ({
-      ...{ title: labelled(translate('MS_other_services'), serviceName), amount: actualCost },
-    }))
+  (details.addedServices ?? []).map(({ serviceName, actualCost }) => ({
+    ...{ title: labelled(translate('MS_other_services'), serviceName), amount: actualCost },
+  }))
 
 export const AddedServices = observer(function AddedServices({ order }: OrderProps) {
   return <PriceRows currency={order.details.paymentInfo?.currency} lines={addedLines(order)} />

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
-import { format } from '@/common/dates'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { portShown } from '../../service/servicePort'
 import { OrderFiles } from './OrderFiles'
 import { type OrderProps, partsOf } from './parts'
 
@@ -20,13 +21,16 @@ export const CallInformation = observer(function CallInformation({ order }: Orde
       <InfoRows
         rows={[
           // A flight has none, and a vessel in distress may be at sea.
-          Boolean(portName) && { leftText: translate('lang_Port'), rightText: portName },
+          Boolean(portName) && { leftText: translate('lang_Port'), rightText: portShown(portName) },
           { leftText: translate('lang_VesselName'), rightText: vesselName },
           Boolean(vesselName) && {
             leftText: 'IMO / MMSI',
             rightText: [imo, mmsi].filter(Boolean).join(' / '),
           },
-          hasStay && { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : undefined },
+          hasStay && {
+            leftText: translate('lang_ETA'),
+            rightText: eta ? format(eta, DISPLAY_TIME_V1) : undefined,
+          },
           hasStay && {
             leftText: translate('MS_duration_of_stay'),
             rightText: portStayDays

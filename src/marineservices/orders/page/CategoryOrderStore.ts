@@ -18,8 +18,7 @@ import { isNewOrder } from '../kinds'
 import { orderMoved } from '../list/orderMoved'
 import type { Acceptance, ServiceOrder } from '../records'
 import { NewMSStatus, type OrderTab, tabOf } from '../statuses'
-import { partsOf } from './parts'
-import { payOrder } from './payOrder'
+import { type OrderParts, partsOf } from './parts'
 
 /** How the orders of one generation are read and accepted. */
 export interface OrderCalls {
@@ -35,17 +34,14 @@ const current: OrderCalls = {
 
 /** What an acceptance agrees to. */
 const offered = ({ status, details }: ServiceOrder): Said => {
-  const { serviceInfos, paymentInfo, finalSupplierInfo: supplier, currency } = details
+  const { serviceInfos, addedServices, paymentInfo, finalSupplierInfo: supplier } = details
   return [
-    ...[status, currency],
-    valuesOf(supplier, ['quotationId', 'currency', 'totalAmount']),
+    ...[status, supplier?.quotationId],
     valuesOf(paymentInfo, ['currency', 'subTotal', 'discount', 'serviceFee', 'totalAmount']),
     valuesOf(paymentInfo, ['estimatedCost', 'actualCost', 'payRemainingBalance']),
-    valuesOf(serviceInfos, ['serviceId', 'serviceName', 'quantity', 'totalPrice', 'actualCost']),
-    serviceInfos.map(({ items, specArr }) => [
-      valuesOf(items, ['id', 'serviceName', 'price']),
-      valuesOf(specArr, ['specId', 'price', 'quantity']),
-    ]),
+    valuesOf(serviceInfos, ['serviceId', 'totalPrice', 'actualCost']),
+    serviceInfos.map(({ items }) => valuesOf(items, ['id', 'price'])),
+    valuesOf(addedServices, ['actualCost']),
   ]
 }
 
@@ -62,7 +58,7 @@ export class CategoryOrderStore {
   private tab?: OrderTab = undefined
 
   constructor(
-    readonly rfqId: string,
+    public rfqId: string,
     /** Whose quotation it shows. Without one, it is the first. */
     private supplierId?: string,
     private readonly calls = current,
@@ -70,7 +66,7 @@ export class CategoryOrderStore {
     this.order = new Loaded((id) => calls.read(id, this.supplierId), this.take)
     makeAutoObservable<this, 'calls' | 'supplierId' | 'take'>(
       this,
-      { rfqId: false, calls: false, supplierId: false, take: false },
+      { calls: false, supplierId: false, take: false },
       { autoBind: true },
     )
     this.call.contact.fillFromUser()
@@ -98,7 +94,7 @@ export class CategoryOrderStore {
     this.supplierId = details.finalSupplierInfo?.supplierId
     if (this.isFilled) return
     this.isFilled = true
-    this.call.require(partsOf(order).asks)
+    this.call.requireForOrder(partsOf(order).asks)
     this.call.fill(details)
     // Whoever accepts one of the first generation is the one to ask for.
     if (!isNewOrder(order.type)) this.call.contact.fillFromUser()
@@ -132,32 +128,58 @@ export class CategoryOrderStore {
     }
   }
 
-  /** Then it is paid. Guests register first, and find the page as they have left it. */
+  /** What the acceptance says. What the page does not ask for stays as it was sent. */
+  private acceptanceOf({ details }: ServiceOrder, quotationId: string, parts: OrderParts): Acceptance {
+    const { call } = this
+    const { Papers, asks, isAnywhere } = parts
+    if (Papers) return { quotationId, orderInfo: {}, contactInfo: details.contactInfo }
+    const { portId, portName, eta, ...info } = call.orderInfo
+    return {
+      quotationId,
+      orderInfo: {
+        ...info,
+        ...(isAnywhere && { portId, portName }),
+        // Whoever names no hour may say where she lies.
+        ...(asks.includes('eta') ? { eta } : { debunkering: this.position.record }),
+      },
+      ...{ contactInfo: call.contactInfo, country: call.contact.country },
+    }
+  }
+
+  /** Some servers make another order of what is accepted. The page is that one's from then on. */
+  private become(navigation: ScreenNavigation, rfqId: string) {
+    this.rfqId = rfqId
+    navigation.setParams({ rfqId })
+  }
+
+  /**
+   * Answers the order as its buyer has read it, once it is accepted: reading it again runs beside what follows. Guests register
+   * first, and find the page as they have left it.
+   */
   accept = once(async (navigation: ScreenNavigation) => {
     const order = this.order.data
     const { quotationId } = order?.details.finalSupplierInfo ?? {}
-    if (!order || !quotationId) return Toast.fail()
-    const { hasPosition, isAnywhere, Papers } = partsOf(order)
-    // What the page does not ask for stays as it was sent.
-    if (!Papers && !this.check.passes()) return
-    if (!currentUser.isLogin) return navigation.navigate('RegisterScreen', { registerInfo: this.guest })
-    if (!hasAgreed(this.terms)) return
-    const { portId, portName, ...call } = this.call.orderInfo
-    const place = isAnywhere && { portId, portName }
-    const debunkering = hasPosition ? this.position.record : undefined
-    const acceptance = {
-      quotationId,
-      orderInfo: { ...call, ...place, debunkering },
-      contactInfo: Papers ? order.details.contactInfo : this.call.contactInfo,
+    if (!order || !quotationId) {
+      Toast.fail()
+      return undefined
     }
+    const parts = partsOf(order)
+    if (!parts.Papers && !this.check.passes()) return undefined
+    if (!currentUser.isLogin) {
+      navigation.navigate('RegisterScreen', { registerInfo: this.guest })
+      return undefined
+    }
+    if (!hasAgreed(this.terms)) return undefined
+    const acceptance = this.acceptanceOf(order, quotationId, parts)
     await claimGuestRecords('marineServices')
     const answer = await sendStep(() => this.calls.accept(acceptance), {
       ...{ thing: this.thing('accept'), isOne: true, answers: asRead(this.order, offered) },
     })
-    if (!answer) return
-    const accepted = await this.renew()
-    if (accepted?.status === NewMSStatus.Unpaid && navigation.isFocused())
-      payOrder(navigation, accepted, answer.data?.realRfqId)
+    if (!answer) return undefined
+    const { realRfqId } = answer.data ?? {}
+    if (realRfqId) this.become(navigation, realRfqId)
+    void this.load()
+    return order
   })
 
   /** Says that the work is done. Answers whether that has arrived. */

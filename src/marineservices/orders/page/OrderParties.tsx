@@ -40,6 +40,9 @@ export const ShipOwnerInfo = observer(function ShipOwnerInfo({ order }: OrderPro
 /** Whoever carries these out, the customer service speaks for them. */
 const LED_BY_PLATFORM: readonly OrderKind[] = ['helicopter', 'tanks', 'emergency']
 
+/** It begins with the dialling code. */
+const ofSupplier = (number?: string) => number && `+${String(number).replace('+', '')}`
+
 /** Who serves the vessel, or has made the offer. Some leave the talking to the customer service. */
 export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
   const { finalSupplierInfo: supplier, orderInfo, serviceInfos } = order.details
@@ -65,7 +68,7 @@ export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
           ? reachedBy(
               supplier.contactPerson,
               supplier.email,
-              phoneRow(translate('lang_Contact_Number'), supplier.contactNo),
+              phoneRow(translate('lang_Contact_Number'), ofSupplier(supplier.contactNo)),
             )
           : undefined
       }

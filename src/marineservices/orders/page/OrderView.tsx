@@ -35,6 +35,7 @@ const mayCancel = (order: ServiceOrder) =>
 /** All that an order says, and what its buyer does next. */
 export const OrderView = observer(function OrderView({ page, navigation }: OrderViewProps) {
   const { order, review, check } = page
+  const papers = order.data && partsOf(order.data).Papers && order.data
   useRefresh(page.load, onOpen, onReturn(navigation), onSignIn)
   useRefresh(() => leaveToOwner(page), onSignIn)
 
@@ -68,9 +69,7 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
       title={translate('MS_orderDetail')}
       navigation={navigation}
       store={order}
-      renderRight={
-        order.data && partsOf(order.data).Papers ? () => <HelpButtons rfqId={page.rfqId} /> : undefined
-      }
+      renderRight={papers ? () => <HelpButtons rfqId={papers.details.orderInfo.rfqId} /> : undefined}
       onRefresh={page.load}
       check={check}
       terms={page.terms}

@@ -49,7 +49,7 @@ export const Quotations = observer(function Quotations({ page, order }: QuotedPr
 export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({ page, order }: QuotedProps) {
   const { call, position } = page
   const { hasPosition, isAnywhere, asks, callRows } = partsOf(order)
-  const { portName, vesselName, debunkering } = order.details.orderInfo
+  const { portName, vesselId, debunkering } = order.details.orderInfo
   // The price is for the place that was named, and in an emergency for the vessel.
   const asksPosition = hasPosition && !(isAnywhere && debunkering?.latitude)
   return (
@@ -63,7 +63,7 @@ export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({
       )}
       <Section title={translate('MS_Vessel_Details')}>
         {(isAnywhere || portName) && <ServicePortField call={call} isSettled={Boolean(portName)} />}
-        <VesselField call={call} isSettled={isAnywhere && Boolean(vesselName)} />
+        <VesselField call={call} isKnown isSettled={isAnywhere && Boolean(vesselId)} />
         {asks.includes('eta') && <StayFields call={call} />}
       </Section>
       {asksPosition && <PositionFields position={position} />}

@@ -1,7 +1,7 @@
 import '../../../../tests/measuredLists'
 import { detailsOf, serviceByCode } from '@services/marineservices/catalogue/services'
 import type { Request, Wanted } from '@services/marineservices/orders/records'
-import { bidsOf, dealsOf } from '@services/market/deals'
+import { bidsOf, dealsOf, idAs } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
@@ -109,6 +109,9 @@ test('a guest asks for prices, and accepts one after the registration with what 
   await waitFor(() => expect(request.buyer?.userId).toBe(userNamed('both').id))
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
+    ...{ rfqId: idAs('realRfqId', request), feeAmount: expect.any(Number) },
+  })
   expect([first, second].map((bid) => bid?.status)).toEqual(['X', 'A'])
   expect(request.details).toMatchObject({
     orderInfo: { vesselName: 'Lantern Grace', portStayDays: '3' },
@@ -128,6 +131,17 @@ test('the quotation that is read stays, whoever quotes meanwhile', async () => {
   await fillCall()
   await said(/Quotation \(2\)/)
   expect(screen.getByRole('radio', { name: /^Lighthouse/ })).toBeChecked()
+})
+
+test('an order is for a vessel that the server knows', async () => {
+  await act(() => signInAs('buyer'))
+  const [request] = dealsOf<Wanted>('marineservices.request').filter(({ no }) => no === 'MS000002')
+  Object.assign((request as Request).details.orderInfo, { vesselName: 'Nobody Knows', vesselId: undefined })
+  await open('NewCategoryDetails', { rfqId: request?.id })
+  await said(/Nobody Knows/)
+  await press('Confirm & Pay Now')
+  await said(/Please select Vessel Name/)
+  expect(route()).toBe('NewCategoryDetails')
 })
 
 test('a request that was cancelled before anybody had quoted names no supplier', async () => {

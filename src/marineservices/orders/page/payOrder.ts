@@ -21,11 +21,7 @@ export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrde
 }
 
 /** Whoever does not pay returns to the page of the order, and so does whoever has paid. */
-export function payOrder(
-  navigation: Pick<ScreenNavigation, 'navigate'>,
-  order: ServiceOrder,
-  rfqId = order.details.orderInfo.rfqId,
-) {
+export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: ServiceOrder, rfqId: string) {
   const { orderInfo, paymentInfo, finalSupplierInfo: supplier } = order.details
   openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
     ...{ rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },

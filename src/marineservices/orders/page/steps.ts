@@ -25,11 +25,17 @@ async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, o
     showLeft: true,
     showBuType: partsOf(order).code ?? Role.MarlineService,
     buttonText: translate('SS_order_btn_write_review'),
-    onButtonPress: ({ replace }) => replace('MSOrderReviewScreen', { rfqId }),
+    onButtonPress: ({ replace }) => replace('MSOrderReviewScreen', { rfqId, isOrderClosed: true }),
   })
 }
 
-const pay: OrderStep['press'] = (_, navigation, order) => payOrder(navigation, order)
+const pay: OrderStep['press'] = ({ rfqId }, navigation, order) => payOrder(navigation, order, rfqId)
+
+/** At the price that its buyer has read. */
+async function accept(page: CategoryOrderStore, navigation: ScreenNavigation) {
+  const accepted = await page.accept(navigation)
+  if (accepted && navigation.isFocused()) payOrder(navigation, accepted, page.rfqId)
+}
 
 /** What the buyer does next, by the status of the order. */
 const STEPS: Record<string, OrderStep | undefined> = {
@@ -42,7 +48,7 @@ const STEPS: Record<string, OrderStep | undefined> = {
   },
   [NewMSStatus.Quoted]: {
     ...{ title: 'MS_confirm_pay_now', isPaid: true },
-    press: (page, navigation) => page.accept(navigation),
+    press: accept,
   },
   [NewMSStatus.Unpaid]: { title: 'MS_pay_now', isPaid: true, press: pay },
   [NewMSStatus.Pending_Payment]: { title: 'MS_Acknowledged_pay_now', isPaid: true, press: pay },

@@ -15,12 +15,18 @@ import { ReviewPage, ReviewStore } from '@/rfq'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { findOrder } from '../findOrder'
 import { kindOf } from '../kinds'
+import { backToOrder } from '../page/backToOrder'
 import type { OrderParams, ServiceOrder } from '../records'
 
 /** By which the page after it knows what to recommend. */
 const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'CE' }
 
-function reviewFor({ type, details }: ServiceOrder) {
+export interface ReviewParams extends OrderParams {
+  /** It comes from the page that says so, which has taken the place of the order's. */
+  isOrderClosed?: boolean
+}
+
+function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed }: ReviewParams) {
   const { orderInfo, finalSupplierInfo: supplier } = details
   return new ReviewStore({
     about: {
@@ -30,7 +36,7 @@ function reviewFor({ type, details }: ServiceOrder) {
     send: reviewsApi.addOrderReview,
     sent: {
       showBuType: CODES[kindOf({ type })] ?? 'MS',
-      onButtonPress: (page) => page.goBack(),
+      onButtonPress: (page) => (isOrderClosed ? backToOrder(page, rfqId) : page.goBack()),
     },
   })
 }
@@ -46,8 +52,14 @@ const Supplier = observer(function Supplier({ order }: { order: ServiceOrder }) 
   )
 })
 
-function NewReview({ order, navigation }: { order: ServiceOrder; navigation: ScreenNavigation }) {
-  const review = useWritten(() => reviewFor(order))
+interface NewReviewProps {
+  order: ServiceOrder
+  params: ReviewParams
+  navigation: ScreenNavigation
+}
+
+function NewReview({ order, params, navigation }: NewReviewProps) {
+  const review = useWritten(() => reviewFor(order, params))
   return (
     <ReviewPage store={review} navigation={navigation}>
       <Supplier order={order} />
@@ -69,11 +81,12 @@ async function loadReviewed(
 }
 
 /** What a buyer thinks of whoever has served the vessel: to write once, and to read again. */
-export default observer(function MSOrderReviewScreen({ navigation, route }: ScreenProps<OrderParams>) {
+export default observer(function MSOrderReviewScreen({ navigation, route }: ScreenProps<ReviewParams>) {
   const [page] = useState(() => new Loaded(loadReviewed))
   useRefresh(() => page.load(route.params.rfqId), onOpen)
   const { data } = page
-  if (data?.order.allowableReview) return <NewReview order={data.order} navigation={navigation} />
+  if (data?.order.allowableReview)
+    return <NewReview order={data.order} params={route.params} navigation={navigation} />
   return (
     <RecordPage title={translate('MS_review')} navigation={navigation} store={page}>
       {({ order, review }) => (

@@ -1,0 +1,184 @@
+import type { paths } from '@/marineservices/endpoints'
+import { type Contract, namesOf } from '../contract'
+
+type Marine = Contract<typeof paths>
+const { about } = namesOf<typeof paths>()
+
+const page = 'pagination { pageIndex pageSize }'
+const service = 'id serviceName serviceCode price currency uom isRfq'
+const optional = (fields: string) => fields.replace(/(\w+)\??/g, '$1?')
+
+const file = 'fileName fileType filePath fileSize?'
+const files = `attachments { ${file} }`
+/** One of these reaches whoever asks. The dialling code is without "+". */
+const contact = 'companyName? contactPerson? email? contactNo? contactNoCountry contactNoCode2d'
+const position = 'debunkering? { latitude longitude }'
+/** Places are "Shore", "Vessel" or "Offshore". */
+const flight = 'heliService? { departFrom departFromType destinationTo destinationToType }'
+
+/** By ids: `specId` is a category of the service, and `fieldId` an item of it. */
+const specs = `specs? { specId quantity includeAdditional? isMandatory? isRetail? fields { fieldId quantity } }`
+const call = 'portId? portName? vesselId? vesselName? imo? mmsi? eta? portStayDays? remarks?'
+/** `platform` is "MOBILE", and `orderType` 1 a guest's, 2 a user's, 3 an order at the prices of the catalogue. */
+const head = 'platform channel orderType? deviceId?'
+const wanted = `${files} supplierInfos { supplierId supplierName supplierLogoUrl? }
+  serviceInfos { serviceId serviceCode? serviceCategory? serviceSign? priceMode? quantity? ${specs} }
+  orderInfo { ${call} ${position} ${flight} ctmLocation? } contactInfo { ${contact} }
+  paymentInfo? { subTotal? serviceFee? totalAmount? currency? }`
+
+const event = `rfqStatus createdDttm comments files { ${file} }`
+const invoices = 'invoiceInfo { proformaInvoiceUrl taxInvoiceUrl }'
+/** Whose certificates are endorsed. `vesselType` 1 is a tanker. */
+const seafarer = `crewName crewRankId endorsementTypeIds vesselType indianOrFilipino mailingAddress mailingType
+  billingSameToMailing billingAddress`
+
+/** Of the first generation: the request and its price side by side. `contactNo` begins with the dialling code. */
+const firstService = `serviceType price bunkerSurvey type grade other maker model ${files}`
+const firstDetails = `serviceId serviceCode serviceName companyId companyName contactPerson email contactNo countryId
+  countryName countryCode portId portName vesselId vesselName imo eta portStayDays remarks ${files}
+  serviceInfo { latitude longitude departFrom departFromType destinationTo destinationToType serviceCategory
+    serviceTypes { ${firstService} } ${firstService} }
+  priceInfo { price } currency subTotal promotionType promotion totalAmount invoiceUrl`
+
+/** What the operator's servers are sent, and what they answer. */
+export const contract: Marine = {
+  // The catalogue. `isRfq` 0 means that a service has a price. `excludeIds` holds codes.
+  msRecommend: {
+    sends: `excludeIds portId ${page}`,
+    answers: `data { ${service} photos { fileUrl } servicePicUrls } total current`,
+  },
+  // `hasSpu` 1: there is something to order.
+  getBusiness: {
+    sends: 'portId idList',
+    answers: `name serviceName children { id name appIcon hasSpu
+      children { id name children { id name } } }`,
+  },
+  getMaineServicesRecentPort: { sends: 'userId', answers: 'portId portName portCode countryId countryCode' },
+  msByCodes: { sends: 'serviceCodes', answers: 'id serviceCode serviceName serviceNameZh' },
+  getMaineServicesDetails: {
+    sends: 'serviceId portId',
+    answers: `${service} servicePicUrls serviceSign priceMode serviceDesc portfolio { combination price }
+      specifications { id serviceType selectType includeAdditional isRetail isMandatory
+        fields { id fieldValue price currency fieldType } }`,
+  },
+  getServices: {
+    sends: 'serviceCode',
+    answers: 'data { id serviceType fields { fieldType fieldName fieldValue required } }',
+  },
+  // `type` is a list with one number.
+  getServicesInfo: { sends: 'type', answers: `data { ${service} serviceDesc servicePicUrls }` },
+  emptyMarineServiceCartList: {},
+
+  // Requests, and the orders that they become.
+  creacteRfq: { sends: `${head} details { ${wanted} }`, answers: 'realRfqId' },
+  // Replaces the whole request. Before a quotation of the first generation is accepted, it takes the details of that as they
+  // came, and beside them all fields of the form in names of their own.
+  updateRfq: { sends: `${head} rfqId details { ${optional(wanted)} * }` },
+  cashAmount: { answers: 'cashAmount flatFee currency' },
+  // `channel` is "OTHERS" here, and an `rfqId` without a text a new application.
+  createPanamaOrder: {
+    sends: `platform channel details { orderInfo { rfqId ${seafarer} } contactInfo { ${contact} }
+      endorsementRequirements { requirementId ${files} } }`,
+    answers: 'realRfqId id',
+  },
+  getOrderList: {
+    sends: `status keyword deviceId includePanama ${page} serviceCategory?`,
+    answers: `list { rfqId rfqNo status cancelStatus type serviceId serviceCode serviceName serviceCategory remarks portName
+      vesselName eta crewName crewRank crewRankZh currency totalAmount estimatedCost actualCost payRemainingBalance
+      quotationCount allowableReview quotationCompanyId quotationCompanyName quotationCompanyLogoUrl isMarine userId }`,
+  },
+  getOrderDetailNew: {
+    sends: 'supplierId?',
+    answers: `status cancelStatus selfSupport allowableReview allowableEdit ${invoices} timelines { ${event} }
+      details { serviceInfos { serviceId serviceCode serviceName manualAdd actualCost priceMode quantity serviceSign ${specs} }
+        orderInfo { rfqId rfqNo ${call} reviewId visitorCreatedBy ${position} ${flight} ctmLocation
+          ${seafarer} endorsementTypes { type } supplierId }
+        contactInfo { companyId ${contact} countryId } ${files} ${invoices} timelines { ${event} }
+        paymentInfo { currency subTotal serviceFee onlineProcessingFee discount estimatedCost actualCost payRemainingBalance
+          downCharge finalCharge totalAmount downPaymentMethod finalPaymentMethod }
+        finalSupplierInfo { quotationId supplierId supplierName supplierLogoUrl contactPerson email contactNo userId rating
+          isMarine }
+        supplierInfos { supplierId supplierName supplierLogoUrl }
+        localAgent { companyName contactPerson email contactNo contactNoCountry }
+        remittanceInfo { bankName beneficiary accountNumber branchAddress bankCode swiftCode }
+        priceInfo { serviceName actualCost manualAdd } feeInfos { feeName currency feeAmount }
+        endorsementRequirements { requirementId requirementTitle ${files} } subTotal currency promotionType }`,
+  },
+  getOrderDetail: {
+    answers: `rfqId rfqNo status type quotationId visitorCreatedBy quotationCompanyId quotationCompanyName
+      quotationCompanyLogoUrl allowableReview rfqRequestedDttm quotationFiles { ${file} } timelines { ${event} }
+      details { ${firstDetails} }`,
+  },
+  // `realRfqId`, where there is one, is the order that is to be paid.
+  acceptV3: {
+    sends: `quotationId orderInfo { vesselId? vesselName? portStayDays? eta? ${position} portId? portName? }
+      contactInfo { ${optional(contact)} }`,
+    answers: 'realRfqId',
+  },
+  accept: { sends: 'quotationId' },
+  // `status` is "Closed".
+  confirmCompleted: { sends: 'status rfqId' },
+}
+
+const cart = 'id priceKey quantity *'
+
+/** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
+export const assumed: Record<string, Marine> = {
+  'Do these take the id of an order in the body, under this name?': {
+    getOrderDetailNew: { sends: 'rfqId' },
+    getOrderDetail: { sends: 'rfqId' },
+    getMSCancalOrder: { sends: 'rfqId' },
+  },
+  'Does the correction of an order of the first generation, which goes out before its quotation is accepted, take the id of the order in the body, as all other changes do?':
+    about('updateRfq'),
+  'Is this how the services of a category at a port are listed, and how they are searched?': {
+    getMaineServicesList: {
+      sends: `categoryId? keyword? portId ${page}`,
+      answers: `data { ${service} photos { fileUrl } servicePicUrls } total current`,
+    },
+  },
+  'Is this the cart of a user? `priceKey` is “PriceKey” with the ids of the chosen items, and the other fields of a line come back as they were sent.':
+    {
+      getMarineServiceCartList: { answers: cart },
+      addToMarineServiceCart: { sends: cart, answers: cart },
+      updateMarineServiceCart: { sends: cart, answers: cart },
+    },
+  'Do technical services carry their items like this, as `getServices` answers them and with what the buyer has filled in, and a class survey (“3-F”) its category: “Annual”, “Intermediate” or “Special”? Has each item its price once it is quoted?':
+    Object.fromEntries(
+      (['creacteRfq', 'updateRfq', 'getOrderDetailNew'] as const).map((name) => {
+        const items = 'details { serviceInfos? { surveyCategory? items? { serviceName * } } }'
+        return [name, name === 'getOrderDetailNew' ? { answers: items } : { sends: items }]
+      }),
+    ),
+  'Is cash for a master ordered like this: its place as a code, the e-mail address of the vessel, and who acts for her in the port? `serviceCategory` is “CTM”, and `serviceId` is empty.':
+    {
+      creacteRfq: {
+        sends: `details { orderInfo { vesselEmail? }
+          localAgent? { companyName contactPerson email contactNo contactNoCountry } }`,
+      },
+      getOrderDetailNew: { answers: 'details { orderInfo { vesselEmail } }' },
+    },
+  'Does a list of orders say like this how many there are in all, and under each tab (“All”, “Open”, “Unpaid”, “In Progress”, “Completed”, “Closed”), with those that have moved since the user last saw them as `remind`?':
+    { getOrderList: { answers: 'total counts { * }' } },
+  'Has a service of an order its pictures, and what was chosen of it in words?': {
+    getOrderDetailNew: {
+      answers: 'details { serviceInfos { servicePicUrls specArr { specName quantity } } }',
+    },
+  },
+  'Several suppliers may quote one request: does an order list what each of them asks like this?': {
+    getOrderDetailNew: { answers: 'details { supplierInfos { quotationId currency totalAmount } }' },
+  },
+  'Is a quotation accepted for a vessel without an id, which the search does not know? We ask the buyer for one that it knows.':
+    about('acceptV3', 'updateRfq'),
+  'An acceptance names the vessel by her id and name alone. Has the order then her IMO number and MMSI, also where the request had named another one?':
+    about('acceptV3'),
+  'Does the acceptance take the arrival as a date (“2027-01-05T18:15:00.000Z”), where most requests have milliseconds?':
+    about('acceptV3'),
+  'By which operation is the review of an order read? We ask with the `reviewId` of the order, and for one of the first generation with its `rfqId`.':
+    {
+      getOrderReview: {
+        sends: 'reviewId',
+        answers: `userName userAvatar createTime completeTime rating priceRating serviceRating review pictures`,
+      },
+    },
+}
