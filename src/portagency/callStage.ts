@@ -80,9 +80,12 @@ export interface Staged extends Standing {
 
 /** The estimate at least. */
 const PAID: readonly CallPayment[] = ['PRP', 'PPC', 'PCP']
+/** In the end. */
+const DUE: readonly CallPayment[] = ['PPM', 'PRP', 'PPC']
 
 export function stageOf(call: Staged): Stage {
-  const { status, paymentStatus, operationStatus, acceptedDttm, quotationId, quotationCount } = call
+  // Where the status is left out, the payment may still tell.
+  const { status = 'O', paymentStatus, operationStatus, acceptedDttm, quotationId, quotationCount } = call
   switch (status) {
     case 'O':
       // It may stay among the open ones until it is paid.
@@ -95,7 +98,8 @@ export function stageOf(call: Staged): Stage {
     case 'V':
       return operationStatus === 5 ? 'toRevise' : 'final'
     case 'Z':
-      return paymentStatus === 'PRP' || paymentStatus === 'PPC' ? 'owed' : 'settled'
+      // Nobody may have paid the estimate either.
+      return paymentStatus && DUE.includes(paymentStatus) ? 'owed' : 'settled'
     default:
       return 'over'
   }

@@ -35,11 +35,13 @@ export function standingOf(call: CallRecord, row?: CallRow, account?: AccountRec
   }
   const isOther = own && isTaken && (accepted ? accepted !== own.quotationId : !isAccepted(own))
   if (isOwner && isOther) return { ...standing, status: 'X' }
+  // An agency's account waits among the open ones until it is paid.
+  const status = isOwner ? farthest(records) : (told(records, 'status') ?? 'O')
+  // Of a call that is open to an agency, it may be another one that is to be paid.
+  const isOpenJob = !isOwner && status === 'O'
   return {
-    ...standing,
-    // An agency's account waits among the open ones until it is paid.
-    status: isOwner ? farthest(records) : (told(records, 'status') ?? 'O'),
-    paymentStatus: told(records, 'paymentStatus'),
+    ...{ ...standing, status },
+    paymentStatus: told(isOpenJob ? [row, own] : records, 'paymentStatus'),
     operationStatus: told(records, 'operationStatus'),
     acceptedDttm: told(records, 'acceptedDttm'),
     isOutdated: told(records, 'isOutdated'),
