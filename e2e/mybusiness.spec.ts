@@ -1,3 +1,5 @@
+import { base64Encode } from '@/common/base64'
+import { samples } from '@/mybusiness/routes.samples'
 import { expect, startAs, test } from './phone'
 
 /** By the tab of the business and that of the status: what can be pressed on an order. */
@@ -116,4 +118,18 @@ test('a pending order that only the summary knows is confirmed from there', asyn
   await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible()
   await page.getByRole('button', { name: 'Back', exact: true }).last().click()
   await expect(count('Confirmed', 2)).toBeVisible()
+})
+
+test('a link that starts the application opens the pages of a company', async ({ page }) => {
+  await startAs(page, 'both@harborly.example')
+  for (const [data, name] of [
+    [samples.CompanyDetailsNew, 'Tide and Anvil'],
+    [{ isSelf: true }, 'Amber Quay'],
+    [{}, 'Tide and Anvil'],
+  ] as const) {
+    const param = base64Encode(JSON.stringify({ pageName: 'CompanyDetailsNew', data }))
+    await page.goto(`/apple-app-site-association?param=${param}`)
+    await expect(page.getByRole('heading', { name: 'Company Profile' })).toBeVisible()
+    await expect(page.getByRole('heading', { name }).last()).toBeVisible()
+  }
 })

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/mybusiness/endpoints'
 import type { FeedbackReply, SentFeedback } from '@/mybusiness/feedback/FeedbackApi'
+import { sceneOf } from './pictures'
 import { newId, sampleId, sampleList } from './records/lists'
 import { accounts, findUser, type User } from './records/users'
 import { done, pageOf, refused, route } from './reply'
@@ -27,17 +28,20 @@ interface KeptFeedback extends FeedbackForm {
 const DAY = 86_400_000
 
 /** What users said of the application, and of the way a request was sent. Newest first. */
-export const feedback = sampleList((): KeptFeedback[] => {
-  const userId = findUser(accounts.buyer)?.id
+export const feedback = sampleList(() => [...saidBy(accounts.buyer, 0), ...saidBy(accounts.both, 2)])
+
+function saidBy(account: string, first: number): KeptFeedback[] {
+  const userId = findUser(account)?.id
   const reply = {
     author: 'Harborly',
     isAnswer: true,
     content: 'Thank you. The next version sorts quotations by their total, delivery included.',
+    pictures: [sceneOf('Sorted by total', 300, 300)],
     createTime: Date.now() - 2 * DAY,
   }
   return [
     {
-      id: sampleId('2203850000000009001', 0),
+      id: sampleId('2203850000000009001', first),
       userId,
       feedbackComment: 'Dissatisfied',
       feedbackContent: 'I would like to sort quotations by what they cost in all.',
@@ -46,7 +50,7 @@ export const feedback = sampleList((): KeptFeedback[] => {
       replies: [reply],
     },
     {
-      id: sampleId('2203850000000009001', 1),
+      id: sampleId('2203850000000009001', first + 1),
       userId,
       feedbackComment: 'Satisfaction',
       createTime: Date.now() - 20 * DAY,
@@ -54,7 +58,7 @@ export const feedback = sampleList((): KeptFeedback[] => {
       replies: [],
     },
   ]
-})
+}
 
 const rowOf = (user: User, { userId: _, replies, ...kept }: KeptFeedback): SentFeedback => ({
   ...kept,

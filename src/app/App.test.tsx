@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { Linking, Text } from 'react-native'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { setLanguage } from '@/core/language/language'
@@ -14,6 +14,8 @@ import { initApplication } from './startUp'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
+const heard = jest.spyOn(Linking, 'addEventListener')
+
 const mockServiceCentre = jest.fn()
 jest.mock('@/home/service/ServiceCentreScreen', () => ({
   __esModule: true,
@@ -26,6 +28,13 @@ beforeAll(async () => {
     [KEY_SET_LANGUAGE]: true,
   })
   initApplication()
+})
+
+test('a link that is opened during the start leads to its page once there is one', async () => {
+  const [, follow] = heard.mock.calls.find(([event]) => event === 'url') ?? []
+  follow?.({ url: 'rozuve://appredirect/CurrencyScreen' })
+  await render(<App />)
+  expect(await screen.findByText('SGD')).toBeTruthy()
 })
 
 test('opens with the stored user, and follows the language at once', async () => {

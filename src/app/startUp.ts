@@ -12,6 +12,7 @@ import { KEY_SET_PRIVACY_POLICY } from '@/home/notices'
 import { restoreHome } from '@/home/restoreHome'
 import { completePage } from '@/platform/browserPage'
 import { launchScreen } from '@/platform/launchScreen'
+import { hearLinks } from '@/platform/links'
 import { connectLines } from './lines'
 
 /** What is written to the console of a phone can be read by others. */
@@ -43,6 +44,7 @@ export function initApplication() {
   }
   console.log('Application init...................')
   void attempt(completePage)
+  void attempt(hearLinks)
   void attempt(() => StorageManager.initStorage())
   void attempt(() => StorageManager.configSessionStorage())
   void attempt(() => StorageManager.loadLanguage())

@@ -1,4 +1,5 @@
 import { send, silent, unseen, withIds } from '@/core/api/calls'
+import type { Call } from '@/core/request/serverApi'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { Supplier } from '@/kit/form/Suppliers'
 import { paths } from './endpoints'
@@ -62,8 +63,8 @@ export const BunkerEnquiryApi = {
   /** The offers with the invited who have not answered yet. Takes the mark of new ones away. */
   getOfferList: (enquiryId: string) =>
     send<{ list?: OfferEntry[] }>(withIds(paths.getOfferList, enquiryId), unseen),
-  getSupplierOfferDetails: (quotationId: string) =>
-    send<OfferToAccept>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, unseen),
+  getSupplierOfferDetails: (quotationId: string, call: Call = unseen) =>
+    send<OfferToAccept>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, call),
   /** The buyer completes vessel and contact before accepting. */
   updateContact: (contact: ContactUpdate) => send(paths.updateContact, contact),
   /** `lastUpdateDttm` is the `quotationLastUpdateDttm` of the terms that the buyer has read. */

@@ -4,7 +4,7 @@ const site = { companyId: '2203850000000000102' }
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
   AccountTerminationResultScreen: { success: true },
-  FeedbackDetailScreen: { feedbackId: '2203850000000009001' },
+  FeedbackDetailScreen: { feedbackId: '2203850000000009003' },
   EditSingleContactScreen: { index: 0 },
   EditBusinessCoverScreen: { type: 'nationalities' },
   MeBuyOrSellOrderScreen: { isBuyOrder: true },

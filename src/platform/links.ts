@@ -19,11 +19,27 @@ export const canOpenLink = async (address: string) =>
     ? /^(https?|mailto|tel):/.test(address)
     : Linking.canOpenURL(address).catch(() => false)
 
-/** The link that started the application, if one did. */
-export const launchLink = () => Linking.getInitialURL().catch(() => null)
+const unfollowed: string[] = []
+let follower: ((link: string) => void) | undefined
 
-/** Hears of links that are opened while it runs, until the answer is called. */
+const tell = (link: string) => (follower ? follower(link) : unfollowed.push(link))
+
+/**
+ * For the start of the application: the phone tells of each link once, and what follows them comes with the first screen.
+ * The link that has started it is the first.
+ */
+export async function hearLinks() {
+  const launching = Linking.getInitialURL().catch(() => null)
+  Linking.addEventListener('url', ({ url }) => void launching.then(() => tell(url)))
+  const link = await launching
+  if (link) tell(link)
+}
+
+/** Tells of all links since the start, and of those to come, until the answer is called. */
 export function onLink(follow: (link: string) => void) {
-  const subscription = Linking.addEventListener('url', ({ url }) => follow(url))
-  return () => subscription.remove()
+  follower = follow
+  for (const link of unfollowed.splice(0)) follow(link)
+  return () => {
+    follower = undefined
+  }
 }

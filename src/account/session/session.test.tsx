@@ -2,8 +2,10 @@ import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, SAMPLE_PASSWORD } from '@services/records/users'
 import { callerOf, issueToken } from '@services/session'
 import { makeTrouble } from '@services/trouble'
-import { act, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import type { Context } from 'hono'
+import { Loaded } from '@/components/page/Loaded'
+import { LoadState } from '@/components/page/LoadState'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts, SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -87,6 +89,18 @@ test('a form that waits for the sign-in is there after it', async () => {
   await signInAs('suspended')
   await signInAs('buyer')
   await waitFor(() => expect([route(), answer.mock.calls]).toEqual(['Form', [[true]]]))
+})
+
+const page = new Loaded(REVIZERodirad.userInformation)
+const Page = () => <LoadState store={page}>{() => null}</LoadState>
+
+test('a guest on a page of users is asked to sign in there, and not above it too', async () => {
+  await renderScreens({ Home: undefined, Page })
+  await open('Page')
+  await act(() => Promise.all([page.load(), REVIZERodirad.userInformation()]))
+  await screen.findByText('Sign in to see this page.')
+  await act(() => REVIZERodirad.userInformation())
+  expect(alerts.open).toEqual([])
 })
 
 test('a refused call signs out at once, and says nothing else', async () => {

@@ -19,7 +19,7 @@ import { joinDeal } from '../deal/joinDeal'
 import { findGuestEnquiry } from '../guestEnquiries'
 import type { EnquiryRecord, OfferEntry, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
-import { acceptOffer, hasNewTotal, mayAccept, tellAccepted } from './acceptance'
+import { acceptOffer, hasNewTotal, mayAccept, tellAccepted, wasAccepted } from './acceptance'
 import { isPaidOutside, payOffer } from './payOffer'
 
 type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
@@ -98,12 +98,13 @@ export class OfferTermsStore {
     // These are the terms that the user has seen, whatever loads from here on.
     const read = this.offer.data
     if (!read || !this.check.passes() || !(await mayAccept())) return
-    const isAccepted = (await this.updateContact(read)) && (await acceptOffer(read))
+    const isAccepted =
+      (await wasAccepted(read)) || ((await this.updateContact(read)) && (await acceptOffer(read)))
     if (isAccepted && isPaidOutside(read)) void this.offer.reload()
     if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()
     if (!navigation.isFocused()) return
     const now = await this.offer.reload()
-    // The answer was lost, and the page says it now.
+    // Somebody else has accepted it, and the page says it now.
     if (now?.status === 'U') return Toast.clear()
     if (now && navigation.isFocused()) hasNewTotal(read, now)
   })

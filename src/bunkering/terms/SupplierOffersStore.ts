@@ -7,6 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { endOf, isOpen } from '../deal/hasRunOut'
 import { idsOf } from '../deal/idsOf'
+import { isOrder } from '../deal/isOrder'
 import { findGuestEnquiry, getGuestEnquiry } from '../guestEnquiries'
 import { buyOrders } from '../orders/OrdersStore'
 import type { EnquiryRecord, GuestEnquiryRecord, OfferEntry, OfferTerms } from '../records'
@@ -22,9 +23,6 @@ interface Offers {
 const rowOf = async (item: Row) =>
   currentUser.isLogin || item.realRfqId || !item.id ? item : ((await findGuestEnquiry(item.id)) ?? item)
 
-/** Of an order, only its row says whether it is paid, by which quotation, and who has delivered it. */
-const isOrder = ({ status = '' }: Row) => ['U', 'A', 'V', 'Z'].includes(status)
-
 async function load(item: Row): Promise<Result<Offers>> {
   const { getOrderDetails, getOfferList } = BunkerEnquiryApi
   const row = await rowOf(item)
@@ -35,6 +33,7 @@ async function load(item: Row): Promise<Result<Offers>> {
   ])
   if (!isDone(answer) || !read) return answer
   const offerList = offers.data?.list ?? []
+  // Of an order, only its row says whether it is paid, by which quotation, and who has delivered it.
   const order = isOrder(read) && read.rfqNo ? await buyOrders.find(read.rfqNo) : undefined
   // Guests are not told how far theirs is.
   const status = read.status ?? (offerList.some(isOpen) ? 'Q' : (row.status ?? 'O'))

@@ -2,12 +2,15 @@ import { signedIn } from '@/account'
 import { MyParseFloat } from '@/common/numbers'
 import { type Said, saysTheSame } from '@/common/said'
 import { openDialog } from '@/components/overlay/Dialog'
+import { silent } from '@/core/api/calls'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
+import { askForLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { isOrder } from '../deal/isOrder'
 import type { OfferRecord } from '../records'
 
 /** Only users accept offers. What they have asked for as guests is then theirs. */
@@ -17,11 +20,21 @@ export async function mayAccept() {
   return true
 }
 
+/** Where its answer was lost, the offer itself tells whether it has arrived. */
+const acceptanceOf = ({ id }: OfferRecord) => ({
+  thing: `acceptance ${id}`,
+  find: async () => isOrder((await BunkerEnquiryApi.getSupplierOfferDetails(id, silent)).data ?? {}),
+})
+
+/** Whether the last press has accepted it after all. */
+export const wasAccepted = async (offer: OfferRecord) =>
+  (await askForLast(acceptanceOf(offer), false))?.became === 'arrived'
+
 /** Accepts these terms, and no others that the supplier may have sent since. Answers whether that was done. */
-export async function acceptOffer({ id, quotationLastUpdateDttm: lastUpdateDttm }: OfferRecord) {
-  const acceptance = { quotationId: id, lastUpdateDttm }
+export async function acceptOffer(offer: OfferRecord) {
+  const acceptance = { quotationId: offer.id, lastUpdateDttm: offer.quotationLastUpdateDttm }
   const accept = () => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)
-  return Boolean(await sendStep(accept, { thing: `acceptance ${id}` }))
+  return Boolean(await sendStep(accept, { ...acceptanceOf(offer), isOne: true }))
 }
 
 /** For whoever has left the page before the answer came. */

@@ -7,13 +7,14 @@ import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { HOUR } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
-import { makeTrouble } from '@services/trouble'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { autorun } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -99,7 +100,18 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   await start('buyer')
   const id = quoted()
   await openTerms(id)
+  makeTrouble(shared.whatBecameOf, { status: 404 })
   makeTrouble(paths.acceptSupplierOfferDetails, { lost: true, times: 1 })
+  const { acceptSupplierOfferDetails: accept } = BunkerEnquiryApi
+  jest.spyOn(BunkerEnquiryApi, 'acceptSupplierOfferDetails').mockImplementationOnce((acceptance) => {
+    // Nor can anything be read then.
+    makeTrouble(paths.getSupplierOfferDetails, { status: 500 })
+    return accept(acceptance)
+  })
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/Something went wrong/))
+  clearTrouble()
+  for (const call of [shared.whatBecameOf, paths.updateContact]) makeTrouble(call, { status: 404 })
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 384_630])

@@ -11,7 +11,7 @@ import { asRead, openSent, sendForm, sendStep, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
 import { type CharteringMePage, CharteringMePageType, CharteringMeStore } from '../common/CharteringMeStore'
 import { offerRows } from '../common/dealRows'
-import type { CharterDeal, CharterOffer, DealTab } from '../records'
+import { CargoStatus, type CharterDeal, type CharterOffer, type DealTab } from '../records'
 import { Lift, Recap } from './Papers'
 import { turnOf } from './turns'
 
@@ -24,6 +24,10 @@ export const shown = (offer: CharterOffer): Said => [
 ]
 
 const { My_Cargo, My_Order } = CharteringMePageType
+const { STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } = CargoStatus
+
+/** How an offer goes on. */
+const COURSE: readonly string[] = [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED]
 
 const sentPage = (says: string, back: string, page: CharteringMePage, tab: DealTab): SuccessParams => ({
   subtitle: translate(says),
@@ -68,7 +72,8 @@ export class Deal {
   async accept(navigation: ScreenNavigation) {
     const { data } = this.offer
     if (!data || !this.check.passes()) return
-    if (!(await sendStep(() => OfferApi.acceptOffer(data.offerId), { answers: this.read }))) return
+    const accept = () => OfferApi.acceptOffer(data.offerId)
+    if (!(await sendStep(accept, this.stepTo(STATUS_ACCEPTED, data)))) return
     const says = 'CH_shipowner_offer_accepted'
     if (navigation.isFocused()) openSent(navigation, sentPage(says, 'CH_back_to_my_cargo', My_Cargo, 'OPEN'))
     else Toast.success(translate(says))
@@ -82,7 +87,7 @@ export class Deal {
     await sendForm(
       () => OfferApi.uploadRecap(recap),
       () => sentPage(says, 'CH_back_to_my_order', My_Order, 'FIXED'),
-      { answers: this.read },
+      this.stepTo(STATUS_ON_SUB, data),
     )
   }
 
@@ -91,9 +96,18 @@ export class Deal {
     const { data } = this.offer
     if (!data || !this.check.passes()) return
     const lift = this.lift.formFor(data)
-    if (!(await sendWritten(() => OfferApi.liftSubAction(lift), { answers: this.read }))) return
+    if (!(await sendWritten(() => OfferApi.liftSubAction(lift), this.stepTo(STATUS_FIXED, data)))) return
     Toast.success(translate('CH_subjects_lifted'))
     await this.offer.reload()
+  }
+
+  /** Each is taken once. Where its answer was lost, the deal itself tells whether it has arrived. */
+  private stepTo(status: string, { offerId }: CharterDeal) {
+    const find = async () => {
+      const now = (await this.offer.peek())?.data
+      return COURSE.indexOf(now?.offerStatus ?? '') >= COURSE.indexOf(status)
+    }
+    return { thing: `${status} ${offerId}`, answers: this.read, isOne: true, find }
   }
 
   /** Whatever is new of it for the charterer has been seen. */

@@ -14,8 +14,10 @@ import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
@@ -147,6 +149,25 @@ test('whoever finds the session over at an acceptance keeps the page, and reads 
   await act(async () => NavigationService.goBack())
   expect(await screen.findByText('44.00 USD/MT')).toBeTruthy()
   expect([route(), offer.status]).toEqual(['CharteringShipownerOfferTermsScreen', 'Q'])
+})
+
+test('a step whose answer was lost is done, also where nothing but the deal tells', async () => {
+  makeTrouble(shared.whatBecameOf, { status: 404 })
+  const [offer, onSubjects] = [sampleIn('Q'), sampleIn('S') ?? sampleIn('S', 'TC')]
+  await signInAs('cargoOwner')
+  await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
+  await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
+  makeTrouble(paths.charteringAcceptOffer, { lost: true, times: 1 })
+  await press('Accept Offer')
+  await waitFor(() => expect([route(), offer.status]).toEqual(['SendingEnquirySuccessScreen', 'A']))
+
+  await open('LiftSubScreen', idsOf(onSubjects))
+  makeTrouble(paths.liftSubAction, { lost: true, times: 1 })
+  await press('Lift Subjects')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
+  await press('Lift Subjects')
+  await screen.findByText('Fixed Order')
+  expect(Toast.current?.message).toBe('The subjects are lifted. The deal is fixed.')
 })
 
 // The lists of a user may be older than the deal.

@@ -1,10 +1,12 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, use, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { Spinner } from '@/components/display/Spinner'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { asksOnPage } from '@/core/session/announceExpiry'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { EmptyView, NoResultView, RequestErrorView } from './EmptyView'
@@ -28,6 +30,8 @@ export interface LoadStateProps<Data> {
 
 /** A guest has followed a link to a page of users. */
 const SignInView = observer(function SignInView({ reload }: { reload?(): unknown }) {
+  const screen = use(NavigationRouteContext)?.key
+  useEffect(() => asksOnPage(screen), [screen])
   useEffect(
     () =>
       reaction(

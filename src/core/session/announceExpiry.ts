@@ -8,14 +8,28 @@ import { translate } from '@/i18n/translate'
 
 const isSaid = (message: string) => alerts.open.some((alert) => alert.message === message)
 
+/** The pages that ask their guest by themselves. */
+const asking = new Set<{ screen?: string }>()
+let takeBack = () => {}
+
+/** Until the answer is called, nothing above this screen says the same as its page. */
+export function asksOnPage(screen?: string) {
+  const page = { screen }
+  asking.add(page)
+  takeBack()
+  return () => void asking.delete(page)
+}
+
 /**
  * A guest has come to what only users may see, as by a link. With no page open, it was one that has closed meanwhile: its
  * user has signed out.
  */
 export function offerSignIn() {
   const message = translate('lang_sign_in_to_see')
-  if (isSaid(message) || NavigationService.getRouteKeys().length < 2) return
-  const takeBack = alerts.show({
+  const open = NavigationService.getRouteKeys()
+  const isAsked = [...asking].some(({ screen }) => screen === open.at(-1))
+  if (isSaid(message) || isAsked || open.length < 2) return
+  takeBack = alerts.show({
     title: translate('alert'),
     message,
     buttons: [

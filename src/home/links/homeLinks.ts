@@ -6,7 +6,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeOf, secondNames } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
 import { parseReply } from '@/core/request/parseReply'
-import { launchLink, onLink } from '@/platform/links'
+import { onLink } from '@/platform/links'
 
 type Fields = Record<string, unknown>
 
@@ -83,17 +83,9 @@ export function openHomeLink(link: string) {
   }
 }
 
-let hasLaunched = false
-
-/** Pages name the phone in their calls: none opens before the user has consented. */
-async function follow(link: string | null) {
-  await when(() => AlertConfirmStatus.policy)
-  if (link) openHomeLink(link)
-}
-
-/** Follows the link that started the application, once, and those that come while it runs. */
-export function followLinks() {
-  if (!hasLaunched) void launchLink().then(follow)
-  hasLaunched = true
-  return onLink(follow)
-}
+/** Follows all links since the start. Pages name the phone in their calls: none opens before the user has consented. */
+export const followLinks = () =>
+  onLink(async (link) => {
+    await when(() => AlertConfirmStatus.policy)
+    openHomeLink(link)
+  })

@@ -102,6 +102,6 @@ const FurtherSheet = observer(function FurtherSheet({ store }: { store: FurtherF
 })
 
 const styles = StyleSheet.create({
-  entry: { gap: AppDimens.space_2 },
+  entry: { gap: AppDimens.space_4 },
   sheet: { gap: AppDimens.space_small },
 })

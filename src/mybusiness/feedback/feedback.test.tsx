@@ -1,14 +1,19 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
 import { act, screen, waitFor } from '@testing-library/react-native'
+import { File, Paths } from 'expo-file-system'
+import { launchImageLibraryAsync } from 'expo-image-picker'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, type } from '../../../tests/steps'
 import { MyBusinessRouters } from '../routes'
 import { samples } from '../routes.samples'
+
+jest.mock('expo-image-picker')
 
 beforeAll(() => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
@@ -20,16 +25,32 @@ beforeEach(async () => {
   await renderScreens({ Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) })
 })
 
+async function pickPicture() {
+  const asset = { uri: 'file:///deck.jpg', fileName: 'deck.jpg', mimeType: 'image/jpeg' }
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] } as never)
+  jest.spyOn(media, 'toJpeg').mockImplementation(async () => {
+    const file = new File(Paths.cache, 'small.jpg')
+    file.write('a photo')
+    return { uri: file.uri, width: 0, height: 0 }
+  })
+  await press('Upload Pictures')
+  await press('Choose from Library')
+  await screen.findByRole('button', { name: 'Delete Upload Pictures 1' })
+}
+
 test('the user reads the answer to a feedback, and adds to it', async () => {
   await signInAs('buyer')
   await open('FeedbackListScreen')
   await screen.findByText('Answered')
   await press(/sort quotations/)
   await screen.findByText(/^Thank you\. The next version/)
+  expect(screen.getAllByRole('button', { name: 'Pictures 1' })).toHaveLength(1)
   await press('Send Further Feedback')
   await type('Please tell us how we can do better', 'By delivery time too')
+  await pickPicture()
   await press('Submit')
   await screen.findByText('By delivery time too')
+  expect(screen.getAllByRole('button', { name: 'Pictures 1' })).toHaveLength(2)
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull())
   await act(async () => NavigationService.goBack())
   await screen.findByText('Answered')

@@ -45,7 +45,7 @@ export const CompanyHead = observer(function CompanyHead({ company, look }: Prop
           )}
         </View>
         <View style={styles.line}>
-          <CountryFlag code={countryCode} style={styles.flag} />
+          {countryCode && <CountryFlag code={countryCode} style={styles.flag} />}
           <Text style={[small, styles.place]}>{[countryName, bussiType].filter(Boolean).join(' | ')}</Text>
           {isVerify && (
             <View style={styles.verified}>

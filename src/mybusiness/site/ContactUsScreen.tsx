@@ -39,27 +39,29 @@ export default ofCompany(function ContactUsScreen(visit) {
 const General = observer(function General({ company }: { company: CompanyDetails }) {
   const { countryName, state, city, address, postCode, telephone, email } = company
   const row = (label: string, rightText?: string) => rightText && { leftText: translate(label), rightText }
+  const rows = [
+    row('Supplier_ContractUsScreen_Region_label', countryName),
+    row('Supplier_ContractUsScreen_Province_label', state),
+    row('Supplier_ContractUsScreen_City_label', city),
+    row('Supplier_ContractUsScreen_Address_label', [address, postCode].filter(Boolean).join(', ')),
+    telephone && phoneRow(translate('lang_Telephone'), telephone),
+    email && emailRow(translate('lang_Email'), email),
+  ]
   return (
-    <Section title={translate('Supplier_ContractUsScreen_GeneralContent_label')} padded>
-      <InfoRows
-        rows={[
-          row('Supplier_ContractUsScreen_Region_label', countryName),
-          row('Supplier_ContractUsScreen_Province_label', state),
-          row('Supplier_ContractUsScreen_City_label', city),
-          row('Supplier_ContractUsScreen_Address_label', [address, postCode].filter(Boolean).join(', ')),
-          telephone && phoneRow(translate('lang_Telephone'), telephone),
-          email && emailRow(translate('lang_Email'), email),
-        ]}
-      />
-    </Section>
+    rows.some(Boolean) && (
+      <Section title={translate('Supplier_ContractUsScreen_GeneralContent_label')} padded>
+        <InfoRows rows={rows} />
+      </Section>
+    )
   )
 })
 
 const People = observer(function People({ people = [] }: { people?: readonly ContactPerson[] }) {
-  if (people.length === 0) return null
+  const known = people.filter(({ name, mobile, email }) => name || mobile || email)
+  if (known.length === 0) return null
   return (
     <Section title={translate('Supplier_ContractUsScreen_MoreContacts_label')} padded>
-      {people.map(({ name, designation, department, mobile, phoneDialingCode, email }, index) => (
+      {known.map(({ name, designation, department, mobile, phoneDialingCode, email }, index) => (
         <View key={`${name} ${email}`}>
           {index > 0 && <Divider marginTop={AppDimens.space_min} marginBottom={AppDimens.space_min} />}
           <Text style={styles.name}>{name}</Text>

@@ -20,12 +20,7 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 export const AddPaperPage = observer(function AddPaperPage({ kind, navigation }: Props) {
   const paper = useWritten(() => new NewPaper(kind))
   const { texts } = kind
-  useRefresh(async () => {
-    const { page } = paper
-    if (!page.data) await page.load()
-    // There is no list that it could join.
-    if (page.isEmpty && navigation.isFocused()) navigation.goBack()
-  }, onOpen)
+  useRefresh(() => paper.page.data || paper.page.load(), onOpen)
   const save = async () => {
     if (await paper.save()) navigation.goBack()
   }

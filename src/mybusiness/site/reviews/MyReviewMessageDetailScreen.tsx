@@ -16,6 +16,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { emailRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
+import { readAsUser } from '../../ownCompany'
 import { findMessage, markReview } from './ReviewMessages'
 import { writerOf } from './writerOf'
 
@@ -31,9 +32,12 @@ export default observer(function MyReviewMessageDetailScreen({
   const { messageId } = route.params
   const [page] = useState(
     () =>
-      new Loaded(findMessage, ({ id, isRead }) => {
-        if (!isRead) void markReview(id, 'read')
-      }),
+      new Loaded(
+        (id: string) => readAsUser(() => findMessage(id)),
+        ({ id, isRead }) => {
+          if (!isRead) void markReview(id, 'read')
+        },
+      ),
   )
   useRefresh(() => page.load(messageId), onOpen)
   return (
