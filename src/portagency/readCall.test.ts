@@ -7,5 +7,7 @@ test('a time that comes as text is the same moment on every page', () => {
   expect(readCall({ eta } as never).details.eta).toBe(moment)
   expect(readCall({ details: { eta } } as never).details.eta).toBe(moment)
   expect(readRow({ eta, ata: moment, atd: '' } as never)).toEqual({ eta: moment, ata: moment })
-  expect(readAccount({ details: { ata: '2026-12-20 08:00:00' } } as never).details.ata).toBe(moment)
+  expect(readAccount({ details: { ata: '2026-12-20 08:00:00' } } as never)).toMatchObject({
+    details: { ata: moment },
+  })
 })
