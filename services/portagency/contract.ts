@@ -158,6 +158,8 @@ export const assumed: Record<string, PortCalls> = {
   },
   'In which language do the lines of an account come back? They are sent in that of the agency, and its ship owner may read another one.':
     about('paQuotationDetails'),
+  'And what a husbandry service asks for (`fieldName`)? A changed call sends it back as the ship owner has read it. `optPortName` always goes out in English.':
+    about('portAgencyServices', 'paReqDetails', 'rfqModify'),
 
   'What is needed to accept an estimate besides `details`? We send its ids, and in `quotation` the total that the ship owner has read: please refuse where it is another one by now.':
     { padAccept: { sends: 'rfqId supplyId quotationId quotation' } },
@@ -168,8 +170,10 @@ export const assumed: Record<string, PortCalls> = {
     },
   'Does an account also say what is paid, and how: “CREDIT,T_T” for estimate and balance? Without that, only the page of the payment names the balance.':
     { paQuotationDetails: { answers: 'actualPaidAmount paymentMethod' } },
-  'With a payment, whose company is the `ownerId`? We send that of the agency, where an account has it, else that of the ship owner.':
-    { paQuotationDetails: { answers: 'companyId' } },
+  'With a payment, whose company is the `ownerId`? We always send that of the agency, which the list of the ship owner names.':
+    about('buyOrdersV2'),
+  'Is what is paid for an estimate (`usdTotal`) always `prefund` percent of it? Before the ship owner accepts, only we can name that sum.':
+    about('paPaytmentDetails'),
   'Has an offer in the list of a call also these fields? By `supplyId` its chat is found before there is a quotation, and with `details` the offers are compared purpose by purpose.':
     {
       offerList: {

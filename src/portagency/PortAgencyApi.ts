@@ -4,7 +4,7 @@ import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { paths } from './endpoints'
-import { readCall } from './readCall'
+import { readCall, readRow } from './readCall'
 import { readAccount, readCosts } from './readCosts'
 import type {
   AccountForm,
@@ -58,6 +58,8 @@ interface TodaysRate {
   data?: { rate?: number }
 }
 
+const readRows = (page: CallPage): CallPage => ({ ...page, list: page.list?.map(readRow) })
+
 /** A list that can come page by page has a name on some servers. */
 const rowsOf = <Row>(data: Row[] | { list?: Row[] }) => (Array.isArray(data) ? data : (data.list ?? []))
 
@@ -72,13 +74,13 @@ export const PortAgencyApi = {
 
   /** The owner's. A guest has the open ones alone, by the phone. */
   async getBuyOrders(query: CallQuery) {
-    return afterClaim(() =>
+    const load = () =>
       currentUser.isLogin
         ? send<CallPage>(paths.buyOrdersV2, query, silent)
-        : send<CallPage>(paths.visitorSOList, { ...query, status: 'O', deviceId: getUniqueID() }, silent),
-    )
+        : send<CallPage>(paths.visitorSOList, { ...query, status: 'O', deviceId: getUniqueID() }, silent)
+    return readAs(afterClaim(load), readRows)
   },
-  getSellOrders: (query: CallQuery) => send<CallPage>(shared.sellOrders, query, silent),
+  getSellOrders: (query: CallQuery) => readAs(send<CallPage>(shared.sellOrders, query, silent), readRows),
   async paReqDetails(rfqId: string) {
     const answer = await afterClaim(() => send<CallRecord>(withIds(paths.paReqDetails, rfqId), silent))
     return { ...answer, data: answer.data && readCall(answer.data) }
@@ -126,5 +128,6 @@ export const PortAgencyApi = {
   downloadFdaQuotation: (quotationId: string) =>
     send<string>(withIds(paths.downloadFdaQuotation, quotationId)),
 
-  searchPdaOrFdaByWords: (query: CallQuery) => send<CallPage>(paths.searchPdaOrFdaByWords, query, silent),
+  searchPdaOrFdaByWords: (query: CallQuery) =>
+    readAs(send<CallPage>(paths.searchPdaOrFdaByWords, query, silent), readRows),
 }

@@ -1,5 +1,5 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
-import type { Standing } from './records'
+import type { CallPayment, Standing } from './records'
 
 type Page =
   | 'SOOfferListScreen'
@@ -19,11 +19,15 @@ interface Step {
 
 const view = (page: Page, ...acts: NonNullable<Step['acts']>): Step => ({ title: 'view', page, acts })
 
+const payEstimate: Step = { title: 'PA_Pay_Now', page: 'PDADetailsScreen', acts: ['pay'] }
+const sendFinal: Step = { title: 'PA_FDA_button_Title', page: 'FDASubmissionScreen' }
+
 export type Stage =
   | 'asked'
   | 'answered'
   | 'offered'
   | 'unpaid'
+  | 'unpaidUnderWay'
   | 'underWay'
   | 'final'
   | 'toRevise'
@@ -44,16 +48,11 @@ const STAGES: Record<Stage, { waits?: string; owner: Step; agency?: Step }> = {
     owner: view('PDADetailsScreen', 'accept'),
     agency: { title: 'lang_Revise_Offer', page: 'PDASubmissionScreen' },
   },
-  /** Until the accepted estimate is paid, nothing is done for the vessel. */
-  unpaid: {
-    waits: 'PA_waitting_payment',
-    owner: { title: 'PA_Pay_Now', page: 'PDADetailsScreen', acts: ['pay'] },
-    agency: view('PDADetailsScreen'),
-  },
-  underWay: {
-    owner: view('PDADetailsScreen'),
-    agency: { title: 'PA_FDA_button_Title', page: 'FDASubmissionScreen' },
-  },
+  /** Accepted, and still among the open ones: until it is paid, nothing is done for the vessel. */
+  unpaid: { waits: 'PA_waitting_payment', owner: payEstimate, agency: view('PDADetailsScreen') },
+  /** The agency looks after the vessel all the same. */
+  unpaidUnderWay: { waits: 'PA_waitting_payment', owner: payEstimate, agency: sendFinal },
+  underWay: { owner: view('PDADetailsScreen'), agency: sendFinal },
   /** The final account waits for its owner. */
   final: {
     owner: { title: 'PA_check_FDA', page: 'SOConfirmFDAScreen', acts: ['askRevise', 'confirm'] },
@@ -79,24 +78,38 @@ export interface Staged extends Standing {
   quotationCount?: number
 }
 
+/** The estimate at least. */
+const PAID: readonly CallPayment[] = ['PRP', 'PPC', 'PCP']
+/** In the end. */
+const DUE: readonly CallPayment[] = ['PPM', 'PRP', 'PPC']
+
 export function stageOf(call: Staged): Stage {
-  const { status, paymentStatus, operationStatus, acceptedDttm, quotationId, quotationCount } = call
+  // Where the status is left out, the payment may still tell.
+  const { status = 'O', paymentStatus, operationStatus, acceptedDttm, quotationId, quotationCount } = call
   switch (status) {
     case 'O':
-      // It stays among the open ones until it is paid.
+      // It may stay among the open ones until it is paid.
+      if (paymentStatus && PAID.includes(paymentStatus)) return 'underWay'
       if (acceptedDttm || paymentStatus === 'PPM') return 'unpaid'
       if (quotationId) return 'offered'
       return quotationCount ? 'answered' : 'asked'
     case 'A':
-      return paymentStatus === 'PPM' ? 'unpaid' : 'underWay'
+      return paymentStatus === 'PPM' ? 'unpaidUnderWay' : 'underWay'
     case 'V':
       return operationStatus === 5 ? 'toRevise' : 'final'
     case 'Z':
-      return paymentStatus === 'PRP' || paymentStatus === 'PPC' ? 'owed' : 'settled'
+      // Nobody may have paid the estimate either.
+      return paymentStatus && DUE.includes(paymentStatus) ? 'owed' : 'settled'
     default:
       return 'over'
   }
 }
+
+const OPEN: readonly Stage[] = ['asked', 'answered', 'offered']
+
+/** The owner has not decided yet. */
+export const isOpen = (call: Staged) => OPEN.includes(stageOf(call))
+export const isAccepted = (call?: Staged) => call !== undefined && !isOpen(call) && stageOf(call) !== 'over'
 
 /** What the vessel has cost is there, and not only what was estimated. */
 export const hasFinal = ({ status }: Pick<Standing, 'status'>) => status === 'V' || status === 'Z'
@@ -117,7 +130,11 @@ const nextIn = ({ acts = [], ...step }: Step, call: Staged & { rfqId: string }) 
   link: linkTo(step.page, call),
 })
 
-export const ownersStep = (call: Staged & { rfqId: string }) => nextIn(STAGES[stageOf(call)].owner, call)
+export function ownersStep(call: Staged & { rfqId: string }) {
+  const { owner } = STAGES[stageOf(call)]
+  // Where nothing says which account it is, the list of them does.
+  return nextIn(call.quotationId ? owner : { ...owner, page: 'SOOfferListScreen' }, call)
+}
 
 export function agencysStep(call: Staged & { rfqId: string }) {
   const { agency } = STAGES[stageOf(call)]

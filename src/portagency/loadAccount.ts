@@ -1,7 +1,11 @@
 import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { isAccepted } from './callStage'
+import { findRow } from './findRow'
+import { isOwnCall } from './isOwnCall'
 import { PortAgencyApi } from './PortAgencyApi'
-import type { AccountRecord, CallRecord } from './records'
+import type { AccountRecord, CallRecord, CallRow } from './records'
+import { standingOf } from './standing'
 
 /** What one agency estimates for a call, or what it has cost there. */
 export interface CallAccount {
@@ -9,13 +13,18 @@ export interface CallAccount {
   account: AccountRecord
 }
 
-/** Whether it is paid, servers say of the call alone, and which account that is about, of the account. */
-function together(account: AccountRecord, call: CallRecord): CallAccount {
-  const { paymentStatus, operationStatus } = call
-  const { supplyId, id: quotationId } = account
+function together(call: CallRecord, account: AccountRecord, row?: CallRow): CallAccount {
+  const standing = standingOf(call, row, account)
+  const { supplyId, quotationId } = standing
+  const isPayable = isOwnCall(call) && isAccepted(standing)
   return {
-    account: { paymentStatus, operationStatus, ...account, quotationId },
     call: { ...call, supplyId, quotationId },
+    account: {
+      ...account,
+      ...standing,
+      supplyId: account.supplyId,
+      companyId: isPayable ? row?.companyId : undefined,
+    },
   }
 }
 
@@ -28,8 +37,10 @@ export const loadAccount = (quotationId: string, rfqId?: string) =>
       reading,
       callId === undefined ? undefined : PortAgencyApi.paReqDetails(callId),
     ])
-    const failed = [account, call].find((answer) => answer && !isDone(answer))
+    const row = call?.data && (await findRow(call.data))
+    // Without the row, another agency might be paid.
+    const failed = [account, call, row].find((answer) => answer && !isDone(answer))
     if (failed) return { ...failed, data: undefined }
     if (!account.data || !call?.data) return { ...account, data: undefined }
-    return { ...account, data: together(account.data, call.data) }
+    return { ...account, data: together(call.data, account.data, row?.data) }
   })

@@ -1,6 +1,7 @@
 import { MyParseFloat } from '@/common/numbers'
 import { purposesOf } from './purposeCodes'
-import type { CallRecord, HusbandryService, PortCall } from './records'
+import { readTime } from './readTime'
+import type { CallRecord, CallRow, HusbandryService, PortCall } from './records'
 
 interface WrittenCall extends Omit<CallRecord, 'details' | 'portOfStayDays'> {
   details?: Partial<Omit<PortCall, 'purposes'>> & { purposes?: string[] }
@@ -15,15 +16,23 @@ const readService = ({ fields, ...service }: HusbandryService): HusbandryService
 
 /** Some servers say beside the details of a call, and not in them, which vessel comes, where and when. */
 export function readCall({ details, portOfStayDays, ...call }: WrittenCall): CallRecord {
-  const { vesselName, optPortName, eta } = call
+  const { vesselName, optPortName } = call
   const services = details?.husbandryJobInfo?.services?.map(readService)
   return {
     ...call,
+    rfqValidityDttm: readTime(call.rfqValidityDttm),
     portOfStayDays: MyParseFloat(portOfStayDays) || undefined,
     details: {
-      ...{ vesselName, optPortName, eta, ...details },
+      ...{ vesselName, optPortName, ...details },
+      eta: readTime(details?.eta ?? call.eta),
       purposes: purposesOf(details?.purposes),
       husbandryJobInfo: services && { services },
     } as PortCall,
   }
 }
+
+/** The same call in a list. */
+export const readRow = (row: CallRow): CallRow => ({
+  ...row,
+  ...{ eta: readTime(row.eta), ata: readTime(row.ata), atd: readTime(row.atd) },
+})

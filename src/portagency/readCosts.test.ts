@@ -18,6 +18,12 @@ test('costs are read under the names of other clients too, and a purpose may hav
   expect(sheet.groups).toHaveLength(2)
 })
 
+test('of two names for an amount, the one that is filled in counts', () => {
+  const services = [{ expenseItem: 'Tugs', value: '', pdaLocal: 120, usd: '', pdaUsd: '88.89' } as never]
+  const costs = { selectedCurrency: 'SGD', exchangeRate: 1.35, cargoOperationsJobInfo: { services } }
+  expect(linesOf(readCosts(costs))).toEqual([{ expenseItem: 'Tugs', pdaLocal: 120, pdaUsd: 88.89 }])
+})
+
 test('an account without its totals comes to what its lines do', () => {
   const services = [{ pdaUsd: 1000.1, actUsd: 1200 }, { pdaUsd: '0.20' }]
   const account = readAccount({ details: { cargoOperationsJobInfo: { services } } } as never)

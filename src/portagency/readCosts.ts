@@ -1,5 +1,6 @@
 import { MyParseFloat } from '@/common/numbers'
 import { linesOf, sumOf, withLines } from './costs'
+import { readTime } from './readTime'
 import type { AccountDetails, AccountRecord, ExpenseLine, UsualCosts } from './records'
 
 type Written = number | string
@@ -19,8 +20,8 @@ function readLine({ title = '', content, value, usd, ...line }: WrittenLine): Ex
     ...line,
     expenseItem: line.expenseItem || title,
     expenseItemLabel: line.expenseItemLabel || content || undefined,
-    pdaLocal: read(value ?? line.pdaLocal),
-    pdaUsd: read(usd ?? line.pdaUsd),
+    pdaLocal: read(value) ?? read(line.pdaLocal),
+    pdaUsd: read(usd) ?? read(line.pdaUsd),
     actLocal: read(line.actLocal),
     actUsd: read(line.actUsd),
   }
@@ -38,7 +39,7 @@ export function readAccount<Account extends AccountRecord>(account: Account): Ac
   const lines = linesOf(details)
   return {
     ...account,
-    details,
+    details: { ...details, ata: readTime(details.ata), atd: readTime(details.atd) },
     // On its page, some give the lines alone.
     quotation: read(account.quotation) ?? sumOf(lines, 'pdaUsd'),
     finalActualAmount: read(account.finalActualAmount) ?? (sumOf(lines, 'actUsd') || undefined),

@@ -180,6 +180,7 @@ export interface AccountRecord extends ChatPartner, Standing {
   id: string
   rfqId: string
   supplyId: string
+  /** The agency's, once it is to be paid: the owner's list names it. */
   companyId?: string
   companyName: string
   companyLogoUrl?: string

@@ -1,9 +1,13 @@
+import type { DateValue } from '@/common/dates'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { dollars, type Task, type TaskCard, text, time, titled } from '@/kit/record/taskCard'
 import type { LineTask } from '@/rfq'
 import { idOf, isGeneral, toConfirmed, toOffers, toPayment } from '@/rfq/taskLinks'
+import { readTime } from './readTime'
+
+const timeIn = (value: unknown) => time(readTime(value as DateValue))
 
 /** To the offers of a port call, or to the account that the owner has to pay or to take. */
 function callLink(task: LineTask): RouteLink {
@@ -28,7 +32,7 @@ export function taskCard(task: Task): TaskCard {
     { label: 'Vessel_Name', value: text(task.vesselName) },
     { label: 'PA_Port_Of_Call', value: text(task.portName) },
   ]
-  const arrival = { label: 'PA_eta', value: time(task.eta) }
+  const arrival = { label: 'PA_eta', value: timeIn(task.eta) }
   switch (task.status) {
     case 'O':
       return {
@@ -55,7 +59,7 @@ export function taskCard(task: Task): TaskCard {
       return {
         title: titled('PA_FDA_ID', task.rfqNo),
         status: translate('PA_Delivered_Orders'),
-        calls: [titled('ATA', time(task.ata)), titled('ATD', time(task.atd))],
+        calls: [titled('ATA', timeIn(task.ata)), titled('ATD', timeIn(task.atd))],
         rows: [
           ...call,
           { label: 'PA_Final_Actual_Amount', value: dollars(task.finalActualAmount), look: 'sum' },

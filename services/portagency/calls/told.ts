@@ -127,7 +127,7 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
   return {
     ...{ id: quotationIdOf(account), supplyId: idAs('supplyId', account) },
     ...{ rfqId: callBehind(account).id, status: statusOf(account) },
-    ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
+    ...{ companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
     ...{ reviewRating: company?.rating, quotation: estimateOf(account), isOutdated: isOutdated(account) },
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
     ...{ actualPaidAmount: paid, paymentMethod },

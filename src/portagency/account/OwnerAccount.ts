@@ -72,10 +72,11 @@ export class OwnerAccount {
     const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
-    const find = () => this.has('unpaid', 'underWay')
+    const find = () => this.has('unpaid', 'unpaidUnderWay', 'underWay')
     if (!(await sendStep(accept, { thing, answers: this.answers, find }))) return
     showOwnCalls('A')
-    void this.page.reload()
+    // Only now the list names the agency, to which the payment goes.
+    await this.page.reload()
     if (navigation.isFocused()) await this.pay(navigation)
     else Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
   })
@@ -83,7 +84,7 @@ export class OwnerAccount {
   async pay(navigation: ScreenNavigation) {
     const { call, account } = this.page.data ?? {}
     if (!call || !account) return
-    const { id: quotationId, companyId = call.companyId, status } = account
+    const { id: quotationId, companyId, status } = account
     const isDue = await payAccount(navigation, { rfqNo: call.rfqNo, quotationId, companyId, status })
     if (!isDue) await this.page.reload()
   }

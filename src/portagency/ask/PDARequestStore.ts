@@ -1,6 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
-import { newDate } from '@/common/dates'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
@@ -12,6 +11,7 @@ import { Contact } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
+import { isOpen } from '../callStage'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays } from '../portStay'
 import { inOrder, toggled } from '../purposes'
@@ -23,6 +23,7 @@ import { BunkeringOperationsForm } from './BunkeringOperationsForm'
 import { CargoOperationsStore } from './CargoOperationsStore'
 import { type CallDraft, callDraft, guestContact } from './drafts'
 import { HusbandryStore } from './HusbandryStore'
+import { portInEnglish } from './portInEnglish'
 import { sendCall } from './sendCall'
 import { sentPage } from './sentPage'
 
@@ -85,7 +86,7 @@ export class PDARequestStore {
   /** An agency is accepted, or the vessel has arrived. */
   get isSettled() {
     const { data } = this.call
-    return data !== undefined && data.status !== 'O'
+    return data !== undefined && !isOpen(data)
   }
 
   /** What the phone keeps until it is sent. */
@@ -136,7 +137,7 @@ export class PDARequestStore {
     this.purposes = inOrder(this.followPurposes(this.purposes, call.purposes))
     this.follow({
       vessel: { vesselId, vesselName, imo, mmsi },
-      eta: call.eta ? newDate(call.eta, true) : undefined,
+      eta: call.eta ? new Date(call.eta) : undefined,
       portStay: inDays(portStayHours),
       remarks: call.remarks ?? '',
       moreOrLess: true,
@@ -179,6 +180,7 @@ export class PDARequestStore {
     const isNew = !this.call.data
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     await this.contact.completeCountry()
+    if (!isNew && this.port) this.setPort(await portInEnglish(this.port))
     // It replaces the whole call, also what was changed there on another phone.
     const answers = isNew ? undefined : asRead(this.call, ({ details }) => callSaid(details))
     const answer = await sendForm(() => sendCall(this), sentPage, { answers, adds: isNew })

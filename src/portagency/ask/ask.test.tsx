@@ -11,9 +11,11 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { countryOfCode } from '@/components/select/countries'
 import * as ports from '@/components/select/PortPickerModal'
 import { fillPort } from '@/core/api/ports'
+import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -257,4 +259,17 @@ test('a change does not undo what was changed on another phone meanwhile', async
     { bunkerType: 'VLSFO', quantity: 700 },
     { bunkerType: 'LSMGO', quantity: 40 },
   ])
+})
+
+test('whoever changes a call in Chinese sends its port in English', async () => {
+  setLanguage('zh')
+  try {
+    const call = await openOwnCall()
+    expect(await screen.findByText('上海')).toBeTruthy()
+    await press(translate('PA_pda_form_submit'))
+    await waitFor(() => expect(route()).toBe(SENT))
+    expect(call.details.optPortName).toBe('Shanghai')
+  } finally {
+    await act(async () => setLanguage('en'))
+  }
 })

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import type { StatusTagProps } from '@/kit/record/StatusTag'
 import { CallCard } from '../CallCard'
-import { hasFinal, ownersStep, stageOf, waitsFor } from '../callStage'
+import { hasFinal, isOpen, ownersStep, stageOf, waitsFor } from '../callStage'
 import { left } from '../costs'
 import type { CallRow } from '../records'
 import { ownerAction } from './ownerAction'
@@ -18,7 +18,7 @@ function amountsOf(row: CallRow) {
   const total = sum([hasFinal(row) ? finalActualAmount : quotation, ...charges])
   return [
     { leftText: translate('lang_Est_Grand_Total'), rightText: money(quotation) },
-    (status !== 'A' || total !== quotation) && {
+    (!(status === 'O' || status === 'A') || total !== quotation) && {
       leftText: translate('PA_Total_Amount'),
       rightText: money(total),
     },
@@ -33,8 +33,8 @@ function amountsOf(row: CallRow) {
 
 /** What the call has got, or waits for. Where no tab says it, that it is open, too. */
 function tagOf(row: CallRow, namesStatus?: boolean): StatusTagProps | undefined {
-  const { status, quotationCount = 0, hasNewOffer } = row
-  if (status !== 'O') {
+  const { quotationCount = 0, hasNewOffer } = row
+  if (!isOpen(row)) {
     const waits = waitsFor(row)
     return waits ? { text: translate(waits), isUrgent: ownersStep(row).acts.includes('pay') } : undefined
   }
@@ -53,7 +53,7 @@ export const OwnCallCard = observer(function OwnCallCard({
   namesStatus?: boolean
 }) {
   // Of an open call all estimates count, also where the server names one of them.
-  const row = given.status === 'O' ? { ...given, quotationId: undefined } : given
+  const row = isOpen(given) ? { ...given, quotationId: undefined } : given
   const { status, quotationId } = row
   const isOver = status === 'E' || status === 'X'
   return (

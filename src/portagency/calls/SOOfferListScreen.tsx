@@ -8,7 +8,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
-import { ownersStep, waitsFor } from '../callStage'
+import { isOpen, ownersStep, waitsFor } from '../callStage'
 import { isOwnCall } from '../isOwnCall'
 import { NextStepBar } from '../jobs/NextStepBar'
 import type { CallRecord, CallRow, OfferRecord } from '../records'
@@ -36,7 +36,7 @@ export default observer(function SOOfferListScreen({ navigation, route }: Screen
   const [page] = useState(() => new Loaded(loadOffers))
   useRefresh(() => page.load(rfqId), onOpen, onReturn(navigation), onSignIn)
   const call = page.data?.call
-  const canEdit = call?.status === 'O' && isOwnCall(call)
+  const canEdit = call && isOpen(call) && isOwnCall(call)
   const open = ({ id: quotationId, status }: OfferRecord) =>
     NavigationService.open(ownersStep({ rfqId, quotationId, status }).link)
   return (

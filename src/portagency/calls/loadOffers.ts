@@ -3,6 +3,7 @@ import { findRow } from '../findRow'
 import { isOwnCall } from '../isOwnCall'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { CallRecord, CallRow, OfferRecord } from '../records'
+import { standingOf } from '../standing'
 
 interface Offers {
   call: CallRecord
@@ -13,27 +14,25 @@ interface Offers {
 }
 
 /** In this list, some servers name an offer by its quotation alone, and leave its status to the call. */
-const known = (offer: OfferRecord, call: CallRecord): OfferRecord => ({
-  ...offer,
-  id: offer.quotationId ?? offer.id ?? offer.supplyId,
-  status: offer.status ?? call.status,
-})
+function known(given: OfferRecord, call: CallRecord, row?: CallRow): OfferRecord {
+  const offer = { ...given, id: given.quotationId ?? given.id ?? given.supplyId }
+  return { ...offer, status: standingOf(call, row, offer).status }
+}
 
 /** An owner's call with what agencies ask for it. An agency gets the call alone: the card in a chat leads both sides here. */
 export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
   const answer = await PortAgencyApi.paReqDetails(rfqId)
-  const { data: call } = answer
-  if (!isDone(answer) || !call) return { ...answer, data: undefined }
-  if (!isOwnCall(call)) {
-    const { data: row } = await findRow(call)
-    return { ...answer, data: { call, row, offers: [] } }
-  }
-  const [offers, row] = await Promise.all([
-    PortAgencyApi.getOfferList(rfqId),
-    call.status === 'O' ? undefined : findRow(call),
+  const { data: read } = answer
+  if (!isDone(answer) || !read) return { ...answer, data: undefined }
+  const [offers, { data: found }] = await Promise.all([
+    isOwnCall(read) ? PortAgencyApi.getOfferList(rfqId) : { ...answer, data: [] },
+    findRow(read),
   ])
+  const standing = standingOf(read, found)
+  const call = { ...read, ...standing }
+  const row = found && { ...found, ...standing }
   return {
     ...offers,
-    data: offers.data && { call, row: row?.data, offers: offers.data.map((offer) => known(offer, call)) },
+    data: offers.data && { call, row, offers: offers.data.map((offer) => known(offer, read, found)) },
   }
 }

@@ -39,6 +39,21 @@ test('an estimate is typed in either currency, and stays to the cent when the ac
   expect(sheet.findFault()).toBeUndefined()
 })
 
+test('a first estimate has the prices of the port, whatever dollars stand beside them', () => {
+  const sheet = new CostSheet(false)
+  const services = [line('Port dues', 2060, 1584.62), line('Tugs', 1350, 0)]
+  const others = [line('Fresh water', undefined as never, 50), line('Launch', undefined as never, 0)]
+  sheet.fill(['CARGO_OPERATIONS'], undefined, {
+    ...{ selectedCurrency: 'SGD', exchangeRate: 1.35 },
+    cargoOperationsJobInfo: { services: [...services, ...others] },
+  })
+  expect(amounts(sheet).map(([local, dollars]) => [local, dollars])).toEqual([
+    [2060, 1525.93],
+    [1350, 1000],
+    [67.5, 50],
+  ])
+})
+
 test('a call that has changed brings its new costs, and keeps what was typed', () => {
   const { sheet, group, costs } = sheetOf()
   const [dues] = costs

@@ -93,6 +93,7 @@ export class CostSheet {
     this.groups = purposes.flatMap(({ value: purpose, title }) => {
       const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
       const lines = servicesFor(purpose, source).map((line) => {
+        if (!account) return this.usualOf(line, source)
         // How much of it the owner asks for now.
         const { expenseItemFields } = findLine(line, purpose, usual) ?? line
         // In another currency, only the dollars say how much it is.
@@ -111,9 +112,7 @@ export class CostSheet {
       // What the agency was not asked for before is priced as usual.
       const isAdded = !source[jobOf[purpose]]
       const waiting = others.map((line) =>
-        isAdded && usual
-          ? this.costOf(line, usual.exchangeRate)
-          : { ...newCost(line), name: line.expenseItem },
+        isAdded && usual ? this.usualOf(line, usual) : { ...newCost(line), name: line.expenseItem },
       )
       const known = [...lines, ...waiting]
       const costs = withTyped(known, typed)
@@ -140,12 +139,24 @@ export class CostSheet {
     this.typedRate = asRate(this.rateBefore)
   }
 
+  /** A port has its prices in its own currency. The dollars beside them may be of another day, or missing. */
+  private usualOf(line: ExpenseLine, { selectedCurrency }: UsualCosts): Cost {
+    const { expenseItem: name, pdaLocal, pdaUsd } = line
+    const local = selectedCurrency === this.localCurrency ? pdaLocal : undefined
+    const isInDollars = !local || selectedCurrency === 'USD'
+    // Without a price it is not free: the agency names one.
+    return { ...newCost(line), name, isInDollars, typed: asTyped(local || pdaUsd || undefined) }
+  }
+
   /** What has not been paid yet begins as it was estimated. */
   private costOf(line: ExpenseLine, rate: number): Cost {
     const { expenseItem: name, reason = '', pdaLocal, pdaUsd } = line
     const local = this.isFinal ? (line.actLocal ?? pdaLocal) : pdaLocal
     const dollars = this.isFinal ? (line.actUsd ?? pdaUsd) : pdaUsd
-    const isInDollars = this.isInDollars || local === undefined || toDollars(local, rate) !== inCents(dollars)
+    const isInDollars =
+      this.isInDollars ||
+      local === undefined ||
+      (Boolean(dollars) && toDollars(local, rate) !== inCents(dollars))
     return { ...newCost(line), name, reason, isInDollars, typed: asTyped(isInDollars ? dollars : local) }
   }
 

@@ -32,8 +32,9 @@ import { OwnerCard } from './OwnerCard'
 import { sendFinal } from './sendAccount'
 import { TotalFoot } from './TotalFoot'
 
-/** The owner has paid the estimate, and has not taken a final account yet. */
-const isDue = (account: AccountRecord) => ['underWay', 'final', 'toRevise'].includes(stageOf(account))
+/** The agency looks after the vessel, and the owner has not taken a final account yet. */
+const isDue = (account: AccountRecord) =>
+  ['unpaidUnderWay', 'underWay', 'final', 'toRevise'].includes(stageOf(account))
 
 /** What the account comes to beside what was estimated, in both currencies. */
 const Variances = observer(function Variances({ sheet }: { sheet: CostSheet }) {

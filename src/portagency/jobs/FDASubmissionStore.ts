@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx'
-import { newDate } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { Check, type Fault } from '@/components/forms/Check'
@@ -72,7 +71,7 @@ export class FDASubmissionStore {
   private fill({ call, account: { details }, port }: Job) {
     const { ata, atd, paConfirmDeliveryRemark: remarks = '', documents = [] } = details
     this.sheet.fill(call.details.purposes, details, port)
-    const dateOf = (time?: number) => (time ? newDate(time, true) : undefined)
+    const dateOf = (time?: number) => (time ? new Date(time) : undefined)
     this.follow({ ata: dateOf(ata), atd: dateOf(atd), remarks })
     this.files.follow(
       documents.map(({ fileName: name, fileType: type = '', filePath, fileSize: size }) => ({

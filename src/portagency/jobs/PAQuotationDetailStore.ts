@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
-import { stageOf } from '../callStage'
+import { isOpen } from '../callStage'
 import { contactIn } from '../contactIn'
 import { CostSheet } from '../costs/CostSheet'
 import { findRow } from '../findRow'
@@ -18,18 +18,12 @@ import type {
   AccountRecord,
   AgencyContact,
   CallRecord,
-  CallRow,
-  Standing,
   UsualCosts,
 } from '../records'
 import type { JobParams } from '../routes'
 import { accountSaid, callSaid } from '../said'
+import { standingOf } from '../standing'
 import { withRate } from './withRate'
-
-const standingIn = ({ supplyId, quotationId, status, paymentStatus, ...row }: CallRow): Standing => {
-  const { operationStatus, acceptedDttm, isOutdated } = row
-  return { supplyId, quotationId, status, paymentStatus, operationStatus, acceptedDttm, isOutdated }
-}
 
 /** A call, what it usually costs, and what the agency has offered for it. */
 interface Asked {
@@ -45,7 +39,8 @@ async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
   const answer = await PortAgencyApi.paReqDetails(rfqId)
   if (!isDone(answer) || !answer.data) return { ...answer, data: undefined }
   const [usual, row] = await Promise.all([PortAgencyApi.paServiceList(rfqId), findRow(answer.data)])
-  const call = { ...answer.data, ...job, ...(row.data && standingIn(row.data)) }
+  const asked = { ...answer.data, ...job }
+  const call = { ...asked, ...standingOf(asked, row.data) }
   const { quotationId } = call
   const [account, contact] = await Promise.all([
     quotationId ? PortAgencyApi.paQuotationDetails(quotationId) : undefined,
@@ -96,7 +91,7 @@ export class PAQuotationDetailStore {
   /** Once the owner has accepted it, nothing changes any more. */
   get isOpen() {
     const { call } = this.page.data ?? {}
-    return call !== undefined && ['asked', 'offered'].includes(stageOf(call))
+    return call !== undefined && isOpen(call)
   }
 
   get isRevision() {
