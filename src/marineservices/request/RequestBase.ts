@@ -217,7 +217,7 @@ export class RequestBase {
     if (!this.mayGo(terms)) return false
     const { rfqId, rules } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
-    const idAfter = (order: SentOrder) => (rules.post && idOf(order)) || rfqId || idOf(order)
+    const idAfter = (order?: SentOrder) => (rules.post && idOf(order)) || rfqId || idOf(order)
     const answer = await sendForm<SentOrder>(post, (order) => sent(idAfter(order)), {
       answers: rfqId ? asRead(this.order, askedIn) : this.prices,
       ...{ thing, adds: !rfqId },
