@@ -26,8 +26,8 @@ export class CustomServiceStore {
         sent: (id) =>
           rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage),
         fault: () => {
-          if (!this.request.remarks.trim()) return missing('needs', 'MS_Service_required_and_details')
-          return rfqId ? undefined : this.choice.fault
+          if (!rfqId && this.choice.fault) return this.choice.fault
+          return this.request.remarks.trim() ? undefined : missing('needs', 'MS_Service_required_and_details')
         },
       },
       rfqId,
