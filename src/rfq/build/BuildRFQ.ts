@@ -25,6 +25,8 @@ export interface BuildRFQParams {
   callBack?(id?: string): void
 }
 
+const bodyOf = (form: RequestForm) => JSON.stringify(form.getRFQParams())
+
 /** Writes a request or an offer, or changes a request that was sent. */
 export class BuildRFQ {
   readonly subRole?: string
@@ -61,11 +63,11 @@ export class BuildRFQ {
   send = () => {
     if (!this.form.testAllFeild()) return
     const answers = this.form.isModify
-      ? asRead(this.stored, ({ info, details, rfqEditType }) => [
-          shownIn(details),
-          info?.closeTime,
-          rfqEditType,
-        ])
+      ? asRead(
+          this.stored,
+          ({ info, details, rfqEditType }) => [shownIn(details), info?.closeTime, rfqEditType],
+          { sent: () => bodyOf(this.form), tells: (rfq) => bodyOf(this.formFor(rfq)) },
+        )
       : undefined
     void this.form.onSubmit({ callback: this.params.callBack, answers })
   }
@@ -73,6 +75,14 @@ export class BuildRFQ {
   /** The server knows best: an offer may have come since the page that led here was read. */
   private isSettled = (rfq?: SentRequest) =>
     (rfq?.rfqEditType ?? this.params.rfqEditType) === RFQEditType.edit_validity
+
+  private formFor(rfq: SentRequest) {
+    const { Role: line, selectedItem, rfqId } = this.params
+    const form = new RequestForm(this.kind)
+    form.init(line, this.subRole, this.kind?.fields, selectedItem, rfqId)
+    form.fill(valuesIn(rfq, form.configSource), this.isSettled(rfq))
+    return form
+  }
 
   private take(rfq: SentRequest) {
     this.form.fill(valuesIn(rfq, this.form.configSource), this.isSettled(rfq))
