@@ -25,7 +25,7 @@ import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import { quantityFault } from './grades'
 import SendingBunkeringEnquiryScreen from './SendingBunkeringEnquiryScreen'
 import { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
-import { sendEnquiry } from './sendEnquiry'
+import { getForm, sendEnquiry } from './sendEnquiry'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -217,7 +217,7 @@ test.each(['Asia/Singapore', 'Pacific/Honolulu'])(
       await store.enquiry.load(sent?.id ?? '')
       if (chosen) store.setEta(chosen)
       days.push(store.eta?.getDate())
-      expect(await sendEnquiry(store)).toMatchObject({ errorCode: 0 })
+      expect(await sendEnquiry(store, getForm(store))).toMatchObject({ errorCode: 0 })
     }
     env.TZ = TZ
     expect([days, sent?.details.eta]).toEqual([[26, 26, 26], '2036-12-26T10:30:00.000Z'])
