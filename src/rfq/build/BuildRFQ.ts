@@ -38,12 +38,11 @@ export class BuildRFQ {
     trade: Trade,
     private params: BuildRFQParams,
   ) {
-    const { Role: line, subRole, selectedItem, rfqId, suppliers } = params
+    const { Role: line, subRole, rfqId, suppliers } = params
     this.kind = requestIn(trade, line, subRole)
     // Of a sent request, only the server knows the part that nobody names.
     this.subRole = subRole || (rfqId ? undefined : this.kind?.part)
-    this.form = new RequestForm(this.kind)
-    this.form.init(line, this.subRole, this.kind?.fields, selectedItem, rfqId)
+    this.form = this.newForm()
     if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)
   }
 
@@ -66,7 +65,7 @@ export class BuildRFQ {
       ? asRead(
           this.stored,
           ({ info, details, rfqEditType }) => [shownIn(details), info?.closeTime, rfqEditType],
-          { sent: () => bodyOf(this.form), tells: (rfq) => bodyOf(this.formFor(rfq)) },
+          { sent: () => bodyOf(this.form), tells: (rfq) => bodyOf(this.take(rfq, this.newForm())) },
         )
       : undefined
     void this.form.onSubmit({ callback: this.params.callBack, answers })
@@ -76,15 +75,15 @@ export class BuildRFQ {
   private isSettled = (rfq?: SentRequest) =>
     (rfq?.rfqEditType ?? this.params.rfqEditType) === RFQEditType.edit_validity
 
-  private formFor(rfq: SentRequest) {
+  private newForm() {
     const { Role: line, selectedItem, rfqId } = this.params
     const form = new RequestForm(this.kind)
     form.init(line, this.subRole, this.kind?.fields, selectedItem, rfqId)
-    form.fill(valuesIn(rfq, form.configSource), this.isSettled(rfq))
     return form
   }
 
-  private take(rfq: SentRequest) {
-    this.form.fill(valuesIn(rfq, this.form.configSource), this.isSettled(rfq))
+  private take(rfq: SentRequest, form = this.form) {
+    form.fill(valuesIn(rfq, form.configSource), this.isSettled(rfq))
+    return form
   }
 }

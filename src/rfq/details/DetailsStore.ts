@@ -130,7 +130,9 @@ export class DetailsStore {
     const hasExpired = this.orderStatus === OrderStatus.Expired.status
     if (this.isBuyer) return hasExpired || this.rfqEditType !== RFQEditType.normal ? ['BUTTON_MODIFY'] : []
     // One quotation for a seller, and none while it is being written.
-    if (!this.isSeller || !isOpen || this.quotationId || this.editStore) return []
+    // One that was sent may have no id yet, when its answer was lost.
+    const hasQuoted = this.quotationId || this.quotationStatus === QuotationStatus.Sent.status
+    if (!this.isSeller || !isOpen || hasQuoted || this.editStore) return []
     const hasSaidSo = this.trade.hasNoInterest || this.quotationStatus === QuotationStatus.Draft.status
     return hasSaidSo ? ['BUTTON_QUOTE_NOW'] : ['BUTTON_SHOW_INTEREST', 'BUTTON_QUOTE_NOW']
   }

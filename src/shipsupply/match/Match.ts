@@ -43,8 +43,11 @@ export class Match {
     const answers = asRead(this.offer, offerSaid, { isSent: ({ status }) => isAccepted(status) })
     const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), { thing: `accept ${id}`, answers })
     if (!answer) return
-    this.id = answer.data ?? id
-    passOn(id, this.id)
+    // Where the answer was lost, nobody has told the next id.
+    if (answer.data) {
+      this.id = answer.data
+      passOn(id, answer.data)
+    }
     await this.load()
   })
 
