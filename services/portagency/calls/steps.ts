@@ -16,7 +16,7 @@ import {
   isOutdated,
   owedFor,
 } from './records'
-import { balanceOf, linesOf, toDollars } from './sums'
+import { balanceOf, linesOf, prefundOf, toDollars, withLines } from './sums'
 import { taskOf } from './task'
 import { usualCosts } from './usualCosts'
 
@@ -42,10 +42,13 @@ const NO_OFFER = 'The supplier has not made an offer yet'
 const isPriced = (details: Partial<AccountDetails>, amount: 'pdaUsd' | 'actUsd') =>
   linesOf(details).some((line) => (line[amount] ?? 0) > 0)
 
-/** What became of it is not for the agency to say. */
+let lines = 0
+
+/** What became of it is not for the agency to say. Lines are numbered anew each time. */
 const written = (account: AgencyAccount, form: AccountDetails): Account => {
   const { payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge } = account.details
-  return { ...form, payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge, isToRevise: undefined }
+  const numbered = withLines(form, (line) => ({ ...line, expenseId: String(++lines) }))
+  return { ...numbered, payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge, isToRevise: undefined }
 }
 
 const estimate: Pick<Step<Account>, 'from' | 'refuse' | 'change'> = {
@@ -105,6 +108,7 @@ const accountSteps: Record<string, Step<Account>> = {
     request: 'A',
     bids: 'lose',
     answers: ['offer', 'revise', 'estimate'],
+    once: 'The buyer has already accepted an offer',
     tells: { seller: 'Quotation_Appointed' },
     refuse(account, { quotation }: { quotation?: number }) {
       if (!hasOffer(account)) return NO_OFFER
@@ -113,11 +117,8 @@ const accountSteps: Record<string, Step<Account>> = {
     },
     change(account, { details = {} }: { details?: Partial<PortCall> }) {
       Object.assign(callBehind(account).details, details)
-      Object.assign(account.details, { payment: 'PPM', paid: 0 })
-      // Whom the owner names now, the agency lets on board.
-      const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
-      const { bunkeringOperationsJobInfo: bunkering } = account.details
-      if (bunkering && bunkerSupplier) Object.assign(bunkering, { bunkerSupplier, bunkerSurveyor })
+      const isDue = prefundOf(estimateOf(account), account.details.prefund) > 0
+      Object.assign(account.details, { payment: isDue ? 'PPM' : 'PRP', paid: 0 })
     },
   },
   lose: { from: ['O'], to: 'X', tells: { seller: 'Quotation_Closed' } },
@@ -220,7 +221,7 @@ export function exampleFinal({ details }: AgencyAccount): Account & AccountDetai
     job && {
       ...job,
       services: job.services.map((line) => {
-        const more = line.expenseId === 'PILOTAGE' ? 220 : 0
+        const more = /^pilotage/i.test(line.expenseItem) ? 220 : 0
         const actLocal = (line.pdaLocal ?? 0) + more
         const actUsd = more ? toDollars(actLocal, exchangeRate) : line.pdaUsd
         return { ...line, actLocal, actUsd, reason: more ? 'The pilots had to wait an hour.' : undefined }

@@ -11,7 +11,8 @@ import { Contact } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
-import { isOpen } from '../callStage'
+import { isOpen, stageOf } from '../callStage'
+import { LastSent } from '../LastSent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays } from '../portStay'
 import { inOrder, toggled } from '../purposes'
@@ -24,8 +25,8 @@ import { CargoOperationsStore } from './CargoOperationsStore'
 import { type CallDraft, callDraft, guestContact } from './drafts'
 import { HusbandryStore } from './HusbandryStore'
 import { portInEnglish } from './portInEnglish'
-import { sendCall } from './sendCall'
-import { sentPage } from './sentPage'
+import { getForm, sendCall } from './sendCall'
+import { lookAtOwnCalls, sentPage } from './sentPage'
 
 const isToCome = (time = 0) => time > serverTime()
 
@@ -49,6 +50,11 @@ export class PDARequestStore {
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
   readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
+  private last = new LastSent(
+    this.call,
+    ({ details }) => callSaid(details),
+    ({ details }) => callSaid(details),
+  )
   private follow = follower<PDARequestStore>(this)
   private followPurposes = rowFollower<Purpose>((one, other) => one === other)
 
@@ -58,9 +64,9 @@ export class PDARequestStore {
     this.purposes = inOrder(purposes)
     this.companyIds = companyIds
     this.cargo.fill(operations?.map((operation) => ({ cargoType: '', quantity: '', operation })))
-    makeAutoObservable(
+    makeAutoObservable<this, 'last'>(
       this,
-      { port: observable.ref, vessel: observable.ref, companyIds: false },
+      { port: observable.ref, vessel: observable.ref, companyIds: false, last: false },
       { autoBind: true },
     )
     if (rfqId) void this.call.load(rfqId)
@@ -180,10 +186,15 @@ export class PDARequestStore {
     const isNew = !this.call.data
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     await this.contact.completeCountry()
-    if (!isNew && this.port) this.setPort(await portInEnglish(this.port))
-    // It replaces the whole call, also what was changed there on another phone.
-    const answers = isNew ? undefined : asRead(this.call, ({ details }) => callSaid(details))
-    const answer = await sendForm(() => sendCall(this), sentPage, { answers, adds: isNew })
-    if (answer && isNew) await callDraft.save()
+    if (isNew) {
+      const answer = await sendForm(() => sendCall(this), sentPage, { adds: true, look: lookAtOwnCalls })
+      if (answer) await callDraft.save()
+      return
+    }
+    await this.last.follow(callSaid({ ...getForm(this), purposes: this.purposes }))
+    if (this.port) this.setPort(await portInEnglish(this.port))
+    // It replaces the whole call, also what was changed there on another phone, or accepted.
+    const answers = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)])
+    await sendForm(() => sendCall(this), sentPage, { answers, find: this.last.hasCome })
   })
 }

@@ -11,6 +11,7 @@ import { isOpen } from '../callStage'
 import { contactIn } from '../contactIn'
 import { CostSheet } from '../costs/CostSheet'
 import { findRow } from '../findRow'
+import { LastSent } from '../LastSent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type {
   AccountDetails,
@@ -21,7 +22,7 @@ import type {
   UsualCosts,
 } from '../records'
 import type { JobParams } from '../routes'
-import { accountSaid, callSaid } from '../said'
+import { accountSaid, callSaid, readSaid } from '../said'
 import { standingOf } from '../standing'
 import { withRate } from './withRate'
 
@@ -49,7 +50,7 @@ async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
   const failed = [usual, row, account].find((one) => one && !isDone(one))
   if (failed) return { ...failed, data: undefined }
   const costs = await withRate(usual.data ?? {})
-  const offer = account?.data && { ...account.data, details: await withRate(account.data.details) }
+  const offer = account?.data && { ...account.data, details: await withRate(account.data.details, true) }
   return { ...answer, data: { call, usual: costs, account: offer, contact: contact?.data } }
 }
 
@@ -64,6 +65,11 @@ export class PAQuotationDetailStore {
     callSaid(call.details),
     accountSaid(account?.details),
   ])
+  readonly last = new LastSent(
+    this.page,
+    ({ account }) => accountSaid(account?.details),
+    ({ account }) => account && [readSaid(account), account.isOutdated],
+  )
   readonly sheet = new CostSheet(false)
   readonly contact = new Contact()
   /** In percent. */
@@ -73,7 +79,7 @@ export class PAQuotationDetailStore {
   private follow = follower<PAQuotationDetailStore>(this)
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable(this, { last: false }, { autoBind: true })
   }
 
   /** It comes again when the call has changed, or a colleague has estimated it. */
@@ -85,7 +91,9 @@ export class PAQuotationDetailStore {
     this.follow({ prefund: prefund.replace('%', ''), remarks })
     if (this.contact.isTyped) return
     this.contact.fillFromUser()
-    this.contact.fill(account?.details ?? contact ?? {})
+    const given = account?.details ?? contact ?? {}
+    // Without an address, nobody could answer.
+    this.contact.fill({ ...given, contactEmail: given.contactEmail || undefined })
   }
 
   /** Once the owner has accepted it, nothing changes any more. */

@@ -32,6 +32,8 @@ const accountWith = (isRight: (account: AgencyAccount) => boolean) =>
       isRight(deal as AgencyAccount),
   ) as AgencyAccount & Deal
 
+const PILOTAGE = 'Pilotage, in and out'
+
 const typed = async (label: string | RegExp) => (await screen.findByLabelText(label)).props.value
 
 beforeAll(startSignOn)
@@ -135,12 +137,15 @@ test('a final account that a colleague has sent meanwhile is not sent over unrea
   await type('Port dues, SGD', '2000')
   await act(async () => apply(account, 'deliver', exampleFinal(account)))
   const costs = () =>
-    account.details.cargoOperationsJobInfo?.services.map(({ expenseId, actLocal }) => [expenseId, actLocal])
-  const pilotage = costs()?.find(([id]) => id === 'PILOTAGE')
+    account.details.cargoOperationsJobInfo?.services.map(({ expenseItem, actLocal }) => [
+      expenseItem,
+      actLocal,
+    ])
+  const pilotage = costs()?.find(([name]) => name === PILOTAGE)
   await press('Submit FDA')
   await press('Submit Revised FDA')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
-  expect(costs()).toEqual(expect.arrayContaining([['PORT_DUES', 2000], pilotage]))
+  expect(costs()).toEqual(expect.arrayContaining([['Port dues', 2000], pilotage]))
   expect(account.details.paConfirmDeliveryRemark).toBe('All went well.')
 })
 
@@ -170,7 +175,7 @@ test('a final account is put right when its answer was lost', async () => {
   await press('Submit FDA')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   const dues = account.details.cargoOperationsJobInfo?.services.find(
-    ({ expenseId }) => expenseId === 'PORT_DUES',
+    ({ expenseItem }) => expenseItem === 'Port dues',
   )
   expect(dues?.actLocal).toBe(2222)
 })
@@ -185,7 +190,7 @@ test('what was estimated in dollars is paid in the currency of the port', async 
   await waitFor(() => expect(account.status).toBe('V'))
   expect(account.details).toMatchObject({ selectedCurrency: 'SGD', exchangeRate: 1.35 })
   expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
-    expect.objectContaining({ expenseId: 'PORT_DUES', actLocal: 2700, actUsd: 2000 }),
+    expect.objectContaining({ expenseItem: 'Port dues', actLocal: 2700, actUsd: 2000 }),
   )
 })
 
@@ -198,7 +203,7 @@ test('a final account says why a cost differs, and is revised when the owner ask
   await press('Submit FDA')
   await waitFor(() => expect(account.status).toBe('V'))
   const pilotage = () =>
-    account.details.cargoOperationsJobInfo?.services.find(({ expenseId }) => expenseId === 'PILOTAGE')
+    account.details.cargoOperationsJobInfo?.services.find(({ expenseItem }) => expenseItem === PILOTAGE)
   expect(pilotage()).toMatchObject({ actLocal: 2000, reason: 'Waited for two hours' })
 
   // Some servers keep times as text.
