@@ -22,7 +22,7 @@ export interface Cost {
   reason: string
   /** Differs from the estimate, as an account that was sent before says. */
   isChanged?: boolean
-  /** Typed here: it stays when the account comes again. */
+  /** Its amount was typed here: it stays when the account comes again. */
   isTyped?: boolean
 }
 
@@ -46,6 +46,15 @@ const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
 const isAmong = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
   servicesFor(purpose, costs).some((one) => hasId(one, line) || (!one.addType && hasName(one, line)))
 
+/** Only what was typed stays: a reason does not bring back the amount of before. */
+function comeAgain(cost: Cost, { name, reason, typed, isInDollars, dollarsAt, isTyped, line }: Cost): Cost {
+  return {
+    ...{ ...cost, ...(isTyped && { typed, isInDollars, dollarsAt, isTyped }) },
+    name: name === line?.expenseItem ? cost.name : name,
+    reason: reason === (line?.reason ?? '') ? cost.reason : reason,
+  }
+}
+
 /** Each line once, also where several have the same name: as it was typed, or else as it has come. */
 function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
   const before = pairUpBy(known, typed, [
@@ -55,7 +64,7 @@ function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
   ])
   const costs = known.map((cost, place) => {
     const one = before[place]
-    return one?.isTyped ? { ...one, line: cost.line } : cost
+    return one ? comeAgain(cost, one) : cost
   })
   return [...costs, ...typed.filter((cost) => !cost.line && !before.includes(cost))]
 }
@@ -223,11 +232,11 @@ export class CostSheet {
   }
 
   setName(cost: Cost, name: string) {
-    Object.assign(cost, { name, isTyped: true })
+    cost.name = name
   }
 
   setReason(cost: Cost, reason: string) {
-    Object.assign(cost, { reason, isTyped: true })
+    cost.reason = reason
   }
 
   add({ costs }: CostGroup) {

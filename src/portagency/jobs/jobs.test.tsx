@@ -3,6 +3,7 @@ import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import type { AgencyAccount } from '@services/portagency/calls/records'
 import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
@@ -178,6 +179,46 @@ test('a final account is put right when its answer was lost', async () => {
     ({ expenseItem }) => expenseItem === 'Port dues',
   )
   expect(dues?.actLocal).toBe(2222)
+})
+
+/** Presses once, and no answer comes. The server has taken it, and does not know by which key. */
+async function pressAndLose(operation: Parameters<typeof makeTrouble>[0], button: string) {
+  memory.isThere = false
+  makeTrouble(operation, { lost: true })
+  await press(button)
+  await screen.findByText(/may have arrived/)
+  clearTrouble()
+}
+
+test('an estimate whose answer was lost is found in its record, and goes out once', async () => {
+  const account = accountWith(isNew)
+  const offers = () => account.history.filter(({ step }) => ['offer', 'revise'].includes(step))
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await pressAndLose(paths.paQuotationCreate, 'Send Offer')
+  await press('Send Offer')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(offers()).toHaveLength(1)
+
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Port dues, SGD', '2100')
+  await pressAndLose(paths.paQuotationUpdate, 'Send Revised PDA')
+  await press('Send Revised PDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(offers()).toHaveLength(2)
+})
+
+test('what is put right in a final account that has come after all is a revision of it', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await type('Port dues, SGD', '2000')
+  await pressAndLose(paths.fdaQuotationCreate, 'Submit FDA')
+  await type('Port dues, SGD', '2222')
+  await press('Submit FDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(account.history.slice(-2).map(({ step }) => step)).toEqual(['deliver', 'redeliver'])
+  expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
+    expect.objectContaining({ expenseItem: 'Port dues', actLocal: 2222 }),
+  )
 })
 
 test('what was estimated in dollars is paid in the currency of the port', async () => {
