@@ -16,7 +16,7 @@ import {
   isOutdated,
   owedFor,
 } from './records'
-import { balanceOf, linesOf, prefundOf, toDollars, withLines } from './sums'
+import { balanceOf, linesOf, prefundOf, toDollars } from './sums'
 import { taskOf } from './task'
 import { usualCosts } from './usualCosts'
 
@@ -42,13 +42,10 @@ const NO_OFFER = 'The supplier has not made an offer yet'
 const isPriced = (details: Partial<AccountDetails>, amount: 'pdaUsd' | 'actUsd') =>
   linesOf(details).some((line) => (line[amount] ?? 0) > 0)
 
-let lines = 0
-
-/** What became of it is not for the agency to say. Lines are numbered anew each time. */
+/** What became of it is not for the agency to say. */
 const written = (account: AgencyAccount, form: AccountDetails): Account => {
   const { payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge } = account.details
-  const numbered = withLines(form, (line) => ({ ...line, expenseId: String(++lines) }))
-  return { ...numbered, payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge, isToRevise: undefined }
+  return { ...form, payment, paid, paymentMethod, pdaAdminCharge, fdaAdminCharge, isToRevise: undefined }
 }
 
 const estimate: Pick<Step<Account>, 'from' | 'refuse' | 'change'> = {
