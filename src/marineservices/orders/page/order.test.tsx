@@ -119,6 +119,32 @@ test('a guest asks for prices, and accepts one after the registration with what 
   })
 })
 
+test('a guest who corrects a mistyped address registers with it, and accepts', async () => {
+  const request = await askAsGuest('mara@harborly.exmaple')
+  direct(bidsOf(request)[0] as Request, 'quote')
+  await open('Home')
+  await open('NewCategoryDetails', { rfqId: request.id })
+  await fillCall()
+  const email = 'mara@harborly.example'
+  await type('Email', email)
+  await type('Contact Number', '81234567')
+  await type('Company Name', 'Blue Fathom')
+  await type('Contact Person', 'Mara')
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('RegisterScreen'))
+  const { registerInfo } = NavigationService.getCurrentRoute()?.params as {
+    registerInfo: { userId?: string; companyName?: string }
+  }
+  expect(registerInfo).toMatchObject({ email })
+
+  const { userId, companyName = '' } = registerInfo
+  const form = { email, companyName, password: 'harbour-89', phoneDialingCode: '65', phoneCountryCode: 'SGP' }
+  await act(() => UserStore.registerAndLogin({ ...form, source: 'GUEST', userId }))
+  await act(async () => NavigationService.goBack())
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+})
+
 test('the quotation that is read stays, whoever quotes meanwhile', async () => {
   const request = await askAsGuest(userNamed('both').email)
   const [first, second] = bidsOf(request)
