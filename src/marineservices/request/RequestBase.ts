@@ -223,12 +223,11 @@ export class RequestBase {
   /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */
   send = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return false
-    const { rfqId, rules, lost } = this
+    const { rfqId, rules } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
-    const idIn = (order?: SentOrder) => rfqId ?? (idOf(order) || lost?.found.rfqId || '')
-    const answer = await sendForm<SentOrder>(post, (order) => sent(idIn(order)), {
+    const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
       answers: rfqId ? asRead(this.order, askedIn) : this.prices,
-      ...{ ...lost?.options, thing, adds: !rfqId },
+      ...{ ...this.lost?.options, thing, adds: !rfqId },
     })
     return answer !== undefined
   })

@@ -132,13 +132,20 @@ test('a guest who corrects a mistyped address registers with it, and accepts', a
   await type('Contact Person', 'Mara')
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('RegisterScreen'))
-  const { registerInfo } = NavigationService.getCurrentRoute()?.params as {
-    registerInfo: { userId?: string; companyName?: string }
-  }
-  expect(registerInfo).toMatchObject({ email })
+  const registering = NavigationService.getCurrentRoute()?.params as
+    | { registerInfo: { userId?: string; email?: string } }
+    | undefined
+  const guest = registering?.registerInfo
+  expect(guest?.email).toBe(email)
 
-  const { userId, companyName = '' } = registerInfo
-  const form = { email, companyName, password: 'harbour-89', phoneDialingCode: '65', phoneCountryCode: 'SGP' }
+  const { userId } = guest ?? {}
+  const form = {
+    email,
+    companyName: 'Blue Fathom',
+    password: 'harbour-89',
+    phoneDialingCode: '65',
+    phoneCountryCode: 'SGP',
+  }
   await act(() => UserStore.registerAndLogin({ ...form, source: 'GUEST', userId }))
   await act(async () => NavigationService.goBack())
   await press('Confirm & Pay Now')
