@@ -47,8 +47,8 @@ export const sellerOf = ({ seller }: Deal) => companies.find(({ id }) => id === 
 export const buyerOf = ({ buyer }: Deal) => users.find(({ id }) => id === buyer?.userId)
 
 /**
- * What a device sent as a guest is the user's from the first sign-in on. With an e-mail address, it waits for its owner: a guest
- * who registers may name another one.
+ * What a device sent as a guest is the user's from the first sign-in on. With an e-mail address, it waits for its owner: the
+ * user with that address, or whoever that guest has registered as.
  */
 export function belongTo(user: User, deviceId: string, isMeant = (_deal: Deal) => true) {
   const isGuest = Boolean(deviceId) && user.guestId === accountOfDevice(deviceId).imUserName

@@ -37,7 +37,7 @@ const current: OrderCalls = {
   accept: MarineServiceApi.acceptV3,
 }
 
-/** Whatever became of the order otherwise, these are not what its buyer has pressed for. */
+/** An order that has come to this has not taken its buyer's step. */
 const GIVEN_UP: readonly string[] = [NewMSStatus.Cancelled, NewMSStatus.Expired]
 
 /** What an acceptance agrees to. */
@@ -131,6 +131,11 @@ export class CategoryOrderStore {
     return order?.status === NewMSStatus.Quoted && partsOf(order).hasTerms ? this.agreement : undefined
   }
 
+  /** As its record says it: an old notice may have led here by another one. */
+  get orderId() {
+    return this.order.data?.details.orderInfo.rfqId || this.rfqId
+  }
+
   private thing(step: string) {
     return `${step} ${this.rfqId}`
   }
@@ -139,18 +144,14 @@ export class CategoryOrderStore {
    * Takes a step on the order as its buyer has read it, and answers under which id it goes on. After a lost answer its status
    * tells whether the step has arrived. That comes first: what is accepted already must not be corrected once more.
    */
-  private async carryOut(
-    step: string,
-    { status, details }: ServiceOrder,
-    call: () => Promise<Result<Ordered>>,
-  ) {
-    let { rfqId } = details.orderInfo
+  private async carryOut(step: string, { status }: ServiceOrder, call: () => Promise<Result<Ordered>>) {
+    let rfqId = this.orderId
     const sent = {
       thing: this.thing(step),
       find: async () => {
         const { data: now } = (await this.order.peek()) ?? {}
         if (!now || now.status === status || GIVEN_UP.includes(now.status)) return false
-        rfqId = now.details.orderInfo.rfqId
+        rfqId = now.details.orderInfo.rfqId || rfqId
         return true
       },
     }
@@ -163,7 +164,7 @@ export class CategoryOrderStore {
       last?.became === 'arrived'
         ? last.answer
         : await sendStep(call, { ...sent, isOne: true, answers: asRead(this.order, offered) })
-    return answer && (answer.data?.realRfqId || rfqId || this.rfqId)
+    return answer && (answer.data?.realRfqId || rfqId)
   }
 
   /** With what a guest has told already, the registration is a matter of a password. */
@@ -194,9 +195,9 @@ export class CategoryOrderStore {
     }
   }
 
-  /** Some servers make another order of what is accepted, and an old notice leads here by an old id. The page is that one's then. */
+  /** The page is for this id from now on: some servers make another order of what is accepted. */
   become(navigation: Pick<ScreenNavigation, 'setParams'>, rfqId: string) {
-    if (!rfqId || rfqId === this.rfqId) return
+    if (rfqId === this.rfqId) return
     this.rfqId = rfqId
     navigation.setParams({ rfqId })
   }
@@ -232,8 +233,9 @@ export class CategoryOrderStore {
   confirm = once(async () => {
     const order = this.order.data
     if (!order) return false
-    const rfqId = order.details.orderInfo.rfqId || this.rfqId
-    const isConfirmed = await this.carryOut('confirm', order, () => MarineServiceApi.confirmCompleted(rfqId))
+    const isConfirmed = await this.carryOut('confirm', order, () =>
+      MarineServiceApi.confirmCompleted(this.orderId),
+    )
     if (isConfirmed) orderMoved('Closed')
     return Boolean(isConfirmed)
   })

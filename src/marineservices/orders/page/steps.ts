@@ -19,7 +19,7 @@ export interface OrderStep {
 /** The review is what comes next. */
 async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder) {
   if (!(await page.confirm()) || !navigation.isFocused()) return
-  const { rfqId } = order.details.orderInfo
+  const { orderId: rfqId } = page
   openSent(navigation, {
     title: translate('MS_order_completed'),
     showLeft: true,
@@ -30,7 +30,7 @@ async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, o
 }
 
 const pay: OrderStep['press'] = (page, navigation, order) => {
-  page.become(navigation, order.details.orderInfo.rfqId)
+  page.become(navigation, page.orderId)
   payOrder(navigation, order, page.rfqId)
 }
 
