@@ -12,7 +12,6 @@ import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
 import { isOpen, stageOf } from '../callStage'
-import { LastSent } from '../LastSent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays } from '../portStay'
 import { inOrder, toggled } from '../purposes'
@@ -50,11 +49,6 @@ export class PDARequestStore {
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
   readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
-  private last = new LastSent(
-    this.call,
-    ({ details }) => callSaid(details),
-    ({ details }) => callSaid(details),
-  )
   private follow = follower<PDARequestStore>(this)
   private followPurposes = rowFollower<Purpose>((one, other) => one === other)
 
@@ -64,9 +58,9 @@ export class PDARequestStore {
     this.purposes = inOrder(purposes)
     this.companyIds = companyIds
     this.cargo.fill(operations?.map((operation) => ({ cargoType: '', quantity: '', operation })))
-    makeAutoObservable<this, 'last'>(
+    makeAutoObservable(
       this,
-      { port: observable.ref, vessel: observable.ref, companyIds: false, last: false },
+      { port: observable.ref, vessel: observable.ref, companyIds: false },
       { autoBind: true },
     )
     if (rfqId) void this.call.load(rfqId)
@@ -191,10 +185,11 @@ export class PDARequestStore {
       if (answer) await callDraft.save()
       return
     }
-    await this.last.follow(callSaid({ ...getForm(this), purposes: this.purposes }))
     if (this.port) this.setPort(await portInEnglish(this.port))
     // It replaces the whole call, also what was changed there on another phone, or accepted.
-    const answers = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)])
-    await sendForm(() => sendCall(this), sentPage, { answers, find: this.last.hasCome })
+    const answers = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)], {
+      sent: (call) => [stageOf(call), callSaid({ ...getForm(this), purposes: this.purposes })],
+    })
+    await sendForm(() => sendCall(this), sentPage, { answers })
   })
 }

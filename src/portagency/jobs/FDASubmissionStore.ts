@@ -8,12 +8,13 @@ import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
+import { type Stage, stageOf } from '../callStage'
 import { CostSheet } from '../costs/CostSheet'
-import { LastSent } from '../LastSent'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountDetails, AccountForm, UsualCosts } from '../records'
-import { accountSaid, readSaid } from '../said'
+import { accountSaid } from '../said'
+import { LastAccount } from './LastAccount'
 import { withRate } from './withRate'
 
 const MOST_FILES = 10
@@ -48,12 +49,10 @@ function estimatedIn({ prefund, remarks, ...details }: Partial<AccountDetails> =
 export class FDASubmissionStore {
   readonly page = new Loaded(loadJob, (job) => this.fill(job))
   /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
-  readonly read = asRead(this.page, ({ account }) => [account.status, accountSaid(account.details)])
-  readonly last = new LastSent(
-    this.page,
-    ({ account }) => accountSaid(account.details),
-    ({ account }) => readSaid(account),
-  )
+  readonly read = asRead(this.page, ({ account }) => [stageOf(account), accountSaid(account.details)], {
+    sent: () => ['final' satisfies Stage, accountSaid(this.form.details)],
+  })
+  readonly last = new LastAccount()
   readonly sheet = new CostSheet(true)
   ata?: Date = undefined
   atd?: Date = undefined

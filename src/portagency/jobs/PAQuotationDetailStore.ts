@@ -11,7 +11,6 @@ import { isOpen } from '../callStage'
 import { contactIn } from '../contactIn'
 import { CostSheet } from '../costs/CostSheet'
 import { findRow } from '../findRow'
-import { LastSent } from '../LastSent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type {
   AccountDetails,
@@ -22,8 +21,9 @@ import type {
   UsualCosts,
 } from '../records'
 import type { JobParams } from '../routes'
-import { accountSaid, callSaid, readSaid } from '../said'
+import { accountSaid, callSaid } from '../said'
 import { standingOf } from '../standing'
+import { LastAccount } from './LastAccount'
 import { withRate } from './withRate'
 
 /** A call, what it usually costs, and what the agency has offered for it. */
@@ -54,22 +54,20 @@ async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
   return { ...answer, data: { call, usual: costs, account: offer, contact: contact?.data } }
 }
 
+const saidOf = ({ status, details }: CallRecord, account?: AccountDetails) => [
+  ...[status, callSaid(details), accountSaid(account)],
+]
+
 const USUAL_PREFUND = '60'
 
 /** What an agency estimates for a port call, while it is typed. */
 export class PAQuotationDetailStore {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
   /** The call is the owner's, and a colleague may have sent another estimate. */
-  readonly read = asRead(this.page, ({ call, account }) => [
-    call.status,
-    callSaid(call.details),
-    accountSaid(account?.details),
-  ])
-  readonly last = new LastSent(
-    this.page,
-    ({ account }) => accountSaid(account?.details),
-    ({ account }) => account && [readSaid(account), account.isOutdated],
-  )
+  readonly read = asRead(this.page, ({ call, account }) => saidOf(call, account?.details), {
+    sent: ({ call }) => saidOf(call, this.form.details),
+  })
+  readonly last = new LastAccount()
   readonly sheet = new CostSheet(false)
   readonly contact = new Contact()
   /** In percent. */

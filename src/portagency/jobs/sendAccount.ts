@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { backToOrders, sendForm } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
-import { accountSaid, revisionOf } from '../said'
+import { revisionOf } from '../said'
 import type { FDASubmissionStore } from './FDASubmissionStore'
 import type { PAQuotationDetailStore } from './PAQuotationDetailStore'
 import { postAccount } from './postAccount'
@@ -19,25 +19,23 @@ const sentPage = (): SuccessParams => ({
 /** The owner reads a first estimate in the list of offers, and of another one in the chat too. */
 export async function sendEstimate(estimate: PAQuotationDetailStore) {
   await estimate.contact.completeCountry()
-  await estimate.last.follow(accountSaid(estimate.form.details))
+  await estimate.last.follow(estimate.read)
   const { form, sheet, isRevision, read: answers } = estimate
   const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
   const { local: localTotal, dollars: usdTotal } = sheet.total
   const totals = { localTotal, usdTotal, selectedCurrency: sheet.currency }
   const send = () => (isRevision ? paQuotationUpdate : paQuotationCreate)(form)
-  if ((await sendForm(send, sentPage, { answers, find: estimate.last.hasCome })) && isRevision)
-    await postAccount(form.supplyId, totals)
+  if ((await sendForm(send, sentPage, { answers })) && isRevision) await postAccount(form.supplyId, totals)
 }
 
 export async function sendFinal(final: FDASubmissionStore) {
-  await final.last.follow(accountSaid(final.form.details))
-  const { form, sheet, isRevision, read: answers, page, last } = final
+  await final.last.follow(final.read)
+  const { form, sheet, isRevision, read: answers, page } = final
   const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
   // The owner may read another language.
   const total = money(sheet.total.dollars, 'USD')
   // The owner may ask again for what stays the same: that is sent again too.
   const entered = page.data && revisionOf(page.data.account)
   const send = () => (isRevision ? fdaQuotationUpdate : fdaQuotationCreate)(form)
-  if (await sendForm(send, sentPage, { answers, entered, find: last.hasCome }))
-    await postAccount(form.supplyId, total)
+  if (await sendForm(send, sentPage, { answers, entered })) await postAccount(form.supplyId, total)
 }
