@@ -72,10 +72,13 @@ test('an agency prices the usual lines of the port, and revises its estimate', a
     account.details.cargoOperationsJobInfo?.services.map(({ expenseItem, pdaUsd }) => [expenseItem, pdaUsd])
   expect(items()).toContainEqual(['Gangway watch', 100])
   expect(items()).not.toContainEqual(['Harbour tugs', expect.anything()])
+  account.details.contactEmail = ''
 
   await open('PDASubmissionScreen', { rfqId: account.requestId })
   expect([await typed('Port dues, SGD'), await typed('Harbour tugs, SGD')]).toEqual(['2,100', ''])
   await type('Gangway watch, USD', '120')
+  // Its own address stays where the estimate has none.
+  expect(await typed(/^Email/)).toMatch(/@/)
   await press('Send Revised PDA')
   await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
 })
