@@ -32,6 +32,8 @@ export interface Described {
   text?: string
   /** By what its user can tell whether it was carried out, as the balance from before. */
   note?: string
+  /** The sum of what its record says once it has arrived. */
+  record?: number
 }
 
 /** One whose answer is missing. */
@@ -269,17 +271,20 @@ export async function sendThing<Data>(
       ...described,
       ...{ content, key: newKey(), time: serverTime() },
     })
+    const isSame = (last: Question, content: number) =>
+      (last.content ?? content) === content || (last.record !== undefined && last.record === described.record)
     let question = newQuestion()
     const admit = async (sum: number) => {
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
-      if (last?.isLost) {
+      if (last?.isLost || last?.isRepeat) {
         const asked = { thing, find, look, text }
-        const found = await findOut(owner, asked, last, true, code === 'same')
+        // Who has decided is not asked twice. The server is: it may take nothing more under that key.
+        const found = await findOut(owner, asked, last, true, code === 'same' || !last.isLost)
         const { became, answer } = found
         if (became === 'unknown') return { answer }
         if (became === 'arrived') {
-          if (isOne || (found.question.content ?? content) === content) return { answer }
+          if (isOne || isSame(found.question, content)) return { answer }
           if (adds && !(await decide('lang_last_has_arrived', translate('lang_Send'), described, look))) {
             // Whoever presses again is asked again, and the same is not made twice.
             await keep(owner, thing, found.question)

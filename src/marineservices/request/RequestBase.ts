@@ -20,6 +20,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { ServiceLine } from '../records'
 import { askedIn } from './askedIn'
+import { lostOrder } from './lostOrder'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
 import { filesFrom, filesIn } from './storedFiles'
@@ -37,6 +38,8 @@ const idOf = ({ realRfqId, rfqId, id }: SentOrder = {}) => realRfqId || rfqId ||
 interface RequestRules {
   /** Besides a way to reach the sender, which they all need. */
   required?: readonly CallField[]
+  /** Whom to call is asked each time, and need not be the user. */
+  isForOthers?: boolean
   /** Of a form that takes others than usual: photos alone, or more of them. */
   files?: DocumentsStore
   /** What is asked for. Without it, a change keeps what was asked for at first. */
@@ -51,13 +54,13 @@ interface RequestRules {
   onRefused?(): Promise<unknown>
   /** What only this form says besides. */
   more?(): Partial<ServiceRequest['details']>
-  /** Sends it where it has a server call of its own. */
+  /** Sends it where it has a server call of its own. That may answer another id, also after a change. */
   post?(): Promise<Result<SentOrder>>
   /** What shows when it has arrived. */
   sent?(rfqId: string): SuccessParams
   /** After a lost answer, whatever bears the same name asks for it first. Without one, only the same screen does. */
   thing?: string
-  /** Reads the request that is changed, where it is of the first generation. */
+  /** Reads the request that is changed, where that is not as usual. */
   read?(rfqId: string): Promise<Result<ServiceOrder>>
   /** Takes what only this form has from the request that is changed, and again when that has come anew. */
   fill?(order: ServiceOrder): void
@@ -118,7 +121,7 @@ export class RequestBase {
       (id) => (rules.read ?? MarineServiceApi.getOrderDetailNew)(id),
       (order) => this.fill(order),
     )
-    if (!rfqId) this.call.contact.fillFromUser()
+    if (!rfqId && !rules.isForOthers) this.call.contact.fillFromUser()
     this.files = rules.files ?? anyFiles()
     makeAutoObservable<this, 'rules'>(this, { rules: false, rfqId: false, files: false }, { autoBind: true })
   }
@@ -202,12 +205,21 @@ export class RequestBase {
     return payment && renew && { objection: async () => undefined, renew }
   }
 
+  /** Of what is ordered at known prices: a second one would be paid, too. */
+  private get lost() {
+    const { payment } = this.rules
+    return payment && lostOrder({ ...payment(), vesselName: this.call.vessel?.vesselName })
+  }
+
   /** Orders it at its price, and answers the id of the order: an empty one where the server does not say it. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const { thing } = this.rules
-    const answer = await sendWritten(this.create, { thing, answers: this.prices, adds: true })
-    return answer && idOf(answer.data)
+    const { lost } = this
+    const answer = await sendWritten(this.create, {
+      ...{ ...lost?.options, thing: this.rules.thing },
+      ...{ answers: this.prices, adds: true },
+    })
+    return answer && (idOf(answer.data) || lost?.found.rfqId || '')
   })
 
   /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */
@@ -215,9 +227,10 @@ export class RequestBase {
     if (!this.mayGo(terms)) return false
     const { rfqId, rules } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
-    const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
+    const idAfter = (order?: SentOrder) => (rules.post && idOf(order)) || rfqId || idOf(order)
+    const answer = await sendForm<SentOrder>(post, (order) => sent(idAfter(order)), {
       answers: rfqId ? asRead(this.order, askedIn) : this.prices,
-      ...{ thing, adds: !rfqId },
+      ...{ ...this.lost?.options, thing, adds: !rfqId },
     })
     return answer !== undefined
   })

@@ -5,8 +5,8 @@ import { openSent } from '@/rfq'
 import type { ServiceOrder } from '../records'
 import { NewMSStatus } from '../statuses'
 import type { CategoryOrderStore } from './CategoryOrderStore'
-import { partsOf } from './parts'
-import { payOrder } from './payOrder'
+import { type OrderParts, partsOf } from './parts'
+import { amountDue, payOrder } from './payOrder'
 
 export interface OrderStep {
   /** Key of the text of its button. */
@@ -19,7 +19,7 @@ export interface OrderStep {
 /** The review is what comes next. */
 async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder) {
   if (!(await page.confirm()) || !navigation.isFocused()) return
-  const { rfqId } = page
+  const { orderId: rfqId } = page
   openSent(navigation, {
     title: translate('MS_order_completed'),
     showLeft: true,
@@ -29,7 +29,10 @@ async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, o
   })
 }
 
-const pay: OrderStep['press'] = ({ rfqId }, navigation, order) => payOrder(navigation, order, rfqId)
+const pay: OrderStep['press'] = (page, navigation, order) => {
+  page.become(navigation, page.orderId)
+  payOrder(navigation, order, page.rfqId)
+}
 
 /** At the price that its buyer has read. */
 async function accept(page: CategoryOrderStore, navigation: ScreenNavigation) {
@@ -65,12 +68,23 @@ const REVIEW: OrderStep = {
   press: ({ rfqId }, navigation) => navigation.navigate('MSOrderReviewScreen', { rfqId }),
 }
 
+/** Only of a crew endorsement does the server say whether it may still be changed. */
+const mayEdit = ({ allowableEdit }: ServiceOrder, { edit, Papers }: OrderParts) =>
+  Boolean(edit && (allowableEdit || !Papers))
+
+/** Nothing can be paid of which nobody says how much it is. */
+function mayTake(order: ServiceOrder, parts: OrderParts) {
+  if (order.status === NewMSStatus.Open) return mayEdit(order, parts)
+  const isOwed = ([NewMSStatus.Unpaid, NewMSStatus.Pending_Payment] as string[]).includes(order.status)
+  return !isOwed || Boolean(amountDue(order).amount)
+}
+
 /** The last is the main one. */
 export function nextSteps(order: ServiceOrder): readonly OrderStep[] {
-  const { status, allowableReview, allowableEdit } = order
-  const { edit, Papers, steps = Papers ? PAPER_STEPS : STEPS, isReviewedFirst } = partsOf(order)
-  const isFixed = status === NewMSStatus.Open && !(edit && (allowableEdit ?? !Papers))
-  const usual = isFixed ? undefined : steps[status]
+  const { status, allowableReview } = order
+  const parts = partsOf(order)
+  const { Papers, steps = Papers ? PAPER_STEPS : STEPS, isReviewedFirst } = parts
+  const usual = mayTake(order, parts) ? steps[status] : undefined
   if (!allowableReview) return usual ? [usual] : []
   // Whoever may write a review before that still says that the work is done, or pays.
   const isNeeded = status === NewMSStatus.Completed || (usual?.isPaid && !isReviewedFirst)
