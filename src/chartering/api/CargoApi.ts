@@ -1,4 +1,14 @@
-import { listIn, type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import {
+  listIn,
+  type Nested,
+  type Page,
+  readAs,
+  send,
+  silent,
+  unasked,
+  unseen,
+  withIds,
+} from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'

@@ -1,4 +1,14 @@
-import { listIn, type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import {
+  listIn,
+  type Nested,
+  type Page,
+  readAs,
+  send,
+  silent,
+  unasked,
+  unseen,
+  withIds,
+} from '@/core/api/calls'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
