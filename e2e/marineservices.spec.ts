@@ -96,6 +96,7 @@ const WISHES: Record<string, Wish> = {
       await type(say('MS_lat'), '-5.92')
       await type(say('MS_long'), '105.85')
       await chooseVessel(walker)
+      await type(say('lang_Email_box'), 'master@lantern.example')
     },
   },
   'what no list has': {

@@ -150,7 +150,7 @@ export const assumed: Record<string, Marine> = {
         return [name, name === 'getOrderDetailNew' ? { answers: items } : { sends: items }]
       }),
     ),
-  'Is cash for a master ordered like this: its place as a code, the e-mail address of the vessel, and who acts for her in the port? `serviceCategory` is “CTM”, and `serviceId` is empty.':
+  'Is cash for a master ordered like this: its place as a code, the e-mail address of the vessel, and who acts for her in the port? `serviceCategory` is “CTM”, `serviceId` is empty, and `orderType` is 3, as for orders at the prices of the catalogue.':
     {
       creacteRfq: {
         sends: `details { orderInfo { vesselEmail? }
@@ -174,6 +174,10 @@ export const assumed: Record<string, Marine> = {
     about('acceptV3'),
   'Does the acceptance take the arrival as a date (“2027-01-05T18:15:00.000Z”), where most requests have milliseconds?':
     about('acceptV3'),
+  'The details of an order do not say its type, as the lists do. Where only the id is known, as from a notice: is it cash for a master if it has a `ctmLocation`, and a crew endorsement if it has a `crewRankId`?':
+    about('getOrderDetailNew'),
+  'Is a crew endorsement read by `getOrderDetailNew`, with a `finalSupplierInfo` once it is quoted? Is it accepted by `acceptV3`, with the `quotationId` from there and an empty `orderInfo`, and paid with the `source` “MS”?':
+    about('getOrderDetailNew', 'acceptV3'),
   'By which operation is the review of an order read? We ask with the `reviewId` of the order, and for one of the first generation with its `rfqId`.':
     {
       getOrderReview: {

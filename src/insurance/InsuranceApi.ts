@@ -1,5 +1,6 @@
 import { send } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
+import { reasonIn, type Told } from '@/core/request/ApiRequest'
 import { isRefused, type Result } from '@/core/request/ErrorCode'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
@@ -14,10 +15,11 @@ import type {
 
 /** The desk has what has arrived there, unless it says otherwise: its reply need not have the envelope. */
 async function tell(desk: Operation<'POST'>, enquiry: object): Promise<Result> {
-  const { data, ...arrived } = await send<Partial<Result> | null>(desk, enquiry, { raw: true })
+  type Reply = Told & { errorCode?: number | string }
+  const { data, ...arrived } = await send<Reply | null>(desk, enquiry, { raw: true })
   // Some servers write the code as text.
   const errorCode = Number(data?.errorCode ?? 0)
-  const answer = errorCode === 0 ? arrived : { ...arrived, errorCode, errorMessage: data?.errorMessage }
+  const answer = errorCode === 0 ? arrived : { ...arrived, errorCode, errorMessage: reasonIn(data ?? {}) }
   if (isRefused(answer)) Toast.fail(answer.errorMessage)
   return answer
 }

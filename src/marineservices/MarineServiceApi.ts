@@ -6,7 +6,7 @@ import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import { paths } from './endpoints'
 import type { FirstOrder } from './orders/first/records'
-import { readOrder } from './orders/readOrder'
+import { arrivalOf, readOrder } from './orders/readOrder'
 import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
@@ -116,12 +116,17 @@ export const MarineServiceApi = {
 
   async getOrderList(query: OrderQuery) {
     const asked = { keyword: '', ...query, deviceId: getUniqueID(), includePanama: '1' }
-    return afterClaim(() => send<ListedOrders>(paths.getOrderList, asked, silent), 'marineServices')
+    const list = () =>
+      readAs(send<ListedOrders>(paths.getOrderList, asked, silent), (orders) => ({
+        ...orders,
+        list: orders.list?.map((order) => ({ ...order, eta: arrivalOf(order.eta) })),
+      }))
+    return afterClaim(list, 'marineServices')
   },
-  /** With the quotation of one supplier, or the first. After an acceptance, always that one. */
-  async getOrderDetailNew(rfqId: string, supplierId?: string) {
+  /** With the quotation of one supplier, or the first. After an acceptance, always that one. `type`, where it is known. */
+  async getOrderDetailNew(rfqId: string, supplierId?: string, type?: number) {
     const answer = await send<ServiceOrder>(paths.getOrderDetailNew, { rfqId, supplierId }, silent)
-    return { ...answer, data: answer.data?.details?.orderInfo && readOrder(answer.data) }
+    return { ...answer, data: answer.data?.details?.orderInfo && readOrder(answer.data, type) }
   },
   /** Answers the order that is to be paid. Unlike most requests, it says the arrival as a date. */
   acceptV3({ quotationId, orderInfo, contactInfo }: Acceptance) {

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import type { EndorsementRequest } from '@/marineservices/endorsement/records'
 import { paths } from '@/marineservices/endpoints'
 import type { ServiceRequest } from '@/marineservices/orders/records'
+import { idAs } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { platform } from '../../market/parties'
 import { take } from '../../market/steps'
@@ -39,7 +40,9 @@ papers.on(...route(paths.createPanamaOrder), async (c) => {
   const fault = endorsementFault({ orderInfo }, endorsementRequirements)
   if (fault) return refused(c, fault)
   const said = { orderInfo, contactInfo, endorsementRequirements }
-  if (rfqId) return doneUnless(c, take(user, requestFor(c, rfqId), 'edit', said), { id: rfqId })
+  const known = requestFor(c, rfqId)
+  if (rfqId)
+    return doneUnless(c, take(user, known, 'edit', said), { realRfqId: known && idAs('realRfqId', known) })
   const { id } = sendRequest<Wanted>({
     ...{ ...KIND, buyer: { userId: user.id }, companyIds: [platform()?.id ?? ''] },
     details: {

@@ -181,7 +181,7 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
   const { endorsementTypes, ...endorsement } = kind === 'endorsement' ? endorsementIn(c, wanted) : {}
   return {
     ...{ type, status: statusOf(request), cancelStatus, invoiceInfo },
-    allowableEdit: kind === 'endorsement' ? request.status === 'O' : undefined,
+    allowableEdit: kind === 'endorsement' && request.status === 'O',
     ...{ selfSupport: Number(isPlatform(bid)), allowableReview: mayReview(request, acceptedFor(request)) },
     details: {
       ...{ ...more, ...endorsement },

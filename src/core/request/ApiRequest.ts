@@ -15,14 +15,14 @@ import { sendingNow, sumOf } from './sendKey'
 const ERROR_TOAST_SECONDS = 0.5
 
 /** Services name their error text differently, and some tell it within the data. */
-interface Told {
+export interface Told {
   errorMessage?: string
   errMsg?: string
   message?: string
   data?: { errMsg?: string }
 }
 
-const reasonIn = ({ errorMessage, errMsg, message, data }: Told) =>
+export const reasonIn = ({ errorMessage, errMsg, message, data }: Told) =>
   errorMessage || errMsg || message || data?.errMsg
 
 const isExpired = (status?: number) => status === 401 || status === 403

@@ -166,6 +166,19 @@ test('what has not come, and will not be taken any more, goes out under a new ke
   expect(new Set(taken).size).toBe(2)
 })
 
+test('who has decided to send again is not left with a key that the server has given up meanwhile', async () => {
+  const app = start()
+  let isLost = true
+  const { taken, send } = loseFirst(app, (key) => (isLost ? undefined : said({ errorCode: 1001, key })))
+  await send()
+  const asked = app.askForLast({ thing: 'withdrawal' })
+  await answerWith('Send Again', app)
+  expect((await asked).became).toBe('again')
+  isLost = false
+  expect((await send({}, { code: 'new' })).errorCode).toBe(0)
+  expect(taken[1]).not.toBe(taken[0])
+})
+
 test('a refusal of what was sent again, or of another one, says nothing of the first', async () => {
   const app = start()
   const { taken, send } = loseFirst(app, () => ({ status: 404 }), 1001)

@@ -273,9 +273,10 @@ export async function sendThing<Data>(
     const admit = async (sum: number) => {
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
-      if (last?.isLost) {
+      if (last?.isLost || last?.isRepeat) {
         const asked = { thing, find, look, text }
-        const found = await findOut(owner, asked, last, true, code === 'same')
+        // Who has decided is not asked twice. The server is: it may take nothing more under that key.
+        const found = await findOut(owner, asked, last, true, code === 'same' || !last.isLost)
         const { became, answer } = found
         if (became === 'unknown') return { answer }
         if (became === 'arrived') {

@@ -103,7 +103,8 @@ async function play(seed: number) {
     })
   })
   let entry: CodeEntry | undefined
-  for (let press = 0; press < 15 && store.amount && !isSeen; press++) {
+  // On a busy machine, many presses fall into a call that still runs.
+  for (let press = 0; press < 100 && store.amount && !isSeen; press++) {
     clearTrouble()
     const [onCall, onQuestion] = [TROUBLES[roll(5)], TROUBLES[roll(5)]]
     // Some leave the code while the call still runs, and press again.

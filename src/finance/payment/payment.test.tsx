@@ -334,7 +334,6 @@ test('a slip and the choice wait over an expired session', async () => {
   await press('Proceed to Pay')
   await waitFor(() => expect(route()).toBe('login'))
   await act(async () => NavigationService.goBack())
-  await press('Cancel')
   await act(() => signInAs('buyer'))
   await openPayment('BU', deal)
   await press('Proceed to Pay')

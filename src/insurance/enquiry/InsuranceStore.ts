@@ -12,7 +12,7 @@ import { chooseDraft } from './chooseDraft'
 import { type Draft, readDrafts, replaceDraft, saveDraft } from './drafts'
 import type { PaperName, Values } from './fields'
 import { type FormPart, forms } from './forms'
-import { senders } from './senders'
+import { sendEnquiry } from './senders'
 import { sentPage } from './sentPage'
 
 export const STEPS = ['basic', 'insured', 'contact'] as const
@@ -139,7 +139,7 @@ export class InsuranceStore {
     }
     // The application may end over the sign-in that an expired session asks for.
     await this.putAside()
-    if (await sendForm(() => senders[this.type](this), sentPage, { adds: true }))
+    if (await sendForm(() => sendEnquiry(this), sentPage, { adds: true }))
       await replaceDraft(this.type, this.begun)
   })
 }

@@ -21,7 +21,7 @@ import { type FieldName, isDate, isPort } from './fields'
 import { forms } from './forms'
 import InsuranceInfo from './InsuranceInfo'
 import { InsuranceStore } from './InsuranceStore'
-import { senders } from './senders'
+import { sendEnquiry } from './senders'
 
 const DAY = 86_400_000
 const contact = { contactName: 'Mara', contactNo: '81230001', contactEmail: 'mara@sea.example' }
@@ -68,7 +68,7 @@ test.each(Object.keys(forms) as InsuranceType[])(
       expected.push(`"fileUrl":"${name}.pdf"`)
     }
     store.contact.fill(contact)
-    await senders[insurance](store)
+    await sendEnquiry(store)
     const sent = JSON.stringify(enquiries.at(-1)?.form)
     expect(expected.filter((part) => !sent.includes(part))).toEqual([])
   },
@@ -89,10 +89,11 @@ test('the two vessels of a towage keep apart, and what none of the choices says 
     },
   })
   store.contact.fill(contact)
-  await senders.towageInsurance(store)
+  await sendEnquiry(store)
   expect(enquiries.at(-1)?.form).toMatchObject({
     vesselInfo: { vesselName: 'Strong Arm' },
-    beVesselInfo: { vesselName: 'Long Deck', vesselType: 'Barge', yearBuilt: null },
+    // What nobody has typed is an empty text.
+    beVesselInfo: { vesselName: 'Long Deck', vesselType: 'Barge', yearBuilt: null, dwt: '' },
   })
 })
 
@@ -198,8 +199,11 @@ test.each([{ errorCode: 0 }, { errorCode: '0' }, {}])(
   },
 )
 
-test('one that is refused stays as it was written, and can be sent again', async () => {
-  await sendAnswered({ errorCode: '1001', errorMessage: 'No cover for towing' })
+test.each([
+  { errorCode: '1001', errorMessage: 'No cover for towing' },
+  { errorCode: 1001, data: { errMsg: 'No cover for towing' } },
+])('one that is refused by %j stays as it was written, and can be sent again', async (reply) => {
+  await sendAnswered(reply)
   expect(await screen.findByText('No cover for towing')).toBeTruthy()
   expect(await shown('Contact Person')).toBe('Mara')
   await press('Send Enquiry')

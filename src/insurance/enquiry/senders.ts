@@ -3,17 +3,23 @@ import { isChinese } from '@/core/language/language'
 import type { Result } from '@/core/request/ErrorCode'
 import { InsuranceApi } from '../InsuranceApi'
 import type { Cover, FileRecord, InsuranceType } from '../records'
-import { OTHERS, otherOf, type PaperName, type TextName, type Values } from './fields'
+import { OTHERS, otherOf, type PaperName, type TextName, texts, type Values } from './fields'
 import type { InsuranceStore } from './InsuranceStore'
 
-type Enquiry = Pick<InsuranceStore, 'values' | 'contact' | 'papers'>
+/** What nobody has typed goes out as an empty text. */
+type Filled = Values & Record<TextName, string>
+const BLANK = Object.fromEntries(Object.keys(texts).map((name) => [name, ''])) as Record<TextName, string>
+
+interface Enquiry extends Pick<InsuranceStore, 'contact' | 'papers'> {
+  values: Filled
+}
 
 /** The desk reads places in the language of the user. */
 const nameOf = (place?: { name: string; nameZh: string }) =>
   place && ((isChinese() && place.nameZh) || place.name)
 
 /** In the user's words, where none of the choices has said it. */
-function chosen(values: Values, name: TextName) {
+function chosen(values: Filled, name: TextName) {
   const other = otherOf[name]
   return (values[name] === OTHERS && other && values[other]) || values[name]
 }
@@ -46,43 +52,47 @@ const coverOf = (enquiry: Enquiry): Cover => ({
   insurancePeriod: enquiry.values.periodOfInsurance,
 })
 
-const coAssuredOf = ({ vesselOwner, technicalManager, commercialManager }: Values) => ({
+const coAssuredOf = ({ vesselOwner, technicalManager, commercialManager }: Filled) => ({
   vesselOwner,
   technicalManager,
   commericialManager: commercialManager,
 })
 
-const vesselOf = (values: Values) => ({
+const carrierOf = (values: Filled) => ({
   vesselName: values.vesselName,
-  vesselType: chosen(values, 'vesselType'),
   imo: values.imoNO,
   vesselClass: chosen(values, 'class'),
-  yearBuilt: values.yearBuilt ?? null,
+  yearBuilt: values.yearBuilt || null,
   flag: nameOf(countryOfCode(values.flag)),
+})
+
+const vesselOf = (values: Filled) => ({
+  ...carrierOf(values),
+  vesselType: chosen(values, 'vesselType'),
   grossTonnage: values.grossTonnage,
   dwt: values.dwt,
 })
 
-const towingVesselOf = (values: Values) => ({
+const towingVesselOf = (values: Filled) => ({
   vesselName: values.vesselNameTow,
   vesselType: values.vesselTypeTow,
   imo: values.imoNOTow,
   vesselClass: chosen(values, 'classTow'),
-  yearBuilt: values.yearBuiltTow ?? null,
+  yearBuilt: values.yearBuiltTow || null,
   flag: nameOf(countryOfCode(values.flagTow)),
   grossTonnage: values.grossTonnageTow,
   dwt: values.dwtTow,
   hp: values.hpTow,
 })
 
-const insuredVesselOf = (values: Values) => ({
+const insuredVesselOf = (values: Filled) => ({
   ...coAssuredOf(values),
   ...vesselOf(values),
   hp: values.hp,
   dim: values.bargeDim,
 })
 
-const insuredValueOf = (values: Values) => ({
+const insuredValueOf = (values: Filled) => ({
   insuredValues: values.sumInsured,
   insuredValuesCurrencyType: values.currency,
   coverageType: values.typeOfCoverage,
@@ -91,7 +101,7 @@ const insuredValueOf = (values: Values) => ({
 })
 
 /** Each insurance has an address of its own, and names of its own for what was filled in. */
-export const senders: Record<InsuranceType, (enquiry: Enquiry) => Promise<Result>> = {
+const senders: Record<InsuranceType, (enquiry: Enquiry) => Promise<Result>> = {
   securityBond: (enquiry) =>
     InsuranceApi.securityBond({
       ...coverOf(enquiry),
@@ -120,7 +130,7 @@ export const senders: Record<InsuranceType, (enquiry: Enquiry) => Promise<Result
       ...senderOf(enquiry),
       insuredName: values.nameOfAssured,
       businessAddress: values.businessAddress,
-      vesselInfo: vesselOf(values),
+      vesselInfo: carrierOf(values),
       others: {
         cargoQuantityInsured: values.cargoQuantityToBeInsured,
         cargoPacking: values.packingCargo,
@@ -171,3 +181,6 @@ export const senders: Record<InsuranceType, (enquiry: Enquiry) => Promise<Result
     })
   },
 }
+
+export const sendEnquiry = ({ type, values, contact, papers }: InsuranceStore) =>
+  senders[type]({ values: { ...BLANK, ...values }, contact, papers })

@@ -1,6 +1,6 @@
 import '../../../tests/measuredLists'
 import { amounts } from '@services/marineservices/orders/cash'
-import type { Request, Wanted } from '@services/marineservices/orders/records'
+import { type Request, statusOf, type Wanted } from '@services/marineservices/orders/records'
 import { bidsOf, dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
@@ -34,6 +34,20 @@ beforeAll(async () => {
 beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
+})
+
+test('an order for cash is paid as one, also where the server does not say where the master gets it', async () => {
+  await signInAs('buyer')
+  await renderScreens({ Home: undefined, CTMDetails: OrderScreen, BunkerPaymentSelectScreen: undefined })
+  const request = dealsOf<Wanted>('marineservices.request').find(
+    (deal) =>
+      deal.details.type === 5 && deal.buyer?.userId === userNamed('buyer').id && statusOf(deal) === 'Unpaid',
+  ) as Request
+  request.details.orderInfo.ctmLocation = undefined
+  await open('CTMDetails', { rfqId: request.id })
+  await said(/003-914427-0/)
+  await press('Pay Now')
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ source: 'CTM' })
 })
 
 test('cash is ordered at the price of its form, paid with a proof, and confirmed', async () => {

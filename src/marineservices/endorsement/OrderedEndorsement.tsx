@@ -38,7 +38,7 @@ export const OrderedEndorsement = observer(function OrderedEndorsement({ order }
           { leftText: translate('MS_crew_rank'), rightText: findRank(orderInfo.crewRankId) },
           {
             leftText: translate('MS_endorsement_type'),
-            rightText: inARow(endorsementTypes.map(({ type }) => type)),
+            rightText: inARow(endorsementTypes.flatMap(({ type }) => type || [])),
           },
           { leftText: translate('MS_vessel_type_is_tanker'), rightText: yesOrNo(orderInfo.vesselType) },
           { leftText: translate('MS_indian_or_filipino'), rightText: yesOrNo(orderInfo.indianOrFilipino) },

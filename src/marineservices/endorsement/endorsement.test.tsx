@@ -1,6 +1,6 @@
 import '../../../tests/measuredLists'
 import type { Request, Wanted } from '@services/marineservices/orders/records'
-import { bidsOf, dealsOf } from '@services/market/deals'
+import { bidsOf, dealsOf, idAs } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
@@ -100,6 +100,8 @@ test('another ship needs other endorsements, and the papers that are still neede
   await press('Submit')
   await press('View My Order')
   await waitFor(() => expect(route()).toBe('CEAOrderDetailScreen'))
+  // As the answer to the change names it.
+  expect(NavigationService.getCurrentRoute()?.params).toEqual({ rfqId: idAs('realRfqId', request) })
   expect(request.details.orderInfo).toMatchObject({ vesselType: 0, endorsementTypeIds: ['1', '2', '4', '5'] })
   const tankerCourses = '1259661190581833730'
   expect(unsigned(request.details.endorsementRequirements)).toMatchObject(

@@ -1,3 +1,4 @@
+import { newDate } from '@/common/dates'
 import { inNumbers } from '@/common/numbers'
 import type { AddedService, OrderedService, ServiceEvent, ServiceOrder } from './records'
 
@@ -16,7 +17,10 @@ interface WrittenOrder extends Omit<ServiceOrder, 'type' | 'details'> {
   details: WrittenDetails
 }
 
-/** Only cash for a master is brought somewhere, and only a crew endorsement is for a rank. */
+/** In milliseconds. Some servers write it as a date: without a time zone, that is in UTC. */
+export const arrivalOf = (eta?: number | string) => (eta && newDate(eta, true).getTime()) || undefined
+
+/** Where only the id is known: cash for a master is brought somewhere, and a crew endorsement is for a rank. */
 function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'details'>) {
   if (type) return type
   if (orderInfo.ctmLocation) return 5
@@ -24,18 +28,21 @@ function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'd
 }
 
 /** A current order as its pages take it. What nobody has filled in may be missing as a whole. */
-export function readOrder({ timelines, ...order }: WrittenOrder): ServiceOrder {
+export function readOrder({ timelines, ...order }: WrittenOrder, type = typeOf(order)): ServiceOrder {
   const { serviceInfos: services = [], priceInfo = [], contactInfo = {}, ...details } = order.details
   const { currency, paymentInfo, invoiceInfo, orderInfo } = details
   const { vesselType, indianOrFilipino, billingSameToMailing } = orderInfo
   const added = services.filter(({ manualAdd }) => manualAdd)
   return {
     ...order,
-    type: typeOf(order),
+    type,
     invoiceInfo: { ...invoiceInfo, ...order.invoiceInfo },
     details: {
       ...{ ...details, contactInfo, timelines: timelines ?? details.timelines },
-      orderInfo: { ...orderInfo, ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }) },
+      orderInfo: {
+        ...{ ...orderInfo, eta: arrivalOf(orderInfo.eta) },
+        ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }),
+      },
       serviceInfos: services.filter((service) => !added.includes(service)),
       addedServices: added.length ? added : priceInfo.filter(({ manualAdd }) => manualAdd),
       paymentInfo: paymentInfo && { currency, ...inNumbers(paymentInfo) },

@@ -37,6 +37,8 @@ const idOf = ({ realRfqId, rfqId, id }: SentOrder = {}) => realRfqId || rfqId ||
 interface RequestRules {
   /** Besides a way to reach the sender, which they all need. */
   required?: readonly CallField[]
+  /** Whom to call is asked each time, and need not be the user. */
+  isForOthers?: boolean
   /** Of a form that takes others than usual: photos alone, or more of them. */
   files?: DocumentsStore
   /** What is asked for. Without it, a change keeps what was asked for at first. */
@@ -51,13 +53,13 @@ interface RequestRules {
   onRefused?(): Promise<unknown>
   /** What only this form says besides. */
   more?(): Partial<ServiceRequest['details']>
-  /** Sends it where it has a server call of its own. */
+  /** Sends it where it has a server call of its own. That may answer another id, also after a change. */
   post?(): Promise<Result<SentOrder>>
   /** What shows when it has arrived. */
   sent?(rfqId: string): SuccessParams
   /** After a lost answer, whatever bears the same name asks for it first. Without one, only the same screen does. */
   thing?: string
-  /** Reads the request that is changed, where it is of the first generation. */
+  /** Reads the request that is changed, where that is not as usual. */
   read?(rfqId: string): Promise<Result<ServiceOrder>>
   /** Takes what only this form has from the request that is changed, and again when that has come anew. */
   fill?(order: ServiceOrder): void
@@ -118,7 +120,7 @@ export class RequestBase {
       (id) => (rules.read ?? MarineServiceApi.getOrderDetailNew)(id),
       (order) => this.fill(order),
     )
-    if (!rfqId) this.call.contact.fillFromUser()
+    if (!rfqId && !rules.isForOthers) this.call.contact.fillFromUser()
     this.files = rules.files ?? anyFiles()
     makeAutoObservable<this, 'rules'>(this, { rules: false, rfqId: false, files: false }, { autoBind: true })
   }
@@ -215,7 +217,8 @@ export class RequestBase {
     if (!this.mayGo(terms)) return false
     const { rfqId, rules } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
-    const answer = await sendForm<SentOrder>(post, (order) => sent(rfqId ?? idOf(order)), {
+    const idAfter = (order?: SentOrder) => (rules.post && idOf(order)) || rfqId || idOf(order)
+    const answer = await sendForm<SentOrder>(post, (order) => sent(idAfter(order)), {
       answers: rfqId ? asRead(this.order, askedIn) : this.prices,
       ...{ thing, adds: !rfqId },
     })

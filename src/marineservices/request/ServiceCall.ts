@@ -77,7 +77,8 @@ export class ServiceCall {
   /** From an order that was sent. What that leaves open stays, and so does what was typed since it came. */
   fill({ orderInfo, contactInfo }: { orderInfo: CallInfo; contactInfo: ContactInfo }) {
     const { portId, portName, vesselId = '', vesselName, imo, mmsi, eta, portStayDays } = orderInfo
-    if (portId) this.follow({ port: { portId, id: portId, portName, display: portShown(portName) } })
+    if (portId || portName)
+      this.follow({ port: { portId, id: portId, portName, display: portShown(portName) } })
     if (vesselName) this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
     if (eta) this.follow({ eta: newDate(eta, true) })
     this.follow({ portStay: String(portStayDays || '') })
@@ -92,6 +93,11 @@ export class ServiceCall {
     return this.required.includes(field)
   }
 
+  /** Of some, servers know only the name. */
+  get hasPort() {
+    return Boolean(this.port.portId || this.port.portName)
+  }
+
   /** Without them, a number or an address is enough. */
   get hasFixedContact() {
     return this.isRequired('contactNo') || this.isRequired('contactEmail')
@@ -101,7 +107,7 @@ export class ServiceCall {
     const { contact, vessel } = this
     const values: Record<CallField, unknown> = {
       ...{
-        port: this.port.portId,
+        port: this.hasPort,
         vessel: this.isForKnown ? vessel?.vesselId : vessel?.vesselName,
         eta: this.eta,
         portStay: Number(this.portStay),

@@ -2,6 +2,7 @@ import { services } from '@services/app'
 import type { Wanted } from '@services/marineservices/orders/records'
 import { dealsOf } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
+import { CHINESE, ENGLISH, setLanguage } from '@/core/language/language'
 import type { Operation } from '@/core/settings/operations'
 import { addressOf } from '@/core/settings/operations'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -104,7 +105,7 @@ const BODIES: Record<string, () => Sent> = {
   }),
   'what no list has': () => ({
     ...{ by: chosen(new CustomServiceStore()), services: [...CODED, 'serviceCategory'] },
-    ...{ orderInfo: ['eta', 'remarks'], paymentInfo: [] },
+    ...{ orderInfo: [...STAY, 'remarks'], paymentInfo: [] },
   }),
   'the same in other words': () => ({
     ...{ by: new CustomServiceStore(idOf('MS000401')).request, services: [...CODED, 'serviceCategory'] },
@@ -125,6 +126,17 @@ test.each(Object.entries(BODIES))('what goes out for %s', async (_, open) => {
   expect(namesIn(details.serviceInfos[0])).toEqual([...services].sort())
   expect(namesIn(details.orderInfo)).toEqual([...orderInfo].sort())
   expect(details.paymentInfo && namesIn(details.paymentInfo)).toEqual(paymentInfo)
+})
+
+test('what no list has is the same service in every language, and a stay that was taken out is gone', async () => {
+  setLanguage(CHINESE)
+  const { request } = new CustomServiceStore(idOf('MS000401'))
+  await request.load()
+  request.call.setPortStay('')
+  setLanguage(ENGLISH)
+  expect(request.body.details).toMatchObject({
+    ...{ serviceInfos: [{ serviceCategory: 'Customised service' }], orderInfo: { portStayDays: '' } },
+  })
 })
 
 /** What an operation was sent last. */
@@ -156,6 +168,17 @@ test.each([
     ...['companyName', 'contactNo', 'contactNoCode2d', 'contactNoCountry', 'contactPerson', 'email'],
   ])
   expect(more).toEqual({ quotationId: expect.any(String) })
+})
+
+test('a port of which only the name is known, and an arrival as a date in UTC, are taken as they are', async () => {
+  const [tug] = dealsOf<Wanted>('marineservices.request').filter(({ no }) => no === 'MS000302')
+  const eta = '2027-01-05T18:15:00' as never
+  Object.assign(tug?.details.orderInfo ?? {}, { portId: undefined, portName: 'Fujairah', eta })
+  const page = new CategoryOrderStore(tug?.id ?? '')
+  await page.load()
+  expect(page.order.data?.details.orderInfo.eta).toBe(Date.UTC(2027, 0, 5, 18, 15))
+  await accept('MS000302')
+  expect(sentTo(paths.acceptV3).orderInfo).toMatchObject({ portName: 'Fujairah' })
 })
 
 test('before a quotation of the first generation is accepted, all that its form says goes out', async () => {

@@ -1,4 +1,5 @@
 import { missing } from '@/components/forms/Check'
+import { MarineServiceApi } from '../MarineServiceApi'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
@@ -18,30 +19,48 @@ export class CustomServiceStore {
         required: ['port'],
         files: manyFiles({ maxImages: 9 }),
         services: () => (rfqId ? this.asked : this.wanted),
+        read: this.read,
         // The platform finds who does it, also after a change.
         more: () => ({ supplierInfos: [] }),
-        call: () => ({ eta: this.request.call.eta?.toISOString() ?? '' }),
+        call: () => this.stay,
         sent: (id) =>
           rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage),
         fault: () => {
-          if (!this.request.remarks.trim()) return missing('needs', 'MS_Service_required_and_details')
-          return rfqId ? undefined : this.choice.fault
+          if (!rfqId && this.choice.fault) return this.choice.fault
+          return this.request.remarks.trim() ? undefined : missing('needs', 'MS_Service_required_and_details')
         },
       },
       rfqId,
     )
   }
 
-  private get asked() {
-    const { serviceInfos = [] } = this.request.order.data?.details ?? {}
-    return serviceInfos.map(({ serviceId, serviceCode, serviceName: serviceCategory }) => ({
-      ...{ serviceId, serviceCode, serviceCategory },
-    }))
+  /** What is taken out of a request goes out empty, or it might stay there. */
+  private get stay() {
+    const { eta, portStay: portStayDays } = this.request.call
+    return { eta: eta?.toISOString() ?? '', portStayDays }
   }
 
-  /** Its name counts as a category: all else is in the user's words. */
+  /** Its name in the order is in the language of whoever reads that, and in a request it is always the same. */
+  private read = async (rfqId: string) => {
+    const { offered } = this.choice
+    const [order] = await Promise.all([
+      MarineServiceApi.getOrderDetailNew(rfqId),
+      offered.data ?? offered.load(),
+    ])
+    return order
+  }
+
+  private get asked() {
+    const { serviceInfos = [] } = this.request.order.data?.details ?? {}
+    return serviceInfos.map(({ serviceId, serviceCode }) => ({ serviceId, serviceCode, ...this.category }))
+  }
+
   private get wanted() {
-    const { wanted, chosen } = this.choice
-    return wanted.map((service) => ({ ...service, serviceCategory: chosen?.serviceName }))
+    return this.choice.wanted.map((service) => ({ ...service, ...this.category }))
+  }
+
+  /** Its name counts as one: all else is in the user's words. */
+  private get category() {
+    return { serviceCategory: this.choice.chosen?.serviceName }
   }
 }

@@ -23,7 +23,7 @@ export class EmergencyServiceStore {
     this.choice = new ServiceChoice(HELP, HELP[Number(serviceCode)] ?? serviceCode)
     this.request = new RequestBase(
       {
-        required: ['vessel'],
+        ...{ required: ['vessel'], isForOthers: true },
         files: manyFiles({ maxImages: 3 }),
         services: () => (rfqId ? this.asked : this.choice.wanted),
         more: () => forPlatform(rfqId),
@@ -53,7 +53,7 @@ export class EmergencyServiceStore {
     const { choice, position, request } = this
     if (!request.rfqId && choice.fault) return choice.fault
     const { latitude, longitude } = position.record
-    const isPlaced = Boolean(request.call.port.portId || (latitude && longitude))
+    const isPlaced = request.call.hasPort || Boolean(latitude && longitude)
     return isPlaced ? undefined : { at: 'place', message: translate('MS_Position_at_least') }
   }
 }

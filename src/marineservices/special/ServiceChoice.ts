@@ -33,9 +33,11 @@ export class ServiceChoice {
     return chosen ? [{ serviceId: chosen.id, serviceCode: chosen.serviceCode }] : []
   }
 
-  /** The servers may offer it no more. */
+  /** The servers may offer it no more, and where it is the only one, there is no other to choose. */
   get fault(): Fault | undefined {
-    return this.chosen ? undefined : { at: 'service', message: translate('lang_Please_select_the_service') }
+    if (this.chosen) return undefined
+    const message = this.services.length ? 'lang_Please_select_the_service' : 'MS_not_offered_now'
+    return { at: 'service', message: translate(message) }
   }
 
   choose(code: string) {

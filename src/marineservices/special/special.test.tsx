@@ -64,12 +64,16 @@ test('a tug comes to a vessel at sea, and the port that she makes for is named w
   await said(/port or vessel position is required/)
   await type('Longitude', '105.85')
   await chooseVessel()
-  // How to reach a user is known.
+  // Whom to call in an emergency need not be the user.
+  await submit()
+  await said(/contact number or an email/)
+  await type('Email', 'master@lantern.example')
   await submit()
   await press('View My Order')
   const [request] = sent() as [Request]
   expect(request.details).toMatchObject({
     serviceInfos: [{ serviceCode: '1-TB', serviceId: expect.any(String) }],
+    contactInfo: { email: 'master@lantern.example', contactPerson: '' },
     orderInfo: { debunkering: { latitude: '-5.92', longitude: '105.85' }, vesselName: 'Lantern Grace' },
   })
 

@@ -2,6 +2,7 @@ import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { inNumbers } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 import { isReadOnly } from '../kinds'
+import { arrivalOf } from '../readOrder'
 import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
 import { MarineServiceStatus } from '../statuses'
 import type { FirstDetails, FirstOrder, FirstService } from './records'
@@ -69,7 +70,7 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
         ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
         reviewId: status === MarineServiceStatus.Reviewed ? rfqId : undefined,
         ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },
-        eta: details.eta ?? (isDated ? order.rfqRequestedDttm : undefined),
+        eta: arrivalOf(details.eta) ?? (isDated ? order.rfqRequestedDttm : undefined),
         debunkering: { latitude, longitude },
         heliService,
       },

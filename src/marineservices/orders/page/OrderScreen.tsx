@@ -2,6 +2,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import type { OrderParams } from '../records'
 import { CategoryOrderStore } from './CategoryOrderStore'
+import { callsFor } from './callsFor'
 import { OrderView } from './OrderView'
 
 export interface QuotationParams extends OrderParams {
@@ -10,8 +11,11 @@ export interface QuotationParams extends OrderParams {
 }
 
 /** The buyer's page of a request, from its sending to the review. */
-export default function OrderScreen({ navigation, route }: ScreenProps<QuotationParams>) {
+export default function OrderScreen({
+  navigation,
+  route,
+}: ScreenProps<QuotationParams> & { route: { name?: string } }) {
   const { rfqId, supplierId } = route.params
-  const page = useWritten(() => new CategoryOrderStore(rfqId, supplierId))
+  const page = useWritten(() => new CategoryOrderStore(rfqId, supplierId, callsFor(route.name)))
   return <OrderView page={page} navigation={navigation} />
 }

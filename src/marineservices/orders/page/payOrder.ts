@@ -12,9 +12,9 @@ interface PaidOrder extends HandOff {
 const openPayment = (source: 'MS' | 'CTM') =>
   paymentFor(source, (page, { rfqId }: PaidOrder) => backToOrder(page, rfqId))
 
-/** Before the work it is the whole, and after it what is left. */
+/** Before the work it is the whole, and after it what is left. Some servers leave it out. */
 export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrder) {
-  const { totalAmount = 0, payRemainingBalance = 0 } = paymentInfo
+  const { totalAmount, payRemainingBalance } = paymentInfo
   return status === NewMSStatus.Pending_Payment
     ? { label: 'MS_pay_remaining_balance', amount: payRemainingBalance }
     : { label: 'lang_Total_Amount', amount: totalAmount }
@@ -23,10 +23,13 @@ export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrde
 /** Whoever does not pay returns to the page of the order, and so does whoever has paid. */
 export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: ServiceOrder, rfqId: string) {
   const { orderInfo, paymentInfo, finalSupplierInfo: supplier } = order.details
+  const { amount } = amountDue(order)
+  // Its page says it once the server does.
+  if (!amount) return
   openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
     ...{ rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
     ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId || orderInfo.supplierId },
-    ...{ feeAmount: amountDue(order).amount, currency: paymentInfo?.currency },
+    ...{ feeAmount: amount, currency: paymentInfo?.currency },
     paymentDesc: order.status === NewMSStatus.Pending_Payment ? 'MS-DOWN' : undefined,
   })
 }

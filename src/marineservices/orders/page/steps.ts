@@ -5,8 +5,8 @@ import { openSent } from '@/rfq'
 import type { ServiceOrder } from '../records'
 import { NewMSStatus } from '../statuses'
 import type { CategoryOrderStore } from './CategoryOrderStore'
-import { partsOf } from './parts'
-import { payOrder } from './payOrder'
+import { type OrderParts, partsOf } from './parts'
+import { amountDue, payOrder } from './payOrder'
 
 export interface OrderStep {
   /** Key of the text of its button. */
@@ -65,12 +65,23 @@ const REVIEW: OrderStep = {
   press: ({ rfqId }, navigation) => navigation.navigate('MSOrderReviewScreen', { rfqId }),
 }
 
+/** Only of a crew endorsement does the server say whether it may still be changed. */
+const mayEdit = ({ allowableEdit }: ServiceOrder, { edit, Papers }: OrderParts) =>
+  Boolean(edit && (allowableEdit || !Papers))
+
+/** Nothing can be paid of which nobody says how much it is. */
+function mayTake(order: ServiceOrder, parts: OrderParts) {
+  if (order.status === NewMSStatus.Open) return mayEdit(order, parts)
+  const isOwed = ([NewMSStatus.Unpaid, NewMSStatus.Pending_Payment] as string[]).includes(order.status)
+  return !isOwed || Boolean(amountDue(order).amount)
+}
+
 /** The last is the main one. */
 export function nextSteps(order: ServiceOrder): readonly OrderStep[] {
-  const { status, allowableReview, allowableEdit } = order
-  const { edit, Papers, steps = Papers ? PAPER_STEPS : STEPS, isReviewedFirst } = partsOf(order)
-  const isFixed = status === NewMSStatus.Open && !(edit && (allowableEdit ?? !Papers))
-  const usual = isFixed ? undefined : steps[status]
+  const { status, allowableReview } = order
+  const parts = partsOf(order)
+  const { Papers, steps = Papers ? PAPER_STEPS : STEPS, isReviewedFirst } = parts
+  const usual = mayTake(order, parts) ? steps[status] : undefined
   if (!allowableReview) return usual ? [usual] : []
   // Whoever may write a review before that still says that the work is done, or pays.
   const isNeeded = status === NewMSStatus.Completed || (usual?.isPaid && !isReviewedFirst)
