@@ -192,7 +192,8 @@ function refusalOf(conversation: Conversation, from: string, { body, ext }: Draf
 }
 
 /** The operator's people who act on what is written to them. */
-export const readers: ((from: string, members: readonly Member[], bizId: string) => void)[] = []
+export const readers: ((from: string, members: readonly Member[], bizId: string, ext: MessageExt) => void)[] =
+  []
 
 /** A message that comes twice is there twice. */
 export function send(conversation: Conversation, from: string, draft: Draft): SendReply {
@@ -215,7 +216,7 @@ export function send(conversation: Conversation, from: string, draft: Draft): Se
     if (member.imUserName !== from) member.unread++
     announce(member.imUserName, 'setMessageDidReceive', [viewOf(conversation, message, member.imUserName)])
   }
-  for (const read of readers) read(from, conversation.members, conversation.bizId)
+  for (const read of readers) read(from, conversation.members, conversation.bizId, ext)
   return { ...viewOf(conversation, message, from), code: 0 }
 }
 

@@ -94,6 +94,13 @@ const companies = ['getCrewManning', 'getCrewCenter'] as const
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Crewing> = {
+  'Has a posted job these fields in the lists, with its rank, vessel type and nationality in words? Without them, a user sees the ids alone.':
+    each(
+      {
+        answers: `rank vesselType nationality joiningDate proposedSalary proposedMaxSalary negotiable expireDate`,
+      },
+      ...(['getOpenJobs', 'getExpiredJobs', 'getClosedJobs'] as const),
+    ),
   'Do these lie on the server given here, and is the method right?': about(
     ...(['getCrewCourse', ...companies, 'savedCVs', 'unsavedCVs', 'getJobDetail', 'getTypeData'] as const),
     'postJob',
@@ -113,12 +120,6 @@ export const assumed: Record<string, Crewing> = {
         answers: `${seafarer} crewUserJobPreference { ${wish} } rank vesselType expectedSalary`,
       },
     },
-  'Has a posted job these fields in the lists, with its rank, vessel type and nationality in words?': each(
-    {
-      answers: `rank vesselType nationality joiningDate proposedSalary proposedMaxSalary negotiable expireDate`,
-    },
-    ...(['getOpenJobs', 'getExpiredJobs', 'getClosedJobs'] as const),
-  ),
   'Is the list that is asked for (“Vessel Type”, “Crew Rank” or “Nationality”) named like this?': {
     getTypeData: { sends: 'type' },
   },

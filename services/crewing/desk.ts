@@ -1,9 +1,11 @@
 import { BizType, MessageTemplate } from '@/chat/ChatConstants'
 import { MessageType } from '@/chat/client/IMConstant'
 import type { ChatCard } from '@/chat/records'
+import type { ManningRequest } from '@/crewing/manning/records'
 import { type Account, accountOfUser, deskOf } from '../chat/accounts'
-import { clearUnread, openConversation, send } from '../chat/conversations'
-import { usersOf } from '../market/parties'
+import { clearUnread, openConversation, readers, send } from '../chat/conversations'
+import { findDeal } from '../market/deals'
+import { buyerOf, usersOf } from '../market/parties'
 import { vesselTypes } from './ranks'
 import { cardData } from './records'
 import { type Enquiry, quotationFor } from './terms'
@@ -44,7 +46,6 @@ function cardOf(enquiry: Enquiry): ChatCard {
   }
 }
 
-/** The owner's phone writes to the crewing desk, which tells the agency. */
 export function passOn(enquiry: Enquiry, timestamp?: number) {
   const card = cardOf(enquiry)
   for (const { desk, conversation } of deskChats(enquiry)) {
@@ -56,6 +57,14 @@ export function passOn(enquiry: Enquiry, timestamp?: number) {
     })
   }
 }
+
+// The agency hears of an enquiry by the card that its owner writes to the crewing desk, and by that alone.
+readers.push((from, members, _, { code, orderId }) => {
+  const enquiry = code === MessageTemplate.Crewing.CREWING ? findDeal<ManningRequest>(orderId) : undefined
+  const isOwners = enquiry?.kind === 'crewing.enquiry' && `im${buyerOf(enquiry)?.id}` === from
+  const desk = deskOf(BizType.CREWING)?.imUserName
+  if (isOwners && members.some(({ imUserName }) => imUserName === desk)) passOn(enquiry)
+})
 
 /** The agency has read what the desk has written so far. */
 export function noteRead(enquiry: Enquiry) {

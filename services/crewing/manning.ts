@@ -6,7 +6,6 @@ import { isSide, sideOf } from '../market/parties'
 import { take } from '../market/steps'
 import { done, doneUnless, pageOf, refused, route } from '../reply'
 import { userOf } from '../session'
-import { passOn } from './desk'
 import { ask } from './enquiries'
 import { complementIn, nationalities, nationalityOf, nationalityRecord, packagesFor, payOf } from './packages'
 import { cardData, enquiryRecord, statusOf } from './records'
@@ -53,9 +52,7 @@ manning.on(...route(paths.saveManningEnquiry), async (c) => {
   const { vesselType, packetId, vesselSpecific, enquiryDetailList } = await c.req.json<ManningRequest>()
   const request = { vesselType, packetId, vesselSpecific, enquiryDetailList }
   if (!isCrew(request)) return refused(c, 'An enquiry needs a crew')
-  const enquiry = ask(owner, request)
-  passOn(enquiry)
-  return done(c, enquiry.id)
+  return done(c, ask(owner, request).id)
 })
 
 /** For its owner and for the agency, and nobody else. */
@@ -88,11 +85,7 @@ manning.on(...route(paths.saveManningQuotation), async (c) => {
 manning.on(...route(paths.comfirmManningQuotation), (c) => {
   const found = enquiryFor(c, c.req.query('enquiryId'))
   if (!found) return refused(c, UNKNOWN)
-  const { enquiry, bid, user } = found
-  const before = enquiry.status
-  const refusal = take(user, bid, 'accept')
-  if (enquiry.status !== before) passOn(enquiry)
-  return doneUnless(c, refusal)
+  return doneUnless(c, take(found.user, found.bid, 'accept'))
 })
 
 manning.on(...route(paths.crewingIMCard), (c) => {

@@ -25,5 +25,13 @@ function withoutEmpty(said: Said): Said {
   return parts.every((part) => part === undefined) ? undefined : parts
 }
 
+/** In one form, whoever has written it: 900, "900" and "900.00" are the same, and so are no and nothing. */
+export function plainly(said: Said): Said {
+  if (Array.isArray(said)) return withoutEmpty(said.map(plainly))
+  const text = String(said ?? '')
+  const plain = /^-?\d+\.\d+$/.test(text) ? String(Number(text)) : text
+  return ['', '0', 'false'].includes(plain) ? undefined : plain
+}
+
 export const saysTheSame = (one: Said, other: Said) =>
   comparer.structural(withoutEmpty(one), withoutEmpty(other))

@@ -119,7 +119,8 @@ export class OfferTermsStore {
         ...typed,
       })
     // A colleague may have named another vessel in the enquiry.
-    const answers = asRead(this.offer, contactOf)
+    const sent = () => [valuesOf(typed, contactFields), typed.vesselId, typed.vesselName]
+    const answers = asRead(this.offer, contactOf, { sent })
     return sendWritten(update, { answers })
   }
 

@@ -26,9 +26,11 @@ export const PictureRow = ({ picture, placeholder, title, lines = [], children }
       style={styles.picture}
     />
     <View style={styles.texts}>
-      <Text style={styles.title} numberOfLines={2}>
-        {title}
-      </Text>
+      {Boolean(title) && (
+        <Text style={styles.title} numberOfLines={2}>
+          {title}
+        </Text>
+      )}
       {lines.map((line) =>
         line ? (
           <Text key={line} style={textSmallGrey} numberOfLines={2}>

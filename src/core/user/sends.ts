@@ -32,6 +32,8 @@ export interface Described {
   text?: string
   /** By what its user can tell whether it was carried out, as the balance from before. */
   note?: string
+  /** The sum of what its record says once it has arrived. */
+  record?: number
 }
 
 /** One whose answer is missing. */
@@ -269,6 +271,8 @@ export async function sendThing<Data>(
       ...described,
       ...{ content, key: newKey(), time: serverTime() },
     })
+    const isSame = (last: Question, content: number) =>
+      (last.content ?? content) === content || (last.record !== undefined && last.record === described.record)
     let question = newQuestion()
     const admit = async (sum: number) => {
       const content = entered === undefined ? sum : sumOf([sum, entered])
@@ -280,7 +284,7 @@ export async function sendThing<Data>(
         const { became, answer } = found
         if (became === 'unknown') return { answer }
         if (became === 'arrived') {
-          if (isOne || (found.question.content ?? content) === content) return { answer }
+          if (isOne || isSame(found.question, content)) return { answer }
           if (adds && !(await decide('lang_last_has_arrived', translate('lang_Send'), described, look))) {
             // Whoever presses again is asked again, and the same is not made twice.
             await keep(owner, thing, found.question)

@@ -23,7 +23,7 @@ export const CVCheckListItem = observer(function CVCheckListItem({
   onItemClick,
   onCheck,
 }: Props) {
-  const name = fullName(item)
+  const name = fullName(item) || labelled(translate('CV_ID'), item.id)
   return (
     <RecordCard
       title={name}

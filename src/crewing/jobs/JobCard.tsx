@@ -5,7 +5,7 @@ import { CheckBox } from '@/components/inputs/CheckBox'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { InfoRows } from '@/kit/record/InfoRows'
-import type { PostedJob } from './records'
+import { jobName, type PostedJob } from './records'
 
 interface Props {
   job: PostedJob
@@ -22,10 +22,11 @@ function salaryOf({ proposedSalary, proposedMaxSalary }: PostedJob) {
 
 /** A job that the user has posted. */
 export const JobCard = observer(function JobCard({ job, isTicked, onTick, onEdit, onDelete }: Props) {
+  const name = jobName(job)
   return (
     <RecordCard
-      title={job.rank}
-      end={<CheckBox checked={isTicked} accessibilityLabel={job.rank} onPress={onTick} />}
+      title={name}
+      end={<CheckBox checked={isTicked} accessibilityLabel={name} onPress={onTick} />}
       actions={[
         { title: translate('Delete'), onPress: onDelete },
         { title: translate('lang_edit'), onPress: onEdit },

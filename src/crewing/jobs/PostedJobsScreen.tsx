@@ -13,7 +13,7 @@ import type { JobAction } from '../CrewingApi'
 import { TickAll } from '../ticks/TickAll'
 import { JobCard } from './JobCard'
 import { CLOSED, JOB_POSTED, PostedJobs } from './PostedJobs'
-import type { PostedJob } from './records'
+import { jobName, type PostedJob } from './records'
 
 export interface PostedJobsParams {
   /** The tab that opens. */
@@ -53,7 +53,7 @@ export default observer(function PostedJobsScreen({
     if (action) await store.update(action)
   }
   const remove = async (job: PostedJob) => {
-    const action = await choose(DELETE, job.rank)
+    const action = await choose(DELETE, jobName(job))
     if (action) await store.update(action, [job])
   }
   return (

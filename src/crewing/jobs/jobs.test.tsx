@@ -1,6 +1,7 @@
 import '../../../tests/measuredLists'
 import { jobs } from '@services/crewing/jobSamples'
 import { userNamed } from '@services/market/parties'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -71,6 +72,18 @@ test('a changed job keeps what was not touched, and the list shows it', async ()
     rankValueId: job.rankValueId,
   })
   await screen.findByText(/99,999/)
+})
+
+test('a change whose answer got lost is done at the next press, and not sent again', async () => {
+  const [job] = mine()
+  memory.isThere = false
+  await open('PostJobScreen', { data: { id: job?.id } })
+  await type('Maximum Proposed Salary', '99999')
+  makeTrouble(paths.postJob, { lost: true, times: 1 })
+  await press('Post')
+  await screen.findByText(/may have arrived already/)
+  await press('Post')
+  await waitFor(() => expect(route()).toBe('PostedJobsScreen'))
 })
 
 test('a form that was sent is gone, also when its answer comes while another screen lies above', async () => {

@@ -3,7 +3,7 @@ export interface PostedJob {
   id: string
   /** 0 when it may not be extended again. */
   extend: number
-  rank: string
+  rank?: string
   vesselType: string
   nationality?: string
   joiningDate: string
@@ -13,6 +13,9 @@ export interface PostedJob {
   negotiable: boolean
   expireDate?: string
 }
+
+/** Where a server says the id alone, that tells it from the others. */
+export const jobName = ({ rank, id }: PostedJob) => rank || id
 
 /** A job as its form sends it, and as the server answers it to whoever changes it. */
 export interface JobForm {

@@ -3,7 +3,9 @@ import { conversations } from '@services/chat/conversations'
 import { deals, findDeal } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import type { accounts } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -12,6 +14,8 @@ import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route, type } from '../../../tests/steps'
+import { paths } from '../endpoints'
+import { CrewManningApi } from './CrewManningApi'
 import CrewManningCustomizeScreen from './enquiry/CrewManningCustomizeScreen'
 import CrewManningScreen from './enquiry/CrewManningScreen'
 import CrewManningOrderDetail from './order/CrewManningOrderDetail'
@@ -21,6 +25,9 @@ import type { ManningCrewRow, ManningTerms } from './records'
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
 beforeAll(connectLines)
+afterEach(() => {
+  memory.isThere = true
+})
 
 async function start(account: keyof typeof accounts) {
   await signInToChat(account)
@@ -66,6 +73,12 @@ test('a crew is asked for, quoted, quoted anew and confirmed, and each side has 
   expect(await screen.findAllByText(/Please input manning fee/)).toBeTruthy()
   await type('Master, Monthly Salary', '9875.55')
   await type('Manning Fee (Per Month)', '900')
+  await press(/^Add on other fees/)
+  await type('Amount 1', '2400')
+  await press('Submit')
+  // The owner is to know for what it is.
+  expect(await screen.findAllByText(/^Name /)).toBeTruthy()
+  await type('Name 1', 'Visas')
   for (const isUpdate of [false, true]) {
     await press('Submit')
     await waitFor(() => expect(route()).toBe('ChatScreen'))
@@ -85,6 +98,63 @@ test('a crew is asked for, quoted, quoted anew and confirmed, and each side has 
   NavigationService.goBack()
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull())
   expect(bid?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'accept'])
+})
+
+test('a lost answer keeps no card from the other side, also where servers know no keys', async () => {
+  const bid = deals.find(
+    ({ kind, status, requestId }) =>
+      kind === 'crewing.quotation' &&
+      status === 'O' &&
+      findDeal(requestId)?.buyer?.userId === userNamed('buyer').id,
+  )
+  const orderId = bid?.requestId
+  await start('manning')
+  memory.isThere = false
+  await open('CrewManningUpdateOrderDetail', { orderId })
+  await type('Manning Fee (Per Month)', '900')
+  makeTrouble(paths.saveManningQuotation, { lost: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/may have arrived already/)
+  await press('Submit')
+  await waitFor(() =>
+    expect(cardsOf('buyer').at(-1)?.ext).toMatchObject({
+      orderId,
+      status: 'PENDING_CONFIRM',
+      isUpdate: false,
+    }),
+  )
+  await screen.unmount()
+
+  await start('buyer')
+  await open('CrewManningOrderDetail', { orderId })
+  makeTrouble(paths.comfirmManningQuotation, { lost: true, delay: 300, times: 1 })
+  const confirm = jest.spyOn(CrewManningApi, 'comfirmManningQuotation')
+  await press('Confirm')
+  await waitFor(() => expect(confirm).toHaveBeenCalled())
+  // It cannot be read either, and the owner comes back later.
+  makeTrouble(paths.queryManningEnquiryById, { cut: true, times: 1 })
+  await screen.findByText(/may have arrived already/)
+  await act(async () => NavigationService.goBack())
+  await open('CrewManningOrderDetail', { orderId })
+  await screen.findByText('Quotation Confirmed')
+  expect(cardsOf('manning').at(-1)?.ext.status).not.toBe('QUOTATION_CONFIRMED')
+  await press('Confirm')
+  await waitFor(() =>
+    expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId, status: 'QUOTATION_CONFIRMED' }),
+  )
+  expect(bid?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'accept'])
+  await screen.unmount()
+})
+
+test('an enquiry that was taken without naming its id does not go out again', async () => {
+  const save = jest.spyOn(CrewManningApi, 'saveManningEnquiry').mockResolvedValue({ errorCode: 0 })
+  await start('buyer')
+  const choice = { vesselType: 'DRY_BULK', countryId: '192952799288360000', vesselSpecific: 'PANAMAX' }
+  await open('CrewManningCustomizeScreen', choice)
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('Home'))
+  save.mockRestore()
+  await screen.unmount()
 })
 
 /** What servers read of a row's nationality, in whatever form. Not all rows have it in both. */

@@ -6,11 +6,11 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { REFRESH_ORDERS } from '@/rfq'
 import { CrewTexts } from '../manning/CrewTexts'
+import { amountText } from '../manning/crew/amounts'
 import { STATUS_WORDS, stateOf, statusWord } from '../manning/order/statusWords'
 import type { ListedEnquiry } from '../manning/records'
 import { CrewManningOrderListStore } from './CrewManningOrderListStore'
@@ -70,7 +70,7 @@ const ManningCard = observer(function ManningCard({
           },
           {
             leftText: translate('Crew_Manning_Order_List_Total_Monthly_Salary'),
-            rightText: money(enquiry.totalMonthlySalary),
+            rightText: amountText(enquiry.totalMonthlySalary),
           },
           {
             leftText: translate('Crew_Manning_Order_List_Created_At'),

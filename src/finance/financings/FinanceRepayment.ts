@@ -69,7 +69,7 @@ export class FinanceRepayment {
         return last.text === text && Array.isArray(data) && !isListed()
       },
       look: () => NavigationService.navigate('FinanceOverviewScreen'),
-      answers: asRead(due, (now) => now.amount, this.load),
+      answers: asRead(due, (now) => now.amount, { renew: this.load }),
       confirm: ({ body, otpCode, otpRef }) =>
         FinanceApi.applyFinanceApplication({ ...body, otpCode, otpRef }),
       open: () =>

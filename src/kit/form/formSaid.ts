@@ -11,9 +11,10 @@ function plain(value: unknown): Said {
   return isPlainRecord(value) ? undefined : (value as Said)
 }
 
-/** What a record says of all that a form asks for. */
+/** What a record says of all that a form asks for. To what its user agrees there is no part of it. */
 export const formSaid = (fields: readonly FieldConfig[], record: Row = {}): Said =>
   withExtras(fields).map((field) => {
+    if (field.component === 'AgreementItem') return undefined
     const own = record[keyOf(field)]
     if (holdsFiles(field)) return whichFiles(own as object[] | undefined)
     const { copyKmap = [] } = field

@@ -65,11 +65,11 @@ const renamed = (titles: Record<string, string>) => (page: string) =>
   Object.entries(titles).reduce((told, [ours, theirs]) => told.replaceAll(`"${ours}"`, `"${theirs}"`), page)
 const paid = (words: string) => (page: string) => page.replace(/"Apply credit line[^"]*"/, `"${words}"`)
 
-test.each<[string, string, (page: string) => string, string[], object?]>([
-  ['products counted by "Amount"', 'SS', renamed({ Quantity: 'Amount' }), ['productList']],
-  ['fuels counted by "At most"', 'BU', renamed({ 'Maximum quantity': 'At most' }), ['productList']],
-  ['products with notes', 'SS', renamed({ Remarks: 'Notes' }), ['productList']],
-  ['a term of its own', 'SS', paid('Platform cash account'), ['paymentMethod', 'paymentMethodLabel']],
+test.each<[string, string, (page: string) => string, string[], object]>([
+  ['products counted by "Amount"', 'SS', renamed({ Quantity: 'Amount' }), ['productList'], {}],
+  ['fuels counted by "At most"', 'BU', renamed({ 'Maximum quantity': 'At most' }), ['productList'], {}],
+  ['products with notes', 'SS', renamed({ Remarks: 'Notes' }), ['productList'], {}],
+  ['a term of its own', 'SS', paid('Platform cash account'), ['paymentMethod', 'paymentMethodLabel'], {}],
   [
     'products without a remark',
     'SS',
@@ -78,22 +78,19 @@ test.each<[string, string, (page: string) => string, string[], object?]>([
     { productList: [expect.objectContaining({ quantity: '1,200' })] },
   ],
   ['the code of a term', 'SS', paid('CASH'), [], { paymentMethod: 'cash' }],
-  ['a day that cannot be read', 'BU', renamed({ '23 Dec 2036': '23-12-2036 18:00' }), ['eta']],
-])(
-  'of a request whose page has %s, nothing unread goes out',
-  async (_, category, word, unread, known = {}) => {
-    const request = { ...GetMockParams(category), category }
-    const fields = requestIn(await loadTrade(category), category)?.fields ?? []
-    const page = JSON.stringify(describeRequest(request, textsIn('en')))
-    const told = word(page)
-    expect(told).not.toBe(page)
-    const form = new RequestForm()
-    form.init(category, undefined, fields, undefined, '7')
-    const details = readDetails(JSON.parse(told))
-    form.fill(valuesIn({ info: { closeTime: '2036-12-20T18:00:00.000Z' }, details }, fields), false)
-    expect(form.lost).toHaveLength(unread.length ? 1 : 0)
-    const sent = form.getRFQParams()
-    expect(Object.keys(sent).filter((name) => unread.includes(name))).toEqual([])
-    expect(sent).toMatchObject({ agree: true, ...known })
-  },
-)
+  ['a day that cannot be read', 'BU', renamed({ '23 Dec 2036': '23-12-2036 18:00' }), ['eta'], {}],
+])('of a request whose page has %s, nothing unread goes out', async (_, category, word, unread, known) => {
+  const request = { ...GetMockParams(category), category }
+  const fields = requestIn(await loadTrade(category), category)?.fields ?? []
+  const page = JSON.stringify(describeRequest(request, textsIn('en')))
+  const told = word(page)
+  expect(told).not.toBe(page)
+  const form = new RequestForm()
+  form.init(category, undefined, fields, undefined, '7')
+  const details = readDetails(JSON.parse(told))
+  form.fill(valuesIn({ info: { closeTime: '2036-12-20T18:00:00.000Z' }, details }, fields), false)
+  expect(form.lost).toHaveLength(unread.length ? 1 : 0)
+  const sent = form.getRFQParams()
+  expect(Object.keys(sent).filter((name) => unread.includes(name))).toEqual([])
+  expect(sent).toMatchObject({ agree: true, ...known })
+})

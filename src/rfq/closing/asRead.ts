@@ -1,7 +1,9 @@
-import { type Said, saysTheSame } from '@/common/said'
+import { plainly, type Said, saysTheSame } from '@/common/said'
 import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { sumOf } from '@/core/request/sendKey'
+import type { Thing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 
 /** What a step answers: it is sent only while that still holds. */
@@ -10,20 +12,42 @@ export interface Read {
   objection(): Promise<Result | undefined>
   /** Shows what holds now, after the server has refused. */
   renew(): Promise<unknown>
+  /** How the record shows that it has arrived. */
+  arrival?(): Pick<Thing, 'record' | 'find'>
 }
+
+interface How<Data> {
+  /** What `matters` will answer once this has arrived. A record that says so tells when the answer is lost. */
+  sent?(read: Data): Said
+  /** For pages that show more than this record. */
+  renew?(): Promise<unknown>
+}
+
+const sumOfSaid = (said: Said) => sumOf(plainly(said))
 
 /**
  * The record of a page, as its user has read it. `matters` answers what the press stands on: what the other side has set in
  * it, and in a form also what colleagues may change there. A page that is typed into keeps that when its record comes
- * again. `renew` is for pages that show more than this record.
+ * again.
  */
 export function asRead<Args extends unknown[], Data>(
   page: Loaded<Args, Data>,
   matters: (record: Data) => Said,
-  renew: () => Promise<unknown> = page.reload,
+  { sent, renew = page.reload }: How<Data> = {},
 ): Read {
   return {
     renew,
+    arrival() {
+      const read = page.data
+      if (!read || !sent) return {}
+      return {
+        record: sumOfSaid(sent(read)),
+        async find({ record }) {
+          const now = record === undefined ? undefined : (await page.peek())?.data
+          return now && sumOfSaid(matters(now)) === record
+        },
+      }
+    },
     async objection() {
       const read = page.data
       const now = await page.peek()

@@ -201,12 +201,9 @@ export class DetailsStore {
 
   /** What a seller's quotation answers. A colleague may have sent or changed one meanwhile, in whose place it would come. */
   get readRequest(): Read {
-    const request = asRead(
-      this.rfq,
-      ({ details, quotationId }) => [shownIn(details), quotationId],
-      this.requestRFQData,
-    )
-    const ours = asRead(this.quotationForm, ({ details }) => shownIn(details), this.requestRFQData)
+    const all = { renew: this.requestRFQData }
+    const request = asRead(this.rfq, ({ details, quotationId }) => [shownIn(details), quotationId], all)
+    const ours = asRead(this.quotationForm, ({ details }) => shownIn(details), all)
     return { ...request, objection: async () => (await request.objection()) ?? ours.objection() }
   }
 

@@ -4,9 +4,12 @@ import type { TermsStore } from '@/account'
 import { momentOfDay } from '@/common/dates'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
+import { valuesOf } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
+import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -14,6 +17,7 @@ import { asRead, sendForm } from '@/rfq'
 import { PriceRange } from '../forms/PriceRange'
 import type { EnquiryForm } from '../records'
 import { SNPApi } from '../SNPApi'
+import { goneAs } from '../status'
 import type { VesselDetail } from '../vessel/records'
 import { sentPage } from './sentPage'
 import type { Wish } from './wish'
@@ -28,10 +32,10 @@ export interface Wanted extends Wish {
 /** Nobody sells a ship for less. */
 const LEAST_PRICE = 10_000
 
-/** What the buyer has read of her. */
-const offered = ({ sellStatus, platformPriceDisplay, vesselType, dwt, builtYear }: VesselDetail) => [
-  ...[sellStatus, platformPriceDisplay],
-  ...[vesselType, dwt, builtYear],
+/** What the buyer has read of her. Only some servers say of one on sale that she is. */
+const offered = (vessel: VesselDetail) => [
+  goneAs(vessel),
+  valuesOf(vessel, ['platformPriceDisplay', 'vesselType', 'dwt', 'builtYear']),
 ]
 
 /** A buyer asks for a vessel on sale, for one that fits, or for new buildings. */
@@ -143,6 +147,7 @@ export class AddEnquriyStore {
     await sendForm(() => SNPApi.addEnquiry(this.form), sentPage, {
       answers: this.id ? asRead(this.vessel, offered) : undefined,
       adds: true,
+      look: () => NavigationService.navigate('SNPNavigator', { page: SNPTabArray.buyTabSNP }),
     })
   })
 }

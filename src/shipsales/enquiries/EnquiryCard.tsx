@@ -13,11 +13,12 @@ import { wishText } from './wish'
 
 /** What a buyer has asked for. */
 export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry: EnquiryRow }) {
-  const { id, seqNum, title, vesselLine, createdDate, newBuildingNum, imagePath, chatUnread } = enquiry
+  const { id, seqNum, vesselLine, createdDate, newBuildingNum, imagePath, chatUnread } = enquiry
+  const name = enquiry.title || wishText(enquiry) || EMPTY_PLACEHOLDER
   const open = () => NavigationService.navigate('MyEnquriyDetailScreen', { id })
   return (
     <RecordCard
-      title={seqNum}
+      title={seqNum ?? name}
       end={newBuildingNum ? translate('SP_new_building') : undefined}
       onPress={open}
       actions={[
@@ -31,7 +32,7 @@ export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry:
     >
       <VesselSummary
         picture={imagePath}
-        title={title || wishText(enquiry) || EMPTY_PLACEHOLDER}
+        title={seqNum && name}
         lines={[vesselLine, labelled(translate('SP_enquiry_sent_date'), format(createdDate))]}
         rows={[budgetRow(enquiry)]}
       />

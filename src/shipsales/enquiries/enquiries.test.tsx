@@ -9,7 +9,7 @@ import type { Posted, Wanted } from '@services/shipsales/market/records'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { UserStore } from '@/account'
+import { TermsStore, UserStore } from '@/account'
 import { momentOfDay } from '@/common/dates'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { reviewsApi } from '@/core/api/reviews'
@@ -177,6 +177,21 @@ test('a server may take an enquiry without naming its number', async () => {
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(add).toHaveBeenCalledTimes(1)
   add.mockRestore()
+})
+
+test('a vessel that a list has called on sale meanwhile has not changed', async () => {
+  await start('buyer')
+  const { data } = await SNPApi.getVesselDetail(vesselFor('buyer').id)
+  const read = jest.spyOn(SNPApi, 'getVesselDetail')
+  for (const sellStatus of [undefined, 0])
+    read.mockResolvedValueOnce({ errorCode: 0, data: data && { ...data, sellStatus } })
+  const enquiry = new AddEnquriyStore({ id: data?.id })
+  await enquiry.load()
+  fillIn(enquiry)
+  const before = newest()
+  await enquiry.send(new TermsStore())
+  expect(newest()).not.toBe(before)
+  read.mockRestore()
 })
 
 test('nothing goes out for a vessel that has been taken back meanwhile', async () => {

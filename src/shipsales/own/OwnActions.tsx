@@ -20,6 +20,7 @@ interface OwnActionsProps<Written extends OwnRecord> {
 
 const NEW = 0
 const COMPLETED = 3
+const WITHDRAWN = 4
 
 /** What the user may do with what he has written. */
 export const OwnActions = observer(function OwnActions<Written extends OwnRecord>({
@@ -32,7 +33,9 @@ export const OwnActions = observer(function OwnActions<Written extends OwnRecord
   navigation,
 }: OwnActionsProps<Written>) {
   const take = async () => {
-    const answers = asRead(page, (read) => [read.orderStatus, read.wip])
+    const answers = asRead(page, (read) => [read.orderStatus, read.wip], {
+      sent: (read) => [WITHDRAWN, read.wip],
+    })
     const isDone = await sendStep(() => withdraw(id), { answers })
     if (isDone && navigation.isFocused()) navigation.goBack()
   }

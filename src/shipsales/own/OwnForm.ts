@@ -6,6 +6,7 @@ import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
 import { Loaded } from '@/components/page/Loaded'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
@@ -50,10 +51,14 @@ export class OwnForm<Written extends OwnRecord> {
       ...(kind.fromForm?.(values) ?? values),
       ...{ id, sourceType: 0, minPrice: minPrice || '', maxPrice: maxPrice || '' },
     }
-    const answers = id
-      ? asRead(this.page, ({ record: read = {} }) => [read.orderStatus, formSaid(fields, kind.toForm(read))])
-      : undefined
-    return Boolean(await sendWritten(() => kind.save(record), { adds: !id, answers }))
+    const said = (read: Partial<Written> = {}) => [read.orderStatus, formSaid(fields, kind.toForm(read))]
+    const sent = ({ record: read }: Page<Written>) => said(Object.assign({}, read, record))
+    const answer = await sendWritten(() => kind.save(record), {
+      adds: !id,
+      answers: id ? asRead(this.page, (page) => said(page.record), { sent }) : undefined,
+      look: () => NavigationService.navigate('SNPScreen'),
+    })
+    return Boolean(answer)
   })
 
   /** Servers keep what they hear nothing of: what the record had before goes out empty, unless the form has it. */

@@ -13,16 +13,17 @@ import type { PurchaseRecord, SaleRecord } from './records'
 
 /** A vessel that the user sells. */
 export const SaleCard = observer(function SaleCard({ sale }: { sale: SaleRecord }) {
-  const { id, name, vesselImages = [], builtYear } = sale
+  const { id, seqNum, vesselImages = [], builtYear } = sale
+  const name = sale.name || EMPTY_PLACEHOLDER
   return (
     <RecordCard
-      title={sale.seqNum}
+      title={seqNum ?? name}
       end={<ProgressTag status={sale.orderStatus} />}
       onPress={() => NavigationService.navigate('SNPSellDetailScreen', { id })}
     >
       <VesselSummary
         picture={vesselImages[0]?.imagePath}
-        title={name || EMPTY_PLACEHOLDER}
+        title={seqNum && name}
         lines={[
           typeName(sale.vesselType),
           [tonnage(sale.dwt), builtYear && `${translate('SP_builtYear')} ${builtYear}`]
@@ -40,7 +41,7 @@ export const PurchaseCard = observer(function PurchaseCard({ purchase }: { purch
   const { id, vesselTypes, dwtFrom, dwtTo, ageId, minPrice, maxPrice } = purchase
   return (
     <RecordCard
-      title={purchase.seqNum}
+      title={purchase.seqNum ?? typeName(vesselTypes)}
       end={<ProgressTag status={purchase.orderStatus} />}
       onPress={() => NavigationService.navigate('SNPPurchaseDetailScreen', { id })}
     >

@@ -35,8 +35,8 @@ export const sale: OwnKind<SaleRecord> = {
     ...record,
     vesselImages: vesselImages.map((image) => ({
       fileName: getFileNameFromPath(fileAt(image.imagePath)),
-      ...image,
       url: image.imagePath,
+      ...image,
     })),
     vesselAttachment: vesselAttachment.map((file) => ({ ...file, fileName: file.name })),
   }),

@@ -2,9 +2,11 @@ import '../../../tests/measuredLists'
 import { dealsOf, findDeal } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { apply, direct } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
 import type { Sale, Wish } from '@services/shipsales/own/records'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
@@ -15,6 +17,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { unsigned } from '../../../tests/unsigned'
+import { paths } from '../endpoints'
 import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import AddPurchaseScreen from './AddPurchaseScreen'
@@ -92,6 +95,26 @@ test('a field that is emptied goes out empty, and those that never had a word ar
   expect(sent).not.toHaveProperty('engineType')
   save.mockRestore()
 })
+
+test.each([
+  ['sale', paths.addSale, (id: string) => new OwnForm(sale, id)],
+  ['wish', paths.addPurchase, (id: string) => new OwnForm(purchase, id)],
+] as const)(
+  'a %s whose answer got lost is known by its record, and not sent again',
+  async (kind, to, formOf) => {
+    await start()
+    memory.isThere = false
+    const record = sample(`shipsales.${kind}`, 'O')
+    const form = formOf(record.id)
+    await form.page.load()
+    for (const [key, value] of Object.entries({ minPrice: '10000', flag: '', cpAgree: true }))
+      form.form.set(key, value)
+    makeTrouble(to, { lost: true, times: 1 })
+    expect(await form.send()).toBe(false)
+    expect(await form.send()).toBe(true)
+    expect(record.history.filter(({ step }) => step === 'edit')).toHaveLength(1)
+  },
+)
 
 test('a record follows its listing: asked about, negotiated, sold', async () => {
   await start('both')

@@ -24,9 +24,10 @@ interface PostingCardProps {
 export const PostingCard = observer(function PostingCard({ posting, state, onChange }: PostingCardProps) {
   const { id, createdDate, publish, view = 0, newBuildingNum = 0 } = posting
   const open = () => NavigationService.navigate('EditVesselSaleForm', { id })
+  const name = posting.title || posting.name || EMPTY_PLACEHOLDER
   return (
     <RecordCard
-      title={posting.seqNum}
+      title={posting.seqNum ?? name}
       end={<PostingStatus state={state} />}
       onPress={open}
       actions={[
@@ -40,7 +41,7 @@ export const PostingCard = observer(function PostingCard({ posting, state, onCha
     >
       <VesselSummary
         picture={posting.imagePath}
-        title={posting.title || posting.name || EMPTY_PLACEHOLDER}
+        title={posting.seqNum && name}
         lines={[
           `${translate('SP_post_on')} ${format(createdDate)}`,
           publish > 0 ? countOf(view, 'SP_views') : undefined,

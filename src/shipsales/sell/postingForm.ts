@@ -76,11 +76,13 @@ export async function sendPosting(form: PostingStore, terms?: TermsStore): Promi
   // Where the form has its own tick, it cannot be sent without.
   if (!form.check.passes() || (terms && !hasAgreed(terms))) return
   if (!form.id) {
-    if (await sendForm(post, sentPage, { adds: true })) countSent()
+    const look = () => NavigationService.navigate('SellShips')
+    if (await sendForm(post, sentPage, { adds: true, look })) countSent()
     return
   }
   const page = NavigationService.getCurrentRoute()?.key
-  if (!(await sendWritten(post, { answers: asRead(form.record, posted) }))) return
+  const sent = (read: PostingRecord) => posted({ ...read, ...form.body, id: read.id })
+  if (!(await sendWritten(post, { answers: asRead(form.record, posted, { sent }) }))) return
   Toast.success(translate('SP_Modified_successfully'))
   // Whoever has left meanwhile stays there.
   if (NavigationService.getCurrentRoute()?.key === page) openPosting(form)

@@ -2,6 +2,7 @@ import '../../../tests/measuredLists'
 import { dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
 import type { Posted } from '@services/shipsales/market/records'
@@ -231,6 +232,20 @@ test('what its seller has changed on another phone meanwhile is not undone', asy
   await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
   expect(posting?.details).toMatchObject({ remarks: 'Docked in May', deliveryArea: 'Busan' })
   expect(posting?.details.vesselImages).toHaveLength(vesselImages.length)
+})
+
+test('a posting that was changed is known by what it says, though the answer got lost', async () => {
+  await start('buyer')
+  memory.isThere = false
+  const posting = pending()
+  await open('VesselSaleForm', { id: posting?.id })
+  await type('Preferred Delivery Area', 'Busan')
+  makeTrouble(shipsalesPaths.addVessel, { lost: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/may have arrived already/)
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
+  expect(posting?.history.filter(({ step }) => step === 'edit')).toHaveLength(1)
 })
 
 test('whoever leaves the form while it is sent stays where he has gone', async () => {

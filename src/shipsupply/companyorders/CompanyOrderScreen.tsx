@@ -51,7 +51,8 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   useRefresh(() => isInSummary || load(), onReturn(navigation))
 
   const take = async (call: () => Promise<Result<unknown>>, status: CompanyOrderStatus) => {
-    const answers = asRead(order, ({ status: before, amount }) => [before, amount])
+    const sent = ({ amount }: CompanyOrder) => [status, amount]
+    const answers = asRead(order, ({ status: before, amount }) => [before, amount], { sent })
     if (!(await sendStep(call, { answers }))) return
     showMoved(status)
     await order.reload()

@@ -84,7 +84,9 @@ const OpenPositionForm = observer(function OpenPositionForm({ entry, close }: Op
       openPortId: port.portId,
       openPortName: port.name,
     } as const
-    const answers = asRead(page, (read) => read && valuesOf(read, POSITION))
+    const answers = asRead(page, (read) => read && valuesOf(read, POSITION), {
+      sent: () => valuesOf({ ...position, anonymous: isAnonymous ? 1 : 0 }, POSITION),
+    })
     const isSaved = await savePosition(position, { answers })
     if (isSaved) close()
   }

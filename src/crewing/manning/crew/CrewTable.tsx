@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { MyParseInt } from '@/common/numbers'
 import { useEvent } from '@/common/useEvent'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -97,10 +98,8 @@ const RankRow = observer(function RankRow({
           min={0}
           max={MOST}
           respDelay={0}
-          onValueChange={(text, error) => {
-            // What cannot be read counts as none, rather than as what stood there before.
-            crew.setNumber(row, error ? 0 : Number(text))
-          }}
+          // An emptied box counts as none, rather than as what stood there before.
+          onValueChange={(text) => crew.setNumber(row, Math.min(MyParseInt(text), MOST))}
         />
         {isPriced ? (
           <View style={[styles.pay, styles.typed]}>

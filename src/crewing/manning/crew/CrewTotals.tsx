@@ -4,8 +4,8 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { translate } from '@/i18n/translate'
-import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { amountText } from './amounts'
 
 interface CrewTotalsProps {
   size: number
@@ -22,7 +22,7 @@ export const CrewTotals = observer(function CrewTotals({ size, monthlyPay }: Cre
           { leftText: translate('Crew_Manning_number_of_crew'), rightText: size },
           {
             leftText: translate('Crew_Manning_Total_Monthly_Salary'),
-            rightText: money(monthlyPay),
+            rightText: amountText(monthlyPay),
             rightTextStyle: styles.sum,
           },
         ]}

@@ -1,5 +1,5 @@
 import { Big } from 'big.js'
-import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { money, product, sum } from '@/kit/prices/money'
 import type { ManningCrewRow } from '../records'
 
@@ -7,8 +7,9 @@ import type { ManningCrewRow } from '../records'
 export const payOf = ({ num, salary }: Pick<ManningCrewRow, 'num' | 'salary'>) =>
   new Big(product(salary, num)).round(2, Big.roundDown).toNumber()
 
-/** The same, to be read. Nobody may have told it yet. */
-export const payText = (row: ManningCrewRow) => (row.salary === '' ? EMPTY_PLACEHOLDER : money(payOf(row)))
+/** To be read. Nobody may have told it yet. */
+export const amountText = (amount?: number | string) => (isEmpty(amount) ? EMPTY_PLACEHOLDER : money(amount))
+export const payText = (row: ManningCrewRow) => amountText(row.salary === '' ? '' : payOf(row))
 
 export const totalPay = (crew: readonly ManningCrewRow[]) => sum(crew.map(payOf))
 

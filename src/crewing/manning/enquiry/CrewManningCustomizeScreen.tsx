@@ -52,12 +52,13 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
   }
   const send = async () => {
     if (!(await signedIn())) return
-    const enquiryId = await request.send()
-    if (!enquiryId) return
+    const answer = await request.send()
+    if (!answer) return
     navigation.goBack()
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_sent_successfully'))
-    await postCard(enquiryId)
+    // After a lost answer nobody knows the id.
+    if (answer.data) await postCard(answer.data)
   }
   return (
     <RecordPage

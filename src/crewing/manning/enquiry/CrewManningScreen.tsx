@@ -13,10 +13,10 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
-import { money } from '@/kit/prices/money'
 import type { ManningParams } from '../../routes'
 import { CrewManningApi } from '../CrewManningApi'
 import { CrewTexts } from '../CrewTexts'
+import { amountText } from '../crew/amounts'
 import { nameOf } from '../crew/nationality'
 import { openNationalityPicker } from '../crew/openNationalityPicker'
 import { ManningChoice } from './ManningChoice'
@@ -84,7 +84,7 @@ export default observer(function CrewManningScreen({
                     {phrase(translate('Crew_Manning_Total'), String(total ?? ''))}
                   </Text>
                   <Text style={styles.cost}>
-                    {money(totalMonthly)}
+                    {amountText(totalMonthly)}
                     <Text style={styles.unit}>{translate('Crew_Manning_per_Mounth')}</Text>
                   </Text>
                 </PackageRow>

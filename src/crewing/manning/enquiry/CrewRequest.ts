@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
@@ -70,10 +71,12 @@ export class CrewRequest {
     this.crew.rows = [...rows]
   }
 
-  /** Answers the id of the enquiry, once it is there. */
-  async send() {
-    const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(this.request), { adds: true })
-    return answer?.data
+  /** Answers with the id of the enquiry, once it is there. */
+  send() {
+    return sendWritten(() => CrewManningApi.saveManningEnquiry(this.request), {
+      adds: true,
+      look: () => NavigationService.navigate('CrewingMyOrderScreen'),
+    })
   }
 
   private get request(): ManningRequest {

@@ -2,7 +2,7 @@ import '../../../../tests/measuredLists'
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { renderScreens } from '../../../../tests/renderScreens'
-import { open, press, route } from '../../../../tests/steps'
+import { open, press, route, type } from '../../../../tests/steps'
 import CrewManningCustomizeScreen from './CrewManningCustomizeScreen'
 import CrewManningScreen from './CrewManningScreen'
 import { CrewRequest } from './CrewRequest'
@@ -50,7 +50,10 @@ test('an owner puts a crew together rank by rank, and keeps what was set before'
     await press('OK')
   }
   await add('Master')
-  await press('+')
+  // No more than 5 of a rank.
+  await type('Quantity', '7')
+  expect(screen.getByLabelText('Quantity').props.value).toBe('5')
+  await type('Quantity', '2')
   await add('Bosun')
   // 2 x 9,200 + 1,620
   expect(await screen.findAllByText('USD 20,020.00')).toHaveLength(2)

@@ -5,6 +5,7 @@ import { rowsAgain } from '@/common/rowsAgain'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
+import { isUnanswered, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
@@ -15,23 +16,33 @@ import { termsIn } from '../termsIn'
 
 const MOST_FEES = 6
 
+/** An owner only confirms, or lets it run out. A colleague may have quoted. */
+const matters = (enquiry: ManningEnquiry) => [
+  enquiry.status === CrewingStatus.QUOTATION_CONFIRMED,
+  termsIn(enquiry),
+]
+
 /** What an agency asks for a crew, while it is typed. */
 export class ManningQuotation {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
-  /** An owner only confirms, or lets it run out. A colleague may have quoted. */
-  private readonly read = asRead(this.enquiry, (enquiry) => [
-    enquiry.status === CrewingStatus.QUOTATION_CONFIRMED,
-    termsIn(enquiry),
-  ])
+  private readonly read = asRead(this.enquiry, matters, {
+    sent: (enquiry) => matters({ ...enquiry, ...this.terms }),
+  })
   readonly crew = new Crew()
   monthlyFee = ''
   fees: ServiceFee[] = []
   readonly check = new Check(() => this.findFault())
   /** The fees as they came last, or were sent. */
   private came = { monthlyFee: '', fees: [] as readonly ServiceFee[] }
+  /** The owner has had a quotation before. */
+  private isUpdate = false
 
   constructor() {
-    makeAutoObservable<this, 'came'>(this, { came: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'came' | 'isUpdate'>(
+      this,
+      { came: observable.ref, isUpdate: false },
+      { autoBind: true },
+    )
   }
 
   /** A colleague may have quoted meanwhile: what was typed stays, and all else follows. */
@@ -82,6 +93,8 @@ export class ManningQuotation {
     const { enquiry, check, read } = this
     const before = enquiry.data
     if (!before || !check.passes()) return
+    // One whose answer was lost may have made it a quotation, of which the owner has not heard.
+    if (!isUnanswered(thingInFront())) this.isUpdate = before.status === CrewingStatus.PENDING_CONFIRM
     const call = () => CrewManningApi.saveManningQuotation({ ...this.terms, enquiryId: before.id })
     if (!(await sendWritten(call, { answers: read }))) return
     // The chat may not open: whoever hears nothing would send it again.
@@ -90,8 +103,7 @@ export class ManningQuotation {
     await enquiry.reload()
     // Whoever has let the enquiry run out hears of it in words, if at all.
     if (enquiry.data?.status === CrewingStatus.EXPIRED) return
-    const isUpdate = before.status === CrewingStatus.PENDING_CONFIRM
-    await postCard(before.id, { ownerId: before.createdBy, isUpdate })
+    await postCard(before.id, { ownerId: before.createdBy, isUpdate: this.isUpdate })
   }
 
   /** From here on, only newer changes are unsent. */
@@ -105,6 +117,8 @@ export class ManningQuotation {
       return missing('crew', 'Crew_Manning_Monthly_Salary')
     if (!this.monthlyFee)
       return { at: 'monthlyFee', message: translate('Crew_Manning_Please_input_Manning_Fee') }
+    if (this.filledFees.some(({ serviceFeeName }) => !serviceFeeName.trim()))
+      return missing('fees', 'lang_name')
     if (this.filledFees.some(({ serviceFeeSalary }) => !serviceFeeSalary))
       return missing('fees', 'lang_Amount')
   }

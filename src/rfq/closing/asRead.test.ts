@@ -1,0 +1,50 @@
+import { Loaded } from '@/components/page/Loaded'
+import { send } from '@/core/api/calls'
+import { alerts } from '@/core/feedback/alerts'
+import { axios } from '@/core/request/axios'
+import { post } from '@/core/settings/operations'
+import { asRead } from './asRead'
+import { sendWritten } from './sent'
+
+interface Offer {
+  price: number | string
+  note?: string
+}
+
+const save = post('base', 'offer/save')
+
+/** A server that keeps one offer, knows no keys, and loses its first answer. */
+let offer: Offer
+let taken: number
+beforeEach(() => {
+  offer = { price: 850 }
+  taken = 0
+})
+axios.defaults.adapter = async (config) => {
+  const answer = { status: 404, statusText: '', headers: {}, config, data: '404 Not Found' }
+  if (!config.url?.includes('offer/save')) return answer
+  // It writes numbers in its own way, and says nothing of what is empty.
+  const { price, note } = JSON.parse(config.data)
+  offer = { price: Number(price), note: note || undefined }
+  if (++taken === 1) throw new Error('cut')
+  return { ...answer, status: 200, data: JSON.stringify({ errorCode: 0 }) }
+}
+
+test.each([
+  ['the same is done', '900.50', 1],
+  ['another price goes out', '950', 2],
+])(
+  'where the record says what was sent before the answer got lost, %s without a word',
+  async (thing, price, times) => {
+    const page = new Loaded(async () => ({ errorCode: 0, data: offer }))
+    await page.load()
+    const said = (one: Offer) => [one.price, one.note]
+    const write = (written: Offer) => {
+      const answers = asRead(page, said, { sent: () => said(written) })
+      return sendWritten(() => send(save, written), { thing, answers })
+    }
+    expect(await write({ price: '900.5', note: '' })).toBeUndefined()
+    expect(await write({ price, note: '' })).toBeTruthy()
+    expect([taken, alerts.open]).toEqual([times, []])
+  },
+)
