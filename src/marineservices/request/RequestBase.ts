@@ -20,6 +20,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { ServiceLine } from '../records'
 import { askedIn } from './askedIn'
+import { lostOrder } from './lostOrder'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
 import { filesFrom, filesIn } from './storedFiles'
@@ -204,12 +205,21 @@ export class RequestBase {
     return payment && renew && { objection: async () => undefined, renew }
   }
 
+  /** Of what is ordered at known prices: a second one would be paid, too. */
+  private get lost() {
+    const { payment } = this.rules
+    return payment && lostOrder({ ...payment(), vesselName: this.call.vessel?.vesselName })
+  }
+
   /** Orders it at its price, and answers the id of the order: an empty one where the server does not say it. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const { thing } = this.rules
-    const answer = await sendWritten(this.create, { thing, answers: this.prices, adds: true })
-    return answer && idOf(answer.data)
+    const { lost } = this
+    const answer = await sendWritten(this.create, {
+      ...{ ...lost?.options, thing: this.rules.thing },
+      ...{ answers: this.prices, adds: true },
+    })
+    return answer && (idOf(answer.data) || lost?.found.rfqId || '')
   })
 
   /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */
@@ -220,7 +230,7 @@ export class RequestBase {
     const idAfter = (order?: SentOrder) => (rules.post && idOf(order)) || rfqId || idOf(order)
     const answer = await sendForm<SentOrder>(post, (order) => sent(idAfter(order)), {
       answers: rfqId ? asRead(this.order, askedIn) : this.prices,
-      ...{ thing, adds: !rfqId },
+      ...{ ...this.lost?.options, thing, adds: !rfqId },
     })
     return answer !== undefined
   })

@@ -19,7 +19,7 @@ export interface OrderStep {
 /** The review is what comes next. */
 async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder) {
   if (!(await page.confirm()) || !navigation.isFocused()) return
-  const { rfqId } = page
+  const { orderId: rfqId } = page
   openSent(navigation, {
     title: translate('MS_order_completed'),
     showLeft: true,
@@ -29,7 +29,10 @@ async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, o
   })
 }
 
-const pay: OrderStep['press'] = ({ rfqId }, navigation, order) => payOrder(navigation, order, rfqId)
+const pay: OrderStep['press'] = (page, navigation, order) => {
+  page.become(navigation, page.orderId)
+  payOrder(navigation, order, page.rfqId)
+}
 
 /** At the price that its buyer has read. */
 async function accept(page: CategoryOrderStore, navigation: ScreenNavigation) {
