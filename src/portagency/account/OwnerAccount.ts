@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { signedIn } from '@/account'
 import { once } from '@/common/once'
+import { saysTheSame } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
@@ -20,6 +21,7 @@ import { prefundOf } from '../costs'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { type Acceptance, PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
+import type { AccountRecord } from '../records'
 import { callSaid, readSaid } from '../said'
 import { askRevise } from './askRevise'
 
@@ -32,6 +34,12 @@ const asAccepted = (read: CallAccount): CallAccount =>
   isAccepted(read.account)
     ? read
     : { ...read, account: { ...read.account, status: 'A', paymentStatus: 'PPM' } }
+
+/** All that is paid follows from these. */
+const hasSumsOf = (read: AccountRecord, now?: AccountRecord) => {
+  const sums = [read, now].map((one) => [one?.quotation, one?.finalActualAmount, one?.details.prefund])
+  return saysTheSame(sums[0], sums[1])
+}
 
 /** An agency's account as its owner reads it, and what the owner says when taking it. */
 export class OwnerAccount {
@@ -87,12 +95,15 @@ export class OwnerAccount {
     const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
-    const find = () => this.has('unpaid', 'unpaidUnderWay', 'underWay')
+    const find = () => this.has(read.account, 'unpaid', 'unpaidUnderWay', 'underWay')
     if (!(await sendStep(accept, { thing, answers: this.answers, find }))) return
     this.noteAccepted()
     showOwnCalls('A')
     // Only now the list names the agency, to which the payment goes.
     await this.page.reload()
+    // It can have changed while it was accepted: then its owner reads it before paying.
+    if (!hasSumsOf(read.account, this.page.data?.account))
+      return Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
     const isFree = prefundOf(quotation, read.account.details.prefund) === 0
     if (navigation.isFocused() && !isFree) await this.pay(navigation)
     else Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
@@ -123,7 +134,7 @@ export class OwnerAccount {
     const completion = { ...taken, ...contactIn(this.contact), remarks: this.remarks }
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
-    const find = () => this.has('owed', 'settled')
+    const find = () => this.has(account, 'owed', 'settled')
     if (!(await sendStep(complete, { thing, answers: this.answers, find }))) return
     showOwnCalls('Z')
     await this.page.reload()
@@ -138,10 +149,10 @@ export class OwnerAccount {
     else void this.page.reload()
   })
 
-  /** After a lost answer, the account itself tells whether it was taken. */
-  private async has(...stages: Stage[]) {
-    const now = await this.page.peek()
-    return now?.data && stages.includes(stageOf(now.data.account))
+  /** After a lost answer, the account itself tells whether it was taken. A colleague may have taken it at another price. */
+  private async has(read: AccountRecord, ...stages: Stage[]) {
+    const now = (await this.page.peek())?.data?.account
+    return now && stages.includes(stageOf(now)) && hasSumsOf(read, now)
   }
 
   private get accepted(): Acceptance['details'] {

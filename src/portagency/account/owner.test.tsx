@@ -196,6 +196,25 @@ test('an acceptance of which no answer has come leads on to its payment', async 
   expect(account.history.filter(({ step }) => step === 'accept')).toHaveLength(1)
 })
 
+test('what a colleague has accepted at another price meanwhile is read before it is paid', async () => {
+  memory.isThere = false
+  const account = accountOf('O')
+  apply(account, 'offer', exampleEstimate(account))
+  makeTrouble(portagencyPaths.padAccept, { cut: true })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await press('Confirm & Pay Now')
+  await screen.findByText(/may have arrived/)
+  clearTrouble()
+  const services = [{ expenseItem: 'Port dues', pdaLocal: 1350, pdaUsd: 1000 }]
+  apply(account, 'revise', { ...exampleEstimate(account), cargoOperationsJobInfo: { services } })
+  apply(account, 'accept')
+  await press('Confirm & Pay Now')
+  await press('Send Again')
+  await screen.findByText(/has changed meanwhile/)
+  expect(await screen.findByRole('button', { name: 'Pay Now' })).toBeTruthy()
+  expect(route()).toBe('PDADetailsScreen')
+})
+
 test.each([
   ['fails', { errorCode: 1001 }],
   ['is behind', { errorCode: 0, data: { list: [] } }],
