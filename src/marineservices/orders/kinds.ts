@@ -48,5 +48,17 @@ export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): Order
   return BY_CODE[serviceCode] ?? BY_ID[id] ?? (isTechnical ? 'technical' : 'catalogue')
 }
 
+interface Ordered {
+  type: number
+  kind?: OrderKind
+  details: { serviceInfos: readonly Named[] }
+}
+
+/** Where its service has no code, its page may know. */
+export function kindOfOrder({ type, kind, details: { serviceInfos } }: Ordered): OrderKind {
+  const [service] = serviceInfos
+  return (!service?.serviceCode && kind) || kindOf({ type, ...service })
+}
+
 /** Those of type 2 are only read, once their quotation is accepted. */
 export const isReadOnly = (type?: number | string) => Number(type) === 2

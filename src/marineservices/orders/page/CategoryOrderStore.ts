@@ -77,7 +77,6 @@ export class CategoryOrderStore {
       { calls: false, supplierId: false, take: false },
       { autoBind: true },
     )
-    this.call.contact.fillFromUser()
   }
 
   /** Another supplier may quote at any time. Where its buyer can choose between several, the quotation that is read stays. */
@@ -113,7 +112,7 @@ export class CategoryOrderStore {
     this.isFilled = true
     this.call.requireForOrder(partsOf(order).asks)
     this.call.fill(details)
-    // Whoever accepts one of the first generation is the one to ask for.
+    // Whoever accepts one of the first generation is the one to ask for. Others have said whom, who need not be the user.
     if (!isNewOrder(order.type)) this.call.contact.fillFromUser()
     this.position.fill(details.orderInfo.debunkering)
   }

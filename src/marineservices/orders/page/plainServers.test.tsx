@@ -55,6 +55,8 @@ beforeEach(async () => {
       OrderDetails: OrderDetailsScreen as never,
     },
     MSOrderReviewScreen: MSOrderReviewScreen as never,
+    ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },
+    CEAOrderDetailScreen: OrderScreen,
   })
 })
 
@@ -128,29 +130,33 @@ test.each<[string, Step]>([
   expect(corrections).toBe(page === 'OrderDetails' ? 1 : 0)
 })
 
-test('an order at known prices is placed once, and found where its answer got lost', async () => {
+test.each([
+  ['an order at known prices', '4-PR', 'Confirm', 'NewCategoryDetails'],
+  ['a question for prices', '5-PB', 'Submit RFQ', 'SendingEnquirySuccessScreen'],
+])('%s is sent once, and found where its answer got lost', async (_, code, button, next) => {
   const placed = () => dealsOf('marineservices.request').filter(({ isSample }) => !isSample)
-  const service = serviceByCode('4-PR')
-  const { price = 0 } = (service && detailsOf(service, singapore().portId)) ?? {}
+  const service = serviceByCode(code)
+  const { price = 0, isRfq = 1 } = (service && detailsOf(service, singapore().portId)) ?? {}
   const services = [
     {
       serviceId: service?.id ?? '',
-      serviceCode: '4-PR',
+      serviceCode: code,
       serviceName: 'Ropes',
       quantity: 1,
       totalPrice: price,
     },
   ]
-  await act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: price }))
+  await act(async () => askFor({ isRfq: isRfq === 1, port: singapore(), services, totalPrice: price }))
   await press(/Vessel Name/)
   await waitFor(() => expect(route()).not.toBe('VesselPortSearch'))
   await press(/ETA/)
   await type('Port Stay', '3')
   makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
-  await press('Confirm')
+  await press(button)
   await screen.findByText(/may have arrived/)
-  await press('Confirm')
-  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+  await press(button)
+  await waitFor(() => expect(route()).toBe(next))
+  if (next === 'SendingEnquirySuccessScreen') await press('View My Enquiry')
   expect(NavigationService.getCurrentRoute()?.params).toEqual({ rfqId: placed()[0]?.id })
   expect(placed()).toHaveLength(1)
 })
@@ -170,6 +176,19 @@ test('an order is paid and confirmed by the id that its record says', async () =
   await open('NewCategoryDetails', { rfqId: completed.id })
   await press('Acknowledge')
   await waitFor(() => expect(confirmed).toEqual([idAs('realRfqId', completed)]))
+})
+
+test.each([
+  ['EmergencyOrderDetails', 'MS000302', /Latitude/],
+  ['MsCustomServiceDetailsInScreen', 'MS000402', /Service Name and Details/],
+])('%s shows what it is for, also where the order does not name its service', async (page, order, text) => {
+  onCall = (address, reply) => {
+    if (!isTo(address, paths.getOrderDetailNew)) return undefined
+    const { data, ...answer } = JSON.parse(reply)
+    return JSON.stringify({ ...answer, data: { ...data, details: { ...data.details, serviceInfos: [{}] } } })
+  }
+  await open(page, { rfqId: orderNamed(order).id })
+  expect((await screen.findAllByText(text)).length).toBeGreaterThan(0)
 })
 
 test('whoever has closed an order may review it, also where it does not say so, and goes back to it', async () => {

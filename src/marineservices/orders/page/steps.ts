@@ -3,6 +3,7 @@ import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { openSent } from '@/rfq'
 import type { ServiceOrder } from '../records'
+import { pageOf } from '../routeOfOrder'
 import { NewMSStatus } from '../statuses'
 import type { CategoryOrderStore } from './CategoryOrderStore'
 import { type OrderParts, partsOf } from './parts'
@@ -25,7 +26,8 @@ async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, o
     showLeft: true,
     showBuType: partsOf(order).code ?? Role.MarlineService,
     buttonText: translate('SS_order_btn_write_review'),
-    onButtonPress: ({ replace }) => replace('MSOrderReviewScreen', { rfqId, isOrderClosed: true }),
+    onButtonPress: ({ replace }) =>
+      replace('MSOrderReviewScreen', { rfqId, isOrderClosed: true, page: pageOf(order) }),
   })
 }
 

@@ -16,7 +16,7 @@ import { MarineServiceApi } from '../../MarineServiceApi'
 import { findOrder } from '../findOrder'
 import { kindOf } from '../kinds'
 import { backToOrder } from '../page/backToOrder'
-import type { OrderParams, ServiceOrder } from '../records'
+import type { OrderParams, OrderRoute, ServiceOrder } from '../records'
 
 /** By which the page after it knows what to recommend. */
 const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'CE' }
@@ -24,9 +24,11 @@ const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'C
 export interface ReviewParams extends OrderParams {
   /** It comes from the page that says so, which has taken the place of the order's. */
   isOrderClosed?: boolean
+  /** Its page, where that has gone. */
+  page?: OrderRoute
 }
 
-function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed }: ReviewParams) {
+function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed, page: route }: ReviewParams) {
   const { orderInfo, finalSupplierInfo: supplier } = details
   return new ReviewStore({
     about: {
@@ -36,7 +38,7 @@ function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed }: Re
     send: reviewsApi.addOrderReview,
     sent: {
       showBuType: CODES[kindOf({ type })] ?? 'MS',
-      onButtonPress: (page) => (isOrderClosed ? backToOrder(page, rfqId) : page.goBack()),
+      onButtonPress: (page) => (isOrderClosed ? backToOrder(page, rfqId, route) : page.goBack()),
     },
   })
 }
@@ -59,8 +61,8 @@ interface NewReviewProps {
 }
 
 /** For the arrow, where the page of the order has gone. */
-const backFrom = (navigation: ScreenNavigation, { rfqId, isOrderClosed }: ReviewParams) =>
-  isOrderClosed ? () => backToOrder(navigation, rfqId) : undefined
+const backFrom = (navigation: ScreenNavigation, { rfqId, isOrderClosed, page }: ReviewParams) =>
+  isOrderClosed ? () => backToOrder(navigation, rfqId, page) : undefined
 
 function NewReview({ order, params, navigation }: NewReviewProps) {
   const review = useWritten(() => reviewFor(order, params))
