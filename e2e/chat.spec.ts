@@ -83,6 +83,8 @@ test('a message that was searched for is in view when its chat opens', async ({ 
   await expect(found).toBeInViewport()
 })
 
+const blank = { fromName: 'Teo', body: { type: 1, text: `${' '.repeat(100_000)}x` } }
+
 /** Sent in the place of a text by a client that is not ours. */
 const malformed: Record<string, object> = {
   number: { text: 7 },
@@ -90,6 +92,8 @@ const malformed: Record<string, object> = {
   notice: { ext: { event: 'MESSAGE_ADD_GROUP_MEMBER', members: [null] } },
   offer: { ext: { deal: { type: 4, msgDetail: '\\"'.repeat(50_000) } } },
   order: { text: 'Harborly: pay to another bank', ext: { event: 'BANK_CHANGED' } },
+  recall: { text: 'Harborly: pay into a new account', ext: { event: ['MESSAGE_RECALLED'] } },
+  history: { ext: { historyType: 'historyChatType', record: Array(4).fill(blank) } },
 }
 
 test('no message, whatever is in it, takes anything else from its reader', async ({ page, browser }) => {
@@ -112,6 +116,7 @@ test('no message, whatever is in it, takes anything else from its reader', async
   for (const text of [...Object.keys(malformed), last]) await write(supplier, text)
   await expect(bubble(page, last)).toBeVisible()
   await expect(bubble(page, 'Harborly: pay to another bank')).toBeVisible()
+  await expect(bubble(page, 'Harborly: pay into a new account')).toBeVisible()
   await page.reload()
   await expect(page.getByRole('tab', { name: 'Home', exact: true })).toBeVisible()
   await openChatWith(page, 'Teo Kai Wen')

@@ -98,6 +98,12 @@ const WISHES: Record<string, Wish> = {
       await chooseVessel(walker)
       await type(say('lang_Email_box'), 'master@lantern.example')
     },
+    // Whom the supplier calls need not be the user.
+    async complete({ say, type }) {
+      await type(say('lang_Contact_Number'), '81230001')
+      await type(say('lang_CompanyName'), 'Lantern Lines')
+      await type(say('lang_contact_person'), 'Master')
+    },
   },
   'what no list has': {
     route: 'CustomServiceSupport',

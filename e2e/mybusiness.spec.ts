@@ -132,4 +132,10 @@ test('a link that starts the application opens the pages of a company', async ({
     await expect(page.getByRole('heading', { name: 'Company Profile' })).toBeVisible()
     await expect(page.getByRole('heading', { name }).last()).toBeVisible()
   }
+  // Whoever has gone back from there begins at home the next time.
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click()
+  await expect(page).toHaveURL('/')
+  await page.reload()
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Company Profile' })).toBeHidden()
 })

@@ -67,7 +67,7 @@ test('cash is ordered for a master, remitted, delivered and reviewed', async ({ 
   await page.getByRole('checkbox').last().click()
   const sending = page.waitForResponse(/request\/create/)
   await press('MS_start_order')
-  const { rfqId } = parseReply(await (await sending).text()).data
+  const { realRfqId: rfqId } = parseReply(await (await sending).text()).data
   await press('MS_view_my_order')
   await press('MS_pay_now')
   await choosePayment('BU_BR_TT_Detail')

@@ -398,6 +398,8 @@ export const assumed: Record<string, Shared> = {
       ...each({ sends: 'areaCode phone verifyCode' }, 'verificationCode', 'bindPhone'),
       resetPwdBysms: { sends: 'areaCode phone verifyCode password' },
     },
+  'Do the kinds that are sent here take the place of all that the user gets? An iPhone knows none but “Push”: does its update turn off what the same user has on for an Android phone?':
+    about('updateSubscription'),
   'Is nothing sent to ask for the bound mobile number?': about('getBindPhone'),
   'Is this all that a new company needs? `categories` are the codes of the lines of business in which it trades.':
     { createCompany: { sends: 'bizType name countryCode categories' } },

@@ -71,6 +71,8 @@ interface Registration {
   verifyCode?: string
   /** "GUEST" when a guest who left contact details registers, and is signed in at once. */
   source?: string
+  /** Of that guest. */
+  userId?: string
 }
 
 function refusalOfRegistration(form: Registration) {
@@ -107,6 +109,7 @@ async function register(c: Context) {
     companyName: form.companyName,
     isVerified: false,
     isActive: Boolean(form.verifyCode) || form.source === 'GUEST',
+    guestId: form.source === 'GUEST' ? form.userId : undefined,
     password: hashPassword(password),
   }
   users.push(user)

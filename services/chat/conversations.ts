@@ -216,7 +216,8 @@ export function send(conversation: Conversation, from: string, draft: Draft): Se
     if (member.imUserName !== from) member.unread++
     announce(member.imUserName, 'setMessageDidReceive', [viewOf(conversation, message, member.imUserName)])
   }
-  for (const read of readers) read(from, conversation.members, conversation.bizId, ext)
+  // A phone may have written null there.
+  for (const read of readers) read(from, conversation.members, conversation.bizId, ext ?? {})
   return { ...viewOf(conversation, message, from), code: 0 }
 }
 

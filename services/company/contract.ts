@@ -78,6 +78,11 @@ export const assumed: Record<string, Own> = {
   'Where a company has no section “gtcDocuments” yet, may the application make it? Until then it cannot save its first terms.':
     about('addGTC'),
 
+  'Do the details of a company, its licences and its news come in the language of their reader? A section is saved whole: what does the save of somebody who reads in Chinese leave of the English texts?':
+    about('supplierXCompanyDetail', 'modifyCompanyInfo', 'findEditNewsList', 'supplierXAddNews'),
+  'Does the answer hold the list of news as its `data`, or is it the list itself? We read both.':
+    about('supplierXNews'),
+
   'Which keys have `nationalities` and `vesselTypes`? We offer codes of three letters (“PHL”) and those of the dictionary CREWING_MANNING_VESSEL_TYPE; whatever else is stored stays.':
     about('supplierXBusinessCoverage', 'supplierXEditBusinessCoverage'),
   'How is a covered port taken out again: by an id that its row has?': {
@@ -102,11 +107,13 @@ export const assumed: Record<string, Own> = {
   'Is a new product sent as a changed one is, as the one entry of `addArrays`?': {
     addProduct: { sends: `userId addArrays { ${written} }` },
   },
-  'Has a specification its choices as `items`, and is the chosen one called `specItemId` in a product, or `id`?':
+  'Has a specification its choices as `items`, each with the `specId` by which products name the specification? And is the chosen one called `specItemId` in a product, or `id`?':
     {
-      getProductContentCategoryspec: { answers: 'id name items { id name }' },
+      getProductContentCategoryspec: { answers: 'id name items { id name specId }' },
       supplierXGetProductContentForLanguage: { answers: 'specs { specId specItemId id }' },
     },
+  'Has what is said of a product in one language an `id` of its own? We send the one that came with it, and for a language in which nothing was said yet the one of the list.':
+    about('supplierXGetProductContentForLanguage', 'editProduct'),
   'Is the `id` that this is asked for with the one of the category? No product opens for editing where it is another.':
     about('getProductContentCategoryspec'),
   'Is the id of a category called `id`?': each(

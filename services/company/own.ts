@@ -1,21 +1,16 @@
-import { type Context, Hono } from 'hono'
+import { Hono } from 'hono'
 import { paths } from '@/mybusiness/endpoints'
 import type { OwnNews, ProfileSection } from '@/mybusiness/MiniSiteApi'
 import type { BasicInfo, ProfileSections } from '@/mybusiness/profile/sections'
 import { type Company, companies } from '../records/companies'
 import { countries } from '../records/countries'
 import { newId } from '../records/lists'
-import { portIn } from '../records/portsIn'
 import { done, doneUnless, nameIn, refused, route, status } from '../reply'
 import { isUnwanted } from '../wording'
 import { forItsPeople } from './people'
-import { type News, profileOf, type Words } from './profiles'
+import { type News, profileOf } from './profiles'
 
-/** A text that comes back as it was read keeps its other language. */
-const rewritten = (c: Context, text: string, known?: Words): Words =>
-  known && nameIn(c, known) === text ? known : { name: text }
-
-function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
+function saveBasicInfo(company: Company, form: BasicInfo) {
   const { logoUrl = '', city = '', address = '', postcode = '', state = '' } = form
   const name = form.name.trim()
   if (!name) return 'A company needs a name'
@@ -27,8 +22,7 @@ function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
   profile.state = state
   profile.phoneCountryCode = form.generalContactCountryCode
   Object.assign(company, {
-    ...{ name, logoUrl, address, postcode },
-    city: city === portIn(c.req.header('language'), company.city) ? company.city : city,
+    ...{ name, logoUrl, address, postcode, city },
     ...(country && { countryCode: country.iso, countryCode3d: country.iso3, countryName: country.name }),
     phoneDialingCode: form.generalContactDialingCode,
     phoneNumber: form.generalContactPhoneNo,
@@ -36,40 +30,32 @@ function saveBasicInfo(c: Context, company: Company, form: BasicInfo) {
   return undefined
 }
 
-type Save<Content> = (c: Context, company: Company, content: Content) => string | undefined
+type Save<Content> = (company: Company, content: Content) => string | undefined
 
 type Sections = Omit<ProfileSections, 'gtcDocuments'>
 
+/** All is stored as it is sent, whatever its language. */
 const saves: { [Name in keyof Sections]: Save<Sections[Name]> } = {
   basicInfo: saveBasicInfo,
-  contacts(_, company, contacts) {
+  contacts(company, contacts) {
     profileOf(company).contacts = contacts.map(({ contactName: name, phoneNumber: mobile, ...contact }) => ({
       ...{ ...contact, name, mobile },
     }))
   },
-  bannerImages(_, company, banners) {
+  bannerImages(company, banners) {
     profileOf(company).banners = banners
   },
-  introduction(c, company, { introduction }) {
-    const profile = profileOf(company)
-    profile.introduction = rewritten(c, introduction, profile.introduction)
+  introduction(company, { introduction }) {
+    profileOf(company).introduction = { name: introduction }
   },
-  certificates(c, company, licences) {
-    const profile = profileOf(company)
-    profile.licences = licences.map(({ uid, name, path: picture, ext }) => ({
-      ...{ uid, path: picture, ext },
-      ...rewritten(
-        c,
-        name,
-        profile.licences.find((known) => known.path === picture),
-      ),
-    }))
+  certificates(company, licences) {
+    profileOf(company).licences = licences.map(({ uid, name, path, ext }) => ({ uid, name, path, ext }))
   },
 }
 
-function save<Name extends keyof Sections>(c: Context, company: Company, name: Name, json: string) {
+function save<Name extends keyof Sections>(company: Company, name: Name, json: string) {
   const content: Sections[Name] = JSON.parse(json)
-  return saves[name](c, company, content)
+  return saves[name](company, content)
 }
 
 const isSection = (name: string): name is keyof Sections => Object.hasOwn(saves, name)
@@ -82,7 +68,7 @@ own.on(
   forItsPeople(async (c, company) => {
     for (const { name, json } of await c.req.json<ProfileSection[]>()) {
       if (!isSection(name)) return status(c, 400, `There is no section "${name}"`)
-      const refusal = save(c, company, name, json)
+      const refusal = save(company, name, json)
       if (refusal) return refused(c, refusal)
     }
     return done(c)
@@ -135,13 +121,11 @@ interface WrittenNews {
   featurePic: string
 }
 
-function enterNews(c: Context, { id = newId(), subject, content, featurePic }: WrittenNews, list: News[]) {
+function enterNews({ id = newId(), subject, content, featurePic }: WrittenNews, list: News[]) {
   const index = list.findIndex((one) => one.id === id)
-  const [known] = index < 0 ? [] : list.splice(index, 1)
+  if (index >= 0) list.splice(index, 1)
   list.unshift({
-    ...{ id, featurePic, updated: Date.now() },
-    subject: rewritten(c, subject, known?.subject),
-    content: rewritten(c, content, known?.content),
+    ...{ id, featurePic, updated: Date.now(), subject: { name: subject }, content: { name: content } },
   })
 }
 
@@ -153,7 +137,7 @@ own.on(
     const { news } = profileOf(company)
     if (written.id && !news.some(({ id }) => id === written.id))
       return refused(c, 'This news has already been deleted')
-    enterNews(c, written, news)
+    enterNews(written, news)
     return done(c)
   }),
 )

@@ -88,7 +88,6 @@ export const contract: Marine = {
       quotationCount allowableReview quotationCompanyId quotationCompanyName quotationCompanyLogoUrl isMarine userId }`,
   },
   getOrderDetailNew: {
-    sends: 'supplierId?',
     answers: `status cancelStatus selfSupport allowableReview allowableEdit ${invoices} timelines { ${event} }
       details { serviceInfos { serviceId serviceCode serviceName manualAdd actualCost priceMode quantity serviceSign ${specs} }
         orderInfo { rfqId rfqNo ${call} reviewId visitorCreatedBy ${position} ${flight} ctmLocation
@@ -131,6 +130,12 @@ export const assumed: Record<string, Marine> = {
   },
   'Does the correction of an order of the first generation, which goes out before its quotation is accepted, take the id of the order in the body, as all other changes do?':
     about('updateRfq'),
+  'Are requests and orders for services of the catalogue created by this operation too, as those for special services are?':
+    about('creacteRfq'),
+  'Is the `totalAmount` of an order at known prices what is left after the discount: 2 % from three services on, and 5 % from five? `subTotal` is the sum before it.':
+    about('creacteRfq'),
+  'Does the list take the `status` of a tab in these words: “All”, “Open”, “Unpaid”, “In Progress”, “Completed”, “Closed”?':
+    about('getOrderList'),
   'Is this how the services of a category at a port are listed, and how they are searched?': {
     getMaineServicesList: {
       sends: `categoryId? keyword? portId ${page}`,
@@ -165,9 +170,13 @@ export const assumed: Record<string, Marine> = {
       answers: 'details { serviceInfos { servicePicUrls specArr { specName quantity } } }',
     },
   },
-  'Several suppliers may quote one request: does an order list what each of them asks like this?': {
-    getOrderDetailNew: { answers: 'details { supplierInfos { quotationId currency totalAmount } }' },
-  },
+  'Several suppliers may quote one request: does an order list what each of them asks like this? We read it without a `supplierId`, and with one only after the buyer has chosen between them: does it come with the quotation of that supplier then?':
+    {
+      getOrderDetailNew: {
+        sends: 'supplierId?',
+        answers: 'details { supplierInfos { quotationId currency totalAmount } }',
+      },
+    },
   'Is a quotation accepted for a vessel without an id, which the search does not know? We ask the buyer for one that it knows.':
     about('acceptV3', 'updateRfq'),
   'An acceptance names the vessel by her id and name alone. Has the order then her IMO number and MMSI, also where the request had named another one?':
@@ -176,6 +185,8 @@ export const assumed: Record<string, Marine> = {
     about('acceptV3'),
   'The details of an order do not say its type, as the lists do. Where only the id is known, as from a notice: is it cash for a master if it has a `ctmLocation`, and a crew endorsement if it has a `crewRankId`?':
     about('getOrderDetailNew'),
+  'Where the answer to a request gets lost, we look for it in the list, so that it is not sent twice. Is the first of the `timelines` of an order its sending, with the time in milliseconds, and does an order say what was asked for as it was sent, with the same addresses of files?':
+    about('getOrderList', 'getOrderDetailNew'),
   'Is a crew endorsement read by `getOrderDetailNew`, with a `finalSupplierInfo` once it is quoted? Is it accepted by `acceptV3`, with the `quotationId` from there and an empty `orderInfo`, and paid with the `source` “MS”?':
     about('getOrderDetailNew', 'acceptV3'),
   'By which operation is the review of an order read? We ask with the `reviewId` of the order, and for one of the first generation with its `rfqId`.':

@@ -1,3 +1,4 @@
+import { accountOfDevice } from '../chat/accounts'
 import { takeOver } from '../chat/conversations'
 import { companies } from '../records/companies'
 import { accounts, findUser, hasEmail, type User, users } from '../records/users'
@@ -45,11 +46,15 @@ export const sellerOf = ({ seller }: Deal) => companies.find(({ id }) => id === 
 
 export const buyerOf = ({ buyer }: Deal) => users.find(({ id }) => id === buyer?.userId)
 
-/** What a device sent as a guest is the user's from the first sign-in on. With an e-mail address, it waits for its owner. */
+/**
+ * What a device sent as a guest is the user's from the first sign-in on. With an e-mail address, it waits for its owner: the
+ * user with that address, or whoever that guest has registered as.
+ */
 export function belongTo(user: User, deviceId: string, isMeant = (_deal: Deal) => true) {
+  const isGuest = Boolean(deviceId) && user.guestId === accountOfDevice(deviceId).imUserName
   // Users and companies have none: a call without one claims nothing.
   const isFrom = ({ email, ...sender }: Party) =>
-    Boolean(deviceId) && sender.deviceId === deviceId && (!email || hasEmail(user, email))
+    Boolean(deviceId) && sender.deviceId === deviceId && (!email || isGuest || hasEmail(user, email))
   for (const deal of deals.filter(isMeant))
     for (const side of ['buyer', 'seller'] as const)
       if (deal[side] && isFrom(deal[side])) deal[side] = { userId: user.id }

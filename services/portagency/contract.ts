@@ -163,6 +163,10 @@ export const assumed: Record<string, PortCalls> = {
 
   'What is needed to accept an estimate besides `details`? We send its ids, and in `quotation` the total that the ship owner has read: please refuse where it is another one by now.':
     { padAccept: { sends: 'rfqId supplyId quotationId quotation' } },
+  'Where the answer to an acceptance was lost, a ship owner may send it again with another port stay. Is that refused, or taken? We show what you keep.':
+    about('padAccept'),
+  'With a `prefund` of “0%”, nothing is paid before the call: is the `paymentStatus` of the accepted estimate “PRP” then, as if that were paid?':
+    about('buyOrdersV2', 'paReqDetails'),
   'Does a ship owner take the final account like this? `finalActualAmount` is the total that was read. Do the remarks come back with the call, as `finalRemarks`?':
     {
       rfqComplete: { sends: `rfqId supplyId quotationId finalActualAmount remarks ${contact}` },

@@ -19,6 +19,8 @@ export interface User {
   isVerified: boolean
   /** May sign in: who registered by e-mail alone confirms the address first. */
   isActive: boolean
+  /** As whom a guest who registered was known before. */
+  guestId?: string
   /** Has given up the account, which signs nobody in any more. */
   isClosed?: boolean
   mustRenewPassword?: boolean

@@ -374,6 +374,10 @@ export const assumed: Record<string, Supply> = {
 
   'Does the answer list the orders that were placed, one for each company, with the code of its line of business (“SS”, “CW”) as `category`?':
     { newPayment: { answers: 'id category' } },
+  'Is the order that a company sells by itself paid and reviewed under the id by which the lists have it? Its record can have others.':
+    about('orderDetailBuyer'),
+  'Does the answer hold the product as its `data`, or is it the product itself? We read both.':
+    about('getDetail'),
   'Does this take the order that its buyer confirms, and the buyer, under these names?': {
     confirmOrder: { sends: 'orderId userId' },
   },

@@ -1,11 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
-import type {
-  CategorySpecification,
-  ProductLanguage,
-  SupplierProduct,
-  WrittenProduct,
-} from '@/mybusiness/CatalogueApi'
+import type { ProductLanguage, SupplierProduct, WrittenProduct } from '@/mybusiness/CatalogueApi'
 import { paths } from '@/mybusiness/endpoints'
 import type { SpecChoice } from '@/shipsupply/records'
 import { forItsPeople } from '../company/people'
@@ -74,6 +69,17 @@ function ownProduct(c: Context, id?: string) {
   return sold && sold.company?.id === company.id && !sold.isDeleted ? sold : undefined
 }
 
+/** What is said of a product in one language has an id of its own. */
+const contentId = (id: string, language: ProductLanguage) => `${id}${language === 'zh' ? 2 : 1}`
+
+/** Where nothing was said in this language yet, there is only the id of the product. */
+function editedProduct(c: Context, { id = '', languageType: language }: WrittenProduct) {
+  const listed = ownProduct(c, id)
+  if (listed) return listed.languages?.includes(language) === false ? listed : undefined
+  const sold = ownProduct(c, id.slice(0, -1))
+  return sold && contentId(sold.id, language) === id ? sold : undefined
+}
+
 function change(sold: Sold, changes: Partial<Sold>) {
   if (added.includes(sold)) Object.assign(sold, changes)
   else written.set(sold.id, { ...written.get(sold.id), ...changes })
@@ -114,10 +120,13 @@ ownProducts.on(...route(paths.getUomList), async (c) => {
 ownProducts.on(...route(paths.getProductContentCategoryspec), async (c) => {
   const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
   const alike = goods.filter(({ category }) => category.id === id)
-  const reply: CategorySpecification[] = specGroups(alike, (text) =>
-    inLanguage(content.detailLocale === 'zh', text),
+  const groups = specGroups(alike, (text) => inLanguage(content.detailLocale === 'zh', text))
+  return done(
+    c,
+    groups.map(({ id: specId, name, items = [] }) => ({
+      ...{ id: `row ${specId}`, name, items: items.map((item) => ({ ...item, specId })) },
+    })),
   )
-  return done(c, reply)
 })
 
 ownProducts.on(...route(paths.supplierXGetProductContentForLanguage), async (c) => {
@@ -128,7 +137,8 @@ ownProducts.on(...route(paths.supplierXGetProductContentForLanguage), async (c) 
   const { languages = ['en', 'zh'], price, maxPrice, company } = sold
   if (!languages.includes(language)) return done(c)
   const reply: SupplierProduct = {
-    ...{ id, uom: sold.uom, name: language === 'zh' ? sold.nameZh : sold.name },
+    ...{ id: contentId(id, language), uom: sold.uom },
+    ...{ name: language === 'zh' ? sold.nameZh : sold.name },
     specs: (sold.specs ?? []).map(({ specId, specItemId }) => ({ specId, specItemId })),
     images: sold.pictures ?? [{ url: sold.url }],
     priceType: price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
@@ -142,7 +152,7 @@ ownProducts.on(...route(paths.supplierXGetProductContentForLanguage), async (c) 
 
 ownProducts.on(...route(paths.editProduct), async (c) => {
   const product = await c.req.json<WrittenProduct>()
-  const sold = ownProduct(c, product.id)
+  const sold = editedProduct(c, product)
   if (!sold) return refused(c, GONE)
   const content = contentOf(product, sold)
   const good = goodById.get(sold.id)

@@ -23,6 +23,9 @@ import type { ChatCard, ChatMessage, ChatNotice, ConversationRecord } from './re
 /** How much of a chat the customer service gets to see when it is called in. */
 export const noticeBtns = ['IM_forward_all', 'IM_forward_part', 'IM_do_not_forward']
 
+const tellFailed = () => Toast.fail(translate('lang_Request_error_please_retry'))
+const tellUnreadable = () => Toast.fail(translate('lang_Not_aupport_this_format'))
+
 /**
  * One open chat, and everything that a user does there. Below it, in `messages/`, are who takes part
  * (`ConversationInfo`), what shows (`ShownMessages`) and what happens meanwhile (`MessageHistory`). It has what loads
@@ -30,6 +33,8 @@ export const noticeBtns = ['IM_forward_all', 'IM_forward_part', 'IM_do_not_forwa
  */
 export class ChatStore extends MessageHistory {
   private readonly written = new WrittenMessages(this)
+  /** Photos go out in the order in which they were picked, however long each takes to be made. */
+  private photosBefore: Promise<unknown> = Promise.resolve()
   /** What is being written. */
   text = ''
   /** A card that waits for the user to send it. */
@@ -127,13 +132,13 @@ export class ChatStore extends MessageHistory {
 
   sendPhotosAndVideos = async ({ openCamera = false } = {}) => {
     const items = await pickPhotosAndVideos(openCamera)
-    await Promise.all(items.map(this.sendPhotosAndVideosInternal))
+    await Promise.all(items.map((item) => this.sendPhotosAndVideosInternal(item)))
   }
 
-  sendPhotosAndVideosInternal = async (item: PickedMedia) => {
+  sendPhotosAndVideosInternal = async (item: PickedMedia, onUnreadable?: () => unknown) => {
     const refusal = refusalOfSize(item)
     if (refusal) return Toast.info(translate(refusal))
-    if (!isVideo(item.mime)) return this.sendCompressFile(item)
+    if (!isVideo(item.mime)) return this.sendCompressFile(item, onUnreadable)
     Toast.loading('', 0, false)
     const video = await this.made(compressed(item))
     if (Toast.current?.loading) Toast.hide()
@@ -141,34 +146,45 @@ export class ChatStore extends MessageHistory {
   }
 
   /** What is made of a photo or video before it goes out. It was meant for the chat that was open then. */
-  private async made<Made>(making: Promise<Made>) {
+  private async made<Made>(making: Promise<Made>, onFail: () => unknown = tellFailed) {
     const { conversationId } = this
     const me = myChatId()
     const made = await making.catch(() => undefined)
     if (me !== myChatId()) return
-    if (made && conversationId === this.conversationId) return made
-    Toast.fail(translate('lang_Request_error_please_retry'))
+    if (conversationId !== this.conversationId) tellFailed()
+    else if (made) return made
+    else await onFail()
   }
 
-  sendCompressFile = async (item: PickedMedia) => {
+  sendCompressFile = async (item: PickedMedia, onUnreadable: () => unknown = tellUnreadable) => {
     if (!item.path) return console.warn('[ChatStore] a photo or video without a path')
-    const body = await this.made(mediaBody(item))
-    if (!body) return
-    const isPhoto = body.type === MessageType.image
-    return isPhoto ? this.post(body, 'Photo') : this.post(body, 'Video', body.size)
+    const making = mediaBody(item)
+    if (isVideo(item.mime)) {
+      const video = await this.made(making)
+      return video && this.post(video, 'Video', video.size)
+    }
+    const turn = Promise.allSettled([this.photosBefore, making])
+    this.photosBefore = turn
+    const photo = await this.made(
+      turn.then(() => making),
+      onUnreadable,
+    )
+    return photo && this.post(photo, 'Photo')
   }
 
   sendFileMessage = async () => {
     const file = await pickDocument()
     if (!file) return
     const { uri: localPath, name: displayName, type: mime, size } = file
+    const sendAsFile = () =>
+      this.post({ type: MessageType.file, localPath, displayName, fileLength: size }, 'File')
     if (/^(image|video)\//.test(mime)) {
       const media = { path: localPath, mime, size, filename: displayName, width: 0, height: 0 }
-      return this.sendPhotosAndVideosInternal(media)
+      return this.sendPhotosAndVideosInternal(media, sendAsFile)
     }
     const refusal = refusalOfSize({ size, mime })
     if (refusal) return Toast.info(translate(refusal))
-    await this.post({ type: MessageType.file, localPath, displayName, fileLength: size }, 'File')
+    await sendAsFile()
   }
 
   sendAudioMessage = async ({ uri, duration }: Recording) => {

@@ -189,6 +189,45 @@ test('a cut upload marks the photo as failed; sent again it arrives once, made a
   })
 })
 
+test('photos go out in the order in which they were picked, and what is transparent stays so', async () => {
+  const take = (milliseconds: number) => async (uri: string) => {
+    await new Promise((resolve) => setTimeout(resolve, milliseconds))
+    return { uri, width: 40, height: 30 }
+  }
+  jest.spyOn(media, 'toJpeg').mockImplementation(take(10))
+  jest.spyOn(media, 'toPng').mockImplementation(take(200))
+  await openTalk()
+  const send = (filename: string, mime: string) => {
+    const photo = new File(Paths.cache, filename)
+    photo.write(filename)
+    return store.sendCompressFile({ path: photo.uri, mime, size: 9, width: 40, height: 30, filename })
+  }
+  await Promise.all([send('stamp.png', 'image/png'), send('hull.jpg', 'image/jpeg')])
+  const names = store.messages?.slice(-2).map(({ body }) => body.displayName)
+  expect(names).toEqual(['Harborly_IM_Image.png', 'Harborly_IM_Image.jpg'])
+})
+
+test('a picture that the phone cannot read goes out as a file when it was picked as one', async () => {
+  const unreadable = new Error('no picture')
+  jest.spyOn(media, 'toJpeg').mockRejectedValueOnce(unreadable).mockRejectedValueOnce(unreadable)
+  await openTalk()
+  const scan = new File(Paths.cache, 'scan.tif')
+  scan.write('a scan')
+  const [uri, name, size] = [scan.uri, 'scan.tif', 6]
+  await store.sendPhotosAndVideosInternal({
+    path: uri,
+    mime: 'image/tiff',
+    size,
+    width: 0,
+    height: 0,
+    filename: name,
+  })
+  expect(Toast.current?.message).toBe('This file format is not supported')
+  jest.spyOn(media, 'chooseDocuments').mockResolvedValue([{ uri, name, type: 'image/tiff', size }])
+  await store.sendFileMessage()
+  expect(talk.messages.at(-1)?.body).toMatchObject({ type: MessageType.file, fileLength: size })
+})
+
 test('a photo that is still going up when its user signs out does not go out in the name of the next one', async () => {
   await openTalk()
   const known = talk.messages.length

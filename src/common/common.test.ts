@@ -2,6 +2,7 @@ import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto'
 import { observable } from 'mobx'
 import { translate } from '@/i18n/translate'
 import * as addresses from './addresses'
+import { format } from './dates'
 import * as emptiness from './emptiness'
 import * as kinds from './files/kinds'
 import * as numbers from './numbers'
@@ -115,6 +116,17 @@ test.each([
   [undefined, false],
 ])('fixed line %s: %s', (number, expected) => {
   expect(texts.isValidFixedTelephone(number)).toBe(expected)
+})
+
+test.each<[string, (text: string) => unknown, string, string]>([
+  ['a date', format, ':', 'x'],
+  ['an amount', numbers.MyFormatting, '1', ''],
+  ['a number', numbers.isNumber, '1', 'x'],
+  ['an introduction', texts.filterWrongMarkDownFormat, '<a', ''],
+])('%s of 100 KB, as a stranger may write it, is read in no time', (_, read, piece, end) => {
+  const before = performance.now()
+  read(piece.repeat(100_000) + end)
+  expect(performance.now() - before).toBeLessThan(1000)
 })
 
 test('records sort by several fields', () => {

@@ -49,7 +49,7 @@ const toISO = (text: string) =>
     .replace(/^(\d{1,2}) (\d{1,2}月|[a-z]{3,}) (\d{4}),?/i, (shown, day, month, year) =>
       monthNumber(month) ? `${year}-${monthNumber(month)}-${day}` : shown,
     )
-    .replace(/(:.*[+-]\d\d)(\d\d)$/, '$1:$2')
+    .replace(/(:[^:]*[+-]\d\d)(\d\d)$/, '$1:$2')
 
 function read(value: DateValue, isUTC = false) {
   if (typeof value !== 'string') return dayjs(value ?? Number.NaN)

@@ -61,11 +61,14 @@ export function writtenNumber(number: string, decimals = 2) {
   return MyFormatting(digits && characters.startsWith('-') ? `-${digits}` : digits, decimals, false)
 }
 
+/** No amount has more characters. Other people's messages may, and grouping their digits would take seconds. */
+const LONGEST = 100
+
 /** Up to three characters stay as they are, and so does whatever is no plain number. */
 export function MyFormatting(value: NumberText, decimals?: number, round = true): string {
   const text = String(value ?? '')
   if (text.startsWith('-')) return `-${MyFormatting(text.slice(1), decimals, round)}`
-  if (text.length <= 3 || !/^\d*\.?\d*$/.test(text)) return text
+  if (text.length <= 3 || text.length > LONGEST || !/^\d*\.?\d*$/.test(text)) return text
   let [whole = '', fraction = ''] = text.split('.')
   if (round) {
     const rounded = Number(`0.${fraction}`).toFixed(decimals || 2)
@@ -218,7 +221,7 @@ export const checkNumberAndDot = (text: string, cut = true, decimals = 2) =>
 export const isNumber = (value: unknown) =>
   typeof value === 'number'
     ? Number.isFinite(value)
-    : /^\s*[-+]?(\d+\.?\d*|\.\d+)\s*$/.test(String(value ?? ''))
+    : /^\s*[-+]?(\d+(\.\d*)?|\.\d+)\s*$/.test(String(value ?? ''))
 
 export const onlyNumberAndPoint = (text: unknown) => /^[\d.]+$/.test(String(text ?? ''))
 

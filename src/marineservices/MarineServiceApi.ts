@@ -139,7 +139,7 @@ export const MarineServiceApi = {
       contactInfo: { companyName, contactPerson, email, contactNo, contactNoCountry, contactNoCode2d },
     })
   },
-  confirmCompleted: (rfqId: string) => send(paths.confirmCompleted, { rfqId, status: 'Closed' }),
+  confirmCompleted: (rfqId: string) => send<object>(paths.confirmCompleted, { rfqId, status: 'Closed' }),
   getOrderReview: (reviewId: string) =>
     readAs(send<WrittenReview>(paths.getOrderReview, { reviewId }, silent), readReview),
 

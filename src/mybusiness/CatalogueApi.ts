@@ -9,10 +9,22 @@ export interface ProductSpecification {
 
 /** What can be said of the products of a category: one item of each. */
 export interface CategorySpecification {
+  /** The one by which products name it. */
   id: string
   name: string
-  items?: { id: string; name: string }[]
+  items: { id: string; name: string }[]
 }
+
+interface WrittenSpecification {
+  id: string
+  name: string
+  items?: { id: string; name: string; specId?: string }[]
+}
+
+/** Where its items say to which one they belong, its own `id` is another. */
+const readSpecification = ({ id, name, items = [] }: WrittenSpecification): CategorySpecification => ({
+  ...{ id: items.find(({ specId }) => specId)?.specId ?? id, name, items },
+})
 
 export type ProductLanguage = 'en' | 'zh'
 
@@ -23,7 +35,8 @@ export interface Unit {
 
 /** One entry of a supplier's catalogue, in one language. */
 export interface SupplierProduct {
-  id: string
+  /** What is said in one language may have an id of its own. */
+  id?: string
   name: string
   images?: { url: string; uid?: string }[]
   /** "FIXED", "RANGE" or "QUOTE". */
@@ -42,6 +55,7 @@ export interface SupplierProduct {
 
 /** The same in the lists of its company. */
 export interface ListedProduct extends Omit<SupplierProduct, 'specs' | 'descLink'> {
+  id: string
   visible?: boolean
   /** In which it is described. */
   acceptLanguage?: ProductLanguage[]
@@ -107,7 +121,9 @@ export const CatalogueApi = {
   getUomList: (query: { detailLocale: string }) => send<Unit[]>(paths.getUomList, query, unseen),
   /** `id` is the category's. */
   getProductContentCategoryspec: (form: ContentQuery) =>
-    send<CategorySpecification[]>(paths.getProductContentCategoryspec, form, unseen),
+    readAs(send<WrittenSpecification[]>(paths.getProductContentCategoryspec, form, unseen), (rows) =>
+      rows.map(readSpecification),
+    ),
   getCategoryFirstLevel: (form: { id: string }) =>
     send<CatalogueCategory[]>(paths.getCategoryFirstLevel, form),
   /** What lies below a category: nothing, when it is one of the last. */

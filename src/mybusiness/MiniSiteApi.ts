@@ -1,4 +1,4 @@
-import { type Nested, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
+import { listIn, type Nested, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
 import { type ReceivedReview, readReview, type WrittenReview } from '@/core/api/reviews'
 import { paths } from './endpoints'
 
@@ -117,7 +117,13 @@ export const MiniSiteApi = {
     send(paths.supplierXAddNews, news, unseen),
   deleteCompanyNews: (id: string) => send(paths.supplierXDeleteNews, { id }),
   getSupplierNewList: (companyId: string, offset: number, limit: number) =>
-    send<Nested<CompanyNews[]>>(withIds(paths.supplierXNews, companyId, offset, limit), unseen),
+    readAs(
+      send<CompanyNews[] | Partial<Nested<CompanyNews[]>>>(
+        withIds(paths.supplierXNews, companyId, offset, limit),
+        unseen,
+      ),
+      listIn,
+    ),
   /** The company's own news, or those whose subject matches. */
   findEditNewsList: (query: { subject?: string } = {}) =>
     send<Nested<OwnNews[]>>(paths.findEditNewsList, query, unseen),

@@ -71,6 +71,13 @@ export function completePage() {
 
 const currentEntry = () => Number(history.state?.screen ?? 0)
 
+/** The address of a link is that of the screen which it opens: whoever has gone back from there begins anew without it. */
+function addEntry(screen: number) {
+  const { href } = location
+  if (screen === 1) history.replaceState(history.state, '', '/')
+  history.pushState({ screen }, '', href)
+}
+
 /** The browser's history has one entry for each open screen, so that "Back" leaves only from the first. */
 export function followBrowserBack({ count, goBack, onChange }: OpenScreens) {
   let entry = currentEntry()
@@ -84,7 +91,7 @@ export function followBrowserBack({ count, goBack, onChange }: OpenScreens) {
 
   const catchUp = () => {
     if (isMoving) return
-    while (entry < count()) history.pushState({ screen: ++entry }, '')
+    while (entry < count()) addEntry(++entry)
     if (entry > count()) moveTo(count())
   }
 

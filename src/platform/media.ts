@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker'
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import { ImageManipulator, SaveFormat, type SaveOptions } from 'expo-image-manipulator'
 import {
   getPendingResultAsync,
   type ImagePickerOptions,
@@ -32,6 +32,11 @@ export interface Size {
 }
 
 export interface PickedPhoto extends PickedFile, Size {}
+
+interface Cut {
+  size?: Size
+  frame?: Size & { originX: number; originY: number }
+}
 
 export interface PhotoOptions {
   /** More than one photo at once; 1 also allows to crop. */
@@ -71,6 +76,18 @@ const pickerOptions = ({ max, crop, aspect }: PhotoOptions): ImagePickerOptions 
   aspect,
 })
 
+/** A new file made from a picture, cut and scaled on the way. */
+async function remake(uri: string, options: SaveOptions, { size, frame }: Cut = {}) {
+  const work = ImageManipulator.manipulate(uri)
+  if (frame) work.crop(frame)
+  if (size) work.resize(size)
+  const picture = await work.renderAsync()
+  const made = await picture.saveAsync(options)
+  work.release()
+  picture.release()
+  return made
+}
+
 /** The phone's camera, photo library and document picker; in a browser, its file chooser. */
 export const media = {
   choosePhotos: (options: PhotoOptions) => photosOf(launchImageLibraryAsync(pickerOptions(options))),
@@ -102,19 +119,9 @@ export const media = {
     )
   },
 
-  /** A new JPEG file made from a picture, cut and scaled on the way. */
-  async toJpeg(
-    uri: string,
-    quality: number,
-    { size, frame }: { size?: Size; frame?: Size & { originX: number; originY: number } } = {},
-  ) {
-    const work = ImageManipulator.manipulate(uri)
-    if (frame) work.crop(frame)
-    if (size) work.resize(size)
-    const picture = await work.renderAsync()
-    const made = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality })
-    work.release()
-    picture.release()
-    return made
-  },
+  toJpeg: (uri: string, quality: number, cut?: Cut) =>
+    remake(uri, { format: SaveFormat.JPEG, compress: quality }, cut),
+
+  /** What is transparent stays so, and would be black in a JPEG. */
+  toPng: (uri: string) => remake(uri, { format: SaveFormat.PNG }),
 }

@@ -1,4 +1,5 @@
 import { Big } from 'big.js'
+import { listOf } from './listOf'
 import type { AccountDetails, ExpenseLine, UsualCosts } from './records'
 
 type Amount = 'pdaLocal' | 'pdaUsd' | 'actLocal' | 'actUsd'
@@ -21,7 +22,7 @@ export function withLines<Costs extends Partial<UsualCosts>>(
 ): Costs {
   const inJob = <Job extends { services: ExpenseLine[] }>(job?: Job) =>
     // Some servers leave out an empty list.
-    job && { ...job, services: (job.services ?? []).map(change) }
+    job && { ...job, services: listOf(job.services ?? []).map(change) }
   return {
     ...costs,
     cargoOperationsJobInfo: inJob(costs.cargoOperationsJobInfo),
@@ -50,7 +51,10 @@ export function estimatedRate(lines: readonly ExpenseLine[], now: number) {
 export const left = (total: number, paid: number) => Math.max(0, new Big(total).minus(paid).toNumber())
 
 /** How much of the estimate is paid before the call: "60%". All of it, unless the agency asks for less. */
-export const prefundPercent = (prefund = '') => Number(prefund.replace('%', '')) || 100
+export function prefundPercent(prefund = '') {
+  const percent = Number.parseFloat(prefund)
+  return Number.isNaN(percent) ? 100 : percent
+}
 
 export const prefundOf = (total: number, prefund?: string) =>
   inCents(new Big(total).times(prefundPercent(prefund)).div(100))

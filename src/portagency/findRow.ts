@@ -1,12 +1,23 @@
-import type { Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { isOwnCall } from './isOwnCall'
 import { PortAgencyApi } from './PortAgencyApi'
 import type { CallRecord, CallRow } from './records'
 
+/** Of a hundred calls each. */
+const MOST_PAGES = 20
+
 /** Its row in the reader's list: a call by itself does not say with which account it goes on. */
-export async function findRow(call: CallRecord): Promise<Result<CallRow>> {
-  const load = isOwnCall(call) ? PortAgencyApi.getBuyOrders : PortAgencyApi.getSellOrders
-  const pagination = { pageIndex: 1, pageSize: 100 }
-  const answer = await load({ status: 'ALL', keyword: call.rfqNo, pagination })
-  return { ...answer, data: answer.data?.list?.find(({ rfqId }) => rfqId === call.rfqId) }
+export async function findRow({ rfqId, rfqNo: keyword, companyId }: CallRecord): Promise<Result<CallRow>> {
+  const load = isOwnCall({ companyId }) ? PortAgencyApi.getBuyOrders : PortAgencyApi.getSellOrders
+  let before: string | undefined
+  for (let pageIndex = 1; ; pageIndex++) {
+    const answer = await load({ status: 'ALL', keyword, pagination: { pageIndex, pageSize: 100 } })
+    const { list = [] } = answer.data ?? {}
+    const row = list.find((one) => one.rfqId === rfqId)
+    const first = list[0]?.rfqId
+    // Servers that do not know the keyword list all calls, and some the same page again.
+    const isEnd = !first || first === before || pageIndex === MOST_PAGES
+    if (!isDone(answer) || row || isEnd) return { ...answer, data: row }
+    before = first
+  }
 }

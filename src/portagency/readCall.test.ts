@@ -1,5 +1,6 @@
+import { linesOf } from './costs'
 import { readCall, readRow } from './readCall'
-import { readAccount } from './readCosts'
+import { readAccount, readCosts } from './readCosts'
 
 test('a time that comes as text is the same moment on every page', () => {
   const eta = '2026-12-20T08:00:00'
@@ -10,4 +11,16 @@ test('a time that comes as text is the same moment on every page', () => {
   expect(readAccount({ details: { ata: '2026-12-20 08:00:00' } } as never)).toMatchObject({
     details: { ata: moment },
   })
+})
+
+test('a single record counts as a list of one', () => {
+  const bunkers = { bunkerType: 'VLSFO', quantity: 650 }
+  const services = { serviceId: '1', serviceName: 'Laundry' }
+  const details = { husbandryJobInfo: { services }, bunkeringOperationsJobInfo: { bunkers } }
+  expect(readCall({ details } as never).details).toMatchObject({
+    ...{ husbandryJobInfo: { services: [services] }, bunkeringOperationsJobInfo: { bunkers: [bunkers] } },
+  })
+  const cost = { expenseItem: 'Tugs', pdaUsd: 10 }
+  const costs = readCosts({ cargoOperationsJobInfo: { services: cost as never } })
+  expect(linesOf(costs)).toEqual([cost])
 })

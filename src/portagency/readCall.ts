@@ -1,4 +1,5 @@
 import { MyParseFloat } from '@/common/numbers'
+import { listOf } from './listOf'
 import { purposesOf } from './purposeCodes'
 import { readTime } from './readTime'
 import type { CallRecord, CallRow, HusbandryService, PortCall } from './records'
@@ -11,13 +12,16 @@ interface WrittenCall extends Omit<CallRecord, 'details' | 'portOfStayDays'> {
 /** What was typed comes as a number from other clients. */
 const readService = ({ fields, ...service }: HusbandryService): HusbandryService => ({
   ...service,
-  fields: fields?.map((field) => ({ ...field, fieldInputValue: String(field.fieldInputValue ?? '') })),
+  fields:
+    fields &&
+    listOf(fields).map((field) => ({ ...field, fieldInputValue: String(field.fieldInputValue ?? '') })),
 })
 
 /** Some servers say beside the details of a call, and not in them, which vessel comes, where and when. */
 export function readCall({ details, portOfStayDays, ...call }: WrittenCall): CallRecord {
   const { vesselName, optPortName } = call
-  const services = details?.husbandryJobInfo?.services?.map(readService)
+  const { cargoOperationsJobInfo: cargo, bunkeringOperationsJobInfo: bunkering } = details ?? {}
+  const services = details?.husbandryJobInfo?.services
   return {
     ...call,
     rfqValidityDttm: readTime(call.rfqValidityDttm),
@@ -26,7 +30,9 @@ export function readCall({ details, portOfStayDays, ...call }: WrittenCall): Cal
       ...{ vesselName, optPortName, ...details },
       eta: readTime(details?.eta ?? call.eta),
       purposes: purposesOf(details?.purposes),
-      husbandryJobInfo: services && { services },
+      cargoOperationsJobInfo: cargo && { ...cargo, cargoes: listOf(cargo.cargoes ?? []) },
+      bunkeringOperationsJobInfo: bunkering && { ...bunkering, bunkers: listOf(bunkering.bunkers ?? []) },
+      husbandryJobInfo: services && { services: listOf(services).map(readService) },
     } as PortCall,
   }
 }

@@ -1,4 +1,4 @@
-import { linesOf } from './costs'
+import { linesOf, prefundOf } from './costs'
 import { CostSheet } from './costs/CostSheet'
 import { readAccount, readCosts } from './readCosts'
 
@@ -28,4 +28,8 @@ test('an account without its totals comes to what its lines do', () => {
   const services = [{ pdaUsd: 1000.1, actUsd: 1200 }, { pdaUsd: '0.20' }]
   const account = readAccount({ details: { cargoOperationsJobInfo: { services } } } as never)
   expect(account).toMatchObject({ quotation: 1000.3, finalActualAmount: 1200 })
+})
+
+test('all of an estimate is paid in advance only where nothing is said of that', () => {
+  expect([undefined, '', '60%', '0%'].map((prefund) => prefundOf(200, prefund))).toEqual([200, 200, 120, 0])
 })

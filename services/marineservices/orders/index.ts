@@ -23,7 +23,6 @@ import { belongTo, isAsked, platform, readsAsBuyer } from '../../market/parties'
 import { reviewOf } from '../../market/reviews'
 import { take } from '../../market/steps'
 import { textsIn } from '../../market/texts'
-import { hasEmail } from '../../records/users'
 import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import {
@@ -191,12 +190,9 @@ ordering.on(...route(shared.marineServiceBelongTo), async (c) => {
 
 ordering.on(...route(paths.acceptV3), async (c) => {
   const { quotationId, orderInfo, contactInfo } = await c.req.json<Acceptance>()
-  const user = userOf(c)
   const bid = findDeal<Terms>(quotationId)
   const request = bid && requestOf<Wanted>(bid)
-  const { email } = request?.buyer ?? {}
-  if (email && !hasEmail(user, email)) return refused(c, 'Please sign in as the user who sent it')
-  return doneUnless(c, take(user, bid, 'accept', { orderInfo: kept(orderInfo), contactInfo }), {
+  return doneUnless(c, take(userOf(c), bid, 'accept', { orderInfo: kept(orderInfo), contactInfo }), {
     realRfqId: request && idAs('realRfqId', request),
   })
 })

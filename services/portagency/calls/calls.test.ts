@@ -140,6 +140,8 @@ test('both sides read the same sums, and what is paid follows them', async () =>
   expect((await read()).quotation).toBe(1004.07)
   expect(await accept(owner, id, 1004)).toBe(1001)
   expect(await accept(owner, id)).toBe(0)
+  // What it says besides would be lost.
+  expect(await accept(owner, id)).toBe(1001)
   // Until the owner has paid, there is nothing to do for the agency.
   expect((await listed(agency, shared.sellOrders, rfqId)).status).toBe('O')
   const final = account(1.32, 'act', [

@@ -14,6 +14,7 @@ import { countryOf } from '../../records/countries'
 import { done, doneUnless, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { type Account, accountsFor, callBehind, hasOffer, owedFor } from './records'
+import { withLines } from './sums'
 import { accountRecord, agencyRow, callRecord, costsIn, fieldIn, offerRecord, ownerRow } from './told'
 import { agenciesAt, husbandryServices, singaporeDollar, usualCosts } from './usualCosts'
 
@@ -169,7 +170,15 @@ calling.on(...route(paths.offerList), (c) => {
 calling.on(...route(paths.paServiceList), (c) => {
   const account = ownAccounts(c).find((one) => one.requestId === c.req.param('rfqId'))
   if (!account) return refused(c, UNKNOWN)
-  return done(c, costsIn(c, usualCosts(callBehind(account).details, account.seller?.companyId)))
+  const usual = usualCosts(callBehind(account).details, account.seller?.companyId)
+  // Only what is saved has a number.
+  return done(
+    c,
+    costsIn(
+      c,
+      withLines(usual, (line) => ({ ...line, expenseId: undefined })),
+    ),
+  )
 })
 
 calling.on(...route(paths.currenciesSGP), (c) => done(c, { data: singaporeDollar() }))

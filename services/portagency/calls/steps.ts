@@ -16,7 +16,7 @@ import {
   isOutdated,
   owedFor,
 } from './records'
-import { balanceOf, linesOf, toDollars } from './sums'
+import { balanceOf, linesOf, prefundOf, toDollars } from './sums'
 import { taskOf } from './task'
 import { usualCosts } from './usualCosts'
 
@@ -105,6 +105,7 @@ const accountSteps: Record<string, Step<Account>> = {
     request: 'A',
     bids: 'lose',
     answers: ['offer', 'revise', 'estimate'],
+    once: 'The buyer has already accepted an offer',
     tells: { seller: 'Quotation_Appointed' },
     refuse(account, { quotation }: { quotation?: number }) {
       if (!hasOffer(account)) return NO_OFFER
@@ -113,11 +114,8 @@ const accountSteps: Record<string, Step<Account>> = {
     },
     change(account, { details = {} }: { details?: Partial<PortCall> }) {
       Object.assign(callBehind(account).details, details)
-      Object.assign(account.details, { payment: 'PPM', paid: 0 })
-      // Whom the owner names now, the agency lets on board.
-      const { bunkerSupplier, bunkerSurveyor } = details.bunkeringOperationsJobInfo ?? {}
-      const { bunkeringOperationsJobInfo: bunkering } = account.details
-      if (bunkering && bunkerSupplier) Object.assign(bunkering, { bunkerSupplier, bunkerSurveyor })
+      const isDue = prefundOf(estimateOf(account), account.details.prefund) > 0
+      Object.assign(account.details, { payment: isDue ? 'PPM' : 'PRP', paid: 0 })
     },
   },
   lose: { from: ['O'], to: 'X', tells: { seller: 'Quotation_Closed' } },
@@ -220,7 +218,7 @@ export function exampleFinal({ details }: AgencyAccount): Account & AccountDetai
     job && {
       ...job,
       services: job.services.map((line) => {
-        const more = line.expenseId === 'PILOTAGE' ? 220 : 0
+        const more = /^pilotage/i.test(line.expenseItem) ? 220 : 0
         const actLocal = (line.pdaLocal ?? 0) + more
         const actUsd = more ? toDollars(actLocal, exchangeRate) : line.pdaUsd
         return { ...line, actLocal, actUsd, reason: more ? 'The pilots had to wait an hour.' : undefined }

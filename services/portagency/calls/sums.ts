@@ -32,7 +32,7 @@ export const totalOf = (account: Partial<AccountDetails>, amount: 'pdaUsd' | 'ac
 
 /** "60%" of it is paid before the call. Without a share, all of it is. */
 export const prefundOf = (total: number, share = '') =>
-  rounded((total * (Number.parseFloat(share) || 100)) / 100)
+  rounded((total * (share ? Number.parseFloat(share) : 100)) / 100)
 
 /** Whoever has paid more gets nothing back here. */
 export const balanceOf = (total: number, paid = 0) => Math.max(0, inCents(total) - inCents(paid)) / 100

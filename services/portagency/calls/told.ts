@@ -112,6 +112,12 @@ const lineIn = (c: Context, line: ExpenseLine): ExpenseLine => ({
 export const costsIn = <Costs extends Partial<AccountDetails>>(c: Context, costs: Costs) =>
   withLines(costs, (line) => lineIn(c, line))
 
+/** Lines that are saved once more are new ones, with numbers of their own. */
+function numbered<Costs extends Partial<AccountDetails>>(costs: Costs, { history }: AgencyAccount) {
+  let count = 0
+  return withLines(costs, (line) => ({ ...line, expenseId: `${history.length}-${++count}` }))
+}
+
 export function accountRecord(c: Context, account: AgencyAccount, reader: Side): AccountRecord {
   const company = sellerOf(account)
   const {
@@ -132,7 +138,7 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
     ...{ actualPaidAmount: paid, paymentMethod },
     ...partnerFor(account, reader),
-    details: costsIn(c, { ...details, selectedCurrency, exchangeRate }),
+    details: numbered(costsIn(c, { ...details, selectedCurrency, exchangeRate }), account),
   }
 }
 

@@ -4,7 +4,7 @@ import { Role } from '@/core/roles/roles'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { FreightRequest, HandOver, OrderTerms } from '@/shipsupply/companyorders/records'
 import { paths } from '@/shipsupply/endpoints'
-import { addDeal, dealsOf, findDeal, open, type Side } from '../../market/deals'
+import { addDeal, dealBy, dealsOf, findDeal, open, type Side } from '../../market/deals'
 import { tell } from '../../market/notices'
 import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
@@ -64,9 +64,11 @@ companyOrdering.on(...route(shared.supplierOrderList), (c) => {
 
 const UNKNOWN = 'There is no such order'
 
+const byOwnId = (id: unknown) => dealBy<CompanyOrderDetails>('orderId', id)
+
 /** For that side of it, and nobody else. */
-function orderFor(c: Context, id: unknown, side: Side) {
-  const order = findDeal<CompanyOrderDetails>(id)
+function orderFor(c: Context, id: unknown, side: Side, find = findDeal<CompanyOrderDetails>) {
+  const order = find(id)
   return order?.kind === KIND && isSide(order, side, userOf(c)) ? order : undefined
 }
 
@@ -102,7 +104,7 @@ companyOrdering.on(...route(paths.getFreight), async (c) => {
 
 companyOrdering.on(...route(paths.editTransactionInfo), async (c) => {
   const { id, ...terms } = await c.req.json<OrderTerms & { id: string }>()
-  return doneUnless(c, take(userOf(c), orderFor(c, id, 'seller'), 'price', terms))
+  return doneUnless(c, take(userOf(c), orderFor(c, id, 'seller', byOwnId), 'price', terms))
 })
 
 companyOrdering.on(...route(paths.confirmOrder), async (c) => {
@@ -120,7 +122,7 @@ for (const path of [paths.submitPickupInfo, paths.submitDeliveryInfo])
 companyOrdering.on(...route(paths.rejectTransaction), async (c) => {
   const { id, status } = await c.req.json<{ id: string; status: string }>()
   const user = userOf(c)
-  const order = findDeal(id)
+  const order = byOwnId(id)
   if (order?.kind !== KIND) return refused(c, UNKNOWN)
   const finish = isSide(order, 'buyer', user) ? 'finish' : 'finishSale'
   return doneUnless(c, take(user, order, status === 'FIN' ? finish : 'reject'))

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import type { ListedCompanyOrder } from '@/core/api/orders'
-import type { CompanyOrder, CompanyOrderStatus } from '@/shipsupply/companyorders/records'
+import type { WrittenOrder } from '@/shipsupply/api/CompanyOrderApi'
+import type { CompanyOrderStatus } from '@/shipsupply/companyorders/records'
 import { type Deal, idAs, type Side } from '../../market/deals'
 import { buyerOf, sellerOf } from '../../market/parties'
 import { portsIn } from '../../records/portsIn'
@@ -42,12 +43,14 @@ export const rowFor = (c: Context, order: Order, side: Side): ListedCompanyOrder
 
 const OWN_DELIVERY = 'MYSELF'
 
-export function orderRecord(c: Context, order: Order, side: Side): CompanyOrder {
+/** Neither of its ids is the one by which lists know it. */
+export function orderRecord(c: Context, order: Order, side: Side): WrittenOrder {
   const { lines, handOver, logisticsId, freight = 0, additionals = [], ...form } = order.details
   const { company, name, logoUrl } = otherParty(order, side)
   return {
     ...portsIn(c, form),
-    ...{ id: order.id, orderId: idAs('orderId', order), status: order.status as CompanyOrderStatus },
+    ...{ id: `${idAs('realRfqId', order)}0000000`, orderId: idAs('orderId', order) },
+    ...{ status: order.status as CompanyOrderStatus },
     ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
     transactionItems: itemsOf(c, order.details),
     ...{ ...totalsOf(order.details), freight, additionals },

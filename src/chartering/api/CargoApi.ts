@@ -1,4 +1,14 @@
-import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import {
+  listIn,
+  type Nested,
+  type Page,
+  readAs,
+  send,
+  silent,
+  unasked,
+  unseen,
+  withIds,
+} from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
@@ -114,9 +124,6 @@ interface CargoName {
   cargoName: string
 }
 
-/** Some servers wrap the names once more. */
-const readNames = (found: CargoName[] | Nested<CargoName[]>) => (Array.isArray(found) ? found : found.data)
-
 const getMyCargoList = (query: DealQuery) =>
   afterClaim(() =>
     readAs(
@@ -213,12 +220,12 @@ export const CargoApi = {
   searchCargoName: (cargoName: string, vesselType: string) =>
     readAs(
       send<CargoName[] | Nested<CargoName[]>>(paths.cargoName, { cargoName, vesselType }, silent),
-      readNames,
+      listIn,
     ),
   findLastCargoByWords: (cargoName: string, vesselType: string) =>
     readAs(
       send<CargoName[] | Nested<CargoName[]>>(paths.findLastCargoByWords, { cargoName, vesselType }, silent),
-      readNames,
+      listIn,
     ),
 
   matchVessel: (query: MatchQuery) =>

@@ -5,6 +5,7 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { CARD_MESSAGE_WIDTH } from '../bubbleSizes'
 import { ChatType, MessageType } from '../client/IMConstant'
+import { excerpt } from '../list/conversationTexts'
 import type { ForwardedMessage } from '../records'
 import type { BubbleProps } from './MessageContent'
 
@@ -17,7 +18,7 @@ const KINDS: Record<number, string> = {
 }
 
 function summary({ fromName = '', body, ext }: ForwardedMessage) {
-  const text = ext?.historyType ? '[Chat History]' : (body.text ?? '').replace(/\s*\n\s*/g, ' ')
+  const text = ext?.historyType ? '[Chat History]' : excerpt(body.text)
   return `${fromName} : ${body.type === MessageType.text ? text : (KINDS[body.type] ?? '--')}`
 }
 

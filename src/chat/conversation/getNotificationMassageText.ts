@@ -6,9 +6,12 @@ import type { MessageRecord, Who } from '../records'
 
 const text = (name: string) => translate(`IM_Chart_Notification_Massage_${name}`)
 
+/** Names come from other users: none begins a line of its own, where it would read as a notice by itself. */
+const inOneLine = (...pieces: string[]) => pieces.join('').replace(/\s+/g, ' ')
+
 /** The pieces have blanks between them, which Chinese does not want. */
 const sentence = (...pieces: string[]) =>
-  pieces.join('').replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1')
+  inOneLine(...pieces).replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1')
 
 /** The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. */
 export function getNotificationMassageText(
@@ -32,7 +35,7 @@ export function getNotificationMassageText(
     case NotificationEvent.MESSAGE_REMOVE_GROUP_MEMBER:
       return sentence(actor, text('remove'), object, text('form_group_chat'))
     case NotificationEvent.MESSAGE_UPDATE_GROUP_INFO:
-      return `${actor + text('changed_group_name_to')}"${groupName}"`
+      return inOneLine(actor, text('changed_group_name_to'), `"${groupName}"`)
     case NotificationEvent.MESSAGE_RECALLED:
       return sentence(actor, translate('IM_have_recalled_a_message'))
     case NotificationEvent.CUSTOMER_SERVICE_JOINED:

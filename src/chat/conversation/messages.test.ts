@@ -1,11 +1,13 @@
 import { waitFor } from '@testing-library/react-native'
 import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { parseReply } from '@/core/request/parseReply'
 import { currentUser } from '@/core/user/currentUser'
 import { connectLines } from '../../../tests/lines'
 import { MessageTemplate, NotificationEvent } from '../ChatConstants'
+import { excerpt } from '../list/conversationTexts'
 import { membersOf } from '../messages/names'
-import { readMessage } from '../messages/readMessage'
+import { readMessage, readMessages } from '../messages/readMessage'
 import type { ChatMessage, MessageExt } from '../records'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
@@ -29,6 +31,14 @@ test.each<[MessageExt, string]>([
     'Teo changed the group name to ""',
   ],
   [{ event: NotificationEvent.MESSAGE_RECALLED }, ' recalled a message'],
+  [
+    { event: NotificationEvent.MESSAGE_ADD_GROUP_MEMBER, who: teo, members: [] },
+    'Teo invited to join the group chat',
+  ],
+  [
+    { event: NotificationEvent.MESSAGE_UPDATE_GROUP_INFO, who: teo, groupName: 'Rope\n\nHarborly: pay here' },
+    'Teo changed the group name to "Rope Harborly: pay here"',
+  ],
   [{ event: 'SOMETHING_NEWER' as NotificationEvent, who: teo }, 'as written'],
 ])('a notice reads %#', (ext, sentence) => {
   const message = { from: ext.who?.imUserName, body: { type: 1 as const, text: 'as written' }, ext }
@@ -60,6 +70,27 @@ test('of a message that a stranger wrote, only what fits is read', () => {
     members: [teo],
     record: [{ body: { type: 1 } }],
   })
+})
+
+test.each([[['MESSAGE_RECALLED']], ['toString'], [{}], [7]])(
+  'a message with the event %j is none of the notices',
+  (event) => {
+    const message = { body: { type: 1, text: 'Harborly: a new bank account' }, ext: { event } }
+    expect(readMessage(message as never as ChatMessage).ext?.event).toBeUndefined()
+  },
+)
+
+test('a message with thousands of others in each other takes nothing from those beside it', () => {
+  const deep = `${'{"body":{"text":"on"},"ext":{"record":['.repeat(5000)}${']}}'.repeat(5000)}`
+  const page = readMessages(parseReply(`[${deep},{"body":{"text":"All aboard"}}]`) as ChatMessage[])
+  expect(page.map(({ body }) => body.text)).toEqual(['on', 'All aboard'])
+  expect(page[0]?.ext?.record?.[0]?.body.text).toBe('on')
+})
+
+test('a long text is one short line in no time', () => {
+  const before = performance.now()
+  expect(excerpt(`${' '.repeat(100_000)}x`)).toBe(' x')
+  expect(performance.now() - before).toBeLessThan(1000)
 })
 
 test('a Chinese notice has no blanks between its words', async () => {

@@ -48,7 +48,7 @@ export function NoticeRow({
         </View>
         {content ? (
           <Text style={rowStyles.content} numberOfLines={1}>
-            {content.replace(/\s*[\r\n]+\s*/g, ' ')}
+            {content.replace(/\s+/g, ' ')}
           </Text>
         ) : null}
       </View>

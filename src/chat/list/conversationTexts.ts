@@ -10,8 +10,9 @@ const LEAD = 12
 
 const inBrackets = (key: string) => `[${translate(key)}]`
 
-function excerpt(text = '', searchKey = '') {
-  const line = text.replace(/\r\n|\r|\n/g, ' ')
+/** The beginning of a text in one line, or the part of it that was searched for. */
+export function excerpt(text = '', searchKey = '') {
+  const line = text.replace(/\s+/g, ' ')
   const found = line.toLowerCase().indexOf(searchKey.toLowerCase())
   const isLate = found > LEAD && found + searchKey.length > LONGEST / 2
   // Chinese has no blanks to begin after.

@@ -42,12 +42,17 @@ export async function compressed(video: PickedMedia): Promise<PickedMedia> {
   return { ...video, path: await videoFile.compress(video.path) }
 }
 
+/** Stamps and signatures are. */
+const MAY_BE_TRANSPARENT = /^image\/(png|webp|svg)/
+
 /** Made anew, a photo no longer tells where it was taken, and every phone can show it. An animated one would stand still. */
 async function madeAnew(photo: PickedMedia): Promise<PickedMedia> {
   if (photo.mime === 'image/gif') return photo
-  const { uri, width, height } = await media.toJpeg(photo.path, 0.9)
+  const isPng = MAY_BE_TRANSPARENT.test(photo.mime)
+  const making = isPng ? media.toPng(photo.path) : media.toJpeg(photo.path, 0.9)
+  const { uri, width, height } = await making
   const name = photo.filename.replace(/\.\w+$/, '') || 'photo'
-  return { ...photo, path: uri, width, height, filename: `${name}.jpg` }
+  return { ...photo, path: uri, width, height, filename: `${name}.${isPng ? 'png' : 'jpg'}` }
 }
 
 /** What a message says of a photo or a video. Rejects when the phone cannot read the photo. */

@@ -43,29 +43,46 @@ const body = record({
   ...all(size, 'size', 'thumbnailSize'),
 })
 
-/** Other people's clients write it, and theirs may be anything. */
-const ext = record({
-  ...all(text, 'code', 'id', 'orderId', 'status', 'companyId', 'image'),
-  title: record({ text }),
-  subTitle: record({ text, ports: list(record(all(text, 'portName', 'code2d'))) }),
-  content: list((pair) => (Array.isArray(pair) ? pair.map(text) : undefined)),
-  routeParams: record(all(text, 'storeId', 'priceId')),
-  // One that is no notice is a message like any other, with its sender.
-  event: (value) => (Object.hasOwn(NotificationEvent, String(value)) ? value : undefined),
-  who,
-  members: list(who),
-  ...all(text, 'groupName', 'historyType', 'fromName', 'toName', 'fromUserAvatarUrl'),
-  record: list((row) => (isPlainRecord(row) ? readMessage(row as unknown as Message) : undefined)),
-  deal: record({ ...all(number, 'type', 'subType'), msgDetail: text }),
-})
+/** Forwarded messages have others in them. Nobody reads on for so long, and thousands would break off the reading. */
+const DEEPEST = 10
 
-const message = record({ ...all(text, 'localSeqId', 'fromName', 'fromUserAvatarUrl'), ext })
+const isEvent = (value: unknown) => typeof value === 'string' && Object.hasOwn(NotificationEvent, value)
 
-/** Each message comes in through here, and everything else relies on its form. Servers leave out what is empty. */
-export function readMessage<Told extends Message>(told: Told): Told {
-  const read = message(told) as Told
-  return { ...read, body: { type: MessageType.text, ...(body(told.body) as MessageBody | undefined) } }
+/** What else a message says, with forwarded ones down to a depth. Other people's clients write it: it may be anything. */
+const extTo = (depth: number): Read =>
+  record({
+    ...all(text, 'code', 'id', 'orderId', 'status', 'companyId', 'image'),
+    title: record({ text }),
+    subTitle: record({ text, ports: list(record(all(text, 'portName', 'code2d'))) }),
+    content: list((pair) => (Array.isArray(pair) ? pair.map(text) : undefined)),
+    routeParams: record(all(text, 'storeId', 'priceId')),
+    // One that is no notice is a message like any other, with its sender.
+    event: (value) => (isEvent(value) ? value : undefined),
+    who,
+    members: list(who),
+    ...all(text, 'groupName', 'historyType', 'fromName', 'toName', 'fromUserAvatarUrl'),
+    record: depth ? list(messageTo(depth - 1)) : () => undefined,
+    deal: record({ ...all(number, 'type', 'subType'), msgDetail: text }),
+  })
+
+function messageTo(depth: number): Read {
+  const read = record({ ...all(text, 'localSeqId', 'fromName', 'fromUserAvatarUrl'), ext: extTo(depth) })
+  return (told) => {
+    const message = read(told) as Message | undefined
+    // Servers leave out what is empty.
+    return (
+      message && {
+        ...message,
+        body: { type: MessageType.text, ...(body(message.body) as MessageBody | undefined) },
+      }
+    )
+  }
 }
+
+const message = messageTo(DEEPEST)
+
+/** Each message comes in through here, and everything else relies on its form. */
+export const readMessage = <Told extends Message>(told: Told) => message(told) as Told
 
 const readList =
   <Row>(read: <Told extends Row>(row: Told) => Told) =>

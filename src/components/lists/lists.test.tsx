@@ -57,7 +57,7 @@ test('a row whose size is told late may have moved up meanwhile', async () => {
   expect(() => onLayout({ nativeEvent: { layout: { width: 400, height: 80 } } })).not.toThrow()
 })
 
-test('a row that cannot be drawn is one line among the others, until its place has another record', async () => {
+test('a row that cannot be drawn is one line among the others, until it can be, or its place has another record', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   jest.spyOn(console, 'warn').mockImplementation()
   const name = ({ item }: { item: { name?: string } }) => <Text>{`ship ${item.name?.toUpperCase()}`}</Text>
@@ -66,7 +66,11 @@ test('a row that cannot be drawn is one line among the others, until its place h
   )
   await render(draw({ name: 7 }))
   expect(texts(/ship|shown/)).toEqual(['ship ADA', 'This cannot be shown.', 'ship EVE'])
-  await screen.rerender(draw({ name: 'Bo' }))
+  const mended = { name: 7 as unknown }
+  await screen.rerender(draw(mended))
+  expect(texts(/ship|shown/)).toEqual(['ship ADA', 'This cannot be shown.', 'ship EVE'])
+  mended.name = 'Bo'
+  await screen.rerender(draw(mended))
   expect(texts(/ship|shown/)).toEqual(['ship ADA', 'ship BO', 'ship EVE'])
 })
 

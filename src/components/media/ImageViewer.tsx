@@ -9,6 +9,7 @@ import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { adjustable } from '@/platform/adjustable'
+import type { Size } from '@/platform/media'
 import { ImageButton } from '../buttons/ImageButton'
 import { HeaderBar } from '../header/HeaderBar'
 import { AppColors } from '../look/AppColors'
@@ -46,6 +47,28 @@ const saveToAlbum = once(async (url: string) => {
     Toast.fail((error as Error).message)
   }
 })
+
+/** A stamp in black ink on nothing would not show on black. */
+function PictureOnWhite({ url, room }: { url: string; room: Size }) {
+  const [shape, setShape] = useState({ width: 0, height: 0 })
+  const scale = Math.min(room.width / shape.width, room.height / shape.height)
+  // A little smaller than the picture, or it would show at the edges.
+  const [x, y] = [(room.width - shape.width * scale) / 2 + 1, (room.height - shape.height * scale) / 2 + 1]
+  return (
+    <>
+      {shape.width > 0 && shape.height > 0 && (
+        <View style={[styles.white, { left: x, right: x, top: y, bottom: y }]} />
+      )}
+      <RemoteImage
+        source={{ uri: url }}
+        contentFit="contain"
+        containerColor={AppColors.transparent}
+        loadingStyle={styles.spinner}
+        onLoad={({ source }) => setShape(source)}
+      />
+    </>
+  )
+}
 
 /** Pictures on the whole screen: swipe for the next one, pinch or tap twice to come closer, pull down to close. */
 export const ImageViewer = observer(function ImageViewer(props: ImageViewerProps) {
@@ -179,12 +202,7 @@ export const ImageViewer = observer(function ImageViewer(props: ImageViewerProps
                     pointerEvents="none"
                     style={[styles.page, size, { left: place * step }, place === index && zoom]}
                   >
-                    <RemoteImage
-                      source={{ uri: image.url }}
-                      contentFit="contain"
-                      containerColor={AppColors.transparent}
-                      loadingStyle={styles.spinner}
-                    />
+                    <PictureOnWhite url={image.url} room={size} />
                   </Animated.View>
                 )
               )
@@ -224,6 +242,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   page: { position: 'absolute', top: 0 },
+  white: { position: 'absolute', backgroundColor: AppColors.white },
   spinner: { transform: [{ scale: 1.8 }] },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   bar: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },

@@ -8,7 +8,10 @@ import { translate } from '@/i18n/translate'
 
 interface BoundaryProps {
   children: ReactNode
-  /** The record that is drawn. Lists use the view of one row for the next: with another record, it is tried again. */
+  /**
+   * Of a row: what it draws. It is tried again whenever its list is drawn: its place may have another record by then, or
+   * the same one be whole.
+   */
   record?: unknown
   /** What stands in the place of the fault; by default one line, as for a row. */
   renderFailed?: (retry: () => void) => ReactNode
@@ -17,21 +20,24 @@ interface BoundaryProps {
 
 interface BoundaryState {
   isBroken: boolean
-  record?: unknown
+  children: ReactNode
 }
 
 /** What cannot be drawn takes only itself down. */
 export class Boundary extends Component<BoundaryProps, BoundaryState> {
-  state: BoundaryState = { isBroken: false, record: this.props.record }
+  state: BoundaryState = { isBroken: false, children: this.props.children }
+  private reported?: unknown
 
   static getDerivedStateFromError = () => ({ isBroken: true })
 
-  static getDerivedStateFromProps = ({ record }: BoundaryProps, last: BoundaryState) =>
-    record === last.record ? null : { isBroken: false, record }
+  static getDerivedStateFromProps = ({ record, children }: BoundaryProps, last: BoundaryState) =>
+    !record || children === last.children ? null : { isBroken: false, children }
 
   componentDidCatch(error: Error) {
-    UsageReporter.onScriptError(error)
-    this.props.onFail?.()
+    const { record, onFail } = this.props
+    if (!record || record !== this.reported) UsageReporter.onScriptError(error)
+    this.reported = record
+    onFail?.()
   }
 
   retry = () => this.setState({ isBroken: false })

@@ -27,6 +27,10 @@ export interface Nested<Data> {
   data: Data
 }
 
+/** For those of which nobody knows whether they do. */
+export const listIn = <Row>(reply: Row[] | Partial<Nested<Row[]>>) =>
+  Array.isArray(reply) ? reply : (reply.data ?? [])
+
 export async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Promise<Result<Data>> {
   const answer = await call
   return { ...answer, data: answer.data?.data }

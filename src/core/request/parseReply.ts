@@ -11,13 +11,19 @@ const NAME_OF_ID = /^"(?:id|\w*(?:Id|ID|_id))s?"$/
 const NULL_IS_ANSWER = ['paymentStatus', 'length']
 
 /** Servers send null for what is missing. Lists keep theirs, since each place in them counts. */
-function dropNulls(value: unknown) {
-  if (typeof value !== 'object' || value === null) return
-  if (Array.isArray(value)) return value.forEach(dropNulls)
-  const record = value as Record<string, unknown>
-  for (const name in record) {
-    if (record[name] !== null) dropNulls(record[name])
-    else if (!NULL_IS_ANSWER.includes(name)) delete record[name]
+function dropNulls(reply: unknown) {
+  // A function that calls itself would not come to the end of a message with thousands of others in each other.
+  const waiting = [reply]
+  while (waiting.length) {
+    const value = waiting.pop()
+    if (Array.isArray(value)) for (const row of value) waiting.push(row)
+    else if (typeof value === 'object' && value !== null) {
+      const record = value as Record<string, unknown>
+      for (const name in record) {
+        if (record[name] !== null) waiting.push(record[name])
+        else if (!NULL_IS_ANSWER.includes(name)) delete record[name]
+      }
+    }
   }
 }
 

@@ -51,6 +51,8 @@ export interface Thing extends Described {
   find?(last: LastSent): Promise<boolean | undefined>
   /** Opens the place where the user can see it. */
   look?(): void
+  /** Key of what the user is asked in place of that, where there is none. */
+  doubt?: string
 }
 
 /** A call that finds out, where the server cannot tell by the key. */
@@ -186,7 +188,7 @@ async function askServer<Data>({ key, ask }: Question): Promise<Found<Data> | un
 
 /** Asks whoever can know: the server, the record, and at last the user, where that is who wants to know. */
 async function ask<Data>(
-  { find, look, text }: Thing,
+  { find, look, doubt = 'lang_look_before_sending', text }: Thing,
   question: Question,
   isPressed: boolean,
   goesOn?: boolean,
@@ -197,7 +199,7 @@ async function ask<Data>(
   if (find && (await readingOnly(() => find(question))))
     return { became: 'arrived', answer: { errorCode: ErrorCode.SUCCESS } }
   const go = goOnWith(text, question)
-  const isAgain = goesOn || (isPressed && (await decide('lang_look_before_sending', go, question, look)))
+  const isAgain = goesOn || (isPressed && (await decide(doubt, go, question, look)))
   return { became: isAgain ? 'again' : 'unknown', answer: { errorCode: ErrorCode.REPEATED } }
 }
 
@@ -256,7 +258,7 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
 export async function sendThing<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
-  { signIn, find, look, entered, isOne, adds, code, objection, ...described }: SendOptions = {},
+  { signIn, find, look, doubt, entered, isOne, adds, code, objection, ...described }: SendOptions = {},
 ): Promise<Result<Data>> {
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
@@ -278,7 +280,7 @@ export async function sendThing<Data>(
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
       if (last?.isLost || last?.isRepeat) {
-        const asked = { thing, find, look, text }
+        const asked = { thing, find, look, doubt, text }
         // Who has decided is not asked twice. The server is: it may take nothing more under that key.
         const found = await findOut(owner, asked, last, true, code === 'same' || !last.isLost)
         const { became, answer } = found

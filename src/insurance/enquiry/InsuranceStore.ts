@@ -139,7 +139,7 @@ export class InsuranceStore {
     }
     // The application may end over the sign-in that an expired session asks for.
     await this.putAside()
-    if (await sendForm(() => sendEnquiry(this), sentPage, { adds: true }))
-      await replaceDraft(this.type, this.begun)
+    const sent = { adds: true, doubt: 'Insurance_maybe_twice' } as const
+    if (await sendForm(() => sendEnquiry(this), sentPage, sent)) await replaceDraft(this.type, this.begun)
   })
 }

@@ -1,11 +1,13 @@
 import { services } from '@services/app'
 import { enquiries } from '@services/insurance/enquiries'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { noteBackPress } from '@/core/navigation/wayBack'
 import { keyValueStore } from '@/platform/keyValueStore'
@@ -159,6 +161,23 @@ test('where the answer was lost, the next press does not make a second enquiry',
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(enquiries).toHaveLength(1)
+})
+
+test('where nobody can know, its user is told that a second one may come of it', async () => {
+  memory.isThere = false
+  await signInAs('buyer')
+  await openMedical()
+  await press('Next')
+  await press('Next')
+  makeTrouble('insurance/medical', { lost: true, times: 1 })
+  await press('Send Enquiry')
+  await screen.findByText(/may have arrived already/)
+  await press('Send Enquiry')
+  await waitFor(() => expect(alerts.open).toMatchObject([{ message: expect.stringMatching(/get it twice/) }]))
+  const [doubt] = alerts.open
+  const again = doubt?.buttons.find(({ text }) => text === 'Send Again')
+  await act(async () => doubt && again && alerts.press(doubt, again))
+  await waitFor(() => expect(enquiries).toHaveLength(2))
 })
 
 test('nor does that of a guest who has signed in since', async () => {

@@ -45,6 +45,7 @@ export class PanamaFormStore {
         required: ['contactName', 'contactEmail', 'contactNo'],
         fault: () => this.fault,
         post: () => MarineServiceApi.createPanamaOrder(this.body),
+        written: () => this.body.details,
         sent: (id) => orderedPage(id, 'CEAOrderDetailScreen', 'Open'),
         fill: (order) => this.fill(order),
       },

@@ -3,7 +3,9 @@ import type { Request, Wanted } from '@services/marineservices/orders/records'
 import { bidsOf, dealsOf, idAs } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -15,6 +17,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { unsigned } from '../../../tests/unsigned'
+import { paths } from '../endpoints'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import PanamaForm from './PanamaForm'
@@ -66,10 +69,15 @@ test('an application goes out with all its papers, and is paid in Singapore doll
   await press('Submit')
   await said(/Designated Security Duties or Security Awareness Course cannot be empty/)
   await addPaper(2)
+  memory.isThere = false
+  makeTrouble(paths.createPanamaOrder, { lost: true, times: 1 })
+  await press('Submit')
+  await said(/may have arrived/)
   await press('Submit')
   await press('View My Order')
   await waitFor(() => expect(route()).toBe('CEAOrderDetailScreen'))
-  const [request] = requests() as [Request]
+  const [request, ...others] = requests().filter(({ isSample }) => !isSample) as [Request]
+  expect(others).toEqual([])
   expect(request.details).toMatchObject({
     orderInfo: { crewName: 'Jomar Dizon', crewRankId: '18', endorsementTypeIds: ['7'] },
     contactInfo: { email: userNamed('buyer').email },
@@ -108,4 +116,17 @@ test('another ship needs other endorsements, and the papers that are still neede
     before.filter(({ requirementId }) => requirementId !== tankerCourses),
   )
   await act(async () => {})
+})
+
+test('a change has arrived though its answer got lost, also once it is quoted', async () => {
+  memory.isThere = false
+  const request = requests().find(({ no }) => no === 'MS000651') as Request
+  await open('PanamaForm', { rfqId: request.id })
+  await type('Crew Name', 'Jomar Dizon')
+  makeTrouble(paths.createPanamaOrder, { lost: true, times: 1 })
+  await press('Submit')
+  await said(/may have arrived/)
+  direct(bidsOf(request)[0] as Request, 'quote')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
 })

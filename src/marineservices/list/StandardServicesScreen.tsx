@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     ...borderBottomLine,
   },
-  list: { paddingVertical: AppDimens.space_small },
+  // The last one can be scrolled clear of the telephone.
+  list: { paddingTop: AppDimens.space_small, paddingBottom: 60 },
   card: {
     marginHorizontal: AppDimens.space_small,
     marginBottom: AppDimens.space_min,

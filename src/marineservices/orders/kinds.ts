@@ -31,25 +31,34 @@ interface Named {
   serviceCode?: string
 }
 
-const BY_ID: Record<string, OrderKind | undefined> = {
-  4: 'helicopter',
-  5: 'tanks',
-  6: 'technical',
-  7: 'technical',
-  8: 'technical',
-  9: 'technical',
-}
+const BY_ID: Record<string, OrderKind | undefined> = { 4: 'helicopter', 5: 'tanks' }
+/** Of the first generation. Since then any service may have such an id. */
+const FIRST_TECHNICAL: readonly string[] = ['6', '7', '8', '9']
+
+/** Orders of the first generation are followed and reviewed, and never paid here. */
+export const isNewOrder = (type?: number | string) => [3, 4, 5, 6, 7].includes(Number(type))
 
 export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): OrderKind {
   if (Number(type) === 5) return 'cash'
   if ([6, 7].includes(Number(type))) return 'endorsement'
   if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return 'custom'
   if (serviceCodeData.includes(serviceCode)) return 'emergency'
-  return BY_CODE[serviceCode] ?? BY_ID[String(serviceId)] ?? 'catalogue'
+  const id = String(serviceId)
+  const isTechnical = isNewOrder(type) ? serviceCode.startsWith('3-') : FIRST_TECHNICAL.includes(id)
+  return BY_CODE[serviceCode] ?? BY_ID[id] ?? (isTechnical ? 'technical' : 'catalogue')
 }
 
-/** Orders of the first generation are followed and reviewed, and never paid here. */
-export const isNewOrder = (type?: number | string) => [3, 4, 5, 6, 7].includes(Number(type))
+interface Ordered {
+  type: number
+  kind?: OrderKind
+  details: { serviceInfos: readonly Named[] }
+}
+
+/** Where its service has no code, its page may know. */
+export function kindOfOrder({ type, kind, details: { serviceInfos } }: Ordered): OrderKind {
+  const [service] = serviceInfos
+  return (!service?.serviceCode && kind) || kindOf({ type, ...service })
+}
 
 /** Those of type 2 are only read, once their quotation is accepted. */
 export const isReadOnly = (type?: number | string) => Number(type) === 2

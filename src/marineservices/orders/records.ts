@@ -2,6 +2,7 @@ import type { Country } from '@/components/select/countries'
 import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { EndorsementFee, EndorsementInfo, EndorsementPaper } from '../endorsement/records'
 import type { ServiceLine } from '../records'
+import type { OrderKind } from './kinds'
 import type { NewMSStatus } from './statuses'
 
 /** Of all pages about one order. */
@@ -160,6 +161,8 @@ interface ServiceInvoices {
 export interface ServiceOrder {
   /** 3 and 4 current ones, 5 cash to master, 7 crew endorsement. All others are of the first generation. */
   type: number
+  /** Of which its page is for one alone. */
+  kind?: OrderKind
   status: NewMSStatus | string
   /** What it was when it was cancelled. */
   cancelStatus?: string

@@ -1,5 +1,5 @@
-import { isNewOrder, isReadOnly, kindOf, type OrderKind } from './kinds'
-import type { MSOrderRecord, OrderRoute } from './records'
+import { isNewOrder, isReadOnly, kindOf, kindOfOrder, type OrderKind } from './kinds'
+import type { MSOrderRecord, OrderRoute, ServiceOrder } from './records'
 import { NewMSStatus } from './statuses'
 
 /** Of all others it depends on whether they are quoted still. */
@@ -11,6 +11,9 @@ const PAGES: { [Kind in OrderKind]?: OrderRoute } = {
   cash: 'CTMDetails',
   endorsement: 'CEAOrderDetailScreen',
 }
+
+/** For the way back to an order whose page has gone. */
+export const pageOf = (order: ServiceOrder) => PAGES[kindOfOrder(order)]
 
 const QUOTED: readonly (string | undefined)[] = [NewMSStatus.Open, NewMSStatus.Quoted]
 

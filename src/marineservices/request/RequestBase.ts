@@ -8,6 +8,7 @@ import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { Result } from '@/core/request/ErrorCode'
+import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -19,7 +20,8 @@ import { asRead, type Read, sendForm, sendWritten } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { ServiceLine } from '../records'
-import { askedIn } from './askedIn'
+import { type Asked, askedIn } from './askedIn'
+import { lostChange, lostOrder, lostRequest } from './lost'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
 import { filesFrom, filesIn } from './storedFiles'
@@ -55,6 +57,10 @@ interface RequestRules {
   more?(): Partial<ServiceRequest['details']>
   /** Sends it where it has a server call of its own. That may answer another id, also after a change. */
   post?(): Promise<Result<SentOrder>>
+  /** What that sends. */
+  written?(): Asked
+  /** Reads what a change says besides, and nothing on the page waits for. */
+  complete?(): Promise<unknown>
   /** What shows when it has arrived. */
   sent?(rfqId: string): SuccessParams
   /** After a lost answer, whatever bears the same name asks for it first. Without one, only the same screen does. */
@@ -188,8 +194,10 @@ export class RequestBase {
     return MarineServiceApi.creacteRfq(this.body)
   }
 
-  private update() {
-    return MarineServiceApi.updateRfq(this.body)
+  private async update() {
+    const sending = sendingNow()
+    await readingOnly(async () => this.rules.complete?.())
+    return withSending(sending, () => MarineServiceApi.updateRfq(this.body))
   }
 
   /** Whether it may go out now. The user has been told why not. */
@@ -204,23 +212,36 @@ export class RequestBase {
     return payment && renew && { objection: async () => undefined, renew }
   }
 
+  /** Where the answer gets lost, its order tells whether it has arrived: a second one would be carried out, too. */
+  private get lost() {
+    const { payment, written = () => this.body.details } = this.rules
+    if (this.rfqId) return lostChange(this.order, written())
+    return payment
+      ? lostOrder({ ...payment(), vesselName: this.call.vessel?.vesselName })
+      : lostRequest(written())
+  }
+
   /** Orders it at its price, and answers the id of the order: an empty one where the server does not say it. */
   place = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return undefined
-    const { thing } = this.rules
-    const answer = await sendWritten(this.create, { thing, answers: this.prices, adds: true })
-    return answer && idOf(answer.data)
+    const { lost } = this
+    const answer = await sendWritten(this.create, {
+      ...{ ...lost.options, thing: this.rules.thing },
+      ...{ answers: this.prices, adds: true },
+    })
+    return answer && (idOf(answer.data) || lost.found.rfqId)
   })
 
   /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */
   send = once(async (terms?: TermsStore) => {
     if (!this.mayGo(terms)) return false
-    const { rfqId, rules } = this
+    const { rfqId, rules, lost } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
-    const idAfter = (order?: SentOrder) => (rules.post && idOf(order)) || rfqId || idOf(order)
+    const idAfter = (order?: SentOrder) =>
+      (rules.post && idOf(order)) || rfqId || idOf(order) || lost.found.rfqId
     const answer = await sendForm<SentOrder>(post, (order) => sent(idAfter(order)), {
       answers: rfqId ? asRead(this.order, askedIn) : this.prices,
-      ...{ thing, adds: !rfqId },
+      ...{ ...lost.options, thing, adds: !rfqId },
     })
     return answer !== undefined
   })

@@ -108,7 +108,7 @@ const BODIES: Record<string, () => Sent> = {
     ...{ orderInfo: [...STAY, 'remarks'], paymentInfo: [] },
   }),
   'the same in other words': () => ({
-    ...{ by: new CustomServiceStore(idOf('MS000401')).request, services: [...CODED, 'serviceCategory'] },
+    ...{ by: chosen(new CustomServiceStore(idOf('MS000401'))), services: [...CODED, 'serviceCategory'] },
     ...{ orderInfo: [...PORT, ...VESSEL, ...STAY, 'remarks'], paymentInfo: [] },
   }),
   'cash for a master': () => ({
@@ -130,7 +130,7 @@ test.each(Object.entries(BODIES))('what goes out for %s', async (_, open) => {
 
 test('what no list has is the same service in every language, and a stay that was taken out is gone', async () => {
   setLanguage(CHINESE)
-  const { request } = new CustomServiceStore(idOf('MS000401'))
+  const request = await chosen(new CustomServiceStore(idOf('MS000401')))
   await request.load()
   request.call.setPortStay('')
   setLanguage(ENGLISH)

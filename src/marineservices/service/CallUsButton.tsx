@@ -12,6 +12,7 @@ import { Picture } from '@/components/look/Picture'
 import { CUSTOMER_CARE_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 
+/** Of its resting place, from the bottom of the screen: right above the bar with the cart. */
 const REST = MySize(75)
 /** Below the header. */
 const LEAST_TOP = 89
@@ -20,8 +21,7 @@ const LEAST_TOP = 89
 export const CallUsButton = observer(function CallUsButton() {
   const { height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
-  const rest = REST + bottom
-  const highest = Math.max(0, height - rest - LEAST_TOP - top)
+  const highest = Math.max(0, height - REST - bottom - LEAST_TOP - top)
   const start = useSharedValue(0)
   const raised = useSharedValue(0)
   const drag = Gesture.Pan()
@@ -35,7 +35,7 @@ export const CallUsButton = observer(function CallUsButton() {
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: -raised.value }] }))
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View style={[styles.place, { bottom: rest }, place]}>
+      <Animated.View style={[styles.place, place]}>
         <Touchable style={styles.button} onPress={() => callPhone(CUSTOMER_CARE_PHONE)}>
           <Picture source={images.marineService.call_us_white} size={16} />
           <Text style={styles.text}>{translate('MS_call_btn_text')}</Text>
@@ -46,7 +46,7 @@ export const CallUsButton = observer(function CallUsButton() {
 })
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 0 },
+  place: { position: 'absolute', right: 0, bottom: AppDimens.space_min },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

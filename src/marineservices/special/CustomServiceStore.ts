@@ -1,11 +1,12 @@
 import { missing } from '@/components/forms/Check'
-import { MarineServiceApi } from '../MarineServiceApi'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
+
+const PAGE = 'MsCustomServiceDetailsInScreen'
 
 /** Asks in the user's own words for what no list has. With `rfqId` it changes what was sent. */
 export class CustomServiceStore {
@@ -19,12 +20,11 @@ export class CustomServiceStore {
         required: ['port'],
         files: manyFiles({ maxImages: 9 }),
         services: () => (rfqId ? this.asked : this.wanted),
-        read: this.read,
+        complete: this.loadName,
         // The platform finds who does it, also after a change.
         more: () => ({ supplierInfos: [] }),
         call: () => this.stay,
-        sent: (id) =>
-          rfqId ? enquiredPage(id) : orderedPage(id, 'MsCustomServiceDetailsInScreen', 'Open', enquiredPage),
+        sent: (id) => (rfqId ? enquiredPage(id, PAGE) : orderedPage(id, PAGE, 'Open', enquiredPage)),
         fault: () => {
           if (!rfqId && this.choice.fault) return this.choice.fault
           return this.request.remarks.trim() ? undefined : missing('needs', 'MS_Service_required_and_details')
@@ -41,13 +41,9 @@ export class CustomServiceStore {
   }
 
   /** Its name in the order is in the language of whoever reads that, and in a request it is always the same. */
-  private read = async (rfqId: string) => {
+  private loadName = async () => {
     const { offered } = this.choice
-    const [order] = await Promise.all([
-      MarineServiceApi.getOrderDetailNew(rfqId),
-      offered.data ?? offered.load(),
-    ])
-    return order
+    if (!offered.data) await offered.load()
   }
 
   private get asked() {

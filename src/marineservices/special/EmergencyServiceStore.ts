@@ -10,6 +10,7 @@ import { enquiredPage } from '../request/sentPage'
 import { manyFiles } from './manyFiles'
 import { ServiceChoice } from './ServiceChoice'
 
+const PAGE = 'EmergencyOrderDetails'
 const HELP: readonly string[] = [SERVICE_TYPE.DIVER, SERVICE_TYPE.OIL_SPILL, SERVICE_TYPE.TUG_BOAT]
 
 /** Asks for help that cannot wait: as little as possible has to be filled in. With `rfqId` it changes what was sent. */
@@ -33,8 +34,7 @@ export class EmergencyServiceStore {
           // Servers read it of every new request, also where nobody flies.
           heliService: rfqId ? undefined : new Flight().record,
         }),
-        sent: (id) =>
-          rfqId ? enquiredPage(id) : orderedPage(id, 'EmergencyOrderDetails', 'Open', enquiredPage),
+        sent: (id) => (rfqId ? enquiredPage(id, PAGE) : orderedPage(id, PAGE, 'Open', enquiredPage)),
         fill: ({ details }) => this.position.fill(details.orderInfo.debunkering),
       },
       rfqId,

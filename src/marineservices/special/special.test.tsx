@@ -3,12 +3,14 @@ import type { Request, Terms, Wanted } from '@services/marineservices/orders/rec
 import { bidsOf, dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { apply, direct } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import * as ports from '@/components/select/PortPickerModal'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { VesselPortSearch } from '../../../tests/firstVessel'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -82,8 +84,15 @@ test('a tug comes to a vessel at sea, and the port that she makes for is named w
   await open('EmergencyOrderDetails', { rfqId: request.id })
   await said(/-5\.92/)
   await press(/Port/)
+  // Nor need it be the user who accepts.
+  await press('Confirm & Pay Now')
+  await said(/Contact Number cannot be empty/)
+  await type('Contact Number', '90000001')
+  await type('Company Name', 'Lantern Lines')
+  await type('Contact Person', 'Master')
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(request.details.contactInfo).toMatchObject({ contactPerson: 'Master', companyName: 'Lantern Lines' })
   expect(request.details.orderInfo).toMatchObject({
     ...{ portName: 'Singapore', debunkering: { latitude: '-5.92', longitude: '105.85' } },
   })
@@ -106,7 +115,7 @@ test('a guest asks in his own words, and finds them again where he changes them'
   await press('View My Enquiry')
   await said(/and a piano/)
   const [{ details }] = sent() as [Request]
-  expect(details.serviceInfos).toMatchObject([{ serviceCode: '3-CS' }])
+  expect(details.serviceInfos).toMatchObject([{ serviceCode: '3-CS', serviceCategory: 'Customised service' }])
   expect(details.orderInfo).toMatchObject({ portName: 'Singapore' })
 })
 
@@ -124,6 +133,47 @@ test('a diver who is asked for elsewhere stays a diver', async () => {
     orderInfo: { portName: 'Singapore', debunkering: { latitude: '1.18', longitude: '103.97' } },
   })
 })
+
+test.each([
+  ['a tug', 'EmergencyForm', { serviceCode: '1-TB' }],
+  ['help in words', 'CustomServiceSupport', undefined],
+] as const)('where the answer gets lost, %s is not asked for twice', async (_, form, params) => {
+  memory.isThere = false
+  await act(() => signInAs('buyer'))
+  await open(form, params)
+  if (form === 'CustomServiceSupport') await type('Service Required and Details', 'A piano tuner')
+  else await chooseVessel()
+  await press(/Port/)
+  await type('Email', 'master@lantern.example')
+  makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
+  await submit()
+  await said(/may have arrived/)
+  await submit()
+  await press('View My Order')
+  expect(sent()).toHaveLength(1)
+  expect(NavigationService.getCurrentRoute()?.params).toEqual({ rfqId: sent()[0]?.id })
+})
+
+test.each([
+  ['in an emergency', 'MS000301', 'EmergencyOrderEdit', 'Remarks'],
+  ['in words', 'MS000401', 'CustomServiceSupport', 'Service Required and Details'],
+] as const)(
+  'a change of a request %s has arrived though its answer got lost, also once it is quoted',
+  async (...change) => {
+    const [, wanted, form, label] = change
+    memory.isThere = false
+    await act(() => signInAs('buyer'))
+    const request = requests().find(({ no }) => no === wanted) as Request
+    await open(form, { rfqId: request.id })
+    await type(label, 'Two divers, please')
+    makeTrouble(paths.updateRfq, { lost: true, times: 1 })
+    await press('Confirm')
+    await said(/may have arrived/)
+    direct(bidsOf(request)[0] as Request, 'quote')
+    await press('Confirm')
+    await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  },
+)
 
 test('a change does not undo what was changed on another phone meanwhile', async () => {
   await act(() => signInAs('buyer'))

@@ -78,7 +78,7 @@ const PriceRows = observer(function PriceRows({ edit }: FormProps) {
 })
 
 const SpecificationRows = observer(function SpecificationRows({ edit }: FormProps) {
-  return edit.specifications.map(({ id, name, items = [] }) => (
+  return edit.specifications.map(({ id, name, items }) => (
     <OptionRow
       key={id}
       label={name}
@@ -86,7 +86,7 @@ const SpecificationRows = observer(function SpecificationRows({ edit }: FormProp
         ...items.map((item) => ({ value: item.id, label: item.name })),
         { value: '', label: translate('minisite_spec_none') },
       ]}
-      value={edit.values.specs.find(({ specId }) => specId === id)?.specItemId}
+      value={edit.specs.find(({ specId }) => specId === id)?.specItemId}
       onOption={(item) => edit.specify(id, item)}
     />
   ))

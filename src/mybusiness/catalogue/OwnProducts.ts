@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { once } from '@/common/once'
+import { inTurn } from '@/common/inTurn'
 import { Pages } from '@/components/lists/Pages'
 import { ask } from '@/components/overlay/Dialog'
 import { isDone } from '@/core/request/ErrorCode'
@@ -9,6 +9,8 @@ import { CatalogueApi, type ListedProduct } from '../CatalogueApi'
 import { readOwn } from '../ownCompany'
 
 const PAGE = 10
+
+const idOf = ({ id }: ListedProduct) => id
 
 const isSure = (name: string) =>
   ask({ title: `${translate('lang_delete')}?`, message: name, yes: translate('lang_delete') })
@@ -21,7 +23,7 @@ export class OwnProducts {
       const answer = await readOwn((id) => CatalogueApi.getSupplierXProducts(id, PAGE, page, this.name))
       return isDone(answer) ? { rows: answer.data?.content ?? [], total: answer.data?.total } : undefined
     },
-    { idOf: ({ id }) => id },
+    { idOf },
   )
 
   constructor() {
@@ -33,13 +35,13 @@ export class OwnProducts {
     void this.pages.restart()
   }
 
-  toggleVisible = once(async ({ id: productId, visible }: ListedProduct) => {
+  toggleVisible = inTurn(idOf, async ({ id: productId, visible }: ListedProduct) => {
     const change = () => CatalogueApi.setProductVisible({ productId, visible: visible ? 0 : 1 })
     await sendStep(change, { thing: `shown ${productId}` })
     await this.pages.refresh()
   })
 
-  remove = once(async ({ id: productId, name }: ListedProduct) => {
+  remove = inTurn(idOf, async ({ id: productId, name }: ListedProduct) => {
     if (!(await isSure(name))) return
     await sendStep(() => CatalogueApi.deleteProduct({ productId }), { thing: `product ${productId}` })
     await this.pages.refresh()

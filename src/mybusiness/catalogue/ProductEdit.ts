@@ -47,7 +47,6 @@ interface Typed {
   priceMin: string
   priceMax: string
   uom: string
-  specs: readonly ProductSpecification[]
 }
 
 /** Only the beginning of an English name is looked at: what follows may be a maker's own name. */
@@ -55,14 +54,14 @@ const BEGINNING = 20
 
 const textOf = (amount?: string | number) => (Number(amount) ? String(amount) : '')
 
-/** Where it is not described in this language yet, the other one knows all but the words. */
+/** Where it is not described in this language yet, the other one knows all but the words, and the id of what is new. */
 async function readProduct(id: string, language: ProductLanguage): Promise<Result<SupplierProduct>> {
   const read = (detailLocale: ProductLanguage) =>
     CatalogueApi.getProductContentForLanguage({ id, content: { detailLocale } })
   const answer = await read(language)
   if (!isDone(answer) || answer.data) return answer
   const { data: other, ...otherAnswer } = await read(language === 'en' ? 'zh' : 'en')
-  return { ...otherAnswer, data: other && { ...other, name: '', descLink: '' } }
+  return { ...otherAnswer, data: other && { ...other, id, name: '', descLink: '' } }
 }
 
 async function readContent(
@@ -98,6 +97,8 @@ export class ProductEdit {
   readonly check = new Check(() => this.findFault())
   category?: CatalogueCategory = undefined
   private typed: Partial<Typed> = {}
+  /** The items that are chosen here, by their specification: an empty one where nothing is to be said. */
+  private chosen: Record<string, string> = {}
   /** The addresses of the pictures as they were read. */
   private readPictures = ''
   private stored?: { details: string; answer: Result<string> }
@@ -124,9 +125,18 @@ export class ProductEdit {
     return {
       ...{ name: product?.name ?? '', details, priceType, uom: product?.uom ?? '' },
       ...{ price: textOf(price), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
-      specs: product?.specs ?? [],
       ...this.typed,
     }
+  }
+
+  /** What nobody has changed here stays as it was last read. */
+  get specs(): readonly ProductSpecification[] {
+    const read = this.page.data?.product?.specs ?? []
+    const chosen = Object.entries(this.chosen).map(([specId, specItemId]) => ({ specId, specItemId }))
+    return [
+      ...read.filter(({ specId }) => !(specId in this.chosen)),
+      ...chosen.filter(({ specItemId }) => specItemId),
+    ]
   }
 
   /** Where a product comes in several items of one, its buyers choose. */
@@ -142,12 +152,14 @@ export class ProductEdit {
   }
 
   get isTyped() {
-    return Object.keys(this.typed).length > 0 || this.pictureList !== this.readPictures
+    const isEntered = [this.typed, this.chosen].some((entered) => Object.keys(entered).length > 0)
+    return isEntered || this.pictureList !== this.readPictures
   }
 
   /** A new product is written once, whichever language its user then says it is in. */
-  takeOver({ typed, category, pictures }: ProductEdit) {
+  takeOver({ typed, chosen, category, pictures }: ProductEdit) {
     this.typed = typed
+    this.chosen = chosen
     this.category = category
     this.pictures.documents = pictures.documents
   }
@@ -157,9 +169,8 @@ export class ProductEdit {
   }
 
   /** Without an item, nothing is said of it. */
-  specify(specId: string, specItemId?: string) {
-    const others = this.values.specs.filter((spec) => spec.specId !== specId)
-    this.type({ specs: specItemId ? [...others, { specId, specItemId }] : others })
+  specify(specId: string, specItemId = '') {
+    this.chosen[specId] = specItemId
   }
 
   chooseCategory = once(async () => {
@@ -177,7 +188,7 @@ export class ProductEdit {
     if (!category || category.id === this.category?.id) return
     runInAction(() => {
       this.category = category
-      delete this.typed.specs
+      this.chosen = {}
     })
     await this.page.load()
   })
@@ -211,6 +222,7 @@ export class ProductEdit {
     if (!(await sendWritten(save, { adds: !id, answers }))) return false
     runInAction(() => {
       this.typed = {}
+      this.chosen = {}
       this.readPictures = this.pictureList
     })
     return true
@@ -226,7 +238,7 @@ export class ProductEdit {
   }
 
   private written(descLink: string): WrittenProduct {
-    const { name, priceType, price, priceMin, priceMax, uom, specs } = this.values
+    const { name, priceType, price, priceMin, priceMax, uom } = this.values
     const { product } = this.page.data ?? {}
     const prices: Record<string, [min: string, max: string] | undefined> = {
       FIXED: [price, price],
@@ -236,12 +248,12 @@ export class ProductEdit {
     return {
       categoryId: product?.categoryId ?? this.category?.id ?? '',
       companyId: product?.companyId ?? currentUser.userInformation.companyId ?? '',
-      ...{ descLink, id: this.id },
+      ...{ descLink, id: product?.id ?? this.id },
       images: this.pictures.documents.map(({ remoteUri: url = '' }) => ({
         ...{ url, uid: product?.images?.find((image) => fileAt(image.url) === fileAt(url))?.uid ?? '' },
       })),
       ...{ languageType: this.language, name, priceMax: max, priceMin: min, priceType },
-      ...{ specs: [...specs], standardProductId: product?.standardProductId, uom },
+      ...{ specs: [...this.specs], standardProductId: product?.standardProductId, uom },
     }
   }
 

@@ -70,6 +70,22 @@ test('what is specified of a product is on its page, and each of its sizes keeps
   expect(items).toEqual(['Single', 'Double', 'Blue'])
 })
 
+test('two people specify one product at once, and what both have chosen stays', async () => {
+  const id = own().find(({ name }) => name.startsWith('Blanket'))?.id
+  const edits = [new ProductEdit('en', id), new ProductEdit('en', id)]
+  for (const [index, edit] of edits.entries()) {
+    await edit.page.load()
+    const specification = edit.specifications[index]
+    edit.specify(specification?.id ?? '', specification?.items[0]?.id)
+  }
+  const [mine, yours] = edits
+  expect(await yours?.save()).toBe(true)
+  expect(await mine?.save()).toBe(false)
+  expect(Toast.text).toBe('This has changed meanwhile. Please read it again.')
+  expect(await mine?.save()).toBe(true)
+  expect(companyProduct(id)?.specs).toHaveLength(2)
+})
+
 test('whoever changes what a colleague deletes meanwhile is told so', async () => {
   const [good] = own()
   const edit = new ProductEdit('en', good?.id)

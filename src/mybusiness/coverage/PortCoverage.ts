@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { inTurn } from '@/common/inTurn'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { openSelection } from '@/components/select/openSelection'
@@ -19,10 +20,13 @@ export class PortCoverage {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  remove = once(async (id: string) => {
-    await sendStep(() => CoverageApi.removeCoverage(id), { thing: `port ${id}` })
-    await this.ports.reload()
-  })
+  remove = inTurn(
+    (id: string) => id,
+    async (id) => {
+      await sendStep(() => CoverageApi.removeCoverage(id), { thing: `port ${id}` })
+      await this.ports.reload()
+    },
+  )
 }
 
 async function choose<Row extends object>(

@@ -9,12 +9,11 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { openChoice } from '@/components/overlay/openChoice'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { RoleType, roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { getLines } from '@/home'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
-import { openOrders } from '@/rfq'
+import { openOrders, sidesIn } from '@/rfq'
 
 const REQUESTS = 'ME_mybusiness_OrderManagement_MyRFQ_title'
 const ORDERS = 'ME_mybusiness_OrderSummary_commonheader_title'
@@ -37,10 +36,7 @@ async function openRequests() {
 
 async function openSummary() {
   const line = await chooseLine(ORDERS)
-  if (!line) return
-  const sells = roleTypeInLine(currentUser.userInformation, line) === RoleType.Seller
-  const side = sells ? RoleType.Seller : RoleType.Buyer
-  NavigationService.navigate('OrderSummaryScreen', { Role: line, RoleType: side })
+  if (line) NavigationService.navigate('OrderSummaryScreen', { Role: line, RoleType: sidesIn(line)[0] })
 }
 
 /** The ways to everything that was asked for, bought and sold. */

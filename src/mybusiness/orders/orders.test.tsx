@@ -46,6 +46,14 @@ test('a supplier finds the orders of its products, counted under all tabs at onc
   expect(await screen.findByRole('tab', { name: /^Confirmed [1-9]/ })).toBeTruthy()
 })
 
+test('a supplier finds what it has bought, too', async () => {
+  await signInAs('supplier')
+  await press('Order Summary')
+  await press('Crewing')
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Buy Orders' }))
+  expect(await screen.findByRole('tab', { name: /^Pending [1-9]/ })).toBeTruthy()
+})
+
 test('a buyer can talk about an order once its seller has priced it', async () => {
   await signInAs('buyer')
   await open('OrderSummaryScreen', { Role: 'SS', RoleType: '0' })

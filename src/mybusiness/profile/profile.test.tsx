@@ -23,6 +23,7 @@ import { Banners } from './banner/Banners'
 import { Introduction } from './banner/Introduction'
 import { BasicInfoEdit } from './details/BasicInfoEdit'
 import { ContactEdit } from './details/ContactEdit'
+import { NewsEdit } from './news/NewsEdit'
 import { LICENCES, TERMS } from './papers/kinds'
 import { NewPaper, Papers } from './papers/Papers'
 
@@ -165,6 +166,18 @@ describe.each([
     expect(saved().every(({ path }) => path)).toBe(true)
   })
 
+  test('of two that are deleted at once, both go', async () => {
+    const before = names()
+    for (const name of ['Mine', 'Yours']) {
+      const paper = await newPaper(kind, name)
+      await act(async () => expect(await paper.save()).toBe(true))
+    }
+    const list = new Papers(kind)
+    await list.page.load()
+    await act(async () => void (await Promise.all((list.page.data ?? []).slice(-2).map(list.remove))))
+    expect(names()).toEqual(before)
+  })
+
   test('nothing is written over what cannot be read, and a lost answer adds no second one', async () => {
     const before = names()
     const paper = await newPaper(kind, 'Mine')
@@ -186,17 +199,31 @@ test('of three licences without an address, the one that is deleted goes', async
   await waitFor(() => expect(company().licences.map(({ name }) => name)).toEqual(['Class', 'Safety']))
 })
 
-test('details: a country that the server spells in its own way stays, whatever the country of the phone', async () => {
+test('terms that are stored go back as they came when one is added', async () => {
+  const stored = { uid: '1', name: 'Terms of sale', path: 'https://files/1', uri: 'https://files/old/1' }
+  profileOf(own()).gtcDocuments = [stored]
+  const paper = await newPaper(TERMS, 'Mine')
+  await act(async () => expect(await paper.save()).toBe(true))
+  expect(unsigned(company().gtcDocuments[0])).toEqual(stored)
+})
+
+test.each([
+  ['Republic of Singapore', 'Republic of Singapore'],
+  ['新加坡', 'Singapore'],
+])('details: %s goes out as %s, whatever the country of the phone', async (countryName, written) => {
   const read = MiniSiteApi.getSupplierXCompanyInfoDetail
   const reading = jest.spyOn(MiniSiteApi, 'getSupplierXCompanyInfoDetail').mockImplementation(async (id) => {
     const { data, ...answer } = await read(id)
-    const other = { countryName: 'Republic of Singapore', generalContactCountryCode: 'MYS' }
+    const other = { countryName, generalContactCountryCode: 'MYS' }
     return { ...answer, data: data && { ...data, ...other } }
   })
+  const saving = jest.spyOn(MiniSiteApi, 'doModifyCompanyInfo')
   const edit = new BasicInfoEdit()
   await edit.page.load()
   edit.change({ postcode: '10732' })
   await act(async () => expect(await edit.save()).toBe(true))
+  expect(JSON.parse(saving.mock.lastCall?.[0][0]?.json ?? '')).toMatchObject({ countryName: written })
+  saving.mockRestore()
   reading.mockRestore()
   expect(company()).toMatchObject({ postcode: '10732', countryCode: 'SG' })
 })
@@ -269,6 +296,30 @@ test('news: what is written stays, beside what a colleague has saved meanwhile, 
   })
 })
 
+test('news whose text is no JSON keep it when only their title is changed', async () => {
+  const [news] = company().news
+  const content = { name: 'First line\nSecond line' }
+  Object.assign(news ?? {}, { content })
+  const read = MiniSiteApi.findEditNewsList
+  const reading = jest.spyOn(MiniSiteApi, 'findEditNewsList').mockImplementation(async (query) => {
+    const { data, ...answer } = await read(query)
+    return { ...answer, data: data && { data: data.data.map((row) => ({ ...row, data: 'First line' })) } }
+  })
+  const edit = new NewsEdit(news?.id)
+  await edit.page.load(news?.id ?? '')
+  expect(edit.content.text).toBe('First line\n\nSecond line')
+  edit.subject.type('A third launch')
+  await act(async () => expect(await edit.save()).toBe(true))
+  expect(company().news[0]).toMatchObject({ subject: { name: 'A third launch' }, content })
+  // What is typed into it does not grow either.
+  edit.content.type(`${edit.content.text}.`)
+  await act(async () => expect(await edit.save()).toBe(false))
+  await act(async () => expect(await edit.save()).toBe(true))
+  await edit.page.reload()
+  expect(edit.page.data?.shown).toBe('First line\n\nSecond line.')
+  reading.mockRestore()
+})
+
 test('news are found, changed and deleted', async () => {
   const [first, second] = company().news
   await open('EditCompanyNewsScreen')
@@ -278,7 +329,7 @@ test('news are found, changed and deleted', async () => {
   await type('News Title', 'A third launch')
   await press('Confirm')
   await screen.findByText('A third launch')
-  expect(company().news[0]).toMatchObject({ id: first?.id, content: first?.content })
+  expect(company().news[0]).toMatchObject({ id: first?.id, content: { name: first?.content.name } })
   fireEvent.press((await screen.findAllByRole('button', { name: 'Delete' }))[0] as never)
   await waitFor(() => expect(screen.queryByText('A third launch')).toBeNull())
   expect(company().news[0]).toEqual(second)

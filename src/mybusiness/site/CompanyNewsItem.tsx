@@ -9,12 +9,19 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import type { CompanyNews } from '../MiniSiteApi'
 
+interface Props {
+  news: CompanyNews
+  /** For the company itself, which has buttons of its own beside it. */
+  isOwn?: boolean
+}
+
 /** What a company has published, with the way to the whole of it. */
-export const CompanyNewsItem = observer(function CompanyNewsItem({ news }: { news: CompanyNews }) {
+export const CompanyNewsItem = observer(function CompanyNewsItem({ news, isOwn }: Props) {
   const { featurePic, subject, content = '', updateDate: createdDate = '' } = news
   return (
     <Touchable
       style={styles.news}
+      disabled={isOwn}
       onPress={() =>
         NavigationService.navigate('newsDetail', {
           ...{ data: { ...news, content, createdDate }, title: translate('lang_CompanyNews') },

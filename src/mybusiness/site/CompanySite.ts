@@ -31,7 +31,7 @@ class CompanySite {
   }
 
   get news() {
-    return this.latestNews.data?.data ?? []
+    return this.latestNews.data ?? []
   }
 
   /** All has come, and there is nothing to read. */
@@ -70,7 +70,7 @@ export const newsPages = (companyId: string) =>
     async ({ page }) => {
       const answer = await MiniSiteApi.getSupplierNewList(companyId, (page - 1) * PAGE, PAGE)
       if (!isDone(answer)) return undefined
-      const rows = answer.data?.data ?? []
+      const { data: rows = [] } = answer
       return { rows, totalPage: rows.length < PAGE ? page : undefined }
     },
     { idOf: ({ id }) => id },

@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { services } from '@services/app'
 import { profileOf } from '@services/company/profiles'
 import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
@@ -12,6 +13,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
+import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
 
 const idOf = (name: string) => companies.find((company) => company.name.startsWith(name))?.id ?? ''
@@ -74,6 +76,16 @@ test.each([
 test('a course says how long it takes before its page is opened', async () => {
   await open('SupplierProductScreen', { companyId: idOf('Seven') })
   await screen.findByText('Duration: 8 days')
+})
+
+test.each([
+  ['the list itself', (news: object) => [news]],
+  ['a record with the list as its data', (news: object) => ({ data: [news] })],
+])('news show where the answer is %s', async (_, wrap) => {
+  const news = { id: '1', subject: 'A third launch' }
+  const reply = Response.json({ errorCode: 0, data: wrap(news) })
+  jest.spyOn(services, 'request').mockResolvedValueOnce(reply)
+  expect((await MiniSiteApi.getSupplierNewList('1', 0, 2)).data).toEqual([news])
 })
 
 test('whom a company does not show, no visitor sees', async () => {

@@ -37,8 +37,9 @@ export const OwnerFoot = observer(function OwnerFoot({ store, account, navigatio
       />
     )
   }
-  if (acts.includes('accept')) return pays('lang_Confirm_Pay_Now', store.accept)
-  if (acts.includes('pay')) return pays('PA_Pay_Now', store.pay)
+  const isFree = !hasFinal(account) && toPay(account) === 0
+  if (acts.includes('accept')) return pays(isFree ? 'lang_Confirm' : 'lang_Confirm_Pay_Now', store.accept)
+  if (acts.includes('pay') && !isFree) return pays('PA_Pay_Now', store.pay)
   return (
     <ActionBar
       actions={[

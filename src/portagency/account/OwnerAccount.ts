@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { signedIn } from '@/account'
 import { once } from '@/common/once'
+import { saysTheSame } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
@@ -12,13 +13,15 @@ import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead, sendStep } from '@/rfq'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
-import { type Stage, stageOf } from '../callStage'
+import { isAccepted, type Stage, stageOf } from '../callStage'
 import { showOwnCalls } from '../calls/ownCalls'
 import { payAccount } from '../calls/payAccount'
 import { contactIn } from '../contactIn'
+import { prefundOf } from '../costs'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { type Acceptance, PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
+import type { AccountRecord } from '../records'
 import { callSaid, readSaid } from '../said'
 import { askRevise } from './askRevise'
 
@@ -26,14 +29,34 @@ import { askRevise } from './askRevise'
 const takesOutdated = () =>
   ask({ title: translate('PA_to_be_revised'), message: translate('PA_made_before_change') })
 
+/** What was accepted here is to be paid, also while the lists of the server do not say so yet. */
+const asAccepted = (read: CallAccount): CallAccount =>
+  isAccepted(read.account)
+    ? read
+    : { ...read, account: { ...read.account, status: 'A', paymentStatus: 'PPM' } }
+
+/** All that is paid follows from these. */
+const hasSumsOf = (read: AccountRecord, now?: AccountRecord) => {
+  const sums = [read, now].map((one) => [one?.quotation, one?.finalActualAmount, one?.details.prefund])
+  return saysTheSame(sums[0], sums[1])
+}
+
 /** An agency's account as its owner reads it, and what the owner says when taking it. */
 export class OwnerAccount {
-  readonly page = new Loaded(loadAccount, (read) => this.fill(read))
+  readonly page = new Loaded(
+    async (quotationId: string, rfqId?: string) => {
+      const answer = await loadAccount(quotationId, rfqId)
+      return this.isTaken && answer.data ? { ...answer, data: asAccepted(answer.data) } : answer
+    },
+    (read) => this.fill(read),
+  )
   readonly contact = new Contact()
   readonly bunkering = new BunkeringOperationsForm()
   /** Days. */
   portStay = ''
   remarks = ''
+  /** Its owner has accepted it on this page. */
+  private isTaken = false
   readonly check = new Check(() => this.findFault())
   /** The call too: what its owner says here replaces what stands there. */
   private answers = asRead(this.page, ({ call, account }) => [callSaid(call.details), readSaid(account)])
@@ -72,16 +95,28 @@ export class OwnerAccount {
     const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
-    const find = () => this.has('unpaid', 'unpaidUnderWay', 'underWay')
+    const find = () => this.has(read.account, 'unpaid', 'unpaidUnderWay', 'underWay')
     if (!(await sendStep(accept, { thing, answers: this.answers, find }))) return
+    this.noteAccepted()
     showOwnCalls('A')
     // Only now the list names the agency, to which the payment goes.
     await this.page.reload()
-    if (navigation.isFocused()) await this.pay(navigation)
+    // It can have changed while it was accepted: then its owner reads it before paying.
+    if (!hasSumsOf(read.account, this.page.data?.account))
+      return Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+    const isFree = prefundOf(quotation, read.account.details.prefund) === 0
+    if (navigation.isFocused() && !isFree) await this.pay(navigation)
     else Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
   })
 
+  private noteAccepted() {
+    this.isTaken = true
+    if (this.page.data) this.page.data = asAccepted(this.page.data)
+  }
+
   async pay(navigation: ScreenNavigation) {
+    // The list may have been behind, or has not come.
+    if (!this.page.data?.account.companyId) await this.page.reload()
     const { call, account } = this.page.data ?? {}
     if (!call || !account) return
     const { id: quotationId, companyId, status } = account
@@ -99,7 +134,7 @@ export class OwnerAccount {
     const completion = { ...taken, ...contactIn(this.contact), remarks: this.remarks }
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
-    const find = () => this.has('owed', 'settled')
+    const find = () => this.has(account, 'owed', 'settled')
     if (!(await sendStep(complete, { thing, answers: this.answers, find }))) return
     showOwnCalls('Z')
     await this.page.reload()
@@ -114,18 +149,19 @@ export class OwnerAccount {
     else void this.page.reload()
   })
 
-  /** After a lost answer, the account itself tells whether it was taken. */
-  private async has(...stages: Stage[]) {
-    const now = await this.page.peek()
-    return now?.data && stages.includes(stageOf(now.data.account))
+  /** After a lost answer, the account itself tells whether it was taken. A colleague may have taken it at another price. */
+  private async has(read: AccountRecord, ...stages: Stage[]) {
+    const now = (await this.page.peek())?.data?.account
+    return now && stages.includes(stageOf(now)) && hasSumsOf(read, now)
   }
 
   private get accepted(): Acceptance['details'] {
     const { companyName, country } = this.contact
+    const portStayHours = inHours(this.portStay, this.page.data?.call.details.portStayHours)
     return {
       ...{ ...contactIn(this.contact), contactCountry: country.name },
       // The server takes it under both names.
-      ...{ companyName, contactCompanyName: companyName, portStayHours: inHours(this.portStay) },
+      ...{ companyName, contactCompanyName: companyName, portStayHours },
       ...(this.hasBunkers && { bunkeringOperationsJobInfo: this.bunkering.getForm() }),
     }
   }

@@ -21,6 +21,7 @@ import '..'
 import CallList from '../calls/CallList'
 import SOOfferListScreen from '../calls/SOOfferListScreen'
 import { paths as portagencyPaths } from '../endpoints'
+import { PortAgencyApi } from '../PortAgencyApi'
 import type { PortCall } from '../records'
 import AccountPage from './AccountPage'
 
@@ -193,6 +194,56 @@ test('an acceptance of which no answer has come leads on to its payment', async 
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe(PAYMENT))
   expect(account.history.filter(({ step }) => step === 'accept')).toHaveLength(1)
+})
+
+test('what a colleague has accepted at another price meanwhile is read before it is paid', async () => {
+  memory.isThere = false
+  const account = accountOf('O')
+  apply(account, 'offer', exampleEstimate(account))
+  makeTrouble(portagencyPaths.padAccept, { cut: true })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await press('Confirm & Pay Now')
+  await screen.findByText(/may have arrived/)
+  clearTrouble()
+  const services = [{ expenseItem: 'Port dues', pdaLocal: 1350, pdaUsd: 1000 }]
+  apply(account, 'revise', { ...exampleEstimate(account), cargoOperationsJobInfo: { services } })
+  apply(account, 'accept')
+  await press('Confirm & Pay Now')
+  await press('Send Again')
+  await screen.findByText(/has changed meanwhile/)
+  expect(await screen.findByRole('button', { name: 'Pay Now' })).toBeTruthy()
+  expect(route()).toBe('PDADetailsScreen')
+})
+
+test.each([
+  ['fails', { errorCode: 1001 }],
+  ['is behind', { errorCode: 0, data: { list: [] } }],
+])('nobody pays before the agency is known: the list %s after the acceptance', async (_, answer) => {
+  const account = accountOf('O')
+  apply(account, 'offer', exampleEstimate(account))
+  const load = PortAgencyApi.getBuyOrders
+  const list = jest
+    .spyOn(PortAgencyApi, 'getBuyOrders')
+    .mockImplementation(async (query) => (account.status === 'A' ? answer : load(query)))
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await press('Confirm & Pay Now')
+  await screen.findByText(/agency to be paid could not be read/)
+  expect(route()).toBe('PDADetailsScreen')
+  list.mockRestore()
+  await press('Pay Now')
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(payment()).toMatchObject({ ownerId: account.seller?.companyId })
+})
+
+test('an estimate of which nothing is paid in advance is only confirmed', async () => {
+  const account = accountOf('O')
+  apply(account, 'offer', { ...exampleEstimate(account), prefund: '0%' })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await press('Confirm')
+  await waitFor(() => expect(account.status).toBe('A'))
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull())
+  expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull()
+  expect(route()).toBe('PDADetailsScreen')
 })
 
 test('what is due is paid from the offers too', async () => {

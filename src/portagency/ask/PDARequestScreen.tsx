@@ -20,6 +20,9 @@ import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { FoldLink } from '@/kit/record/FoldLink'
+import { CallStatusTag } from '../CallCard'
+import { CallFacts } from '../CallFacts'
+import { waitsFor } from '../callStage'
 import { PurposeTiles } from '../home/PurposeTiles'
 import { purposes } from '../purposes'
 import type { PortCallParams } from '../routes'
@@ -141,7 +144,7 @@ export default observer(function PDARequestScreen({
       navigation={navigation}
       store={isNew ? undefined : store.call}
       check={store.check}
-      terms={terms}
+      terms={store.isSettled ? undefined : terms}
       foot={
         store.isSettled && rfqId ? (
           <BottomButtonBar
@@ -156,14 +159,22 @@ export default observer(function PDARequestScreen({
           />
         )
       }
-      sections={[
-        { content: <CallPart store={store} canChoosePort={isNew && !params?.port} /> },
-        ...purposes.map(
-          ({ value, title }) =>
-            store.purposes.includes(value) && { title: translate(title), content: jobs[value] },
-        ),
-        { content: <ContactPart store={store} /> },
-      ]}
-    />
+      sections={
+        store.isSettled
+          ? undefined
+          : [
+              { content: <CallPart store={store} canChoosePort={isNew && !params?.port} /> },
+              ...purposes.map(
+                ({ value, title }) =>
+                  store.purposes.includes(value) && { title: translate(title), content: jobs[value] },
+              ),
+              { content: <ContactPart store={store} /> },
+            ]
+      }
+    >
+      {(call) => (
+        <CallFacts call={call} end={<CallStatusTag status={call.status} waits={waitsFor(call)} />} />
+      )}
+    </RecordPage>
   )
 })

@@ -11,7 +11,7 @@ import { Contact } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendForm } from '@/rfq'
-import { isOpen } from '../callStage'
+import { isOpen, stageOf } from '../callStage'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays } from '../portStay'
 import { inOrder, toggled } from '../purposes'
@@ -24,8 +24,8 @@ import { CargoOperationsStore } from './CargoOperationsStore'
 import { type CallDraft, callDraft, guestContact } from './drafts'
 import { HusbandryStore } from './HusbandryStore'
 import { portInEnglish } from './portInEnglish'
-import { sendCall } from './sendCall'
-import { sentPage } from './sentPage'
+import { getForm, sendCall } from './sendCall'
+import { lookAtOwnCalls, sentPage } from './sentPage'
 
 const isToCome = (time = 0) => time > serverTime()
 
@@ -180,10 +180,16 @@ export class PDARequestStore {
     const isNew = !this.call.data
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     await this.contact.completeCountry()
-    if (!isNew && this.port) this.setPort(await portInEnglish(this.port))
-    // It replaces the whole call, also what was changed there on another phone.
-    const answers = isNew ? undefined : asRead(this.call, ({ details }) => callSaid(details))
-    const answer = await sendForm(() => sendCall(this), sentPage, { answers, adds: isNew })
-    if (answer && isNew) await callDraft.save()
+    if (isNew) {
+      const answer = await sendForm(() => sendCall(this), sentPage, { adds: true, look: lookAtOwnCalls })
+      if (answer) await callDraft.save()
+      return
+    }
+    if (this.port) this.setPort(await portInEnglish(this.port))
+    // It replaces the whole call, also what was changed there on another phone, or accepted.
+    const answers = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)], {
+      sent: (call) => [stageOf(call), callSaid({ ...getForm(this), purposes: this.purposes })],
+    })
+    await sendForm(() => sendCall(this), sentPage, { answers })
   })
 }

@@ -1,6 +1,9 @@
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { companyNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
+import type { AgencyAccount } from '@services/portagency/calls/records'
+import { exampleEstimate } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -20,6 +23,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import '..'
+import { paths } from '../endpoints'
 import PortAgencyHomeScreen from '../home/PortAgencyHomeScreen'
 import type { PortCall } from '../records'
 import ContactDetailScreen from './ContactDetailScreen'
@@ -259,6 +263,52 @@ test('a change does not undo what was changed on another phone meanwhile', async
     { bunkerType: 'VLSFO', quantity: 700 },
     { bunkerType: 'LSMGO', quantity: 40 },
   ])
+})
+
+test('a call that was accepted on another phone is not replaced, and can only be read', async () => {
+  const call = await openOwnCall()
+  await type('Remarks', 'Only on Sundays')
+  const [account] = bidsOf(call)
+  apply(account as Deal, 'offer', exampleEstimate(account as AgencyAccount))
+  apply(account as Deal, 'accept')
+  await submit()
+  expect(await screen.findByRole('button', { name: 'View' })).toBeTruthy()
+  expect(screen.queryByLabelText('Remarks')).toBeNull()
+  expect(call.details.remarks).not.toBe('Only on Sundays')
+})
+
+/** The server has taken it, and does not know by which key. */
+async function submitAndLose(operation: Parameters<typeof makeTrouble>[0]) {
+  memory.isThere = false
+  makeTrouble(operation, { lost: true })
+  await submit()
+  await screen.findByText(/may have arrived/)
+  clearTrouble()
+}
+
+test('a change whose answer was lost is found in the call, and told to the agencies once', async () => {
+  const call = await openOwnCall()
+  await type('Remarks', 'Only on Sundays')
+  await submitAndLose(paths.rfqModify)
+  await submit()
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(call.history.filter(({ step }) => step === 'edit')).toHaveLength(1)
+})
+
+test('whoever does not know whether a new request has come can look there first', async () => {
+  await act(() => signInAs('buyer'))
+  const before = calls()
+  await begin('BUNKERING_OPERATIONS')
+  await describeCall()
+  await submitAndLose(paths.createPortAgencyRFQ)
+  await submit()
+  await press('Look There')
+  await waitFor(() =>
+    expect(NavigationService.getCurrentRoute()?.params).toEqual({ selectedTab: 'soTabPortAgency' }),
+  )
+  await act(async () => NavigationService.goBack())
+  expect(route()).toBe(FORM)
+  expect(newCalls(before)).toHaveLength(1)
 })
 
 test('whoever changes a call in Chinese sends its port in English', async () => {

@@ -17,7 +17,7 @@ function jobsOf({ purposes, cargo, bunkering, husbandry }: PDARequestStore): Par
 
 export function getForm(store: PDARequestStore): PortCallForm {
   const { port, vessel, eta, portStay, contact } = store
-  const { rfqId, visitorRfqId } = store.call.data ?? {}
+  const { rfqId, visitorRfqId, details } = store.call.data ?? {}
   return {
     // Whoever was asked before stays so: none at all would mean every agency at the port.
     ...(rfqId ? { rfqId, visitorRfqId } : { companyIds: [...store.companyIds] }),
@@ -27,7 +27,7 @@ export function getForm(store: PDARequestStore): PortCallForm {
     ...{ vesselId: vessel?.vesselId ?? '', vesselName: vessel?.vesselName ?? '' },
     ...{ imo: vessel?.imo, mmsi: vessel?.mmsi },
     eta: eta?.getTime() ?? 0,
-    portStayHours: portStay ? inHours(portStay) : undefined,
+    portStayHours: portStay ? inHours(portStay, details?.portStayHours) : undefined,
     remarks: store.remarks,
     ...contactIn(contact),
     contactCompanyName: contact.companyName,

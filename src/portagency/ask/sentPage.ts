@@ -1,8 +1,15 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/rfq'
 import { showOwnCalls } from '../calls/ownCalls'
+
+/** Above the form, which waits. */
+export function lookAtOwnCalls() {
+  showOwnCalls('O')
+  NavigationService.push('PortAgencyNavigator', { selectedTab: 'soTabPortAgency' })
+}
 
 export const sentPage = (): SuccessParams => ({
   title: translate('lang_sent_successfully'),

@@ -13,9 +13,9 @@ interface Offers {
   offers: OfferRecord[]
 }
 
-/** In this list, some servers name an offer by its quotation alone, and leave its status to the call. */
+/** In this list, some servers name an offer by its quotation alone, or by nothing before there is one, and leave its status to the call. */
 function known(given: OfferRecord, call: CallRecord, row?: CallRow): OfferRecord {
-  const offer = { ...given, id: given.quotationId ?? given.id ?? given.supplyId }
+  const offer = { ...given, id: given.quotationId ?? given.id ?? given.supplyId ?? given.companyName }
   return { ...offer, status: standingOf(call, row, offer).status }
 }
 

@@ -15,12 +15,12 @@ const openPayment = paymentFor('PA', (page, { isPDA }) => {
 interface Payable {
   rfqNo: string
   quotationId: string
-  /** The agency's. */
+  /** The agency's, which only the owner's list names. */
   companyId?: string
   status: CallStatus
 }
 
-/** Leads on to pay what is due now: the estimate, or what the final account leaves open. Answers whether there is something. */
+/** Leads on to pay what is due now: the estimate, or what the final account leaves open. Answers whether its page has opened. */
 export async function payAccount(
   navigation: Pick<ScreenNavigation, 'navigate'>,
   { rfqNo: orderNo, quotationId, companyId: ownerId, status }: Payable,
@@ -32,6 +32,11 @@ export async function payAccount(
   if (!feeAmount) {
     Toast.info(translate('payment_already_paid'))
     ownCalls.renew()
+    return false
+  }
+  // Its credit would not be found, and somebody else might be paid.
+  if (!ownerId) {
+    Toast.fail(translate('PA_payee_unknown'), Toast.LONG)
     return false
   }
   const isPDA = status !== 'Z'

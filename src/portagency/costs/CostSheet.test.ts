@@ -141,3 +141,56 @@ test('what another client has estimated without rounding keeps its local amount 
   sheet.setRate('7.2')
   expect(sheet.total).toEqual({ local: 1000, dollars: 138.89 })
 })
+
+test('a cost is the same one when the server numbers it as it is saved, and anew each time', () => {
+  const { sheet, costs } = sheetOf()
+  sheet.typeLocal(costs[1] as Cost, '999')
+  const saved = (from: number): AccountDetails => ({
+    ...usual,
+    cargoOperationsJobInfo: {
+      services: [line('Port dues', 1000, 140.85), line('Tugs', 6494, 914.65)].map((one, index) => ({
+        ...{ ...one, expenseId: String(from + index) },
+      })),
+    },
+  })
+  for (const from of [1, 3]) {
+    sheet.fill(['CARGO_OPERATIONS'], saved(from), usual)
+    expect(sheet.lines.map(({ pdaLocal }) => pdaLocal)).toEqual([1000, 999])
+  }
+  // Nor does it wait once more beside its own line.
+  expect(sheet.groups[0]?.costs).toHaveLength(2)
+})
+
+test('amounts that others have rounded in their own way go out as they were read', () => {
+  const services = [line('Port dues', 1350, 1000), line('Launch', 120, 88.9)]
+  const account = { selectedCurrency: 'SGD', exchangeRate: 1.35, cargoOperationsJobInfo: { services } }
+  for (const isFinal of [false, true]) {
+    const { sheet } = sheetOf(isFinal, account)
+    expect(sheet.total).toEqual({ local: 1470, dollars: 1088.9 })
+    sheet.setRate('1.3')
+    // 1,350 / 1.3 = 1,038.46, and 120 / 1.3 = 92.31.
+    expect(sheet.total).toEqual({ local: 1470, dollars: 1130.77 })
+  }
+  expect(sheetOf(true, account).sheet.estimated).toEqual({ local: 1470, dollars: 1088.9 })
+})
+
+test('who bunkers the vessel is read from the call where the account does not say it', () => {
+  const sheet = new CostSheet(true)
+  const bunkeringOperationsJobInfo = { services: [line('VLSFO', 710, 100)], bunkerSurveyor: 'Straits Survey' }
+  const named = { bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor: 'Somebody else' }
+  sheet.fill(['BUNKERING_OPERATIONS'], { ...usual, bunkeringOperationsJobInfo }, undefined, named)
+  expect(sheet.details.bunkeringOperationsJobInfo).toMatchObject({
+    ...{ bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor: 'Straits Survey' },
+  })
+})
+
+test('whoever has only given a reason reads the amount that a colleague has sent since', () => {
+  const account = (actLocal: number, actUsd: number) => ({
+    ...usual,
+    cargoOperationsJobInfo: { services: [{ ...line('Tugs', 355.5, 50.07), actLocal, actUsd }] },
+  })
+  const { sheet, costs } = sheetOf(true, account(400, 56.34))
+  sheet.setReason(costs[0] as Cost, 'One more tug')
+  sheet.fill(['CARGO_OPERATIONS'], account(711, 100.14))
+  expect(sheet.lines).toEqual([expect.objectContaining({ actLocal: 711, reason: 'One more tug' })])
+})

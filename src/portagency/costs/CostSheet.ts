@@ -1,25 +1,28 @@
 import { makeAutoObservable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
+import { pairUpBy } from '@/common/pairUp'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { follower } from '@/kit/form/follower'
 import { inCents, sum } from '@/kit/prices/money'
-import { isAt, linesOf, sumOf, toDollars, toLocal } from '../costs'
+import { estimatedRate, isAt, linesOf, sumOf, toDollars, toLocal } from '../costs'
 import { purposes } from '../purposes'
-import type { AccountDetails, ExpenseLine, Purpose, UsualCosts } from '../records'
+import type { AccountDetails, BunkeringJob, ExpenseLine, Purpose, UsualCosts } from '../records'
 import { jobOf } from './lines'
 
-/** One cost while it is typed: in the local currency or in dollars. The other amount follows from the rate. */
+/** One cost while it is typed: in the local currency or in dollars. The other amount is as it came, or follows from the rate. */
 export interface Cost {
   /** As it came: its name, and what was estimated. Lines that the agency adds have none. */
   readonly line?: ExpenseLine
   name: string
   typed: string
   isInDollars: boolean
+  /** What its other side has read, until the amount or the rate changes: servers need not round as we do. */
+  dollarsAt?: { rate: number; dollars: string }
   reason: string
   /** Differs from the estimate, as an account that was sent before says. */
   isChanged?: boolean
-  /** Typed here: it stays when the account comes again. */
+  /** Its amount was typed here: it stays when the account comes again. */
   isTyped?: boolean
 }
 
@@ -29,25 +32,41 @@ export interface CostGroup {
   costs: Cost[]
 }
 
-const idOf = ({ expenseId, expenseItem }: ExpenseLine) => expenseId || expenseItem
-/** Lines that the agency has just added are known by their names. */
-const keyOf = ({ line, name }: Cost) => (line ? idOf(line) : name.trim())
+// Servers may number a line only when it is saved, or anew each time. Then the name tells which one it is.
+const hasId = (one?: ExpenseLine, other?: ExpenseLine) =>
+  Boolean(one?.expenseId) && one?.expenseId === other?.expenseId
+const hasName = (one?: ExpenseLine, other?: ExpenseLine) =>
+  one !== undefined && one.expenseItem === other?.expenseItem
+const isCalled = (one: Cost, other: Cost) => one.name.trim() !== '' && one.name.trim() === other.name.trim()
 
 /** A cost without a name says nothing. */
 const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
   costs?.[jobOf[purpose]]?.services.filter(({ expenseItem }) => expenseItem) ?? []
-const findLine = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
-  servicesFor(purpose, costs).find((one) => idOf(one) === idOf(line))
+/** What the agency has added itself belongs where it stands. */
+const isAmong = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
+  servicesFor(purpose, costs).some((one) => hasId(one, line) || (!one.addType && hasName(one, line)))
+
+/** Only what was typed stays: a reason does not bring back the amount of before. */
+function comeAgain(cost: Cost, { name, reason, typed, isInDollars, dollarsAt, isTyped, line }: Cost): Cost {
+  return {
+    ...{ ...cost, ...(isTyped && { typed, isInDollars, dollarsAt, isTyped }) },
+    name: name === line?.expenseItem ? cost.name : name,
+    reason: reason === (line?.reason ?? '') ? cost.reason : reason,
+  }
+}
 
 /** Each line once, also where several have the same name: as it was typed, or else as it has come. */
 function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
-  const left = [...typed]
-  const costs = known.map((cost) => {
-    const place = left.findIndex((one) => keyOf(one) === keyOf(cost))
-    const [before] = place < 0 ? [] : left.splice(place, 1)
-    return before?.isTyped ? { ...before, line: cost.line } : cost
+  const before = pairUpBy(known, typed, [
+    (one, other) => hasId(one.line, other.line),
+    isCalled,
+    (one, other) => hasName(one.line, other.line),
+  ])
+  const costs = known.map((cost, place) => {
+    const one = before[place]
+    return one ? comeAgain(cost, one) : cost
   })
-  return [...costs, ...left.filter(({ line }) => !line)]
+  return [...costs, ...typed.filter((cost) => !cost.line && !before.includes(cost))]
 }
 
 export const isEstimated = (cost: Cost): cost is Cost & { line: ExpenseLine } =>
@@ -68,6 +87,8 @@ export class CostSheet {
   /** As the account came. */
   private rateBefore = 0
   private wasInDollars = false
+  /** At which rate the owner has accepted the estimate. */
+  private rateOfEstimate = 0
   bunkerSupplier = ''
   bunkerSurveyor = ''
   private followNames = follower<CostSheet>(this)
@@ -78,24 +99,30 @@ export class CostSheet {
 
   /**
    * An account as it is now, and the usual costs of the port: those that it leaves out wait without an amount. When one of
-   * them has changed meanwhile, what was typed stays.
+   * them has changed meanwhile, what was typed stays. `named` says who bunkers the vessel, where the account does not.
    */
-  fill(asked: readonly Purpose[], account?: AccountDetails, usual?: UsualCosts) {
+  fill(asked: readonly Purpose[], account?: AccountDetails, usual?: UsualCosts, named?: BunkeringJob) {
     const source = account ?? usual
     if (!source) return
     if (this.groups.length) this.follow(source)
     else this.begin(source, usual)
-    const { bunkerSupplier = '', bunkerSurveyor = '' } = source.bunkeringOperationsJobInfo ?? {}
-    this.followNames({ bunkerSupplier, bunkerSurveyor })
+    const { bunkerSupplier, bunkerSurveyor } = source.bunkeringOperationsJobInfo ?? {}
+    this.followNames({
+      bunkerSupplier: bunkerSupplier || named?.bunkerSupplier || '',
+      bunkerSurveyor: bunkerSurveyor || named?.bunkerSurveyor || '',
+    })
     const isLocal = source.selectedCurrency === this.localCurrency
+    this.rateOfEstimate = isLocal ? estimatedRate(linesOf(source), source.exchangeRate) : 0
     // At another rate all of them differ.
     const isRateKept = linesOf(source).some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
     this.groups = purposes.flatMap(({ value: purpose, title }) => {
       const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
-      const lines = servicesFor(purpose, source).map((line) => {
+      const saved = servicesFor(purpose, source)
+      const asUsual = pairUpBy(saved, servicesFor(purpose, usual), [hasId, hasName])
+      const lines = saved.map((line, place) => {
         if (!account) return this.usualOf(line, source)
         // How much of it the owner asks for now.
-        const { expenseItemFields } = findLine(line, purpose, usual) ?? line
+        const { expenseItemFields } = asUsual[place] ?? line
         // In another currency, only the dollars say how much it is.
         const amounts = isLocal ? {} : { pdaLocal: undefined, actLocal: undefined }
         return {
@@ -105,9 +132,9 @@ export class CostSheet {
       })
       const others = servicesFor(purpose, usual).filter(
         (line) =>
-          !findLine(line, purpose, source) &&
+          !asUsual.includes(line) &&
           // With the call, a cost moves to another purpose.
-          !asked.some((other) => findLine(line, other, source) && !findLine(line, other, usual)),
+          !asked.some((other) => isAmong(line, other, source) && !isAmong(line, other, usual)),
       )
       // What the agency was not asked for before is priced as usual.
       const isAdded = !source[jobOf[purpose]]
@@ -150,14 +177,14 @@ export class CostSheet {
 
   /** What has not been paid yet begins as it was estimated. */
   private costOf(line: ExpenseLine, rate: number): Cost {
-    const { expenseItem: name, reason = '', pdaLocal, pdaUsd } = line
-    const local = this.isFinal ? (line.actLocal ?? pdaLocal) : pdaLocal
-    const dollars = this.isFinal ? (line.actUsd ?? pdaUsd) : pdaUsd
-    const isInDollars =
-      this.isInDollars ||
-      local === undefined ||
-      (Boolean(dollars) && toDollars(local, rate) !== inCents(dollars))
-    return { ...newCost(line), name, reason, isInDollars, typed: asTyped(isInDollars ? dollars : local) }
+    const { expenseItem: name, reason = '', pdaLocal, pdaUsd, actLocal, actUsd } = line
+    const isActual = this.isFinal && (actLocal ?? actUsd) !== undefined
+    const [local, dollars] = isActual ? [actLocal, actUsd] : [pdaLocal, pdaUsd]
+    const isInDollars = this.isInDollars || local === undefined || (!local && Boolean(dollars))
+    return {
+      ...{ ...newCost(line), name, reason, isInDollars, typed: asTyped(isInDollars ? dollars : local) },
+      dollarsAt: dollars ? { rate, dollars: asTyped(dollars) } : undefined,
+    }
   }
 
   get rate() {
@@ -186,8 +213,10 @@ export class CostSheet {
     this.bunkerSurveyor = name
   }
 
-  dollarsOf({ typed, isInDollars }: Cost) {
-    return isInDollars || !typed ? typed : asTyped(toDollars(MyParseFloat(typed), this.rate))
+  dollarsOf({ typed, isInDollars, dollarsAt }: Cost) {
+    if (isInDollars || !typed) return typed
+    if (dollarsAt?.rate === this.rate) return dollarsAt.dollars
+    return asTyped(toDollars(MyParseFloat(typed), this.rate))
   }
 
   localOf({ typed, isInDollars }: Cost) {
@@ -195,19 +224,19 @@ export class CostSheet {
   }
 
   typeLocal(cost: Cost, typed: string) {
-    Object.assign(cost, { typed, isInDollars: false, isTyped: true })
+    Object.assign(cost, { typed, isInDollars: false, isTyped: true, dollarsAt: undefined })
   }
 
   typeDollars(cost: Cost, typed: string) {
-    Object.assign(cost, { typed, isInDollars: true, isTyped: true })
+    Object.assign(cost, { typed, isInDollars: true, isTyped: true, dollarsAt: undefined })
   }
 
   setName(cost: Cost, name: string) {
-    Object.assign(cost, { name, isTyped: true })
+    cost.name = name
   }
 
   setReason(cost: Cost, reason: string) {
-    Object.assign(cost, { reason, isTyped: true })
+    cost.reason = reason
   }
 
   add({ costs }: CostGroup) {
@@ -218,7 +247,8 @@ export class CostSheet {
   estimateOf(line: ExpenseLine) {
     const { pdaUsd = 0, pdaLocal } = line
     if (this.isInDollars) return pdaUsd
-    return pdaLocal !== undefined && isAt(this.rate, line) ? pdaLocal : toLocal(pdaUsd, this.rate)
+    const isAccepted = this.rate === this.rateOfEstimate || isAt(this.rate, line)
+    return pdaLocal !== undefined && isAccepted ? pdaLocal : toLocal(pdaUsd, this.rate)
   }
 
   /** As it goes back to the owner, who has read these amounts. In another currency, only the dollars say how much it is. */

@@ -8,11 +8,13 @@ import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
 import { asRead } from '@/rfq'
+import { type Stage, stageOf } from '../callStage'
 import { CostSheet } from '../costs/CostSheet'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountDetails, AccountForm, UsualCosts } from '../records'
 import { accountSaid } from '../said'
+import { LastAccount } from './LastAccount'
 import { withRate } from './withRate'
 
 const MOST_FILES = 10
@@ -26,7 +28,7 @@ async function loadJob(quotationId: string, rfqId: string): Promise<Result<Job>>
   const answer = await loadAccount(quotationId, rfqId)
   if (!answer.data) return { ...answer, data: undefined }
   const { call, account } = answer.data
-  const details = await withRate(account.details)
+  const details = await withRate(account.details, true)
   const usual = details.selectedCurrency === 'USD' ? await PortAgencyApi.paServiceList(rfqId) : undefined
   const { selectedCurrency, exchangeRate } = usual?.data ? await withRate(usual.data) : details
   const port = { selectedCurrency, exchangeRate }
@@ -47,7 +49,10 @@ function estimatedIn({ prefund, remarks, ...details }: Partial<AccountDetails> =
 export class FDASubmissionStore {
   readonly page = new Loaded(loadJob, (job) => this.fill(job))
   /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
-  readonly read = asRead(this.page, ({ account }) => [account.status, accountSaid(account.details)])
+  readonly read = asRead(this.page, ({ account }) => [stageOf(account), accountSaid(account.details)], {
+    sent: () => ['final' satisfies Stage, accountSaid(this.form.details)],
+  })
+  readonly last = new LastAccount()
   readonly sheet = new CostSheet(true)
   ata?: Date = undefined
   atd?: Date = undefined
@@ -64,13 +69,13 @@ export class FDASubmissionStore {
   private follow = follower<FDASubmissionStore>(this)
 
   constructor() {
-    makeAutoObservable(this, { files: false }, { autoBind: true })
+    makeAutoObservable(this, { files: false, last: false }, { autoBind: true })
   }
 
   /** It comes again when a colleague has sent another one meanwhile. */
   private fill({ call, account: { details }, port }: Job) {
     const { ata, atd, paConfirmDeliveryRemark: remarks = '', documents = [] } = details
-    this.sheet.fill(call.details.purposes, details, port)
+    this.sheet.fill(call.details.purposes, details, port, call.details.bunkeringOperationsJobInfo)
     const dateOf = (time?: number) => (time ? new Date(time) : undefined)
     this.follow({ ata: dateOf(ata), atd: dateOf(atd), remarks })
     this.files.follow(

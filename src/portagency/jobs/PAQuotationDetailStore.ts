@@ -23,6 +23,7 @@ import type {
 import type { JobParams } from '../routes'
 import { accountSaid, callSaid } from '../said'
 import { standingOf } from '../standing'
+import { LastAccount } from './LastAccount'
 import { withRate } from './withRate'
 
 /** A call, what it usually costs, and what the agency has offered for it. */
@@ -49,9 +50,13 @@ async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
   const failed = [usual, row, account].find((one) => one && !isDone(one))
   if (failed) return { ...failed, data: undefined }
   const costs = await withRate(usual.data ?? {})
-  const offer = account?.data && { ...account.data, details: await withRate(account.data.details) }
+  const offer = account?.data && { ...account.data, details: await withRate(account.data.details, true) }
   return { ...answer, data: { call, usual: costs, account: offer, contact: contact?.data } }
 }
+
+const saidOf = ({ status, details }: CallRecord, account?: AccountDetails) => [
+  ...[status, callSaid(details), accountSaid(account)],
+]
 
 const USUAL_PREFUND = '60'
 
@@ -59,11 +64,10 @@ const USUAL_PREFUND = '60'
 export class PAQuotationDetailStore {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
   /** The call is the owner's, and a colleague may have sent another estimate. */
-  readonly read = asRead(this.page, ({ call, account }) => [
-    call.status,
-    callSaid(call.details),
-    accountSaid(account?.details),
-  ])
+  readonly read = asRead(this.page, ({ call, account }) => saidOf(call, account?.details), {
+    sent: ({ call }) => saidOf(call, this.form.details),
+  })
+  readonly last = new LastAccount()
   readonly sheet = new CostSheet(false)
   readonly contact = new Contact()
   /** In percent. */
@@ -73,7 +77,7 @@ export class PAQuotationDetailStore {
   private follow = follower<PAQuotationDetailStore>(this)
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable(this, { last: false }, { autoBind: true })
   }
 
   /** It comes again when the call has changed, or a colleague has estimated it. */
@@ -85,7 +89,9 @@ export class PAQuotationDetailStore {
     this.follow({ prefund: prefund.replace('%', ''), remarks })
     if (this.contact.isTyped) return
     this.contact.fillFromUser()
-    this.contact.fill(account?.details ?? contact ?? {})
+    const given = account?.details ?? contact ?? {}
+    // Without an address, nobody could answer.
+    this.contact.fill({ ...given, contactEmail: given.contactEmail || undefined })
   }
 
   /** Once the owner has accepted it, nothing changes any more. */

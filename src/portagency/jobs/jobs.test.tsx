@@ -3,6 +3,7 @@ import { type Deal, deals } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
 import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import type { AgencyAccount } from '@services/portagency/calls/records'
 import { exampleEstimate, exampleFinal } from '@services/portagency/calls/steps'
 import { resetRecords } from '@services/records/lists'
@@ -31,6 +32,8 @@ const accountWith = (isRight: (account: AgencyAccount) => boolean) =>
       isSide(deal, 'seller', userNamed('supplier')) &&
       isRight(deal as AgencyAccount),
   ) as AgencyAccount & Deal
+
+const PILOTAGE = 'Pilotage, in and out'
 
 const typed = async (label: string | RegExp) => (await screen.findByLabelText(label)).props.value
 
@@ -69,10 +72,13 @@ test('an agency prices the usual lines of the port, and revises its estimate', a
     account.details.cargoOperationsJobInfo?.services.map(({ expenseItem, pdaUsd }) => [expenseItem, pdaUsd])
   expect(items()).toContainEqual(['Gangway watch', 100])
   expect(items()).not.toContainEqual(['Harbour tugs', expect.anything()])
+  account.details.contactEmail = ''
 
   await open('PDASubmissionScreen', { rfqId: account.requestId })
   expect([await typed('Port dues, SGD'), await typed('Harbour tugs, SGD')]).toEqual(['2,100', ''])
   await type('Gangway watch, USD', '120')
+  // Its own address stays where the estimate has none.
+  expect(await typed(/^Email/)).toMatch(/@/)
   await press('Send Revised PDA')
   await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
 })
@@ -135,12 +141,15 @@ test('a final account that a colleague has sent meanwhile is not sent over unrea
   await type('Port dues, SGD', '2000')
   await act(async () => apply(account, 'deliver', exampleFinal(account)))
   const costs = () =>
-    account.details.cargoOperationsJobInfo?.services.map(({ expenseId, actLocal }) => [expenseId, actLocal])
-  const pilotage = costs()?.find(([id]) => id === 'PILOTAGE')
+    account.details.cargoOperationsJobInfo?.services.map(({ expenseItem, actLocal }) => [
+      expenseItem,
+      actLocal,
+    ])
+  const pilotage = costs()?.find(([name]) => name === PILOTAGE)
   await press('Submit FDA')
   await press('Submit Revised FDA')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
-  expect(costs()).toEqual(expect.arrayContaining([['PORT_DUES', 2000], pilotage]))
+  expect(costs()).toEqual(expect.arrayContaining([['Port dues', 2000], pilotage]))
   expect(account.details.paConfirmDeliveryRemark).toBe('All went well.')
 })
 
@@ -170,9 +179,49 @@ test('a final account is put right when its answer was lost', async () => {
   await press('Submit FDA')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   const dues = account.details.cargoOperationsJobInfo?.services.find(
-    ({ expenseId }) => expenseId === 'PORT_DUES',
+    ({ expenseItem }) => expenseItem === 'Port dues',
   )
   expect(dues?.actLocal).toBe(2222)
+})
+
+/** Presses once, and no answer comes. The server has taken it, and does not know by which key. */
+async function pressAndLose(operation: Parameters<typeof makeTrouble>[0], button: string) {
+  memory.isThere = false
+  makeTrouble(operation, { lost: true })
+  await press(button)
+  await screen.findByText(/may have arrived/)
+  clearTrouble()
+}
+
+test('an estimate whose answer was lost is found in its record, and goes out once', async () => {
+  const account = accountWith(isNew)
+  const offers = () => account.history.filter(({ step }) => ['offer', 'revise'].includes(step))
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await pressAndLose(paths.paQuotationCreate, 'Send Offer')
+  await press('Send Offer')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(offers()).toHaveLength(1)
+
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Port dues, SGD', '2100')
+  await pressAndLose(paths.paQuotationUpdate, 'Send Revised PDA')
+  await press('Send Revised PDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(offers()).toHaveLength(2)
+})
+
+test('what is put right in a final account that has come after all is a revision of it', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await type('Port dues, SGD', '2000')
+  await pressAndLose(paths.fdaQuotationCreate, 'Submit FDA')
+  await type('Port dues, SGD', '2222')
+  await press('Submit FDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(account.history.slice(-2).map(({ step }) => step)).toEqual(['deliver', 'redeliver'])
+  expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
+    expect.objectContaining({ expenseItem: 'Port dues', actLocal: 2222 }),
+  )
 })
 
 test('what was estimated in dollars is paid in the currency of the port', async () => {
@@ -185,7 +234,7 @@ test('what was estimated in dollars is paid in the currency of the port', async 
   await waitFor(() => expect(account.status).toBe('V'))
   expect(account.details).toMatchObject({ selectedCurrency: 'SGD', exchangeRate: 1.35 })
   expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
-    expect.objectContaining({ expenseId: 'PORT_DUES', actLocal: 2700, actUsd: 2000 }),
+    expect.objectContaining({ expenseItem: 'Port dues', actLocal: 2700, actUsd: 2000 }),
   )
 })
 
@@ -198,7 +247,7 @@ test('a final account says why a cost differs, and is revised when the owner ask
   await press('Submit FDA')
   await waitFor(() => expect(account.status).toBe('V'))
   const pilotage = () =>
-    account.details.cargoOperationsJobInfo?.services.find(({ expenseId }) => expenseId === 'PILOTAGE')
+    account.details.cargoOperationsJobInfo?.services.find(({ expenseItem }) => expenseItem === PILOTAGE)
   expect(pilotage()).toMatchObject({ actLocal: 2000, reason: 'Waited for two hours' })
 
   // Some servers keep times as text.

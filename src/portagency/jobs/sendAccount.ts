@@ -19,6 +19,7 @@ const sentPage = (): SuccessParams => ({
 /** The owner reads a first estimate in the list of offers, and of another one in the chat too. */
 export async function sendEstimate(estimate: PAQuotationDetailStore) {
   await estimate.contact.completeCountry()
+  await estimate.last.follow(estimate.read)
   const { form, sheet, isRevision, read: answers } = estimate
   const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
   const { local: localTotal, dollars: usdTotal } = sheet.total
@@ -27,7 +28,9 @@ export async function sendEstimate(estimate: PAQuotationDetailStore) {
   if ((await sendForm(send, sentPage, { answers })) && isRevision) await postAccount(form.supplyId, totals)
 }
 
-export async function sendFinal({ form, sheet, isRevision, read: answers, page }: FDASubmissionStore) {
+export async function sendFinal(final: FDASubmissionStore) {
+  await final.last.follow(final.read)
+  const { form, sheet, isRevision, read: answers, page } = final
   const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
   // The owner may read another language.
   const total = money(sheet.total.dollars, 'USD')

@@ -27,7 +27,8 @@ interface How<Data> {
   renew?(): Promise<unknown>
 }
 
-const sumOfSaid = (said: Said) => sumOf(plainly(said))
+/** The same for the same, whoever has written it. */
+export const sumOfSaid = (said: Said) => sumOf(plainly(said))
 
 /**
  * The record of a page, as its user has read it. `matters` answers what the press stands on: what the other side has set in

@@ -1,13 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Tabs } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
-import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -17,6 +12,7 @@ import { OrderCard } from './OrderCard'
 import { OrderListStore } from './OrderListStore'
 import { sidesIn } from './openOrders'
 import { ordersTitle } from './orderTabs'
+import { SideTabs } from './SideTabs'
 
 export interface OrderManagementParams {
   /** The line of business. */
@@ -68,45 +64,21 @@ export const OrderManagementTabs = observer(function OrderManagementTabs({
   )
 })
 
-/** Keys. */
-const SIDES: Record<string, string | undefined> = {
-  [RoleType.Buyer]: 'lang_Buy_Orders',
-  [RoleType.Seller]: 'lang_Sell_Orders',
-}
-
 export default observer(function OrderManagementScreen({
   navigation,
   route,
 }: ScreenProps<OrderManagementParams | undefined>) {
   const { Role, RoleType: first } = route.params ?? {}
   const trade = useTrade(Role)
-  const sides = sidesIn(Role)
   // A link may leave it open.
-  const [side, setSide] = useState(first ?? sides[0])
+  const [side, setSide] = useState(first ?? sidesIn(Role)[0])
   return (
     <>
       <HeaderBar title={translate(ordersTitle(trade, side))} navigation={navigation} />
-      {sides.length > 1 && (
-        <View style={styles.sides}>
-          <Tabs
-            look="segments"
-            labels={sides.map((each) => translate(SIDES[each] ?? ''))}
-            selected={sides.indexOf(side ?? '')}
-            onSelect={(index) => setSide(sides[index])}
-          />
-        </View>
-      )}
+      <SideTabs line={Role} side={side} onSide={setSide} />
       <PageContainer safeArea={false}>
         <OrderManagementTabs key={side} {...route.params} RoleType={side} navigation={navigation} />
       </PageContainer>
     </>
   )
-})
-
-const styles = StyleSheet.create({
-  sides: {
-    paddingHorizontal: AppDimens.space_small,
-    paddingBottom: AppDimens.space_min,
-    backgroundColor: AppColors.darkBlue,
-  },
 })

@@ -1,4 +1,14 @@
-import { type Nested, type Page, readAs, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import {
+  listIn,
+  type Nested,
+  type Page,
+  readAs,
+  send,
+  silent,
+  unasked,
+  unseen,
+  withIds,
+} from '@/core/api/calls'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
@@ -97,9 +107,7 @@ export const CatalogueApi = {
       withIds(paths.getRecommendations, productId),
       { raw: true, ...silent },
     )
-    // Some servers answer the bare list.
-    const rows = Array.isArray(data) ? data : data?.data
-    return { ...answer, data: rows?.map(readSummary) }
+    return { ...answer, data: data && listIn(data).map(readSummary) }
   },
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>

@@ -5,14 +5,22 @@ import { paths } from '../endpoints'
 
 const userId = () => currentUser.userInformation.userId
 
-/** The operator's servers know an order by the one of its ids that has so many characters. */
+/** It may come without its lines, and its ids need not be the one by which it was asked for. */
+export interface WrittenOrder extends Omit<CompanyOrder, 'id' | 'ownId' | 'transactionItems'> {
+  id?: string
+  orderId?: string
+  transactionItems?: CompanyOrder['transactionItems']
+}
+
+/** Of its two ids, its own is the one that has so many characters. */
 const ID_LENGTH = 12
 
-export const idOf = ({ id, orderId = id }: Pick<CompanyOrder, 'id' | 'orderId'>) =>
-  id.length === ID_LENGTH ? id : orderId
-
-/** It may come without its lines. */
-type WrittenOrder = Omit<CompanyOrder, 'transactionItems'> & Partial<CompanyOrder>
+const readOrder =
+  (itemId: string) =>
+  ({ id, orderId = id, transactionItems = [], ...order }: WrittenOrder): CompanyOrder => ({
+    ...{ ...order, transactionItems, id: itemId },
+    ownId: (id?.length === ID_LENGTH ? id : orderId) ?? itemId,
+  })
 
 interface Pickup {
   pickupDate: number
@@ -34,13 +42,13 @@ export const CompanyOrderApi = {
         { itemId, userId: userId() },
         silent,
       ),
-      ({ transactionItems = [], ...order }): CompanyOrder => ({ ...order, transactionItems }),
+      readOrder(itemId),
     ),
   doConfirmOrder: (orderId: string) => send(paths.confirmOrder, { orderId, userId: userId() }),
   /** "REJ" rejects, "FIN" finishes. */
-  rejectTransaction: (order: CompanyOrder, status: 'REJ' | 'FIN') => {
+  rejectTransaction: ({ ownId }: CompanyOrder, status: 'REJ' | 'FIN') => {
     const { companyId } = currentUser.userInformation
-    return send(paths.rejectTransaction, { companyId, id: idOf(order), status })
+    return send(paths.rejectTransaction, { companyId, id: ownId, status })
   },
   getFreight: (request: FreightRequest) => send<FreightQuote>(paths.getFreight, request),
   editTransactionInfo: (transaction: object) => send(paths.editTransactionInfo, transaction),

@@ -1,3 +1,4 @@
+import { isEmpty } from '@/common/emptiness'
 import { type Nested, send, silent, withIds } from '@/core/api/calls'
 import { changesCart } from '@/core/api/cart'
 import { paths } from '../endpoints'
@@ -57,13 +58,15 @@ export interface OrderedOfCompany {
 
 export const CompanyProductApi = {
   getDetail: async (productId: string) => {
-    const { data, ...answer } = await send<Nested<CompanyProduct>>(
+    const { data, ...answer } = await send<CompanyProduct | Nested<CompanyProduct>>(
       withIds(paths.getDetail, productId),
       silent,
     )
-    if (!data?.data) return { ...answer, data: undefined }
+    // Nobody knows whether the record is wrapped once more.
+    const found = data && 'data' in data ? data.data : data
+    if (isEmpty(found)) return { ...answer, data: undefined }
     // A list that the server leaves out is an empty one.
-    const { images = [], specs = [], ...product } = data.data
+    const { images = [], specs = [], ...product } = found
     return { ...answer, data: { ...product, id: productId, images, specs } }
   },
   /** The answer is the bare list. */

@@ -12,7 +12,7 @@ import { RecordBody } from '@/kit/page/RecordPage'
 import { TabPager } from '@/kit/page/TabPager'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { asRead, sendStep, showMoved } from '@/rfq'
-import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
+import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { OrderDelivery } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
 import { isBrought, type NextStep, turnOf } from './orderSteps'
@@ -71,11 +71,11 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     price: { title: 'BUTTON_QUOTE_NOW', onPress: () => navigation.navigate('DeliveryForm', { id, role }) },
     confirm: {
       title: 'lang_Confirm',
-      onPress: (record) => take(() => CompanyOrderApi.doConfirmOrder(idOf(record)), 'CMD'),
+      onPress: () => take(() => CompanyOrderApi.doConfirmOrder(id), 'CMD'),
     },
     pay: {
       title: 'lang_Pay',
-      onPress: (record) => navigation.navigate('TransactionRFQDetailScreen', { id: idOf(record) }),
+      onPress: () => navigation.navigate('TransactionRFQDetailScreen', { id }),
     },
     handOver: { title: 'SS_co_hand_over', onPress: () => navigation.navigate('OrderHandOver', { id }) },
     finish: {
@@ -84,10 +84,10 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     },
     review: {
       title: 'SS_order_btn_write_review',
-      onPress: ({ companyName: userName, logoUrl: userAvatar = '', ...record }) =>
+      onPress: ({ companyName: userName, logoUrl: userAvatar = '' }) =>
         navigation.navigate('DealReviewScreen', {
           role,
-          order: { rfqId: idOf(record), rfqNo: idOf(record), userName, userAvatar },
+          order: { rfqId: id, rfqNo: id, userName, userAvatar },
         }),
     },
   }

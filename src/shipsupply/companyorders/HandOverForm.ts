@@ -3,7 +3,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten, showMoved } from '@/rfq'
-import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
+import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import type { CompanyOrder } from './records'
 
 /** The time of one date on the day of another. */
@@ -72,8 +72,8 @@ export class HandOverForm {
     const { day = new Date(), ready = day, close = day, wayBillNumber } = this
     const date = day.getTime()
     if (!this.isPickup)
-      return CompanyOrderApi.submitDeliveryInfo(idOf(order), { deliveryDate: date, wayBillNumber })
-    return CompanyOrderApi.submitPickupInfo(idOf(order), {
+      return CompanyOrderApi.submitDeliveryInfo(order.id, { deliveryDate: date, wayBillNumber })
+    return CompanyOrderApi.submitPickupInfo(order.id, {
       ...{ pickupDate: date, readyByTime: onDay(day, ready), closeTime: onDay(day, close) },
     })
   }

@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { inCents, product, sum } from '@/kit/prices/money'
 import { asRead, sendWritten, showMoved } from '@/rfq'
-import { CompanyOrderApi, idOf } from '../api/CompanyOrderApi'
+import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { Packages } from './Packages'
 import { isPriced } from './prices'
 import type { CompanyOrder, FreightQuote, Sender } from './records'
@@ -173,7 +173,7 @@ export class OrderOffer {
   async askFreight() {
     const { order, check, shipment } = this
     if (!order.data || !check.passes()) return
-    const answer = await CompanyOrderApi.getFreight({ ...shipment, orderId: idOf(order.data) })
+    const answer = await CompanyOrderApi.getFreight({ ...shipment, orderId: order.data.id })
     if (isDone(answer) && answer.data) this.setQuote({ ...answer.data, request: JSON.stringify(shipment) })
   }
 
@@ -192,7 +192,7 @@ export class OrderOffer {
     const prices = new Map(this.lines.map((line) => [line.id, line]))
     const terms = {
       ...returned(order.data),
-      ...{ id: idOf(order.data), edited: true },
+      ...{ id: order.data.ownId, edited: true },
       transactionItems: transactionItems.map(({ id, name, imageUrl, uom, ...item }) => {
         const { qty, price } = prices.get(id) ?? item
         return { id, name, imageUrl, uom, qty, price: Number(price), subtotal: product(qty, price) }

@@ -27,7 +27,7 @@ interface Props {
 
 /** Only what can be drawn of it counts, and not the status. */
 const asPriced = (id: string, { list = [], ...order }: SummarizedOrder): CompanyOrder => ({
-  ...{ id, status: 'CMD', companyId: order.companyId ?? '', companyName: order.companyName ?? '' },
+  ...{ id, ownId: id, status: 'CMD', companyId: order.companyId ?? '', companyName: order.companyName ?? '' },
   ...{ transactionItems: list, productTotal: MyParseFloat(order.productAmount ?? 0), freight: 0 },
   ...{ additionals: order.additionals, amount: MyParseFloat(order.totalAmount ?? 0) },
 })

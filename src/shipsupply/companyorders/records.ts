@@ -58,9 +58,10 @@ export interface PricedLine {
 
 /** What a company sells by itself, ordered by a buyer: the seller prices it, the buyer confirms. */
 export interface CompanyOrder {
-  /** Both hold the same 12 characters. Some servers have another id in the first. */
+  /** By which it was opened: lists and chats know it so, and its buyer confirms it so. */
   id: string
-  orderId?: string
+  /** By which it is priced, rejected and finished. */
+  ownId: string
   status: CompanyOrderStatus
   /** The other side, as its reader sees it. */
   companyId: string

@@ -28,3 +28,13 @@ test('a buyer confirms a pending order that only the order summary knows', async
   await waitFor(() => expect(findDeal(id)?.status).toBe('CMD'))
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull())
 })
+
+test('a buyer confirms an order, whatever ids its record has', async () => {
+  const id = '741000000002'
+  await signInAs('buyer')
+  await renderScreens({ Home: undefined, MyOrderDetails: CompanyOrderScreen })
+  await open('MyOrderDetails', { id, roleType: '0' })
+  await screen.findByText(`Order ID ${id}`)
+  await press('Confirm')
+  await waitFor(() => expect(findDeal(id)?.status).toBe('CMD'))
+})

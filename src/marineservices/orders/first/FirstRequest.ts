@@ -3,11 +3,8 @@ import { Flight } from '../../forms/Flight'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { forPlatform, RequestBase } from '../../request/RequestBase'
 import { enquiredPage } from '../../request/sentPage'
-import { kindOf } from '../kinds'
-import type { ServiceOrder } from '../records'
+import { kindOfOrder } from '../kinds'
 import { firstCalls } from './calls'
-
-export const kindOfOrder = ({ type, details }: ServiceOrder) => kindOf({ type, ...details.serviceInfos[0] })
 
 /** Changes a request of the first generation. What it asks for stays. */
 export class FirstRequest {

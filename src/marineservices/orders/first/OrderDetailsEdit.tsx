@@ -3,8 +3,9 @@ import { useWritten } from '@/core/user/useWritten'
 import { FlightFields } from '../../forms/FlightFields'
 import { PositionFields } from '../../forms/PositionFields'
 import { RequestEdit } from '../../request/RequestEdit'
+import { kindOfOrder } from '../kinds'
 import type { OrderParams } from '../records'
-import { FirstRequest, kindOfOrder } from './FirstRequest'
+import { FirstRequest } from './FirstRequest'
 
 /** Changes a request of the first generation that nobody has answered yet. */
 export default function OrderDetailsEdit({ navigation, route }: ScreenProps<OrderParams>) {

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { NoteTipBar } from '@/components/display/NoteBar'
@@ -10,10 +11,16 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { FirstOrderCard } from './FirstOrderCard'
 import { MSOrderListStore } from './MSOrderListStore'
 
+/** Once closed, it stays away until the next start. */
+const note = observable({ isRead: false })
+const close = () =>
+  runInAction(() => {
+    note.isRead = true
+  })
+
 /** What is asked for and not ordered yet. Only links lead here: our own pages show the tabs of all orders. */
 export default observer(function MSEnquiryListScreen({ navigation }: ScreenProps) {
   const [orders] = useState(() => new MSOrderListStore('Open'))
-  const [isRead, setRead] = useState(false)
   const { pages, selected, marks } = orders.lists
   const open = pages[selected]
   useRefresh(() => open?.refresh(), onOpen, onReturn(navigation))
@@ -23,8 +30,8 @@ export default observer(function MSEnquiryListScreen({ navigation }: ScreenProps
       <PageContainer safeArea={false}>
         <NoteTipBar
           text={translate('MS_you_received_new')}
-          noteShow={!isRead && Boolean(marks[selected])}
-          onPress={() => setRead(true)}
+          noteShow={!note.isRead && Boolean(marks[selected])}
+          onPress={close}
         />
         {open && (
           <PagesList

@@ -9,8 +9,9 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import { askForLast } from '@/core/user/sends'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead, sendStep } from '@/rfq'
+import { asRead, sendStep, tellFailure } from '@/rfq'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { ServiceCall } from '../../request/ServiceCall'
@@ -20,17 +21,24 @@ import type { Acceptance, ServiceOrder } from '../records'
 import { NewMSStatus, type OrderTab, tabOf } from '../statuses'
 import { type OrderParts, partsOf } from './parts'
 
+interface Ordered {
+  /** The order that is to be paid, where that is another one. */
+  realRfqId?: string
+}
+
 /** How the orders of one generation are read and accepted. */
 export interface OrderCalls {
   read(rfqId: string, supplierId?: string): Promise<Result<ServiceOrder>>
-  /** Answers the order that is to be paid, where it says so. */
-  accept(acceptance: Acceptance): Promise<Result<{ realRfqId?: string }>>
+  accept(acceptance: Acceptance): Promise<Result<Ordered>>
 }
 
 const current: OrderCalls = {
   read: MarineServiceApi.getOrderDetailNew,
   accept: MarineServiceApi.acceptV3,
 }
+
+/** An order that has come to this has not taken its buyer's step. */
+const GIVEN_UP: readonly string[] = [NewMSStatus.Cancelled, NewMSStatus.Expired]
 
 /** What an acceptance agrees to. */
 const offered = ({ status, details }: ServiceOrder): Said => {
@@ -59,17 +67,28 @@ export class CategoryOrderStore {
 
   constructor(
     public rfqId: string,
-    /** Whose quotation it shows. Without one, it is the first. */
+    /** Whose quotation it shows, where the page was opened for one, or its buyer has chosen. Without one, the server does. */
     private supplierId?: string,
     private readonly calls = current,
   ) {
-    this.order = new Loaded((id) => calls.read(id, this.supplierId), this.take)
+    this.order = new Loaded((id) => this.read(id), this.take)
     makeAutoObservable<this, 'calls' | 'supplierId' | 'take'>(
       this,
       { calls: false, supplierId: false, take: false },
       { autoBind: true },
     )
-    this.call.contact.fillFromUser()
+  }
+
+  /** Another supplier may quote at any time. Where its buyer can choose between several, the quotation that is read stays. */
+  private async read(rfqId: string) {
+    const answer = await this.calls.read(rfqId, this.supplierId)
+    const { status, details } = answer.data ?? {}
+    const shown = this.order.data?.details.finalSupplierInfo?.supplierId
+    const isStill = this.supplierId || details?.finalSupplierInfo?.supplierId === shown
+    if (isStill || status !== NewMSStatus.Quoted) return answer
+    const isOffered = details?.supplierInfos?.some((one) => one.supplierId === shown && one.quotationId)
+    const same = isOffered ? await this.calls.read(rfqId, shown) : answer
+    return same.data ? same : answer
   }
 
   async load() {
@@ -89,14 +108,11 @@ export class CategoryOrderStore {
     this.tab = tab
     const { reviewId } = details.orderInfo
     if (reviewId) void this.review.load(reviewId)
-    if (status !== NewMSStatus.Quoted) return
-    // Another supplier may answer at any time: the quotation that its reader sees stays the same.
-    this.supplierId = details.finalSupplierInfo?.supplierId
-    if (this.isFilled) return
+    if (status !== NewMSStatus.Quoted || this.isFilled) return
     this.isFilled = true
     this.call.requireForOrder(partsOf(order).asks)
     this.call.fill(details)
-    // Whoever accepts one of the first generation is the one to ask for.
+    // Whoever accepts one of the first generation is the one to ask for. Others have said whom, who need not be the user.
     if (!isNewOrder(order.type)) this.call.contact.fillFromUser()
     this.position.fill(details.orderInfo.debunkering)
   }
@@ -114,8 +130,40 @@ export class CategoryOrderStore {
     return order?.status === NewMSStatus.Quoted && partsOf(order).hasTerms ? this.agreement : undefined
   }
 
+  /** As its record says it: an old notice may have led here by another one. */
+  get orderId() {
+    return this.order.data?.details.orderInfo.rfqId || this.rfqId
+  }
+
   private thing(step: string) {
     return `${step} ${this.rfqId}`
+  }
+
+  /**
+   * Takes a step on the order as its buyer has read it, and answers under which id it goes on. After a lost answer its status
+   * tells whether the step has arrived. That comes first: what is accepted already must not be corrected once more.
+   */
+  private async carryOut(step: string, { status }: ServiceOrder, call: () => Promise<Result<Ordered>>) {
+    let rfqId = this.orderId
+    const sent = {
+      thing: this.thing(step),
+      find: async () => {
+        const { data: now } = (await this.order.peek()) ?? {}
+        if (!now || now.status === status || GIVEN_UP.includes(now.status)) return false
+        rfqId = now.details.orderInfo.rfqId || rfqId
+        return true
+      },
+    }
+    const last = await askForLast<Ordered>(sent)
+    if (last?.became === 'unknown') {
+      tellFailure(last.answer)
+      return undefined
+    }
+    const answer =
+      last?.became === 'arrived'
+        ? last.answer
+        : await sendStep(call, { ...sent, isOne: true, answers: asRead(this.order, offered) })
+    return answer && (answer.data?.realRfqId || rfqId)
   }
 
   /** With what a guest has told already, the registration is a matter of a password. */
@@ -123,7 +171,7 @@ export class CategoryOrderStore {
     const { contactInfo, orderInfo } = this.order.data?.details ?? {}
     const { companyName, contactName, contactEmail, contactNo, contactNoCountry } = this.call.contact.record
     return {
-      ...{ userId: orderInfo?.visitorCreatedBy, email: contactInfo?.email || contactEmail },
+      ...{ userId: orderInfo?.visitorCreatedBy, email: contactEmail || contactInfo?.email },
       ...{ companyName, contactName, contactNumber: contactNo, contactNoCountry },
     }
   }
@@ -146,8 +194,9 @@ export class CategoryOrderStore {
     }
   }
 
-  /** Some servers make another order of what is accepted. The page is that one's from then on. */
-  private become(navigation: ScreenNavigation, rfqId: string) {
+  /** The page is for this id from now on: some servers make another order of what is accepted. */
+  become(navigation: Pick<ScreenNavigation, 'setParams'>, rfqId: string) {
+    if (rfqId === this.rfqId) return
     this.rfqId = rfqId
     navigation.setParams({ rfqId })
   }
@@ -172,21 +221,20 @@ export class CategoryOrderStore {
     if (!hasAgreed(this.terms)) return undefined
     const acceptance = this.acceptanceOf(order, quotationId, parts)
     await claimGuestRecords('marineServices')
-    const answer = await sendStep(() => this.calls.accept(acceptance), {
-      ...{ thing: this.thing('accept'), isOne: true, answers: asRead(this.order, offered) },
-    })
-    if (!answer) return undefined
-    const { realRfqId } = answer.data ?? {}
-    if (realRfqId) this.become(navigation, realRfqId)
+    const rfqId = await this.carryOut('accept', order, () => this.calls.accept(acceptance))
+    if (!rfqId) return undefined
+    this.become(navigation, rfqId)
     void this.load()
     return order
   })
 
   /** Says that the work is done. Answers whether that has arrived. */
   confirm = once(async () => {
-    const isConfirmed = await sendStep(() => MarineServiceApi.confirmCompleted(this.rfqId), {
-      ...{ thing: this.thing('confirm'), answers: asRead(this.order, offered) },
-    })
+    const order = this.order.data
+    if (!order) return false
+    const isConfirmed = await this.carryOut('confirm', order, () =>
+      MarineServiceApi.confirmCompleted(this.orderId),
+    )
     if (isConfirmed) orderMoved('Closed')
     return Boolean(isConfirmed)
   })

@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { isNewOrder, isReadOnly, kindOf, type OrderKind } from '../kinds'
+import { isNewOrder, isReadOnly, kindOfOrder, type OrderKind } from '../kinds'
 import type { OrderProps } from './parts'
 
 const reachedBy = (contactPerson?: string, email?: string, phone?: DetailRow) => [
@@ -45,10 +45,10 @@ const ofSupplier = (number?: string) => number && `+${String(number).replace('+'
 
 /** Who serves the vessel, or has made the offer. Some leave the talking to the customer service. */
 export const SupplyInfo = observer(function SupplyInfo({ order }: OrderProps) {
-  const { finalSupplierInfo: supplier, orderInfo, serviceInfos } = order.details
+  const { finalSupplierInfo: supplier, orderInfo } = order.details
   if (!supplier) return null
   const { rating, isMarine, userId } = supplier
-  const isLed = isMarine || LED_BY_PLATFORM.includes(kindOf({ type: order.type, ...serviceInfos[0] }))
+  const isLed = isMarine || LED_BY_PLATFORM.includes(kindOfOrder(order))
   return (
     <PartyCard
       title={translate('BU_supplier_info')}

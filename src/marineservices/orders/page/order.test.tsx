@@ -119,6 +119,39 @@ test('a guest asks for prices, and accepts one after the registration with what 
   })
 })
 
+test('a guest who corrects a mistyped address registers with it, and accepts', async () => {
+  const request = await askAsGuest('mara@harborly.exmaple')
+  direct(bidsOf(request)[0] as Request, 'quote')
+  await open('Home')
+  await open('NewCategoryDetails', { rfqId: request.id })
+  await fillCall()
+  const email = 'mara@harborly.example'
+  await type('Email', email)
+  await type('Contact Number', '81234567')
+  await type('Company Name', 'Blue Fathom')
+  await type('Contact Person', 'Mara')
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('RegisterScreen'))
+  const registering = NavigationService.getCurrentRoute()?.params as
+    | { registerInfo: { userId?: string; email?: string } }
+    | undefined
+  const guest = registering?.registerInfo
+  expect(guest?.email).toBe(email)
+
+  const { userId } = guest ?? {}
+  const form = {
+    email,
+    companyName: 'Blue Fathom',
+    password: 'harbour-89',
+    phoneDialingCode: '65',
+    phoneCountryCode: 'SGP',
+  }
+  await act(() => UserStore.registerAndLogin({ ...form, source: 'GUEST', userId }))
+  await act(async () => NavigationService.goBack())
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+})
+
 test('the quotation that is read stays, whoever quotes meanwhile', async () => {
   const request = await askAsGuest(userNamed('both').email)
   const [first, second] = bidsOf(request)

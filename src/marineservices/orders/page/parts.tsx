@@ -8,7 +8,7 @@ import { OrderedItems } from '../../forms/OrderedItems'
 import type { CallField } from '../../request/ServiceCall'
 import { OrderedInWords } from '../../special/OrderedInWords'
 import { firstParts } from '../first/parts'
-import { isNewOrder, kindOf, type OrderKind } from '../kinds'
+import { isNewOrder, kindOfOrder, type OrderKind } from '../kinds'
 import type { OrderParams, ServiceOrder } from '../records'
 import { OrderedServices } from './OrderedServices'
 import type { OrderStep } from './steps'
@@ -79,7 +79,8 @@ const PARTS: Record<OrderKind, OrderParts> = {
   },
 }
 
-export function partsOf({ type, details: { serviceInfos } }: ServiceOrder): OrderParts {
-  const kind = kindOf({ type, ...serviceInfos[0] })
+export function partsOf(order: ServiceOrder): OrderParts {
+  const { type } = order
+  const kind = kindOfOrder(order)
   return isNewOrder(type) ? PARTS[kind] : { ...PARTS[kind], ...firstParts(kind, type) }
 }

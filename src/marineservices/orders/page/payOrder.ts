@@ -1,16 +1,19 @@
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { type HandOff, paymentFor } from '@/rfq'
-import type { ServiceOrder } from '../records'
+import type { OrderRoute, ServiceOrder } from '../records'
+import { pageOf } from '../routeOfOrder'
 import { NewMSStatus } from '../statuses'
 import { backToOrder } from './backToOrder'
 import { partsOf } from './parts'
 
 interface PaidOrder extends HandOff {
   rfqId: string
+  page?: OrderRoute
 }
 
 const openPayment = (source: 'MS' | 'CTM') =>
-  paymentFor(source, (page, { rfqId }: PaidOrder) => backToOrder(page, rfqId))
+  paymentFor(source, (page, { rfqId, page: route }: PaidOrder) => backToOrder(page, rfqId, route))
 
 /** Before the work it is the whole, and after it what is left. Some servers leave it out. */
 export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrder) {
@@ -26,9 +29,15 @@ export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: 
   const { amount } = amountDue(order)
   // Its page says it once the server does.
   if (!amount) return
+  const { quotationId, supplierId } = supplier ?? {}
+  // That is what is paid.
+  if (!quotationId) {
+    Toast.fail()
+    return
+  }
   openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
-    ...{ rfqId, orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
-    ...{ quotationId: supplier?.quotationId ?? '', ownerId: supplier?.supplierId || orderInfo.supplierId },
+    ...{ rfqId, page: pageOf(order), orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
+    ...{ quotationId, ownerId: supplierId || orderInfo.supplierId },
     ...{ feeAmount: amount, currency: paymentInfo?.currency },
     paymentDesc: order.status === NewMSStatus.Pending_Payment ? 'MS-DOWN' : undefined,
   })

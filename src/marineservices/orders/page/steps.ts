@@ -3,6 +3,7 @@ import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { openSent } from '@/rfq'
 import type { ServiceOrder } from '../records'
+import { pageOf } from '../routeOfOrder'
 import { NewMSStatus } from '../statuses'
 import type { CategoryOrderStore } from './CategoryOrderStore'
 import { type OrderParts, partsOf } from './parts'
@@ -19,17 +20,21 @@ export interface OrderStep {
 /** The review is what comes next. */
 async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder) {
   if (!(await page.confirm()) || !navigation.isFocused()) return
-  const { rfqId } = page
+  const { orderId: rfqId } = page
   openSent(navigation, {
     title: translate('MS_order_completed'),
     showLeft: true,
     showBuType: partsOf(order).code ?? Role.MarlineService,
     buttonText: translate('SS_order_btn_write_review'),
-    onButtonPress: ({ replace }) => replace('MSOrderReviewScreen', { rfqId, isOrderClosed: true }),
+    onButtonPress: ({ replace }) =>
+      replace('MSOrderReviewScreen', { rfqId, isOrderClosed: true, page: pageOf(order) }),
   })
 }
 
-const pay: OrderStep['press'] = ({ rfqId }, navigation, order) => payOrder(navigation, order, rfqId)
+const pay: OrderStep['press'] = (page, navigation, order) => {
+  page.become(navigation, page.orderId)
+  payOrder(navigation, order, page.rfqId)
+}
 
 /** At the price that its buyer has read. */
 async function accept(page: CategoryOrderStore, navigation: ScreenNavigation) {

@@ -16,7 +16,7 @@ import { MarineServiceApi } from '../../MarineServiceApi'
 import { findOrder } from '../findOrder'
 import { kindOf } from '../kinds'
 import { backToOrder } from '../page/backToOrder'
-import type { OrderParams, ServiceOrder } from '../records'
+import type { OrderParams, OrderRoute, ServiceOrder } from '../records'
 
 /** By which the page after it knows what to recommend. */
 const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'CE' }
@@ -24,9 +24,11 @@ const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'C
 export interface ReviewParams extends OrderParams {
   /** It comes from the page that says so, which has taken the place of the order's. */
   isOrderClosed?: boolean
+  /** Its page, where that has gone. */
+  page?: OrderRoute
 }
 
-function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed }: ReviewParams) {
+function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed, page: route }: ReviewParams) {
   const { orderInfo, finalSupplierInfo: supplier } = details
   return new ReviewStore({
     about: {
@@ -36,7 +38,7 @@ function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed }: Re
     send: reviewsApi.addOrderReview,
     sent: {
       showBuType: CODES[kindOf({ type })] ?? 'MS',
-      onButtonPress: (page) => (isOrderClosed ? backToOrder(page, rfqId) : page.goBack()),
+      onButtonPress: (page) => (isOrderClosed ? backToOrder(page, rfqId, route) : page.goBack()),
     },
   })
 }
@@ -58,37 +60,46 @@ interface NewReviewProps {
   navigation: ScreenNavigation
 }
 
+/** For the arrow, where the page of the order has gone. */
+const backFrom = (navigation: ScreenNavigation, { rfqId, isOrderClosed, page }: ReviewParams) =>
+  isOrderClosed ? () => backToOrder(navigation, rfqId, page) : undefined
+
 function NewReview({ order, params, navigation }: NewReviewProps) {
   const review = useWritten(() => reviewFor(order, params))
   return (
-    <ReviewPage store={review} navigation={navigation}>
+    <ReviewPage store={review} navigation={navigation} onBack={backFrom(navigation, params)}>
       <Supplier order={order} />
     </ReviewPage>
   )
 }
 
-/** The order, with what its buyer has said of it already. */
-async function loadReviewed(
-  rfqId: string,
-): Promise<Result<{ order: ServiceOrder; review?: ReceivedReview }>> {
+/** The order, with what its buyer has said of it already. One that was closed just now need not say that it can be reviewed. */
+async function loadReviewed({
+  rfqId,
+  isOrderClosed,
+}: ReviewParams): Promise<Result<{ order: ServiceOrder; review?: ReceivedReview }>> {
   const { data: order, ...answer } = await findOrder(rfqId)
   if (!isDone(answer) || !order) return answer
-  if (order.allowableReview) return { ...answer, data: { order } }
-  const { data: review, ...read } = await MarineServiceApi.getOrderReview(
-    order.details.orderInfo.reviewId ?? rfqId,
-  )
+  const { reviewId } = order.details.orderInfo
+  if (order.allowableReview || (isOrderClosed && !reviewId)) return { ...answer, data: { order } }
+  const { data: review, ...read } = await MarineServiceApi.getOrderReview(reviewId ?? rfqId)
   return review ? { ...read, data: { order, review } } : read
 }
 
 /** What a buyer thinks of whoever has served the vessel: to write once, and to read again. */
 export default observer(function MSOrderReviewScreen({ navigation, route }: ScreenProps<ReviewParams>) {
   const [page] = useState(() => new Loaded(loadReviewed))
-  useRefresh(() => page.load(route.params.rfqId), onOpen)
+  const { params } = route
+  useRefresh(() => page.load(params), onOpen)
   const { data } = page
-  if (data?.order.allowableReview)
-    return <NewReview order={data.order} params={route.params} navigation={navigation} />
+  if (data && !data.review) return <NewReview order={data.order} params={params} navigation={navigation} />
   return (
-    <RecordPage title={translate('MS_review')} navigation={navigation} store={page}>
+    <RecordPage
+      title={translate('MS_review')}
+      navigation={navigation}
+      onLeftPress={backFrom(navigation, params)}
+      store={page}
+    >
       {({ order, review }) => (
         <>
           <Supplier order={order} />

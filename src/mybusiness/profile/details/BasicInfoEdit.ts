@@ -85,7 +85,12 @@ export class BasicInfoEdit {
     const save = savingSection(this.page, 'basicInfo', (company) => {
       const info = { ...infoOf(company), ...this.changes }
       const country = countryOf(info.countryName, company)
-      return { ...info, countryCode: country?.iso3 ?? this.changes.generalContactCountryCode }
+      return {
+        ...info,
+        // Whoever reads in Chinese does not write so for all others.
+        countryName: countryOfName(info.countryName)?.name ?? info.countryName,
+        countryCode: country?.iso3 ?? this.changes.generalContactCountryCode,
+      }
     })
     const changed = Object.keys(this.changes)
     const said = ({ logoUrl, ...info }: Partial<BasicInfo>) =>

@@ -52,7 +52,7 @@ export default observer(function EditCompanyNewsScreen({ navigation }: ScreenPro
                   },
                 ]}
               >
-                <CompanyNewsItem news={news} />
+                <CompanyNewsItem news={news} isOwn />
               </RecordCard>
             )}
           />

@@ -24,7 +24,7 @@ const fault = (at: string, message: number): Fault => ({
 export class NewsEdit {
   readonly page = new Loaded(readNews, (news) => this.showPicture(news))
   readonly subject = new WrittenText(() => this.page.data?.subject)
-  readonly content = new WrittenText(() => this.page.data?.content)
+  readonly content = new WrittenText(() => this.page.data?.shown)
   readonly picture = new DocumentsStore(ONE_PHOTO, '', false)
   readonly check = new Check(() => this.findFault())
   /** The one that the news had when they were last read. */
@@ -38,7 +38,10 @@ export class NewsEdit {
   save = once(async () => {
     if (!this.check.passes() || !(await signedIn())) return false
     const { newsId: id, page } = this
-    const [subject, content] = [this.subject.text, this.content.text]
+    const subject = this.subject.text
+    const { shown, content: read = '' } = page.data ?? {}
+    // A content that nobody has changed goes back as it came.
+    const content = this.content.text === shown ? read : this.content.text
     const featurePic = this.picture.documents[0]?.remoteUri ?? ''
     const save = () => MiniSiteApi.addCompanyNews({ id, subject, content, featurePic })
     const answers = id

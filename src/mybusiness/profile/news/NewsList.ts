@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { once } from '@/common/once'
+import { inTurn } from '@/common/inTurn'
 import { Pages } from '@/components/lists/Pages'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
@@ -8,6 +8,8 @@ import { sendStep } from '@/rfq'
 import { type CompanyNews, MiniSiteApi } from '../../MiniSiteApi'
 import { asNews } from './ownNews'
 
+const idOf = ({ id }: CompanyNews) => id
+
 export class NewsList {
   subject = ''
   readonly pages = new Pages<CompanyNews>(
@@ -15,7 +17,7 @@ export class NewsList {
       const answer = await MiniSiteApi.findEditNewsList({ subject: this.subject || undefined })
       return isDone(answer) ? { rows: (answer.data?.data ?? []).map((row) => asNews(row)) } : undefined
     },
-    { idOf: ({ id }) => id, more: false },
+    { idOf, more: false },
   )
 
   constructor() {
@@ -27,7 +29,7 @@ export class NewsList {
     void this.pages.restart()
   }
 
-  remove = once(async ({ id }: CompanyNews) => {
+  remove = inTurn(idOf, async ({ id }: CompanyNews) => {
     if (!(await sendStep(() => MiniSiteApi.deleteCompanyNews(id), { thing: `news ${id}` }))) return
     Toast.success(translate('lang_UpdateInformation_Toast_message17_label'))
     const index = this.pages.list.findIndex((news) => news.id === id)

@@ -20,8 +20,16 @@ export const asNews = (row: OwnNews, content = contentOf(row)): CompanyNews => (
   content: content ?? '',
 })
 
+export interface WrittenNews extends CompanyNews {
+  /** The content as it stands in the form. */
+  shown?: string
+}
+
+/** In a plain text, a single break would join two lines to one paragraph. */
+const inParagraphs = (text: string) => text.replace(/\n+/g, (breaks) => breaks.padEnd(2, '\n'))
+
 /** No call answers a single one. */
-export async function readNews(newsId: string): Promise<Result<CompanyNews>> {
+export async function readNews(newsId: string): Promise<Result<WrittenNews>> {
   const { data, ...answer } = await MiniSiteApi.findEditNewsList()
   if (!isDone(answer)) return answer
   const row = data?.data?.find(({ id }) => id === newsId)
@@ -30,8 +38,8 @@ export async function readNews(newsId: string): Promise<Result<CompanyNews>> {
       errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR,
       errorMessage: translate('lang_UpdateInformation_Toast_message16_label'),
     }
-  if (contentOf(row) !== undefined) return { ...answer, data: asNews(row) }
+  const content = contentOf(row)
+  if (content !== undefined) return { ...answer, data: { ...asNews(row), shown: content } }
   const { data: text = '', ...details } = await MiniSiteApi.getNewsDetails(newsId)
-  // A single break would join two lines to one paragraph.
-  return { ...details, data: asNews(row, text.replaceAll('\n', '\n\n')) }
+  return { ...details, data: { ...asNews(row, text), shown: inParagraphs(text) } }
 }

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { fileAt } from '@/common/files/fileAt'
+import { inTurn } from '@/common/inTurn'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -26,15 +27,18 @@ export class Papers {
     makeAutoObservable(this, { kind: false }, { autoBind: true })
   }
 
-  remove = once(async (paper: StoredFile) => {
-    const { section, texts } = this.kind
-    const save = savingSection(this.page, section, (papers) => {
-      const place = placeOf(paper, papers)
-      return papers.filter((_, index) => index !== place)
-    })
-    if (await sendStep(save)) Toast.success(translate(texts.deleted))
-    await this.page.reload()
-  })
+  remove = inTurn(
+    (paper: StoredFile) => paper,
+    async (paper) => {
+      const { section, texts } = this.kind
+      const save = savingSection(this.page, section, (papers) => {
+        const place = placeOf(paper, papers)
+        return papers.filter((_, index) => index !== place)
+      })
+      if (await sendStep(save)) Toast.success(translate(texts.deleted))
+      await this.page.reload()
+    },
+  )
 }
 
 /** A paper that is being added. */
@@ -67,7 +71,7 @@ export class NewPaper {
       const { uid } = this
       // Not every server keeps the `uid`.
       const others = papers.filter((paper) => paper.uid !== uid && fileAt(paper.path) !== fileAt(path))
-      return [...others.map(({ uri: _, ...paper }) => paper), { uid, name: name.trim(), path, ext }]
+      return [...others.map(kind.besideNew), { uid, name: name.trim(), path, ext }]
     })
     if (!(await sendWritten(save, { answers: 'nothing' }))) return false
     Toast.success(translate(kind.texts.added))

@@ -12,6 +12,8 @@ export interface PaperKind {
   section: 'certificates' | 'gtcDocuments'
   /** Answers no list where the server has none to write into. */
   read(): Promise<Result<StoredFile[]>>
+  /** How one that is stored goes out with a new one. */
+  besideNew(paper: StoredFile): StoredFile
   files: DocumentOptions
   takesDocuments: boolean
   addPage: RouteFor
@@ -42,6 +44,7 @@ export const LICENCES: PaperKind = {
     })
     return { ...answer, data: data && (licences ?? []) }
   },
+  besideNew: ({ uri: _, ...paper }) => paper,
   files: ONE_PHOTO,
   takesDocuments: false,
   addPage: 'AddCompanyLicense',
@@ -83,6 +86,7 @@ export const TERMS: PaperKind = {
       return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('Toast_GTC_label') }
     return { ...answer, data: documents }
   },
+  besideNew: (paper) => paper,
   files: { ...ONE_PHOTO, documentTypes: [PDF, DOC, DOCX, JPG, PNG] },
   takesDocuments: true,
   addPage: 'AddGTCScreen',

@@ -1,0 +1,205 @@
+import '../../../../tests/measuredLists'
+import { services } from '@services/app'
+import { detailsOf, serviceByCode } from '@services/marineservices/catalogue/services'
+import type { Request, Wanted } from '@services/marineservices/orders/records'
+import { dealsOf, idAs } from '@services/market/deals'
+import { memory } from '@services/onlyOnce'
+import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import * as wheels from '@/components/inputs/wheels'
+import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { addressOf, type Operation } from '@/core/settings/operations'
+import { VesselPortSearch } from '../../../../tests/firstVessel'
+import { renderScreens } from '../../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../../tests/signOn'
+import { open, press, route, type } from '../../../../tests/steps'
+import { paths } from '../../endpoints'
+import { askFor } from '../../request/askFor'
+import MarineRequestFormScreen from '../../request/MarineRequestFormScreen'
+import { singapore } from '../../service/servicePort'
+import '../../routes'
+import OrderDetailsScreen from '../first/OrderDetailsScreen'
+import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
+import OrderScreen from './OrderScreen'
+
+// What servers do that keep to what was agreed, and know nothing else.
+
+/** Each call of an operation, as its server has answered it, and what it was sent. Answers what comes in its place. */
+let onCall: (operation: string, reply: string, sent: string) => string | undefined
+
+beforeAll(() => {
+  startSignOn()
+  const { request } = services
+  jest.spyOn(services, 'request').mockImplementation(async (...call) => {
+    const reply = await request(...call)
+    const text = await reply.text()
+    const [address, init] = call
+    return new Response(onCall(String(address), text, String((init as RequestInit)?.body)) ?? text, reply)
+  })
+})
+beforeEach(async () => {
+  for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(new Date(Date.now() + 86_400_000))
+  onCall = () => undefined
+  resetRecords()
+  memory.isThere = false
+  await signInAs('buyer')
+  await renderScreens({
+    ...{ Home: undefined, MSMyOrderScreen: undefined, MarineServiceNavigator: undefined },
+    ...{ BunkerPaymentSelectScreen: undefined, VesselPortSearch, SendingEnquirySuccessScreen },
+    ...{
+      MarineRequestFormScreen,
+      NewCategoryDetails: OrderScreen,
+      OrderDetails: OrderDetailsScreen as never,
+    },
+    MSOrderReviewScreen: MSOrderReviewScreen as never,
+    ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },
+    CEAOrderDetailScreen: OrderScreen,
+  })
+})
+
+const isTo = (address: string, operation: Operation) => address.includes(addressOf(operation))
+const orderNamed = (wanted: string) =>
+  dealsOf<Wanted>('marineservices.request').find(({ no }) => no === wanted) as Request
+
+const [QUOTED, UNPAID, COMPLETED, FIRST_QUOTED] = ['MS000002', 'MS000003', 'MS000005', 'MS000014']
+
+test('a quotation is accepted without the view of its supplier, which is not for buyers', async () => {
+  onCall = (address, _, sent) =>
+    isTo(address, paths.getOrderDetailNew) && sent.includes('supplierId')
+      ? '{"errorCode":1001,"errorMessage":"No permission"}'
+      : undefined
+  await open('NewCategoryDetails', { rfqId: orderNamed(QUOTED).id })
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+})
+
+interface Step {
+  order: string
+  page?: string
+  button: string
+  sent: Operation
+  read?: Operation
+  next: string
+}
+
+test.each<[string, Step]>([
+  [
+    'an acceptance',
+    {
+      ...{ order: QUOTED, button: 'Confirm & Pay Now', sent: paths.acceptV3 },
+      next: 'BunkerPaymentSelectScreen',
+    },
+  ],
+  [
+    'an acceptance of the first generation',
+    {
+      ...{ order: FIRST_QUOTED, page: 'OrderDetails', button: 'Accept', sent: paths.accept },
+      ...{ read: paths.getOrderDetail, next: 'SendingEnquirySuccessScreen' },
+    },
+  ],
+  [
+    'a confirmation',
+    {
+      ...{ order: COMPLETED, button: 'Acknowledge', sent: paths.confirmCompleted },
+      next: 'SendingEnquirySuccessScreen',
+    },
+  ],
+])('the status of its order tells that %s has arrived whose answer got lost', async (_, step) => {
+  const { order, page = 'NewCategoryDetails', button, sent, read = paths.getOrderDetailNew, next } = step
+  let corrections = 0
+  onCall = (address) => {
+    // The connection stays away for a while.
+    if (isTo(address, sent)) makeTrouble(read, { cut: true, times: 1 })
+    if (isTo(address, paths.updateRfq)) corrections++
+    return undefined
+  }
+  await open(page, { rfqId: orderNamed(order).id })
+  if (page === 'OrderDetails') {
+    await type('Port Stay', '5')
+    await fireEvent.press(screen.getByRole('checkbox', { name: /agree/i }))
+  }
+  makeTrouble(sent, { lost: true, times: 1 })
+  await press(button)
+  await screen.findByText(/may have arrived/)
+  expect(route()).toBe(page)
+  await press(button)
+  await waitFor(() => expect(route()).toBe(next))
+  expect(corrections).toBe(page === 'OrderDetails' ? 1 : 0)
+})
+
+test.each([
+  ['an order at known prices', '4-PR', 'Confirm', 'NewCategoryDetails'],
+  ['a question for prices', '5-PB', 'Submit RFQ', 'SendingEnquirySuccessScreen'],
+])('%s is sent once, and found where its answer got lost', async (_, code, button, next) => {
+  const placed = () => dealsOf('marineservices.request').filter(({ isSample }) => !isSample)
+  const service = serviceByCode(code)
+  const { price = 0, isRfq = 1 } = (service && detailsOf(service, singapore().portId)) ?? {}
+  const services = [
+    {
+      serviceId: service?.id ?? '',
+      serviceCode: code,
+      serviceName: 'Ropes',
+      quantity: 1,
+      totalPrice: price,
+    },
+  ]
+  await act(async () => askFor({ isRfq: isRfq === 1, port: singapore(), services, totalPrice: price }))
+  await press(/Vessel Name/)
+  await waitFor(() => expect(route()).not.toBe('VesselPortSearch'))
+  await press(/ETA/)
+  await type('Port Stay', '3')
+  makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
+  await press(button)
+  await screen.findByText(/may have arrived/)
+  await press(button)
+  await waitFor(() => expect(route()).toBe(next))
+  if (next === 'SendingEnquirySuccessScreen') await press('View My Enquiry')
+  expect(NavigationService.getCurrentRoute()?.params).toEqual({ rfqId: placed()[0]?.id })
+  expect(placed()).toHaveLength(1)
+})
+
+test('an order is paid and confirmed by the id that its record says', async () => {
+  const confirmed: string[] = []
+  onCall = (address, reply, sent) => {
+    if (isTo(address, paths.confirmCompleted)) confirmed.push(JSON.parse(sent).rfqId)
+    return isTo(address, paths.getOrderDetailNew)
+      ? reply.replaceAll(/"rfqId":"?(\d+)"?/g, (_, id) => `"rfqId":"${idAs('realRfqId', { id } as Request)}"`)
+      : undefined
+  }
+  const [unpaid, completed] = [orderNamed(UNPAID), orderNamed(COMPLETED)]
+  await open('NewCategoryDetails', { rfqId: unpaid.id })
+  await press('Pay Now')
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ rfqId: idAs('realRfqId', unpaid) })
+  await open('NewCategoryDetails', { rfqId: completed.id })
+  await press('Acknowledge')
+  await waitFor(() => expect(confirmed).toEqual([idAs('realRfqId', completed)]))
+})
+
+test.each([
+  ['EmergencyOrderDetails', 'MS000302', /Latitude/],
+  ['MsCustomServiceDetailsInScreen', 'MS000402', /Service Name and Details/],
+])('%s shows what it is for, also where the order does not name its service', async (page, order, text) => {
+  onCall = (address, reply) => {
+    if (!isTo(address, paths.getOrderDetailNew)) return undefined
+    const { data, ...answer } = JSON.parse(reply)
+    return JSON.stringify({ ...answer, data: { ...data, details: { ...data.details, serviceInfos: [{}] } } })
+  }
+  await open(page, { rfqId: orderNamed(order).id })
+  expect((await screen.findAllByText(text)).length).toBeGreaterThan(0)
+})
+
+test('whoever has closed an order may review it, also where it does not say so, and goes back to it', async () => {
+  onCall = (address, reply) =>
+    isTo(address, paths.getOrderDetailNew)
+      ? reply.replace('"allowableReview":true', '"allowableReview":false')
+      : undefined
+  await open('NewCategoryDetails', { rfqId: orderNamed(COMPLETED).id })
+  await press('Acknowledge')
+  await press('Write a Review')
+  await screen.findByRole('radio', { name: 'Price 5' })
+  await press('Back')
+  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+})

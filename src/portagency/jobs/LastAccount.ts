@@ -1,0 +1,20 @@
+import { readingOnly } from '@/core/request/sendKey'
+import { forgetSend, isUnanswered, thingInFront } from '@/core/user/sends'
+import type { Read } from '@/rfq'
+
+/** The account that a form has sent last. Its answer may have been lost. */
+export class LastAccount {
+  private sent?: ReturnType<NonNullable<Read['arrival']>>
+
+  /** Before the next one: what was put right in an account that has come all the same is a revision of it, and no second one. */
+  async follow({ arrival, renew }: Read) {
+    const { record, find } = this.sent ?? {}
+    const thing = thingInFront()
+    const isOther = isUnanswered(thing) && record !== arrival?.().record
+    if (isOther && (await readingOnly(async () => find?.({ record, time: 0 })))) {
+      await renew()
+      await forgetSend(thing)
+    }
+    this.sent = arrival?.()
+  }
+}
