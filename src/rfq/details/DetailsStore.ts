@@ -222,7 +222,11 @@ export class DetailsStore {
   /** Answers whether it was accepted, and tells the lists that show it. */
   acceptOffer = once(async (quotationId: string) => {
     const answers = asRead(this.quotation, ({ details }) => shownIn(details))
+    const { terms } = this
     const find = async () => {
+      // A colleague may have accepted what its seller has changed since.
+      const now = await this.quotation.peek()
+      if (!saysTheSame(terms, shownIn(now?.data?.details))) return false
       const { data: rows = [] } = await REVIZERodirad.getRFQQuotations(this.rfqId)
       return rows.some((row) => row.quotationId === quotationId && isAwarded(row))
     }

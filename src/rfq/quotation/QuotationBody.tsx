@@ -68,7 +68,8 @@ export const QuotationBody = observer(function QuotationBody({
         buttonText: translate('lang_Done'),
         onButtonPress: (page) => page.goBack(),
       }),
-      { answers: store.readRequest(body) },
+      // With another validity it is another quotation.
+      { answers: store.readRequest(body), entered: JSON.stringify(body) },
     )
   }
   const accept = async () => {

@@ -27,7 +27,9 @@ export class HandOverForm {
   wayBillNumber = ''
   readonly check = new Check(() => this.findFault())
   private readonly read = asRead(this.order, ({ status }) => status, {
-    isSent: ({ status }) => status === 'PAD',
+    // Whoever has handed it over meanwhile may have done so otherwise.
+    isSent: ({ status, wayBillNumber = '' }) =>
+      status === 'PAD' && (!this.wayBillNumber || wayBillNumber === this.wayBillNumber),
   })
 
   constructor() {

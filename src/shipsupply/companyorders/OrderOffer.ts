@@ -60,7 +60,13 @@ export class OrderOffer {
   isAgreed = false
   readonly check = new Check(() => this.findFault())
   private readonly read = asRead(this.order, ({ status }) => status, {
-    isSent: ({ status }) => status === 'PD',
+    // A colleague may have asked for something else meanwhile.
+    isSent: ({ status, amount, transactionItems }) =>
+      status === 'PD' &&
+      amount === this.total &&
+      transactionItems.every(({ id, qty, price }) =>
+        this.lines.some((line) => line.id === id && line.qty === qty && Number(line.price) === price),
+      ),
   })
   /** What was typed stays when the order comes again. */
   private isFilled = false

@@ -1,3 +1,4 @@
+import { momentOfDay, newDate } from '@/common/dates'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { Logistics } from '@/core/api/rfq'
@@ -67,16 +68,20 @@ async function loadDelivery(ids: OrderIds): Promise<Result<DeliveryState>> {
 /** On its way from now on. */
 const SHIPPED = { request: 'BookPURequest', hasPayment: 1, hasEvent: 0, status: 'On-going Delivery' }
 
+/** The operator may refuse the payment meanwhile: then there is nothing to ship yet. */
+const isAppointed = (state: DeliveryState) => state.isAppointed
+
+const waybillSaid = ({ estDeliveryDate, airwayBillNumber, desc }: Partial<Logistics>) => [
+  estDeliveryDate && momentOfDay(newDate(estDeliveryDate)).toISOString(),
+  ...[airwayBillNumber, desc],
+]
+const waybillIn = ({ logistics = {} }: { logistics?: Partial<Logistics> }) => waybillSaid(logistics)
+
 /** How supplies get to their buyer, and what their seller reports of it. */
 export class SupplyDelivery {
   readonly waybill = new Waybill()
   readonly pickup = new PickupWindow()
   readonly state = new Loaded(() => loadDelivery(this.order))
-
-  /** The operator may refuse the payment meanwhile: then there is nothing to ship yet. */
-  private answersUntil(isSent: (now: DeliveryState) => unknown) {
-    return asRead(this.state, ({ isAppointed }) => isAppointed, { isSent })
-  }
 
   constructor(private order: OrderIds) {
     if (order.side === RoleType.Seller) void this.waybill.suggestCompany()
@@ -96,12 +101,13 @@ export class SupplyDelivery {
         logisticsId: this.logisticsId,
       })
     },
-    this.answersUntil(({ hasWayBill }) => hasWayBill),
+    // There may be one already, which this corrects.
+    asRead(this.state, isAppointed, { sent: () => waybillSaid(this.waybill.record), tells: waybillIn }),
   )
 
   /** When the platform's own logistics may fetch the goods. */
   requestPickup = sendReport(
     (record) => REVIZERodirad.pickupRequest({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
-    this.answersUntil(({ hasPickup }) => hasPickup),
+    asRead(this.state, isAppointed, { isSent: ({ hasPickup }) => hasPickup }),
   )
 }

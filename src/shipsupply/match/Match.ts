@@ -4,10 +4,9 @@ import { Loaded } from '@/components/page/Loaded'
 import { asRead, sendStep, sendWritten } from '@/rfq'
 import { MatchApi } from '../api/MatchApi'
 import { RequestApi } from '../api/RequestApi'
-import { isAccepted } from '../common/supplyStatus'
 import { confirmReceipt } from '../orders/orderSteps'
 import { passOn } from '../requests/listed'
-import { offerSaid } from '../requests/offerSaid'
+import { isAcceptedAs, offerSaid } from '../requests/offerSaid'
 import type { SupplyEnquiry } from '../requests/records'
 
 /** One match on the page of its buyer, from the request to the delivery. */
@@ -40,7 +39,7 @@ export class Match {
 
   accept = once(async () => {
     const { id } = this
-    const answers = asRead(this.offer, offerSaid, { isSent: ({ status }) => isAccepted(status) })
+    const answers = asRead(this.offer, offerSaid, { isSent: isAcceptedAs(this.offer.data) })
     const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), { thing: `accept ${id}`, answers })
     if (!answer) return
     // Where the answer was lost, nobody has told the next id.
@@ -69,13 +68,14 @@ export class Match {
 
   /** Confirms the purchase order. What was written stays until the server has it. */
   confirm = once(async () => {
+    const isOrdered = isAcceptedAs(this.offer.data)
     const purchase = { po: this.po.trim(), remarks: this.remarks.trim() }
     const sent = {
       thing: `purchase ${this.id}`,
       answers: asRead(
         this.offer,
         ({ grandTotalAmount, currency, status }) => [grandTotalAmount, currency, status],
-        { isSent: ({ status }) => isAccepted(status) && status !== 'Quotation_Accepted' },
+        { isSent: (match) => isOrdered(match) && match.status !== 'Quotation_Accepted' },
       ),
     }
     if (await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), sent)) await this.load()

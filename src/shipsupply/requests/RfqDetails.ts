@@ -8,8 +8,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, openSent, sendStep } from '@/rfq'
 import { RequestApi } from '../api/RequestApi'
-import { isAccepted } from '../common/supplyStatus'
-import { offerSaid } from './offerSaid'
+import { isAcceptedAs, offerSaid } from './offerSaid'
 
 /** The order is there, and waits for its payment. */
 const acceptedPage = (orderId: string) => ({
@@ -60,7 +59,7 @@ export class RfqDetails {
     // A guest may have asked for it.
     await claimGuestRecords('supplies')
     const answer = await sendStep(() => RequestApi.acceptQuotation(this.id), {
-      answers: asRead(this.enquiry, offerSaid, { isSent: ({ status }) => isAccepted(status) }),
+      answers: asRead(this.enquiry, offerSaid, { isSent: isAcceptedAs(this.enquiry.data) }),
     })
     if (!answer) return
     const { data: orderId } = answer

@@ -1,4 +1,5 @@
 import { type Said, valuesOf } from '@/common/said'
+import { isAccepted } from '../common/supplyStatus'
 import type { SupplyEnquiry } from './records'
 
 /** What an acceptance agrees to. */
@@ -8,3 +9,7 @@ export const offerSaid = (enquiry: SupplyEnquiry): Said => [
   valuesOf(enquiry, ['totalDiscountAmount', 'onlineDiscountTotal']),
   valuesOf(enquiry.productList, ['id', 'quantity', 'price', 'discount']),
 ]
+
+/** Accepted at the price that this buyer has read: a colleague may have accepted a later one. */
+export const isAcceptedAs = (read?: SupplyEnquiry) => (now: SupplyEnquiry) =>
+  isAccepted(now.status) && now.grandTotalAmount === read?.grandTotalAmount && now.currency === read?.currency
