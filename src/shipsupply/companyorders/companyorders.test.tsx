@@ -1,18 +1,26 @@
 import '../../../tests/measuredLists'
 import { dealsOf, findDeal } from '@services/market/deals'
+import { exampleFor } from '@services/market/kinds'
 import { companyNamed, userNamed } from '@services/market/parties'
 import { received } from '@services/market/reviews'
+import { direct } from '@services/market/steps'
 import { Method, pay } from '@services/money/paying'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import type { CompanyOrderDetails } from '@services/shipsupply/companyorders/steps'
+import { makeTrouble } from '@services/trouble'
+import { waitFor } from '@testing-library/react-native'
 import { cartApi } from '@/core/api/cart'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts } from '@/core/feedback/alerts'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import { forgetSend, thingInFront } from '@/core/user/sends'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { CompanyProductApi } from '../api/CompanyProductApi'
+import { paths } from '../endpoints'
 import { HandOverForm } from './HandOverForm'
 import { OrderOffer } from './OrderOffer'
 
@@ -83,6 +91,56 @@ test.each([
   expect(await form.submit()).toBe(true)
   expect(handOverOf(order.id)?.readyByTime).toBe(new Date(2031, 0, 31, hour, minute).getTime())
   expect(statusOf(order.id)).toBe('PAD')
+})
+
+/** A form for the supplier's first order with this status, filled. */
+async function filled<Form extends OrderOffer | HandOverForm>(form: Form, status: string) {
+  await signInAs('supplier')
+  const order = dealsOf<CompanyOrderDetails>('shipsupply.companyorder').find(
+    (deal) => deal.status === status && deal.seller?.companyId === companyNamed('Tide'),
+  )
+  if (!order) throw new Error('There is no such order')
+  await form.order.load(order.id, false)
+  return order
+}
+
+test.each([
+  [
+    'prices',
+    'price',
+    paths.editTransactionInfo,
+    async () => {
+      const offer = new OrderOffer()
+      const order = await filled(offer, 'NW')
+      offer.setByPlatform(false)
+      for (const line of offer.lines) offer.setLine(line, { price: '7.77' })
+      offer.agree()
+      return { form: offer, order }
+    },
+  ],
+  [
+    'a waybill',
+    'deliver',
+    paths.submitDeliveryInfo,
+    async () => {
+      const form = new HandOverForm()
+      const order = await filled(form, 'PAING')
+      form.setDay(new Date(2036, 0, 31))
+      form.setWayBillNumber('TA-1')
+      return { form, order }
+    },
+  ],
+])('%s: what got lost has not arrived because a colleague has sent others', async (_, step, path, fill) => {
+  memory.isThere = false
+  const { form, order } = await fill()
+  makeTrouble(path, { cut: true, times: 1 })
+  expect(await form.submit()).toBe(false)
+  expect(direct(order, step, exampleFor(order, step))).toBeUndefined()
+  const again = form.submit()
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  alerts.closeAll()
+  expect(await again).toBe(false)
+  await forgetSend(thingInFront())
 })
 
 test('who pays from an account here pays once', () => {

@@ -1,6 +1,11 @@
 import { deals } from '@services/market/deals'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
+import { waitFor } from '@testing-library/react-native'
+import { alerts } from '@/core/feedback/alerts'
 import { RoleType } from '@/core/roles/roles'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { SupplyDelivery } from './SupplyDelivery'
 
@@ -11,6 +16,8 @@ beforeAll(() => {
 
 const { Buyer, Seller } = RoleType
 
+const found = (rfqNo: string) => deals.find(({ no, requestId }) => no === rfqNo && requestId)
+
 test.each([
   ['not paid', 'SS000004', Seller, {}],
   ['paid', 'SS000005', Seller, { supplierPage: 'DeliverySelfEstimated' }],
@@ -18,10 +25,25 @@ test.each([
   ['on its way', 'SS000006', Seller, { hrbPage: 'DeliveryHrbStatus' }],
 ])('an order that is %s, %s on side %s', async (_, rfqNo, side, page) => {
   await signInAs(side === Seller ? 'supplier' : 'buyer')
-  const { id: quotationId = '', requestId: rfqId = '' } =
-    deals.find(({ no, requestId }) => no === rfqNo && requestId) ?? {}
+  const { id: quotationId = '', requestId: rfqId = '' } = found(rfqNo) ?? {}
   const { state } = new SupplyDelivery({ side, rfqId, quotationId })
   await state.load()
   const { hrbPage, supplierPage } = state.data ?? {}
   expect({ hrbPage, supplierPage }).toEqual(page)
+})
+
+test('a corrected waybill that got lost has not arrived because there was one before', async () => {
+  memory.isThere = false
+  await signInAs('supplier')
+  const { id: quotationId = '', requestId: rfqId = '' } = found('SS000006') ?? {}
+  const { state, waybill, reportWaybill } = new SupplyDelivery({ side: Seller, rfqId, quotationId })
+  await state.load()
+  waybill.set({ estDeliveryDate: new Date(2036, 4, 9), airwayBillNumber: 'TA-2', desc: 'Own launch' })
+  const report = () => reportWaybill(waybill.record)
+  makeTrouble(paths.putLogisticsBylogisticsId, { cut: true, times: 1 })
+  expect(await report()).toBe(false)
+  const again = report()
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  alerts.closeAll()
+  expect(await again).toBe(false)
 })
