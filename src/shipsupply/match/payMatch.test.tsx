@@ -1,5 +1,7 @@
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { exampleFor } from '@services/market/kinds'
 import { userNamed } from '@services/market/parties'
+import { direct } from '@services/market/steps'
 import { balance, cashOf } from '@services/money/books'
 import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
@@ -8,6 +10,7 @@ import { accounts } from '@services/records/users'
 import type { Wanted } from '@services/shipsupply/orders/records'
 import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
+import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -15,6 +18,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import '../routes'
+import { Match } from './Match'
 import SupplyDetailsOfferScreen from './SupplyDetailsOfferScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -28,27 +32,34 @@ interface CodePage {
 const buyer = userNamed('buyer')
 const cash = () => balance(cashOf(buyer.companyId ?? ''))
 
-/** A match whose order its buyer has confirmed. */
-async function orderedMatch() {
+function offeredMatch() {
   const isOffered = ({ details, buyer: owner, ...deal }: Deal<Wanted>) =>
     details.channel === 'MATCH' &&
     owner?.userId === buyer.id &&
     bidsOf(deal as Deal).some(({ status }) => status === 'Q')
-  const { id } = dealsOf<Wanted>('shipsupply.enquiry').find(isOffered) as Deal
+  return dealsOf<Wanted>('shipsupply.enquiry').find(isOffered) as Deal
+}
+
+/** A match whose order its buyer has confirmed. */
+async function orderedMatch() {
+  const { id } = offeredMatch()
   await signedIn('buyer').post(paths.acceptMatchOffer, { id })
   await signedIn('buyer').post(paths.confirmMatchOffer, { id })
   return id
 }
 
-test.each([
-  ['the check of the code, which pays nothing', paths.otpCheck, 0],
-  ['the payment, which its status shows then', paths.salesOrderPay, 1],
-])('where the answer is lost to %s, a match is paid once at most', async (_, operation, times) => {
+beforeEach(async () => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
   startSignOn()
   resetRecords()
   memory.isThere = false
   await signInAs('buyer')
+})
+
+test.each([
+  ['the check of the code, which pays nothing', paths.otpCheck, 0],
+  ['the payment, which its status shows then', paths.salesOrderPay, 1],
+])('where the answer is lost to %s, a match is paid once at most', async (_, operation, times) => {
   await renderScreens({
     ...{ Home: undefined, login: undefined, verifyOTPCodeScreen: undefined },
     SupplyDetailsOfferScreen,
@@ -67,4 +78,22 @@ test.each([
   await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))
   expect(before - cash() > 0).toBe(times > 0)
   expect(screen.queryAllByRole('button', { name: 'Pay' })).toHaveLength(1 - times)
+})
+
+test('a lost acceptance is not the one by which a colleague has accepted another price', async () => {
+  const request = offeredMatch()
+  const [offer] = bidsOf(request).filter(({ status }) => status === 'Q')
+  const match = new Match(request.id)
+  await match.load()
+  const read = match.offer.data?.grandTotalAmount
+  makeTrouble(paths.acceptMatchOffer, { cut: true, times: 1 })
+  await match.accept()
+  if (!offer) throw new Error('There is no offer')
+  direct(offer, 'requote', { ...exampleFor(offer, 'requote'), totalQuotationAmount: 99_000 })
+  expect(direct(offer, 'accept')).toBeUndefined()
+  const again = match.accept()
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  alerts.closeAll()
+  await again
+  expect(match.offer.data?.grandTotalAmount).toBe(read)
 })
