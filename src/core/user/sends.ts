@@ -34,6 +34,8 @@ export interface Described {
   note?: string
   /** The sum of what its record says once it has arrived. */
   record?: number
+  /** The record said so before it was sent, and cannot tell. */
+  saidBefore?: boolean
 }
 
 /** One whose answer is missing. */

@@ -3,7 +3,7 @@ import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { sumOf } from '@/core/request/sendKey'
-import type { Thing } from '@/core/user/sends'
+import type { Described, Thing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 
 /** What a step answers: it is sent only while that still holds. */
@@ -13,11 +13,14 @@ export interface Read {
   /** Shows what holds now, after the server has refused. */
   renew(): Promise<unknown>
   /** How the record shows that it has arrived. */
-  arrival?(): Pick<Thing, 'record' | 'find'>
+  arrival?(): Pick<Described, 'record' | 'saidBefore'> & Pick<Thing, 'find'>
 }
 
 interface How<Data> {
-  /** What `matters` will answer once this has arrived. A record that says so tells when the answer is lost. */
+  /**
+   * What `matters` will answer once this has arrived. A record that says so tells when the answer is lost, unless it said so
+   * before. `matters` has to name all that is sent: a change of anything else would count as sent already.
+   */
   sent?(read: Data): Said
   /** For pages that show more than this record. */
   renew?(): Promise<unknown>
@@ -41,10 +44,12 @@ export function asRead<Args extends unknown[], Data>(
     arrival() {
       const read = page.data
       if (!read || !sent) return {}
+      const sum = sumOfSaid(sent(read))
       return {
-        record: sumOfSaid(sent(read)),
-        async find({ record }) {
-          const now = record === undefined ? undefined : (await page.peek())?.data
+        record: sum,
+        saidBefore: sum === sumOfSaid(matters(read)),
+        async find({ record, saidBefore }) {
+          const now = record === undefined || saidBefore ? undefined : (await page.peek())?.data
           return now && sumOfSaid(matters(now)) === record
         },
       }
