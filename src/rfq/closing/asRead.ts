@@ -18,10 +18,14 @@ export interface Read {
 
 interface How<Data> {
   /**
-   * What `matters` will answer once this has arrived. A record that says so tells when the answer is lost, unless it said so
-   * before. `matters` has to name all that is sent: a change of anything else would count as sent already.
+   * What `tells` will answer once this has arrived. A record that says so is enough when the answer is lost, unless it said so
+   * before.
    */
   sent?(read: Data): Said
+  /** All that is sent, as the record has it: a change of anything else would count as sent already. Else it is what matters. */
+  tells?(now: Data): Said
+  /** Where it does not say all that: whether it shows that this has arrived, as a step that is taken once. */
+  isSent?(now: Data): unknown
   /** For pages that show more than this record. */
   renew?(): Promise<unknown>
 }
@@ -37,20 +41,22 @@ export const sumOfSaid = (said: Said) => sumOf(plainly(said))
 export function asRead<Args extends unknown[], Data>(
   page: Loaded<Args, Data>,
   matters: (record: Data) => Said,
-  { sent, renew = page.reload }: How<Data> = {},
+  { sent, tells = matters, isSent, renew = page.reload }: How<Data> = {},
 ): Read {
   return {
     renew,
     arrival() {
       const read = page.data
-      if (!read || !sent) return {}
-      const sum = sumOfSaid(sent(read))
+      const said = read && sent?.(read)
+      if (!read || (!isSent && said === undefined)) return {}
+      const says = (now: Data, sum?: number) =>
+        Boolean(isSent?.(now)) || (sum !== undefined && sumOfSaid(tells(now)) === sum)
+      const record = said === undefined ? undefined : sumOfSaid(said)
       return {
-        record: sum,
-        saidBefore: sum === sumOfSaid(matters(read)),
-        async find({ record, saidBefore }) {
-          const now = record === undefined || saidBefore ? undefined : (await page.peek())?.data
-          return now && sumOfSaid(matters(now)) === record
+        ...{ record, saidBefore: says(read, record) },
+        async find(last) {
+          const now = last.saidBefore ? undefined : (await page.peek())?.data
+          return now && says(now, last.record)
         },
       }
     },
