@@ -1,8 +1,9 @@
 import '../../../../tests/measuredLists'
 import { services } from '@services/app'
 import { detailsOf, serviceByCode } from '@services/marineservices/catalogue/services'
-import type { Request, Wanted } from '@services/marineservices/orders/records'
-import { dealsOf, idAs } from '@services/market/deals'
+import type { Quotation, Request, Wanted } from '@services/marineservices/orders/records'
+import { bidsOf, dealsOf, idAs } from '@services/market/deals'
+import { direct } from '@services/market/steps'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
@@ -130,6 +131,59 @@ test.each<[string, Step]>([
   expect(corrections).toBe(page === 'OrderDetails' ? 1 : 0)
 })
 
+const [PAY, ACKNOWLEDGE] = ['Confirm & Pay Now', 'Acknowledge']
+
+test.each<[string, string, string, Operation, (first: Quotation, second?: Quotation) => void]>([
+  [
+    'another quotation is accepted',
+    ...([QUOTED, PAY, paths.acceptV3] as const),
+    (_, second) => second && direct(second, 'accept'),
+  ],
+  [
+    'it is accepted and paid',
+    ...([QUOTED, PAY, paths.acceptV3] as const),
+    (first) => {
+      direct(first, 'accept')
+      direct(first, 'pay')
+    },
+  ],
+  [
+    'the work costs more',
+    ...([COMPLETED, ACKNOWLEDGE, paths.confirmCompleted] as const),
+    ({ details }) => {
+      details.extra = { serviceName: 'Waiting time', actualCost: 640 }
+      details.payment = 'balance'
+    },
+  ],
+])('nothing follows a lost press where meanwhile %s', async (_, order, button, sent, happens) => {
+  await open('NewCategoryDetails', { rfqId: orderNamed(order).id })
+  makeTrouble(sent, { cut: true, times: 1 })
+  await press(button)
+  await screen.findByText(/may have arrived/)
+  const [first, second] = bidsOf(orderNamed(order)) as Quotation[]
+  if (first) happens(first, second)
+  await press(button)
+  await screen.findByText(/changed meanwhile/)
+  expect(route()).toBe('NewCategoryDetails')
+  expect(screen.queryByRole('button', { name: button })).toBeNull()
+})
+
+test('what was accepted on another phone is not cancelled here', async () => {
+  const request = orderNamed(QUOTED)
+  await open('NewCategoryDetails', { rfqId: request.id })
+  await screen.findByRole('button', { name: PAY })
+  direct(bidsOf(request)[0] as Quotation, 'accept')
+  let cancellations = 0
+  onCall = (address) => {
+    if (isTo(address, paths.getMSCancalOrder)) cancellations++
+    return undefined
+  }
+  await press('Cancel')
+  await press('Yes')
+  await screen.findByText(/changed meanwhile/)
+  expect(cancellations).toBe(0)
+})
+
 test.each([
   ['an order at known prices', '4-PR', 'Confirm', 'NewCategoryDetails'],
   ['a question for prices', '5-PB', 'Submit RFQ', 'SendingEnquirySuccessScreen'],
@@ -172,6 +226,7 @@ test('an order is paid and confirmed by the id that its record says', async () =
   const [unpaid, completed] = [orderNamed(UNPAID), orderNamed(COMPLETED)]
   await open('NewCategoryDetails', { rfqId: unpaid.id })
   await press('Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ rfqId: idAs('realRfqId', unpaid) })
   await open('NewCategoryDetails', { rfqId: completed.id })
   await press('Acknowledge')
