@@ -52,7 +52,7 @@ async function asOfNow({ data: lines = [], ...answer }: Result<CartLine[]>): Pro
 }
 
 /** By it the cart shows what became of a change. */
-const amountOf = (line: CartLine): Said => [thingOf(line), line.quantity, [...piecesIn(line.specs)]]
+const amountOf = ({ quantity, specs }: CartLine): Said => [quantity, [...piecesIn(specs)]]
 
 /** Whether the user's cart has it: nothing where that cannot be read. */
 async function isInCart(line: CartLine) {
@@ -72,7 +72,7 @@ class MarineServiceShoppingCartStore {
     'service cart',
     this.cart,
     () => this.load(),
-    (lines) => lines.map(amountOf),
+    (lines, what) => lines.filter((line) => ['all', thingOf(line)].includes(what)).map(amountOf),
   )
   private takingOver?: Promise<void> = undefined
 

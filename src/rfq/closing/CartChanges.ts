@@ -24,22 +24,25 @@ export class CartChanges<Data> {
   /** The newest change of each line that is being sent: an earlier one may have had the same quantity. */
   private readonly wanted = new Map<string, { qty: number }>()
 
+  /** Until the cart shows what became of the newest change of each line. */
+  private readonly shown = new Map<string, Promise<boolean>>()
+
   constructor(
     private readonly name: string,
     private readonly cart: Pick<Loaded<[], Data>, 'data' | 'status'>,
     private readonly reload: () => Promise<unknown>,
-    /** Of what there is how much. */
-    private readonly amountsIn: (cart: Data) => Said,
+    /** How much there is of what a change is about. */
+    private readonly amountIn: (cart: Data, what: string) => Said,
   ) {}
 
   /** Nothing where the cart could not be read. */
-  private get amounts() {
+  private amountOf(what: string) {
     const { data, status } = this.cart
-    return data === undefined || status === 'failed' ? undefined : this.amountsIn(data)
+    return data === undefined || status === 'failed' ? undefined : this.amountIn(data, what)
   }
 
   /** Answers whether the server has taken it. */
-  async send(
+  send(
     what: string,
     call: () => Promise<Result>,
     { said = '', isNewest = () => true, adds = false }: Sent = {},
@@ -48,20 +51,25 @@ export class CartChanges<Data> {
     const thing = `${this.name} ${what}`
     // What a guest has pressed goes along with the sign-in; what a user has, never to the next one.
     const isOwn = () => !userId || userId === currentUser.userInformation.userId
+    const earlier = this.shown.get(what)
     let before: Said
     const sent = this.last.then(async () => {
+      await earlier
       if (!isOwn() || !isNewest()) return false
       if (!adds) await this.replace(thing)
-      before = this.amounts
+      before = this.amountOf(what)
       return sendStep(call, { thing })
     })
     this.last = sent
-    const answer = await sent
-    if (answer === false) return false
-    if (answer && said) Toast.success(translate(said), 1)
-    // Also after a refusal: the other phone may have changed it.
-    await this.reload()
-    return answer !== undefined || this.hasArrived(thing, before, said)
+    const shown = sent.then(async (answer) => {
+      if (answer === false) return false
+      if (answer && said) Toast.success(translate(said), 1)
+      // Also after a refusal: the other phone may have changed it.
+      await this.reload()
+      return answer !== undefined || this.hasArrived(thing, before, this.amountOf(what), said)
+    })
+    this.shown.set(what, shown)
+    return shown
   }
 
   /** Whatever became of the last one, the next takes its place. A server that knows takes the last no more once it is asked. */
@@ -70,8 +78,7 @@ export class CartChanges<Data> {
   }
 
   /** As the cart tells after a lost answer. While it cannot be read, that stays open. */
-  private async hasArrived(thing: string, before: Said, said: string) {
-    const now = this.amounts
+  private async hasArrived(thing: string, before: Said, now: Said, said: string) {
     if (!isUnanswered(thing) || !before || !now) return false
     await forgetSend(thing)
     const hasArrived = !saysTheSame(before, now)

@@ -49,7 +49,13 @@ class SupplyCartStore {
     'cart',
     this.cart,
     () => this.load(),
-    (groups) => linesOf(groups).map((line) => valuesOf(line, ['cartItemId', 'priceId', 'qty'])),
+    (groups, what) => {
+      const ids = what.split(' ')
+      const lines = linesOf(groups).filter(
+        (line) => ids.includes(line.cartItemId) || ids.includes(line.priceId),
+      )
+      return valuesOf(lines, ['priceId', 'qty'])
+    },
   )
 
   constructor() {

@@ -23,7 +23,10 @@ class CompanyCartStore {
     'company cart',
     this.page,
     () => this.load(),
-    (groups) => linesOf(groups).map(({ productId, qty }) => [productId, qty]),
+    (groups, what) =>
+      linesOf(groups).flatMap(({ id, productId, qty }) =>
+        [id, `add ${productId}`].includes(what) ? qty : [],
+      ),
   )
   private takingOver?: Promise<void> = undefined
 
