@@ -22,6 +22,7 @@ const openForm =
 
 othersAct({
   line: 'BU',
+  tellsLost: true,
   screens: {
     BunkeringOfferEditor,
     SupplierOfferTermsScreen,

@@ -27,6 +27,7 @@ const [charterer, owner] = ['cargoOwner', 'both'] as const
 
 othersAct({
   line: 'CH',
+  tellsLost: true,
   screens: {
     ...requestScreens,
     CharteringShipownerOfferTermsScreen: DealScreen,

@@ -25,11 +25,14 @@ function withoutEmpty(said: Said): Said {
   return parts.every((part) => part === undefined) ? undefined : parts
 }
 
+const MOMENT = /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]\d\d:\d\d)$/
+
 /** In one form, whoever has written it: 900, "900" and "900.00" are the same, and so are no and nothing. */
 export function plainly(said: Said): Said {
   if (Array.isArray(said)) return withoutEmpty(said.map(plainly))
   const text = String(said ?? '')
-  const plain = /^-?\d+\.\d+$/.test(text) ? String(Number(text)) : text
+  const isNumber = /^-?\d+\.\d+$/.test(text)
+  const plain = String(isNumber ? Number(text) : MOMENT.test(text) ? Date.parse(text) : text)
   return ['', '0', 'false'].includes(plain) ? undefined : plain
 }
 

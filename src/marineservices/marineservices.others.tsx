@@ -13,6 +13,7 @@ const page = {
 
 // Suppliers have no pages here: the desk quotes and works for them.
 othersAct({
+  tellsLost: true,
   line: 'MS00000',
   ends: ['E'],
   screens: {

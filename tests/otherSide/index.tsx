@@ -41,12 +41,15 @@ export interface Trade {
   presses: Record<string, Press>
   /** Where its deals are over besides: whoever still wants it asks anew. */
   ends?: string[]
+  /** Its records tell what became of a press, too, where a server knows no keys. */
+  tellsLost?: boolean
 }
 
 /** All that can come between the reading of a page and the answer to its press. `calls`: how many the press makes. */
-function schedulesFor({ line }: Trade, press: Press, calls: number) {
+function schedulesFor({ line, tellsLost }: Trade, press: Press, calls: number) {
   const isOthers = (move: Move) => !isOwn(press, move)
   const schedules: Schedule[] = [{ moves: [], times: 2 }]
+  if (tellsLost) schedules.push({ moves: [], isLost: true, isForgotten: true })
   // Between the calls of a press, the worst form of each step is enough.
   const steps = new Set<string>()
   for (const moves of waysThatMatter(explore(() => beginFor(line, press), isOthers, 2)).slice(1)) {

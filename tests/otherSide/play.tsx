@@ -1,8 +1,10 @@
 import { type Deal, findDeal } from '@services/market/deals'
 import { kinds } from '@services/market/kinds'
+import { memory } from '@services/onlyOnce'
 import { screen } from '@testing-library/react-native'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
 import { renderScreens } from '../renderScreens'
 import { route } from '../steps'
 import type { Press, Trade } from '.'
@@ -20,10 +22,13 @@ export interface Schedule {
   times?: number
   /** The answer gets lost. Then others act, and the user presses again. */
   isLost?: boolean
+  /** The server knows no keys: only the record can tell. */
+  isForgotten?: boolean
 }
 
-export const nameOf = ({ moves, call, times, isLost }: Schedule) => {
-  const acts = [isLost && 'the answer is lost', times && 'pressed twice', ...moves.map(({ name }) => name)]
+export const nameOf = ({ moves, call, times, isLost, isForgotten }: Schedule) => {
+  const lost = isForgotten ? 'the answer is lost, and the server knows no keys' : 'the answer is lost'
+  const acts = [isLost && lost, times && 'pressed twice', ...moves.map(({ name }) => name)]
   return acts.filter(Boolean).join(', then ') + (call ? `, before call ${call} of the press` : '')
 }
 
@@ -87,6 +92,7 @@ const some = (all: string[]) => all.slice(0, 4).join(' | ')
 export async function play(trade: Trade, press: Press, schedule: Schedule, usual = new Set<string>()) {
   const bid = beginFor(trade.line, press)
   const empty = await openPage(trade, press, bid)
+  memory.isThere = !schedule.isForgotten
   const [button = ''] = press.buttons
   // Some forms have it on their last page only: then another page is in front at the end.
   const isInSight = Boolean(buttonNamed(button))
@@ -109,7 +115,9 @@ export async function play(trade: Trade, press: Press, schedule: Schedule, usual
   if (count && !hasStayed) return { faults, count, calls, words: [] }
 
   const now = await openPage(trade, press, findDeal(bid.id) as Deal)
-  const words = without(shown, filled.texts, now, usual).filter(isSentence)
+  // That is true of a step that is not asked for again.
+  const maybe = schedule.isForgotten ? [translate('lang_maybe_sent')] : []
+  const words = without(shown, filled.texts, now, usual, new Set(maybe)).filter(isSentence)
   if (!count && !words.length) faults.push('it is refused without a word')
   if (count && words.length) faults.push(`it is done, but the page says: ${some(words)}`)
   // Where others have made the user's own terms void the form is empty, and says nothing of what was typed.

@@ -87,6 +87,7 @@ export function requestsOf({
   }
   return {
     line,
+    tellsLost: true,
     screens: requestScreens,
     presses: {
       'a seller shows interest': {

@@ -20,6 +20,8 @@ const textOf = (date?: Date) => date && format(date, DISPLAY_DATE)
 
 const REQUIRED = 'BU_empty'
 
+const said = (offer: OfferRecord) => [askedIn(offer.rfqDetails), offeredIn(offer)]
+
 /** What was delivered, while its supplier records it. */
 export class BunkerDeliveryStore {
   readonly offer = new Loaded(
@@ -27,7 +29,9 @@ export class BunkerDeliveryStore {
     (offer) => this.take(offer),
   )
   /** The buyer may have changed what is delivered, and a colleague may have recorded it. */
-  readonly read = asRead(this.offer, (offer) => [askedIn(offer.rfqDetails), offeredIn(offer)])
+  readonly read = asRead(this.offer, said, {
+    sent: (offer) => said({ ...offer, status: 'V', details: this.getParams().details }),
+  })
   /** The grades with the quantities delivered as typed. */
   data: GradeLine[] = []
   extraCost = ''

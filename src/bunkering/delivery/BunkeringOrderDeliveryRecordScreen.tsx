@@ -63,7 +63,8 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
   const orderOf = (offer: OfferRecord) => ({ ...offer, id: item.id ?? offer.rfqId })
 
   const confirm = async () => {
-    const answers = asRead(store, offeredIn)
+    const sent = (offer: OfferRecord) => offeredIn({ ...offer, status: 'Z' })
+    const answers = asRead(store, offeredIn, { sent })
     if (!(await sendStep(() => BunkerApi.closeOrder(quotationId), { answers }))) return
     buyOrders.show('X')
     // It is closed, whether it can be read again or not.

@@ -77,7 +77,7 @@ export function bunkerDelivery({ quotationId }: OrderIds): OrderDelivery {
     return { ...answer, data: data?.data }
   })
   // A colleague may have reported them.
-  const answers = asRead(state, ({ action }) => action)
+  const answers = asRead(state, ({ action }) => action, { isSent: ({ action }) => action === 'view' })
   const send = sendReport(REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo, answers)
   return {
     state,

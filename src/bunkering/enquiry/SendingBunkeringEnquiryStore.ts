@@ -28,7 +28,7 @@ import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
 import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
 import { inDays } from './inDays'
-import { sendEnquiry } from './sendEnquiry'
+import { getForm, sendEnquiry } from './sendEnquiry'
 import { sentPage } from './sentPage'
 
 const dateIn = (text?: string) => (text ? newDate(dayOf(text)) : undefined)
@@ -195,11 +195,15 @@ export class SendingBunkeringEnquiryStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const { port } = this
     // A change replaces all of it, also what was changed on another phone.
-    const answers = asRead(this.enquiry, ({ details }) => [
+    const said = ({ details, rfqValidityDttm }: Partial<GuestEnquiryRecord>) => [
       askedIn(details),
-      valuesOf(details, ['anonymous', 'ovDateWithTz', ...contactFields]),
-    ])
-    const answer = await sendForm(() => sendEnquiry(this), sentPage, {
+      valuesOf(details, ['anonymous', ...contactFields]),
+      rfqValidityDttm,
+    ]
+    const form = getForm(this)
+    const rfqValidityDttm = newDate(form.details.ovDateWithTz ?? '', true).getTime()
+    const answers = asRead(this.enquiry, said, { sent: () => said({ ...form, rfqValidityDttm }) })
+    const answer = await sendForm(() => sendEnquiry(this, form), sentPage, {
       ...{ answers, entered: this.validity, adds: !this.enquiry.data },
     })
     if (!answer) return

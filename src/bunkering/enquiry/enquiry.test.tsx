@@ -2,6 +2,7 @@ import { runInThisContext } from 'node:vm'
 import { sentByGuest } from '@services/bunkering/testing'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { inDays } from '@services/market/times'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -18,6 +19,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { paths } from '../endpoints'
 import { findSentByGuest } from '../guestEnquiries'
 import type { EnquiryForm } from '../records'
 import '../routes'
@@ -25,7 +27,7 @@ import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import { quantityFault } from './grades'
 import SendingBunkeringEnquiryScreen from './SendingBunkeringEnquiryScreen'
 import { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
-import { sendEnquiry } from './sendEnquiry'
+import { getForm, sendEnquiry } from './sendEnquiry'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -198,6 +200,11 @@ test.each([
   await type('Maximum VLSFO', '250')
   expect((await screen.findByLabelText('Email')).props.value).toBe('mara@quay.example')
   await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
+  // Only the enquiry can tell that this has arrived.
+  memory.isThere = false
+  makeTrouble(paths.visitorModifyRFQ, { lost: true, times: 1 })
+  await press('Send Enquiry')
+  await screen.findByText(/may have arrived already/)
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiry.details.productList).toMatchObject([{ grade: 'VLSFO', maxQty: '250' }])
@@ -217,7 +224,7 @@ test.each(['Asia/Singapore', 'Pacific/Honolulu'])(
       await store.enquiry.load(sent?.id ?? '')
       if (chosen) store.setEta(chosen)
       days.push(store.eta?.getDate())
-      expect(await sendEnquiry(store)).toMatchObject({ errorCode: 0 })
+      expect(await sendEnquiry(store, getForm(store))).toMatchObject({ errorCode: 0 })
     }
     env.TZ = TZ
     expect([days, sent?.details.eta]).toEqual([[26, 26, 26], '2036-12-26T10:30:00.000Z'])

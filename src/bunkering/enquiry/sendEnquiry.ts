@@ -45,8 +45,7 @@ export function getForm(store: SendingBunkeringEnquiryStore): SentEnquiry {
 }
 
 /** Sends an enquiry, or its changes: a user's under the user's name, a guest's under that of the phone. */
-export function sendEnquiry(store: SendingBunkeringEnquiryStore) {
-  const rfqContent = getForm(store)
+export function sendEnquiry(store: SendingBunkeringEnquiryStore, rfqContent: SentEnquiry) {
   if (currentUser.isLogin) return BunkerEnquiryApi.sendOrUpdateBunkeringEnquiry(rfqContent)
   const { contact, enquiry } = store
   const guest = { ...contact.record, category: 'BU', rfqContent, deviceId: getUniqueID(), ...FROM } as const

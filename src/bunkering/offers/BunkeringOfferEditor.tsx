@@ -43,13 +43,15 @@ export default observer(function BunkeringOfferEditor({
     if (!page.data) void page.load(item)
   }, [page, item])
 
-  const send = () =>
-    store.check.passes() &&
-    sendForm(
-      () => sendOffer(store),
+  const send = async () => {
+    if (!store.check.passes()) return
+    const form = store.getParams()
+    await sendForm(
+      () => sendOffer(store, form),
       (sent) => sentPage(isRevisingOffer, { ...item, quotationId: sent?.id ?? store.offerData?.quotationId }),
-      { answers: store.enquiry, entered: store.validity },
+      store.sending(form),
     )
+  }
   return (
     <RecordPage
       title={translate('BU_Enquiry_Details')}

@@ -47,17 +47,18 @@ function hoursUntil(end: number) {
   return left < 1 ? 0.5 : Math.trunc(left)
 }
 
+/** What the supplier puts a price on, and what a colleague has asked for it. */
+const said = (offer: OfferRecord) => [
+  askedIn({ ...offer.details, ...offer.rfqDetails }),
+  isQuoted(offer) && offeredIn(offer),
+]
+
 /** Nobody has accepted one yet. */
 export const isOpen = ({ status }: OfferRecord) => status === 'O' || status === 'Q'
 
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
 export class BunkeringOfferEditorStore {
   readonly page = new Loaded(load, (offer) => this.take(offer))
-  /** What the supplier puts a price on, and what a colleague has asked for it. */
-  readonly enquiry = asRead(this.page, (offer) => [
-    askedIn({ ...offer.details, ...offer.rfqDetails }),
-    offer.quotationId && offeredIn(offer),
-  ])
   offerData?: OfferRecord = undefined
   /** The grades with their prices as typed. */
   data: GradeLine[] = []
@@ -76,7 +77,7 @@ export class BunkeringOfferEditorStore {
     makeAutoObservable<this, 'priceFault' | 'contactFault' | 'follow'>(
       this,
       {
-        ...{ page: false, enquiry: false, contact: false, check: false, priceCheck: false },
+        ...{ page: false, contact: false, check: false, priceCheck: false },
         ...{ priceFault: false, contactFault: false, follow: false, offerData: observable.ref },
       },
       { autoBind: true },
@@ -158,6 +159,16 @@ export class BunkeringOfferEditorStore {
         ovDateWithTz: dayjs.utc(serverTime()).add(validity, 'hour').format(DATE_WITH_T),
       },
     }
+  }
+
+  /** For sending this form. */
+  sending({ details }: SupplierForm) {
+    const sent = (read: OfferRecord) => said({ ...read, details })
+    // A first offer is read with less of the enquiry than there was before.
+    const isSent = (now: OfferRecord) =>
+      isQuoted(now) && now.details.totalQuotationAmount === details.totalQuotationAmount
+    const how = this.isRevisingOffer ? { sent } : { isSent }
+    return { answers: asRead(this.page, said, how), entered: this.validity }
   }
 
   private priceFault(): Fault | undefined {

@@ -20,8 +20,8 @@ interface ReviseOfferModalProps {
 const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: ReviseOfferModalProps) {
   const send = async () => {
     if (!store.priceCheck.passes()) return
-    const sent = { answers: store.enquiry, entered: store.validity }
-    if (await sendWritten(() => sendOffer(store), sent)) return onSent()
+    const form = store.getParams()
+    if (await sendWritten(() => sendOffer(store, form), store.sending(form))) return onSent()
     // The chat below shows what holds now, too.
     void BunkerNegotidateStore.refresh()
   }

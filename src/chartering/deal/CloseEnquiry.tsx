@@ -17,7 +17,9 @@ const CLOSABLE: readonly CharterStatus[] = [
 function closeEnquiry(enquiryId: string, read: Read) {
   const close = async () => {
     const call = () => CargoApi.closeCargoAction({ enquiryId })
-    if (await sendStep(call, { thing: `closing ${enquiryId}`, answers: read })) await read.renew()
+    const find = async () =>
+      (await CargoApi.findMyCargo(enquiryId)).data?.cargoStatus === CargoStatus.STATUS_CANCELLED
+    if (await sendStep(call, { thing: `closing ${enquiryId}`, answers: read, find })) await read.renew()
   }
   openDialog({
     message: translate('CH_close_enquiry_sure'),

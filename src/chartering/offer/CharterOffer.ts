@@ -69,10 +69,11 @@ export class CharterOffer {
     if (!this.form.check(check)) return
     const { details } = this
     const send = () => REVIZERodirad.editSendOffer(this.rfqId, this.quotationId, details)
-    const answers = asRead(this.offer, ({ details: read = {}, status }) => [
+    const said = ({ details: read = {}, status }: QuotationRecord) => [
       status,
       formSaid(CharteringOfferForm, withVessel(read)),
-    ])
+    ]
+    const answers = asRead(this.offer, said, { sent: (read) => said({ ...read, details }) })
     if (!(await sendWritten(send, { answers }))) return
     Toast.success(translate('lang_sent_successfully'))
     await this.offer.reload()

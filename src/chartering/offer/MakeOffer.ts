@@ -109,7 +109,12 @@ const choose = (at: string, label: string) => told(at, translate('lang_please_se
 /** An owner's offer for an enquiry: the first one, or another in its place. */
 export class MakeOffer {
   readonly page = new Loaded(read, (page) => this.fill(page))
-  private readonly read = asRead(this.page, said)
+  private readonly read = asRead(this.page, said, {
+    sent: ({ enquiry, offer }) =>
+      offer && said({ enquiry, offer: this.offered(offer), standing: STATUS_NEW_OFFER }),
+    // Whoever comes from the market reads no offer there.
+    isSent: ({ standing, offer }) => !offer && standing === STATUS_NEW_OFFER,
+  })
   readonly check = new Check(() => this.findFault())
   readonly files = new DocumentsStore({
     documentTypes: [DOC, DOCX, PDF, JPG],
@@ -228,6 +233,17 @@ export class MakeOffer {
       shipownerId: companyId,
       shipownerName: companyName,
       documents: offerDocuments(this.files, this.storedFiles),
+    }
+  }
+
+  /** As the charterer will have it. */
+  private offered(offer: CharterOffer): CharterOffer {
+    const { draft, isTC, form } = this
+    const terms = Object.fromEntries(Object.entries(draft).filter(([name]) => name in form))
+    return {
+      ...{ ...offer, ...emptyDraft(), ...terms, offerStatus: STATUS_NEW_OFFER },
+      ...{ offerLaycanFrom: draft.laycanFrom, offerLaycanTo: draft.laycanTo, offerRemarks: draft.remarks },
+      ...{ tcPort: isTC ? draft.port : undefined, makeOfferDocs: form.documents },
     }
   }
 

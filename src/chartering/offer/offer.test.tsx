@@ -5,16 +5,21 @@ import { bidsOf, type Deal } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { take } from '@services/market/steps'
 import { DAY } from '@services/market/times'
+import { memory } from '@services/onlyOnce'
 import { portAt } from '@services/records/ports'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { runInAction } from 'mobx'
+import { runInAction, when } from 'mobx'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { OfferApi } from '../api/OfferApi'
+import { paths } from '../endpoints'
 import type { CharterOffer } from '../records'
 import { CharterOffer as SentOffer } from './CharterOffer'
 import { MakeOffer } from './MakeOffer'
@@ -101,6 +106,17 @@ test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) =>
   expect(port?.portName).toBe(first.draft.port?.portName)
   // And nothing changes on the way back.
   expect(second.form).toEqual({ ...first.form, offerId: offerFor(cargo) })
+
+  // Nor is it sent twice, or told to have changed, where a lost answer leaves only the record to ask.
+  memory.isThere = false
+  makeTrouble(paths.makeOrUpdateOffer, { lost: true, times: 1 })
+  second.set({ ownerOption: '5' })
+  await second.send()
+  const asked = when(() => alerts.open.length > 0).then(() => 'the owner is asked')
+  expect(await Promise.race([second.send(), asked])).toBeUndefined()
+  expect(bidsOf(cargo)[0]?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote'])
+  expect(Toast.text).toBe('Sent Successfully')
+  memory.isThere = true
 })
 
 test('the one unit that a server names for laytimes holds for loading and discharging', () => {

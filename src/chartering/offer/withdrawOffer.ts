@@ -12,7 +12,9 @@ export const isWithdrawable = ({ offerStatus, deleted, cargoOfferStatus }: Parti
 /** Asks its owner first. `read` is the offer as the page shows it. */
 export function withdrawOffer(offerId: string, read: Read, onWithdrawn: () => unknown) {
   const withdraw = async () => {
-    if (!(await sendStep(() => OfferApi.soWithdrawOffer(offerId), { answers: read }))) return
+    const find = async () =>
+      (await OfferApi.findQuotation(offerId)).data?.offerStatus === CargoStatus.STATUS_CANCELLED
+    if (!(await sendStep(() => OfferApi.soWithdrawOffer(offerId), { answers: read, find }))) return
     Toast.success(translate('CH_offer_withdrawn'))
     await onWithdrawn()
   }

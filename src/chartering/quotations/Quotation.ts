@@ -17,11 +17,15 @@ export class Quotation {
   readonly finalInfo = new AddFinalInfoStore()
   readonly check = new Check(() => (this.isDue ? this.finalInfo.findFault() : undefined))
   /** A colleague may have sent the final information. */
-  private readonly read = asRead(this.offer, ({ offerStatus, finalAmountInfo }) => [
-    offerStatus,
-    valuesOf(finalAmountInfo, ['amount', 'paymentStatus', 'deliveryDate', 'remarks']),
-    whichFiles(finalAmountInfo?.attachmentList),
-  ])
+  private readonly read = asRead(
+    this.offer,
+    ({ offerStatus, finalAmountInfo }) => [
+      offerStatus,
+      valuesOf(finalAmountInfo, ['amount', 'paymentStatus', 'deliveryDate', 'remarks']),
+      whichFiles(finalAmountInfo?.attachmentList),
+    ],
+    { isSent: ({ finalAmountInfo }) => finalAmountInfo },
+  )
 
   constructor() {
     makeAutoObservable<this, 'read'>(

@@ -9,6 +9,7 @@ const openQuotation = ({ requestId: orderId }: Deal) => open('CrewManningUpdateO
 
 othersAct({
   line: 'CM',
+  tellsLost: true,
   screens: { CrewManningOrderDetail, CrewManningUpdateOrderDetail, ChatScreen: undefined },
   presses: {
     'an agency quotes': {

@@ -13,6 +13,7 @@ const page = {
 
 // Of cash for masters too, which is ordered and paid without an offer.
 othersAct({
+  tellsLost: true,
   line: 'MS0006',
   ends: ['E'],
   screens: {

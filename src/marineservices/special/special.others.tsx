@@ -26,6 +26,7 @@ const screens = {
 
 describe('in an emergency', () =>
   othersAct({
+    tellsLost: true,
     line: 'MS0003',
     ends: ['E'],
     screens,
@@ -41,6 +42,7 @@ describe('in an emergency', () =>
 
 describe('for what no list has', () =>
   othersAct({
+    tellsLost: true,
     line: 'MS0004',
     ends: ['E'],
     screens,

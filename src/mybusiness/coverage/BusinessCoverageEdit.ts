@@ -67,7 +67,7 @@ export class BusinessCoverageEdit {
     const save = savingWhole(page, ({ coverage }) =>
       MiniSiteApi.editBusinessCoverage({ ...coverage, [kind]: chosen }),
     )
-    const answers = asRead(page, ({ coverage }) => coverage[kind])
+    const answers = asRead(page, ({ coverage }) => coverage[kind], { sent: () => chosen })
     if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('ME_mybusiness_account_AccountConfig_BusinessCoverage_title_edit'))
     return true

@@ -1,22 +1,28 @@
 import '../../../tests/measuredLists'
 import { profileOf } from '@services/company/profiles'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { accounts, companyOf, findUser, type User } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { runInAction } from 'mobx'
+import { runInAction, when } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { asDocument } from '@/common/files/attachments'
+import { alerts } from '@/core/feedback/alerts'
+import type { Operation } from '@/core/settings/operations'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { unsigned } from '../../../tests/unsigned'
+import { BusinessCoverageEdit } from '../coverage/BusinessCoverageEdit'
 import { paths } from '../endpoints'
 import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
 import { Banners } from './banner/Banners'
+import { Introduction } from './banner/Introduction'
 import { BasicInfoEdit } from './details/BasicInfoEdit'
+import { ContactEdit } from './details/ContactEdit'
 import { NewsEdit } from './news/NewsEdit'
 import { LICENCES, TERMS } from './papers/kinds'
 import { NewPaper, Papers } from './papers/Papers'
@@ -85,6 +91,60 @@ test('contacts: others stay, and one that has changed meanwhile is read again fi
     third,
   ])
 })
+
+async function loaded<Edit extends { page: { load(): Promise<unknown> } }>(edit: Edit) {
+  await edit.page.load()
+  return edit
+}
+
+test.each<[string, Operation, () => Promise<{ save(): Promise<boolean | undefined> }>]>([
+  [
+    'details',
+    paths.modifyCompanyInfo,
+    async () => {
+      const edit = await loaded(new BasicInfoEdit())
+      edit.change({ city: 'Jurong', logoUrl: 'https://files/new-logo' })
+      return edit
+    },
+  ],
+  [
+    'a contact',
+    paths.modifyCompanyInfo,
+    async () => {
+      const edit = await loaded(new ContactEdit(1))
+      edit.change({ department: 'Night Shift' })
+      return edit
+    },
+  ],
+  [
+    'the introduction',
+    paths.modifyCompanyInfo,
+    async () => {
+      const edit = await loaded(new Introduction())
+      edit.written.type('We began in 1993.')
+      return edit
+    },
+  ],
+  [
+    'the coverage',
+    paths.supplierXEditBusinessCoverage,
+    async () => {
+      const edit = await loaded(new BusinessCoverageEdit('nationalities'))
+      edit.ticks.toggle('PHL')
+      return edit
+    },
+  ],
+])(
+  '%s: what was saved before the answer got lost is found, where servers know no keys',
+  async (_, path, begin) => {
+    memory.isThere = false
+    const edit = await begin()
+    makeTrouble(path, { lost: true, times: 1 })
+    await act(async () => expect(await edit.save()).toBe(false))
+    const asked = when(() => alerts.open.length > 0).then(() => 'its user is asked')
+    await act(async () => expect(await Promise.race([edit.save(), asked])).toBe(true))
+  },
+)
 
 describe.each([
   ['licences', LICENCES, () => company().licences, 'minisite/company/2', paths.modifyCompanyInfo],

@@ -25,6 +25,8 @@ export interface BuildRFQParams {
   callBack?(id?: string): void
 }
 
+const bodyOf = (form: RequestForm) => JSON.stringify(form.getRFQParams())
+
 /** Writes a request or an offer, or changes a request that was sent. */
 export class BuildRFQ {
   readonly subRole?: string
@@ -36,12 +38,11 @@ export class BuildRFQ {
     trade: Trade,
     private params: BuildRFQParams,
   ) {
-    const { Role: line, subRole, selectedItem, rfqId, suppliers } = params
+    const { Role: line, subRole, rfqId, suppliers } = params
     this.kind = requestIn(trade, line, subRole)
     // Of a sent request, only the server knows the part that nobody names.
     this.subRole = subRole || (rfqId ? undefined : this.kind?.part)
-    this.form = new RequestForm(this.kind)
-    this.form.init(line, this.subRole, this.kind?.fields, selectedItem, rfqId)
+    this.form = this.newForm()
     if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)
   }
 
@@ -61,11 +62,11 @@ export class BuildRFQ {
   send = () => {
     if (!this.form.testAllFeild()) return
     const answers = this.form.isModify
-      ? asRead(this.stored, ({ info, details, rfqEditType }) => [
-          shownIn(details),
-          info?.closeTime,
-          rfqEditType,
-        ])
+      ? asRead(
+          this.stored,
+          ({ info, details, rfqEditType }) => [shownIn(details), info?.closeTime, rfqEditType],
+          { sent: () => bodyOf(this.form), tells: (rfq) => bodyOf(this.take(rfq, this.newForm())) },
+        )
       : undefined
     void this.form.onSubmit({ callback: this.params.callBack, answers })
   }
@@ -74,7 +75,15 @@ export class BuildRFQ {
   private isSettled = (rfq?: SentRequest) =>
     (rfq?.rfqEditType ?? this.params.rfqEditType) === RFQEditType.edit_validity
 
-  private take(rfq: SentRequest) {
-    this.form.fill(valuesIn(rfq, this.form.configSource), this.isSettled(rfq))
+  private newForm() {
+    const { Role: line, selectedItem, rfqId } = this.params
+    const form = new RequestForm(this.kind)
+    form.init(line, this.subRole, this.kind?.fields, selectedItem, rfqId)
+    return form
+  }
+
+  private take(rfq: SentRequest, form = this.form) {
+    form.fill(valuesIn(rfq, form.configSource), this.isSettled(rfq))
+    return form
   }
 }

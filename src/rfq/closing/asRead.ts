@@ -17,8 +17,12 @@ export interface Read {
 }
 
 interface How<Data> {
-  /** What `matters` will answer once this has arrived. A record that says so tells when the answer is lost. */
+  /** What `tells` will answer once this has arrived. A record that says so is enough when the answer is lost. */
   sent?(read: Data): Said
+  /** What is sent, as the record has it. Without this, it is what matters. */
+  tells?(now: Data): Said
+  /** Where it does not say all that: whether it shows that this has arrived, as a step that is taken once. */
+  isSent?(now: Data): unknown
   /** For pages that show more than this record. */
   renew?(): Promise<unknown>
 }
@@ -34,18 +38,19 @@ export const sumOfSaid = (said: Said) => sumOf(plainly(said))
 export function asRead<Args extends unknown[], Data>(
   page: Loaded<Args, Data>,
   matters: (record: Data) => Said,
-  { sent, renew = page.reload }: How<Data> = {},
+  { sent, tells = matters, isSent, renew = page.reload }: How<Data> = {},
 ): Read {
   return {
     renew,
     arrival() {
       const read = page.data
-      if (!read || !sent) return {}
+      const said = read && sent?.(read)
+      if (!isSent && said === undefined) return {}
       return {
-        record: sumOfSaid(sent(read)),
+        record: said === undefined ? undefined : sumOfSaid(said),
         async find({ record }) {
-          const now = record === undefined ? undefined : (await page.peek())?.data
-          return now && sumOfSaid(matters(now)) === record
+          const now = (await page.peek())?.data
+          return now && (Boolean(isSent?.(now)) || sumOfSaid(tells(now)) === record)
         },
       }
     },

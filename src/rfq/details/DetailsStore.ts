@@ -11,6 +11,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { GetSubCategory, RoleType } from '@/core/roles/roles'
 import { asRead, type Read } from '../closing/asRead'
 import { sendStep } from '../closing/sent'
+import { isAwarded } from '../quotations/isAwarded'
 import type { Trade } from '../trade/Trade'
 import { type DetailGroup, getQuotation, getRFQ, shownIn } from './readDetails'
 
@@ -37,6 +38,8 @@ export interface QuotationEditor {
     details: readonly DetailGroup[],
     request?: readonly DetailGroup[],
   ): void
+  /** What would go out of a form that the server has just filled: all that has arrived. */
+  bodyOf(...filled: Parameters<QuotationEditor['setParameters']>): object | undefined
 }
 
 /** What can be done at the foot of a request; keys of texts. */
@@ -127,14 +130,18 @@ export class DetailsStore {
     const hasExpired = this.orderStatus === OrderStatus.Expired.status
     if (this.isBuyer) return hasExpired || this.rfqEditType !== RFQEditType.normal ? ['BUTTON_MODIFY'] : []
     // One quotation for a seller, and none while it is being written.
-    if (!this.isSeller || !isOpen || this.quotationId || this.editStore) return []
+    // One that was sent may have no id yet, when its answer was lost.
+    const hasQuoted = this.quotationId || this.quotationStatus === QuotationStatus.Sent.status
+    if (!this.isSeller || !isOpen || hasQuoted || this.editStore) return []
     const hasSaidSo = this.trade.hasNoInterest || this.quotationStatus === QuotationStatus.Draft.status
     return hasSaidSo ? ['BUTTON_QUOTE_NOW'] : ['BUTTON_SHOW_INTEREST', 'BUTTON_QUOTE_NOW']
   }
 
   /** Answers whether the buyer has been told. */
   showInterest = once(async () => {
-    const isTold = await sendStep(() => REVIZERodirad.putInterest(this.rfqId), { answers: this.readRequest })
+    const find = async () => (await this.rfq.peek())?.data?.quotationStatus === QuotationStatus.Draft.status
+    const sent = { answers: this.readRequest(), find }
+    const isTold = await sendStep(() => REVIZERodirad.putInterest(this.rfqId), sent)
     if (isTold) this.went(this.orderStatus, QuotationStatus.Draft.status)
     return Boolean(isTold)
   })
@@ -200,17 +207,26 @@ export class DetailsStore {
   }
 
   /** What a seller's quotation answers. A colleague may have sent or changed one meanwhile, in whose place it would come. */
-  get readRequest(): Read {
+  readRequest(body?: object): Read {
     const all = { renew: this.requestRFQData }
     const request = asRead(this.rfq, ({ details, quotationId }) => [shownIn(details), quotationId], all)
-    const ours = asRead(this.quotationForm, ({ details }) => shownIn(details), all)
-    return { ...request, objection: async () => (await request.objection()) ?? ours.objection() }
+    const ours = asRead(this.quotationForm, ({ details }) => shownIn(details), {
+      ...all,
+      sent: () => JSON.stringify(body),
+      tells: ({ paramsObj = {}, details }) =>
+        JSON.stringify(this.editStore?.bodyOf(paramsObj, details, this.rfq.data?.details)),
+    })
+    return { ...ours, objection: async () => (await request.objection()) ?? ours.objection() }
   }
 
   /** Answers whether it was accepted, and tells the lists that show it. */
   acceptOffer = once(async (quotationId: string) => {
     const answers = asRead(this.quotation, ({ details }) => shownIn(details))
-    if (!(await sendStep(() => REVIZERodirad.putAcceptOffer(quotationId), { answers }))) return false
+    const find = async () => {
+      const { data: rows = [] } = await REVIZERodirad.getRFQQuotations(this.rfqId)
+      return rows.some((row) => row.quotationId === quotationId && isAwarded(row))
+    }
+    if (!(await sendStep(() => REVIZERodirad.putAcceptOffer(quotationId), { answers, find }))) return false
     this.went(OrderStatus.Accepted.status, QuotationStatus.Accepted.status, quotationId)
     EventBus.publish(EVENT_ACCEPT_QUOTATION, { quotationId })
     return true

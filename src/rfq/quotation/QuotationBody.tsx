@@ -68,7 +68,7 @@ export const QuotationBody = observer(function QuotationBody({
         buttonText: translate('lang_Done'),
         onButtonPress: (page) => page.goBack(),
       }),
-      { answers: store.readRequest },
+      { answers: store.readRequest(body) },
     )
   }
   const accept = async () => {

@@ -92,9 +92,9 @@ test('whoever revises an offer is told that a colleague has done so meanwhile', 
   store.edit(new QuotationEditStore(QuotationDisplayStatus.edit, 'MS', trade))
   await store.requestRFQData()
   await store.requestQuotationData(quotationId, QuotationDisplayStatus.edit, rfqId)
-  expect(await store.readRequest.objection()).toBeUndefined()
+  expect(await store.readRequest().objection()).toBeUndefined()
   await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?role=MS&rfqId=${rfqId}`, {
     ...{ totalQuotationAmount: 900, remarks: 'Two divers', ovDateWithTz: '2036-05-10T20:30:00' },
   })
-  expect(await store.readRequest.objection()).toMatchObject({ errorCode: ErrorCode.OUTDATED })
+  expect(await store.readRequest().objection()).toMatchObject({ errorCode: ErrorCode.OUTDATED })
 })

@@ -9,7 +9,6 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import type { QuotationRow } from '@/core/api/rfq'
 import { QuotationStatus } from '@/core/api/rfqCodes'
-import { quotationTags } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
@@ -18,6 +17,7 @@ import { ChatButton } from '@/kit/record/ChatButton'
 import { ItemInfoRow } from '@/kit/record/ItemInfoRow'
 import { StatusTag } from '@/kit/record/StatusTag'
 import type { Trade } from '../trade/Trade'
+import { isAwarded } from './isAwarded'
 
 const Terms = observer(function Terms({ row, trade }: Pick<QuotationCardProps, 'row' | 'trade'>) {
   const { quotationPrice, paymentTerm, quotationValidity } = row
@@ -63,8 +63,6 @@ export const QuotationCard = observer(function QuotationCard({
   onOpen,
   onChat,
 }: QuotationCardProps) {
-  const isAwarded =
-    row.quotationTag === quotationTags.awarded || row.quotationStatus === QuotationStatus.Accepted.status
   const isDraft = row.quotationStatus === QuotationStatus.Draft.status
   const hasExpired = row.quotationStatus === QuotationStatus.Expired.status
   const seller = (
@@ -79,7 +77,7 @@ export const QuotationCard = observer(function QuotationCard({
     <RecordCard
       title={seller}
       end={<ChatButton onPress={onChat} />}
-      style={isAwarded && styles.awarded}
+      style={isAwarded(row) && styles.awarded}
       onPress={isDraft ? undefined : onOpen}
     >
       <View style={styles.rows}>
@@ -93,7 +91,7 @@ export const QuotationCard = observer(function QuotationCard({
         ) : (
           <Terms row={row} trade={trade} />
         )}
-        {isAwarded && (
+        {isAwarded(row) && (
           <View style={styles.tag}>
             <Picture source={images.icon.round_check_yes} size={18} />
             <Text style={styles.tagText}>{translate('CH_co_accept_offer')}</Text>

@@ -6,6 +6,7 @@ import '../routes'
 
 othersAct({
   line: 'SP0030',
+  tellsLost: true,
   screens: { SNPSellDetailScreen, AddSaleScreen },
   presses: {
     'an owner changes a sale record': {

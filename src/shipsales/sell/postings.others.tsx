@@ -8,6 +8,7 @@ import '../routes'
 const openPosting = ({ id }: Deal) => open('EditVesselSaleForm', { id })
 
 othersAct({
+  tellsLost: true,
   line: 'SP0020',
   screens: { EditVesselSaleForm, VesselSaleForm },
   presses: {

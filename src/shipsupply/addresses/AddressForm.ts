@@ -83,9 +83,10 @@ export class AddressForm {
       ...{ contactPerson: contactName, email: contactEmail, countryCode2d: contactNoCode2d, ...contact },
       isDefault: this.isDefault ? 1 : 0,
     } as const
+    const sent = () => valuesOf(form, WRITTEN)
     return addressStore.save(
       form,
-      this.addressId ? asRead(this.kept, (address) => valuesOf(address, WRITTEN)) : undefined,
+      this.addressId ? asRead(this.kept, (address) => valuesOf(address, WRITTEN), { sent }) : undefined,
     )
   }
 }

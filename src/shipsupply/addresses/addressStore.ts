@@ -32,7 +32,8 @@ class AddressStore {
     const answer = await sendWritten(() => AddressApi.saveAddress(form), { adds: !form.addressId, answers })
     if (!answer) return false
     await this.list.load()
-    this.setSaved(answer.data)
+    // A lost answer is found in the list.
+    this.setSaved(answer.data ?? this.addressList.find(({ addressId }) => addressId === form.addressId))
     return true
   }
 

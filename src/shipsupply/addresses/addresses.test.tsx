@@ -1,8 +1,11 @@
 import '../../../tests/measuredLists'
+import { memory } from '@services/onlyOnce'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, type } from '../../../tests/steps'
+import { paths } from '../endpoints'
 import '../routes'
 import AddressEditor from './AddressEditor'
 import AddressListScreen from './AddressListScreen'
@@ -29,6 +32,14 @@ test('who adds an address while choosing has chosen it, and forms begin with the
 
   await open('AddressListScreen')
   await press(/Penjuru/)
+  await type('Delivery Address', '9 Penjuru Lane')
+  // Only the list can tell that this has arrived.
+  memory.isThere = false
+  makeTrouble(paths.saveAddress, { lost: true, times: 1 })
+  await press('Save')
+  await screen.findByText(/may have arrived already/)
+  await press('Save')
+  await press(/9 Penjuru/)
   await press('Delete')
   await press('Delete')
   await screen.findByText(/Jalan Samulun/)

@@ -26,7 +26,9 @@ export class HandOverForm {
   close?: Date = undefined
   wayBillNumber = ''
   readonly check = new Check(() => this.findFault())
-  private readonly read = asRead(this.order, ({ status }) => status)
+  private readonly read = asRead(this.order, ({ status }) => status, {
+    isSent: ({ status }) => status === 'PAD',
+  })
 
   constructor() {
     makeAutoObservable(

@@ -59,7 +59,9 @@ export class OrderOffer {
   remark = ''
   isAgreed = false
   readonly check = new Check(() => this.findFault())
-  private readonly read = asRead(this.order, ({ status }) => status)
+  private readonly read = asRead(this.order, ({ status }) => status, {
+    isSent: ({ status }) => status === 'PD',
+  })
   /** What was typed stays when the order comes again. */
   private isFilled = false
 

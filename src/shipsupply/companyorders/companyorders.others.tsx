@@ -16,6 +16,7 @@ const [bought, sold] = [openFor(RoleType.Buyer), openFor(RoleType.Seller)]
 
 othersAct({
   line: 'SS008',
+  tellsLost: true,
   // They have no request beside them.
   ends: [''],
   screens: {

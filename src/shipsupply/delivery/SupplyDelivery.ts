@@ -74,7 +74,9 @@ export class SupplyDelivery {
   readonly state = new Loaded(() => loadDelivery(this.order))
 
   /** The operator may refuse the payment meanwhile: then there is nothing to ship yet. */
-  private readonly answers = asRead(this.state, ({ isAppointed }) => isAppointed)
+  private answersUntil(isSent: (now: DeliveryState) => unknown) {
+    return asRead(this.state, ({ isAppointed }) => isAppointed, { isSent })
+  }
 
   constructor(private order: OrderIds) {
     if (order.side === RoleType.Seller) void this.waybill.suggestCompany()
@@ -85,18 +87,21 @@ export class SupplyDelivery {
   }
 
   /** Answers whether it was taken. */
-  reportWaybill = sendReport((record) => {
-    this.waybill.keepCompany()
-    return REVIZERodirad.putLogisticsBylogisticsId({
-      ...record,
-      ...SHIPPED,
-      logisticsId: this.logisticsId,
-    })
-  }, this.answers)
+  reportWaybill = sendReport(
+    (record) => {
+      this.waybill.keepCompany()
+      return REVIZERodirad.putLogisticsBylogisticsId({
+        ...record,
+        ...SHIPPED,
+        logisticsId: this.logisticsId,
+      })
+    },
+    this.answersUntil(({ hasWayBill }) => hasWayBill),
+  )
 
   /** When the platform's own logistics may fetch the goods. */
   requestPickup = sendReport(
     (record) => REVIZERodirad.pickupRequest({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
-    this.answers,
+    this.answersUntil(({ hasPickup }) => hasPickup),
   )
 }

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { asRead, sendStep, sendWritten } from '@/rfq'
 import { MatchApi } from '../api/MatchApi'
 import { RequestApi } from '../api/RequestApi'
+import { isAccepted } from '../common/supplyStatus'
 import { confirmReceipt } from '../orders/orderSteps'
 import { passOn } from '../requests/listed'
 import { offerSaid } from '../requests/offerSaid'
@@ -39,11 +40,14 @@ export class Match {
 
   accept = once(async () => {
     const { id } = this
-    const sent = { thing: `accept ${id}`, answers: asRead(this.offer, offerSaid) }
-    const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), sent)
+    const answers = asRead(this.offer, offerSaid, { isSent: ({ status }) => isAccepted(status) })
+    const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), { thing: `accept ${id}`, answers })
     if (!answer) return
-    this.id = answer.data ?? id
-    passOn(id, this.id)
+    // Where the answer was lost, nobody has told the next id.
+    if (answer.data) {
+      this.id = answer.data
+      passOn(id, answer.data)
+    }
     await this.load()
   })
 
@@ -68,11 +72,11 @@ export class Match {
     const purchase = { po: this.po.trim(), remarks: this.remarks.trim() }
     const sent = {
       thing: `purchase ${this.id}`,
-      answers: asRead(this.offer, ({ grandTotalAmount, currency, status }) => [
-        grandTotalAmount,
-        currency,
-        status,
-      ]),
+      answers: asRead(
+        this.offer,
+        ({ grandTotalAmount, currency, status }) => [grandTotalAmount, currency, status],
+        { isSent: ({ status }) => isAccepted(status) && status !== 'Quotation_Accepted' },
+      ),
     }
     if (await sendWritten(() => MatchApi.confirmMatchOffer(this.id, purchase), sent)) await this.load()
   })

@@ -37,7 +37,8 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
 
   const payOnDelivery = async (record: OrderRecord) => {
     if (!(await agreesToWait())) return
-    const answers = asRead(order, ({ grandTotalAmount, status }) => [grandTotalAmount, status])
+    const sent = ({ grandTotalAmount }: OrderRecord) => [grandTotalAmount, 'PENDING_COD_APPROVAL']
+    const answers = asRead(order, ({ grandTotalAmount, status }) => [grandTotalAmount, status], { sent })
     if (!(await sendStep(() => OrderApi.payOnDelivery(record), { answers }))) return
     if (navigation.isFocused()) openSent(navigation, onDeliveryPage())
     else Toast.success(translate('lang_sent_successfully'))

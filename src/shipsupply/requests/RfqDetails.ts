@@ -8,6 +8,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead, openSent, sendStep } from '@/rfq'
 import { RequestApi } from '../api/RequestApi'
+import { isAccepted } from '../common/supplyStatus'
 import { offerSaid } from './offerSaid'
 
 /** The order is there, and waits for its payment. */
@@ -59,11 +60,14 @@ export class RfqDetails {
     // A guest may have asked for it.
     await claimGuestRecords('supplies')
     const answer = await sendStep(() => RequestApi.acceptQuotation(this.id), {
-      answers: asRead(this.enquiry, offerSaid),
+      answers: asRead(this.enquiry, offerSaid, { isSent: ({ status }) => isAccepted(status) }),
     })
-    if (!answer?.data) return
-    if (navigation.isFocused()) openSent(navigation, acceptedPage(answer.data))
-    else Toast.success(translate('SS_quotation_sent_success_title'))
+    if (!answer) return
+    const { data: orderId } = answer
+    if (orderId && navigation.isFocused()) return openSent(navigation, acceptedPage(orderId))
+    Toast.success(translate('SS_quotation_sent_success_title'))
+    // Where the answer was lost, nobody has told which order it is.
+    if (!orderId) await this.load()
   })
 
   /** Answers whether it is withdrawn. Otherwise the page says why not. */

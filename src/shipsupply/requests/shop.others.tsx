@@ -31,6 +31,7 @@ const openOrder = ({ id: orderId }: Deal) => open('OrderDetailScreen', { orderId
 
 othersAct({
   line: 'SS007',
+  tellsLost: true,
   ends: ['E'],
   screens: {
     ...{ ...shared.screens, RFQDetailsScreen, OrderDetailScreen, SupplyDetailsOfferScreen },

@@ -10,6 +10,7 @@ const screens = { OrderDetails: OrderDetailsScreen, OrderDetailsEdit, SendingEnq
 
 othersAct({
   // The sample of the first generation that is quoted.
+  tellsLost: true,
   line: 'MS000014',
   screens,
   presses: {

@@ -24,7 +24,7 @@ export class Introduction {
       return false
     }
     const save = savingSection(this.page, 'introduction', () => ({ introduction }))
-    const answers = asRead(this.page, ({ companyIntro }) => companyIntro)
+    const answers = asRead(this.page, ({ companyIntro }) => companyIntro, { sent: () => introduction })
     if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message6_label'))
     return true

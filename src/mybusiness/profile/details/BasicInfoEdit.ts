@@ -93,11 +93,11 @@ export class BasicInfoEdit {
       }
     })
     const changed = Object.keys(this.changes)
-    const answers = asRead(this.page, (company) =>
-      Object.entries({ ...infoOf(company), logoUrl: fileAt(company.logoUrl) }).filter(([field]) =>
-        changed.includes(field),
-      ),
-    )
+    const said = ({ logoUrl, ...info }: Partial<BasicInfo>) =>
+      Object.entries({ ...info, logoUrl: fileAt(logoUrl) }).filter(([field]) => changed.includes(field))
+    const answers = asRead(this.page, (company) => said(infoOf(company)), {
+      sent: (company) => said({ ...infoOf(company), ...this.changes }),
+    })
     if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))
     return true

@@ -7,7 +7,7 @@ import { type Country, countryOfNumber } from '@/components/select/countries'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
-import type { ContactPerson } from '../../MiniSiteApi'
+import type { CompanyDetails, ContactPerson } from '../../MiniSiteApi'
 import { readOwnCompany, savingSection } from '../../ownCompany'
 import type { WrittenContact } from '../sections'
 
@@ -75,7 +75,9 @@ export class ContactEdit {
       contact.map((person, place) => asWritten(place === index ? { ...person, ...changes } : person)),
     )
     // Another one may stand in its place by now.
-    const answers = asRead(this.page, ({ contact }) => valuesOf(contact?.[index], WRITTEN))
+    const said = ({ contact }: CompanyDetails) => valuesOf(contact?.[index], WRITTEN)
+    const sent = ({ contact }: CompanyDetails) => valuesOf({ ...contact?.[index], ...changes }, WRITTEN)
+    const answers = asRead(this.page, said, { sent })
     if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message2_label'))
     return true

@@ -34,10 +34,10 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
   constructor(
     readonly displayStatus: QuotationDisplayStatus,
     readonly line: string,
-    { quotation }: Trade,
+    private readonly trade: Trade,
   ) {
     super()
-    this.writing = (quotation?.write ?? pricedLines())(this)
+    this.writing = (trade.quotation?.write ?? pricedLines())(this)
     makeObservable(this, {
       paramsObj: observable.ref,
       groups: observable.ref,
@@ -73,6 +73,12 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
 
   agreeTerms(agrees: boolean) {
     this.termsAgree = agrees
+  }
+
+  bodyOf(...filled: Parameters<QuotationEditor['setParameters']>) {
+    const form = new QuotationEditStore(this.displayStatus, this.line, this.trade)
+    form.setParameters(...filled)
+    return form.writing.sums.assembled.body
   }
 
   /** What is sent, or nothing once the first fault has been told, and marked in its row. */
