@@ -170,7 +170,7 @@ export const assumed: Record<string, Marine> = {
       answers: 'details { serviceInfos { servicePicUrls specArr { specName quantity } } }',
     },
   },
-  'Several suppliers may quote one request: does an order list what each of them asks like this? We read it without a `supplierId`, and with one only after the buyer has chosen between them: does it come with the quotation of that supplier then?':
+  'Several suppliers may quote one request: does an order list what each of them asks like this? We read it without a `supplierId`, and with one only after the buyer has chosen between them, until one is accepted: does it come with the quotation of that supplier then?':
     {
       getOrderDetailNew: {
         sends: 'supplierId?',

@@ -65,10 +65,14 @@ export class CategoryOrderStore {
     )
   }
 
-  /** Another supplier may quote at any time. Where its buyer can choose between several, the quotation that is read stays. */
+  /**
+   * Another supplier may quote at any time. Where its buyer can choose between several, the quotation that is read stays. What
+   * is accepted is read without naming anybody: the chosen one may have lost.
+   */
   private async read(rfqId: string) {
     const answer = await this.calls.read(rfqId, this.supplierId)
     const { status, details } = answer.data ?? {}
+    if (this.supplierId && status && status !== NewMSStatus.Quoted) return this.calls.read(rfqId)
     const shown = this.order.data?.details.finalSupplierInfo?.supplierId
     const isStill = this.supplierId || details?.finalSupplierInfo?.supplierId === shown
     if (isStill || status !== NewMSStatus.Quoted) return answer

@@ -131,37 +131,52 @@ test.each<[string, Step]>([
   expect(corrections).toBe(page === 'OrderDetails' ? 1 : 0)
 })
 
-const [PAY, ACKNOWLEDGE] = ['Confirm & Pay Now', 'Acknowledge']
+const PAY = 'Confirm & Pay Now'
 
-test.each<[string, string, string, Operation, (first: Quotation, second?: Quotation) => void]>([
-  [
-    'another quotation is accepted',
-    ...([QUOTED, PAY, paths.acceptV3] as const),
-    (_, second) => second && direct(second, 'accept'),
-  ],
+interface Lost {
+  order?: string
+  button?: string
+  sent?: Operation
+  /** The place of the quotation that its buyer has chosen. */
+  chosen?: number
+  happens(bids: Quotation[]): void
+}
+
+const take = (step: string, bid?: Quotation) => bid && direct(bid, step)
+
+test.each<[string, Lost]>([
+  ['another quotation is accepted', { happens: ([, second]) => take('accept', second) }],
+  ['the one that was not chosen is accepted', { chosen: 1, happens: ([first]) => take('accept', first) }],
   [
     'it is accepted and paid',
-    ...([QUOTED, PAY, paths.acceptV3] as const),
-    (first) => {
-      direct(first, 'accept')
-      direct(first, 'pay')
+    {
+      happens([first]) {
+        take('accept', first)
+        take('pay', first)
+      },
     },
   ],
   [
     'the work costs more',
-    ...([COMPLETED, ACKNOWLEDGE, paths.confirmCompleted] as const),
-    ({ details }) => {
-      details.extra = { serviceName: 'Waiting time', actualCost: 640 }
-      details.payment = 'balance'
+    {
+      ...{ order: COMPLETED, button: 'Acknowledge', sent: paths.confirmCompleted },
+      happens: (bids) =>
+        bids.forEach(({ details }) => {
+          const extra = { serviceName: 'Waiting time', actualCost: 640 }
+          if (details.payment) Object.assign(details, { extra, payment: 'balance' })
+        }),
     },
   ],
-])('nothing follows a lost press where meanwhile %s', async (_, order, button, sent, happens) => {
-  await open('NewCategoryDetails', { rfqId: orderNamed(order).id })
+])('nothing follows a lost press where meanwhile %s', async (_, lost) => {
+  const { order = QUOTED, button = PAY, sent = paths.acceptV3, chosen = -1, happens } = lost
+  const request = orderNamed(order)
+  const bids = bidsOf(request) as Quotation[]
+  const supplierId = bids[chosen]?.seller?.companyId
+  await open('NewCategoryDetails', { rfqId: request.id, supplierId })
   makeTrouble(sent, { cut: true, times: 1 })
   await press(button)
   await screen.findByText(/may have arrived/)
-  const [first, second] = bidsOf(orderNamed(order)) as Quotation[]
-  if (first) happens(first, second)
+  happens(bids)
   await press(button)
   await screen.findByText(/changed meanwhile/)
   expect(route()).toBe('NewCategoryDetails')
