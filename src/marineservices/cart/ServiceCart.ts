@@ -1,6 +1,7 @@
 import { makeAutoObservable, reaction, when } from 'mobx'
 import type { Said } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
@@ -182,7 +183,9 @@ class MarineServiceShoppingCartStore {
     const screen = NavigationService.getCurrentRoute()?.key
     await this.changes.settled()
     await this.load()
-    const { lines, isRfq, total } = this
+    const { lines, isRfq, total, cart } = this
+    // What was read before may have another quantity or price by now.
+    if (cart.status === 'failed') return Toast.fail(cart.errorMessage)
     const hasLeft = NavigationService.getCurrentRoute()?.key !== screen
     if (!lines.length || hasLeft) return
     askFor(
