@@ -13,6 +13,8 @@ interface Sent {
   isNewest?: () => boolean
   /** Sent twice, it counts twice. All else says what holds from now on. */
   adds?: boolean
+  /** Nothing is left of it then. */
+  removes?: boolean
 }
 
 /**
@@ -45,7 +47,7 @@ export class CartChanges<Data> {
   send(
     what: string,
     call: () => Promise<Result>,
-    { said = '', isNewest = () => true, adds = false }: Sent = {},
+    { said = '', isNewest = () => true, adds, removes }: Sent = {},
   ) {
     const { userId } = currentUser.userInformation
     const thing = `${this.name} ${what}`
@@ -57,6 +59,8 @@ export class CartChanges<Data> {
       await earlier
       if (!isOwn() || !isNewest()) return false
       if (!adds) await this.replace(thing)
+      // Without what was there, nobody could tell afterwards.
+      else if (this.amountOf(what) === undefined) await this.reload()
       before = this.amountOf(what)
       return sendStep(call, { thing })
     })
@@ -64,9 +68,15 @@ export class CartChanges<Data> {
     const shown = sent.then(async (answer) => {
       if (answer === false) return false
       if (answer && said) Toast.success(translate(said), 1)
-      // Also after a refusal: the other phone may have changed it.
+      // Also after a refusal: the other phone may have changed it. It tells, too, what became of a change whose answer got lost.
       await this.reload()
-      return answer !== undefined || this.hasArrived(thing, before, this.amountOf(what), said)
+      const now = this.amountOf(what)
+      if (answer || !isUnanswered(thing) || !before || !now) return answer !== undefined
+      await forgetSend(thing)
+      const hasArrived = removes ? saysTheSame(now, []) : !saysTheSame(before, now)
+      if (!hasArrived) Toast.fail(translate('lang_not_carried_out'), Toast.LONG)
+      else if (said) Toast.success(translate(said), 1)
+      return hasArrived
     })
     this.shown.set(what, shown)
     return shown
@@ -75,16 +85,6 @@ export class CartChanges<Data> {
   /** Whatever became of the last one, the next takes its place. A server that knows takes the last no more once it is asked. */
   private async replace(thing: string) {
     if (await askForLast({ thing }, false)) await forgetSend(thing)
-  }
-
-  /** As the cart tells after a lost answer. While it cannot be read, that stays open. */
-  private async hasArrived(thing: string, before: Said, now: Said, said: string) {
-    if (!isUnanswered(thing) || !before || !now) return false
-    await forgetSend(thing)
-    const hasArrived = !saysTheSame(before, now)
-    if (!hasArrived) Toast.fail(translate('lang_not_carried_out'), Toast.LONG)
-    else if (said) Toast.success(translate(said), 1)
-    return hasArrived
   }
 
   /** Of quick presses, those that wait for an earlier one are sent as one. Answers whether this one was taken. */

@@ -220,6 +220,7 @@ class SupplyCartStore {
     if (!ids.length) return false
     const isDone = await this.changes.send(ids.join(' '), () => SupplyCartApi.deleteBatchToCart(ids), {
       said,
+      removes: true,
     })
     if (isDone && this.isEditing) this.setEditing(false)
     return isDone

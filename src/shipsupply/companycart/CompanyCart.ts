@@ -167,7 +167,7 @@ class CompanyCartStore {
     return this.changes.send(
       id,
       () => (currentUser.isLogin ? cartApi.deleteCartItem(id) : guestCart.remove(id)),
-      { said: 'SS_Delete_Success' },
+      { said: 'SS_Delete_Success', removes: true },
     )
   }
 }
