@@ -104,9 +104,9 @@ export class OfferTermsStore {
     if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()
     if (!navigation.isFocused()) return
     const now = await this.offer.reload()
+    if (!now || (navigation.isFocused() && hasNewTotal(read, now))) return
     // Somebody else has accepted it, and the page says it now.
-    if (now?.status === 'U') return Toast.clear()
-    if (now && navigation.isFocused()) hasNewTotal(read, now)
+    if (now.status === 'U') Toast.clear()
   })
 
   private updateContact({ rfqId }: OfferRecord) {

@@ -11,6 +11,7 @@ import { money } from '@/kit/prices/money'
 import { sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isOrder } from '../deal/isOrder'
+import { readDeal } from '../deal/joinDeal'
 import type { OfferRecord } from '../records'
 
 /** Only users accept offers. What they have asked for as guests is then theirs. */
@@ -20,10 +21,20 @@ export async function mayAccept() {
   return true
 }
 
-/** Where its answer was lost, the offer itself tells whether it has arrived. */
-const acceptanceOf = ({ id }: OfferRecord) => ({
-  thing: `acceptance ${id}`,
-  find: async () => isOrder((await BunkerEnquiryApi.getSupplierOfferDetails(id, silent)).data ?? {}),
+const pricesOf = ({ details }: OfferRecord): Said => [
+  details.productList.map(({ grade, unitPrice }) => [grade, MyParseFloat(unitPrice)]),
+  [details.extraCost, details.totalQuotationAmount].map(MyParseFloat),
+  details.currency ?? 'USD',
+]
+
+/** Where its answer was lost, the offer itself tells whether it has arrived. A colleague may have accepted it at other prices. */
+const acceptanceOf = (offer: OfferRecord) => ({
+  thing: `acceptance ${offer.id}`,
+  async find() {
+    const reading = BunkerEnquiryApi.getSupplierOfferDetails(offer.id, silent)
+    const now = (await readDeal(reading, { quotationId: offer.id })).data
+    return now && isOrder(now) && saysTheSame(pricesOf(offer), pricesOf(now))
+  },
 })
 
 /** Whether the last press has accepted it after all. */
@@ -39,12 +50,6 @@ export async function acceptOffer(offer: OfferRecord) {
 
 /** For whoever has left the page before the answer came. */
 export const tellAccepted = () => Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
-
-const pricesOf = ({ details }: OfferRecord): Said => [
-  details.productList.map(({ grade, unitPrice }) => [grade, MyParseFloat(unitPrice)]),
-  [details.extraCost, details.totalQuotationAmount].map(MyParseFloat),
-  details.currency ?? 'USD',
-]
 
 /** Two readings of an offer have the same terms. Not every reading has the time of the last change. */
 export function isSameOffer(one: OfferRecord, other: OfferRecord) {

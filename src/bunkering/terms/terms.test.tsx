@@ -6,6 +6,7 @@ import { isSide, userNamed } from '@services/market/parties'
 import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { HOUR } from '@services/market/times'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -61,9 +62,10 @@ function quoted() {
 function requote(enquiryId: string, unitPrice: number, more: object = {}) {
   const bid = bidsOf<Terms>(findDeal(enquiryId) as Deal).find((one) =>
     isSide(one, 'seller', userNamed('supplier')),
-  )
-  const productList = bid?.details.productList.map((line) => ({ ...line, unitPrice }))
-  apply(bid as Deal, 'requote', { ...bid?.details, productList, ...more })
+  ) as Deal<Terms>
+  const productList = bid.details.productList.map((line) => ({ ...line, unitPrice }))
+  apply(bid, 'requote', { ...bid.details, productList, ...more })
+  return bid
 }
 
 async function openTerms(enquiryId: string) {
@@ -116,6 +118,22 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 384_630])
   expect(screen.queryByText(/connection was lost/)).toBeNull()
+})
+
+test('what a colleague has accepted at another price after a lost try is not paid as it was read', async () => {
+  await start('buyer')
+  memory.isThere = false
+  const id = quoted()
+  await openTerms(id)
+  makeTrouble(paths.acceptSupplierOfferDetails, { cut: true, times: 1 })
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
+  apply(requote(id, 600), 'accept')
+  await press('Confirm & Pay Now')
+  await screen.findByText(/New total: USD 414,350.00/)
+  await press('OK')
+  await press('Pay Now')
+  await waitFor(() => expect(feeAmount()).toBe(414_350))
 })
 
 /** Tasks and links name nothing else. */
