@@ -15,7 +15,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
-import { asRead, backToOrders, sendForm } from '@/rfq'
+import { asRead, backToOrders, sendForm, sumOfSaid } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
 import { asOne, orNothing } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
@@ -109,12 +109,7 @@ const choose = (at: string, label: string) => told(at, translate('lang_please_se
 /** An owner's offer for an enquiry: the first one, or another in its place. */
 export class MakeOffer {
   readonly page = new Loaded(read, (page) => this.fill(page))
-  private readonly read = asRead(this.page, said, {
-    sent: ({ enquiry, offer }) =>
-      offer && said({ enquiry, offer: this.offered(offer), standing: STATUS_NEW_OFFER }),
-    // Whoever comes from the market reads no offer there.
-    isSent: ({ standing, offer }) => !offer && standing === STATUS_NEW_OFFER,
-  })
+  private readonly read = asRead(this.page, said, { sent: (page) => page.offer && this.saidAfter(page) })
   readonly check = new Check(() => this.findFault())
   readonly files = new DocumentsStore({
     documentTypes: [DOC, DOCX, PDF, JPG],
@@ -236,6 +231,19 @@ export class MakeOffer {
     }
   }
 
+  /** What is read once this has arrived. */
+  private saidAfter({ enquiry, offer }: Answering) {
+    return said({ enquiry, offer: offer && this.offered(offer), standing: STATUS_NEW_OFFER })
+  }
+
+  /** Whoever comes from the market reads no offer there. A colleague may have made the one that there is now. */
+  private hasArrived = async () => {
+    const { enquiryId = '' } = this.page.data?.enquiry ?? {}
+    const own = (await OfferApi.findQuotationFor(enquiryId)).data
+    const now = own && (await read(enquiryId, own.offerId)).data
+    return now && sumOfSaid(said(now)) === sumOfSaid(this.saidAfter(now))
+  }
+
   /** As the charterer will have it. */
   private offered(offer: CharterOffer): CharterOffer {
     const { draft, isTC, form } = this
@@ -255,8 +263,8 @@ export class MakeOffer {
       return
     }
     await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, {
-      answers: this.read,
-      adds: !this.form.offerId,
+      ...{ answers: this.read, adds: !this.form.offerId },
+      ...(!this.page.data.offer && { find: this.hasArrived }),
     })
   }
 
