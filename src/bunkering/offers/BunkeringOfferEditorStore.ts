@@ -166,9 +166,9 @@ export class BunkeringOfferEditorStore {
     const sent = (read: OfferRecord) => said({ ...read, details })
     // A first offer is read with less of the enquiry than there was before.
     const isSent = (now: OfferRecord) => {
-      // That counts from the sending.
-      const { ovDateWithTz } = now.details
-      const own = offeredIn({ ...now, details: { ...details, ovDateWithTz } })
+      // Its end counts from the sending, and a form that was filled from the enquiry names the buyer's company.
+      const { ovDateWithTz, companyName } = now.details
+      const own = offeredIn({ ...now, details: { ...details, ovDateWithTz, companyName } })
       return isQuoted(now) && sumOfSaid(offeredIn(now)) === sumOfSaid(own)
     }
     const how = this.isRevisingOffer ? { sent } : { isSent }

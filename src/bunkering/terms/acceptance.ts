@@ -5,7 +5,7 @@ import { openDialog } from '@/components/overlay/Dialog'
 import { silent } from '@/core/api/calls'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
-import { askForLast } from '@/core/user/sends'
+import { askForLast, forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { sendStep } from '@/rfq'
@@ -27,9 +27,11 @@ const pricesOf = ({ details }: OfferRecord): Said => [
   details.currency ?? 'USD',
 ]
 
+const thingOf = ({ id }: OfferRecord) => `acceptance ${id}`
+
 /** Where its answer was lost, the offer itself tells whether it has arrived. A colleague may have accepted it at other prices. */
 const acceptanceOf = (offer: OfferRecord) => ({
-  thing: `acceptance ${offer.id}`,
+  thing: thingOf(offer),
   async find() {
     const reading = BunkerEnquiryApi.getSupplierOfferDetails(offer.id, silent)
     const now = (await readDeal(reading, { quotationId: offer.id })).data
@@ -47,6 +49,13 @@ export async function acceptOffer(offer: OfferRecord) {
   const accept = () => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)
   return Boolean(await sendStep(accept, { ...acceptanceOf(offer), isOne: true }))
 }
+
+/** Whoever has accepted it, no other acceptance can follow. */
+export const forgetAcceptance = async (offer: OfferRecord) =>
+  isOrder(offer) ? forgetSend(thingOf(offer)) : undefined
+
+/** A colleague may have accepted it, and paid it too. */
+export const isSettled = (offer: OfferRecord) => isOrder(offer) && offer.status !== 'U'
 
 /** For whoever has left the page before the answer came. */
 export const tellAccepted = () => Toast.success(translate('MS_quotation_accepted'), Toast.LONG)

@@ -58,11 +58,14 @@ function quoted() {
   return enquiry.id
 }
 
-/** The supplier's account asks for this price for each grade. */
-function requote(enquiryId: string, unitPrice: number, more: object = {}) {
-  const bid = bidsOf<Terms>(findDeal(enquiryId) as Deal).find((one) =>
+const suppliersBid = (enquiryId: string) =>
+  bidsOf<Terms>(findDeal(enquiryId) as Deal).find((one) =>
     isSide(one, 'seller', userNamed('supplier')),
   ) as Deal<Terms>
+
+/** The supplier's account asks for this price for each grade. */
+function requote(enquiryId: string, unitPrice: number, more: object = {}) {
+  const bid = suppliersBid(enquiryId)
   const productList = bid.details.productList.map((line) => ({ ...line, unitPrice }))
   apply(bid, 'requote', { ...bid.details, productList, ...more })
   return bid
@@ -120,7 +123,7 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   expect(screen.queryByText(/connection was lost/)).toBeNull()
 })
 
-test('what a colleague has accepted at another price after a lost try is not paid as it was read', async () => {
+async function loseAcceptance() {
   await start('buyer')
   memory.isThere = false
   const id = quoted()
@@ -128,12 +131,24 @@ test('what a colleague has accepted at another price after a lost try is not pai
   makeTrouble(paths.acceptSupplierOfferDetails, { cut: true, times: 1 })
   await press('Confirm & Pay Now')
   await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
-  apply(requote(id, 600), 'accept')
+  return id
+}
+
+test('what a colleague has accepted at another price after a lost try is not paid as it was read', async () => {
+  apply(requote(await loseAcceptance(), 600), 'accept')
   await press('Confirm & Pay Now')
   await screen.findByText(/New total: USD 414,350.00/)
   await press('OK')
   await press('Pay Now')
   await waitFor(() => expect(feeAmount()).toBe(414_350))
+})
+
+test('what a colleague has accepted and paid after a lost try is not paid again', async () => {
+  const bid = suppliersBid(await loseAcceptance())
+  for (const step of ['accept', 'pay']) apply(bid, step)
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/accepted/i))
+  expect(route()).toBe('SupplierOfferTermsScreen')
 })
 
 /** Tasks and links name nothing else. */
