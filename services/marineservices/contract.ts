@@ -142,7 +142,7 @@ export const assumed: Record<string, Marine> = {
       answers: `data { ${service} photos { fileUrl } servicePicUrls } total current`,
     },
   },
-  'Is this the cart of a user? `priceKey` is “PriceKey” with the ids of the chosen items, and the other fields of a line come back as they were sent.':
+  'Is this the cart of a user? `priceKey` is “PriceKey” with the ids of the chosen items, and the other fields of a line come back as they were sent. What is added with the `id` and `priceKey` of a line that is there joins it: its `quantity`, or that of its extras by the piece, becomes more.':
     {
       getMarineServiceCartList: { answers: cart },
       addToMarineServiceCart: { sends: cart, answers: cart },
@@ -170,7 +170,7 @@ export const assumed: Record<string, Marine> = {
       answers: 'details { serviceInfos { servicePicUrls specArr { specName quantity } } }',
     },
   },
-  'Several suppliers may quote one request: does an order list what each of them asks like this? We read it without a `supplierId`, and with one only after the buyer has chosen between them: does it come with the quotation of that supplier then?':
+  'Several suppliers may quote one request: does an order list what each of them asks like this? We read it without a `supplierId`, and with one only after the buyer has chosen between them, until one is accepted: does it come with the quotation of that supplier then?':
     {
       getOrderDetailNew: {
         sends: 'supplierId?',

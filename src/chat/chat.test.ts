@@ -91,6 +91,15 @@ test('the list names each chat, counts what is new, and follows every message at
   expect(ChatListStore.totalUnreadMessagesCount).toBe(3)
 })
 
+test('a list that was asked for before the account was known names the partners, not the user', async () => {
+  signOut()
+  const asking = ChatListStore.ask()
+  await signInToChat('buyer')
+  await asking
+  const titles = ChatListStore.conversationArr.map(({ messageInfo }) => messageInfo?.subject)
+  expect(titles[0]).toBe('Teo Kai Wen@Tide and Anvil Marine Supplies Pte. Ltd.')
+})
+
 test('what the broker does not answer leaves the list and its count as they were', async () => {
   makeTrouble('imbroker/conversations', { status: 500 })
   const answer = jest.fn()
@@ -177,7 +186,7 @@ test('a cut upload marks the photo as failed; sent again it arrives once, made a
   makeTrouble('bucket/im/', { cut: true, times: 1 })
   await store.sendPhotosAndVideosInternal(item)
   expect(statusOf(store)).toBe(MessageStatus.failed)
-  expect(remake).toHaveBeenCalledWith(photo.uri, 0.9)
+  expect(remake).toHaveBeenCalledWith(photo.uri, 0.9, undefined)
 
   const failed = store.messages?.at(-1)
   expect(failed?.body.displayName).toBe('hull.jpg')
@@ -189,22 +198,47 @@ test('a cut upload marks the photo as failed; sent again it arrives once, made a
   })
 })
 
-test('photos go out in the order in which they were picked, and what is transparent stays so', async () => {
+test('photos arrive in the order in which they were picked, and each kind stays what it is', async () => {
   const take = (milliseconds: number) => async (uri: string) => {
     await new Promise((resolve) => setTimeout(resolve, milliseconds))
     return { uri, width: 40, height: 30 }
   }
   jest.spyOn(media, 'toJpeg').mockImplementation(take(10))
   jest.spyOn(media, 'toPng').mockImplementation(take(200))
+  jest.spyOn(media, 'toWebp').mockImplementation(take(10))
   await openTalk()
+  makeTrouble('bucket/im/', { delay: 500, times: 1 })
   const send = (filename: string, mime: string) => {
     const photo = new File(Paths.cache, filename)
     photo.write(filename)
     return store.sendCompressFile({ path: photo.uri, mime, size: 9, width: 40, height: 30, filename })
   }
-  await Promise.all([send('stamp.png', 'image/png'), send('hull.jpg', 'image/jpeg')])
-  const names = store.messages?.slice(-2).map(({ body }) => body.displayName)
-  expect(names).toEqual(['Harborly_IM_Image.png', 'Harborly_IM_Image.jpg'])
+  const photos = [
+    send('stamp.png', 'image/png'),
+    send('hull.jpg', 'image/jpeg'),
+    send('bow.webp', 'image/webp'),
+  ]
+  await Promise.all(photos)
+  const names = talk.messages.slice(-3).map(({ body }) => body.displayName)
+  expect(names).toEqual(['png', 'jpg', 'webp'].map((kind) => `Harborly_IM_Image.${kind}`))
+})
+
+test.each([
+  ['follows a photo that takes long', false, [MessageType.image, MessageType.text]],
+  ['goes past a photo whose upload fails', true, [MessageType.text]],
+])('a text %s', async (_, cut, arrived) => {
+  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 40, height: 30 }))
+  await openTalk()
+  const known = talk.messages.length
+  const photo = new File(Paths.cache, 'hull.jpg')
+  photo.write('a hull')
+  makeTrouble('bucket/im/', { cut, delay: 500, times: 1 })
+  const item = { path: photo.uri, mime: 'image/jpeg', size: 6, width: 40, height: 30, filename: 'hull.jpg' }
+  const sending = store.sendPhotosAndVideosInternal(item)
+  await when(() => store.messages?.at(-1)?.isPendingMessage === true)
+  await write('As agreed.')
+  expect(talk.messages.slice(known).map(({ body }) => body.type)).toEqual(arrived)
+  await sending
 })
 
 test('a picture that the phone cannot read goes out as a file when it was picked as one', async () => {

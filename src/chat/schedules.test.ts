@@ -9,6 +9,7 @@ import {
   send,
 } from '@services/chat/conversations'
 import { accounts, findUser } from '@services/records/users'
+import { FileUploader } from '@/common/files/FileUploader'
 import { chatNetwork } from '../../tests/chatLine'
 import { virtualTime } from '../../tests/virtualTime'
 import type { ChatStore } from './ChatStore'
@@ -319,4 +320,33 @@ test('an answer counts also when the time of its message was up', async () => {
   forgetUserData()
   chatNetwork.echoes = true
   chatNetwork.mend()
+})
+
+test('a text waits for the file before it, but not for as long as a large one takes', async () => {
+  const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
+  const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
+  const members = [me, partner]
+  const { conversation } = openConversation({
+    ...{ groupChat: true, bizType: 'COMMON', bizId: 'large', groupOwner: me.imUserName, members },
+  })
+  Object.assign(chatNetwork, { delay: () => 1 })
+  chatAccount.set({ imUserName: me.imUserName })
+  chatSocket.connect(me.imUserName, me.imPassword, '')
+  const store = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
+  void store.open()
+  await virtualTime.pass(1000)
+  const plan = { remoteUri: 'im/plan.pdf', ossFileName: 'plan.pdf' }
+  const upload = new Promise<typeof plan>((resolve) => setTimeout(() => resolve(plan), 30_000))
+  jest.spyOn(FileUploader, 'deprecatedAsyncUpload').mockReturnValue(upload)
+  void store.post({ type: MessageType.file, localPath: 'file:///plan.pdf', displayName: 'plan.pdf' }, 'File')
+  store.onChangeText('We take it.')
+  void store.sendTextMessage()
+  await virtualTime.pass(19_000)
+  expect(conversation.messages).toEqual([])
+  await virtualTime.pass(2000)
+  expect(conversation.messages.map(textOf)).toEqual(['We take it.'])
+  await virtualTime.pass(10_000)
+  expect(conversation.messages).toHaveLength(2)
+  store.close()
+  forgetUserData()
 })

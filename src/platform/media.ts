@@ -33,7 +33,7 @@ export interface Size {
 
 export interface PickedPhoto extends PickedFile, Size {}
 
-interface Cut {
+export interface Cut {
   size?: Size
   frame?: Size & { originX: number; originY: number }
 }
@@ -123,5 +123,9 @@ export const media = {
     remake(uri, { format: SaveFormat.JPEG, compress: quality }, cut),
 
   /** What is transparent stays so, and would be black in a JPEG. */
-  toPng: (uri: string) => remake(uri, { format: SaveFormat.PNG }),
+  toPng: (uri: string, cut?: Cut) => remake(uri, { format: SaveFormat.PNG }, cut),
+
+  /** Rejects in a browser that writes none. */
+  toWebp: (uri: string, quality: number, cut?: Cut) =>
+    remake(uri, { format: SaveFormat.WEBP, compress: quality }, cut),
 }

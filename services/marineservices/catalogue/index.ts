@@ -10,7 +10,6 @@ import { isGuest, userOf } from '../../session'
 import { lastPortOf } from '../orders/lastPort'
 import { added, changed } from './cart'
 import { itemsOffered } from './items'
-import { wordsOf as choiceInWords, isCountedByExtras, MOST, priceFor } from './prices'
 import {
   type CategoryNode,
   categoryWith,
@@ -178,24 +177,8 @@ function cartOf(userId: string) {
   return cart
 }
 
-/** At the prices of now: of standard services, which are all in Singapore. */
-function lineOf(c: Context, line: CartLine): CartLine {
-  const service = serviceWith(line.id)
-  const details = service && detailsOf(service, SINGAPORE, isChinese(c))
-  if (!details) return line
-  const quantity = isCountedByExtras(details) ? 1 : Math.min(MOST, line.quantity)
-  return {
-    ...{ ...line, quantity, serviceName: details.serviceName, uom: details.uom },
-    specArr: choiceInWords(details, line.specs),
-    totalPrice: details.isRfq === 0 ? priceFor(details, line.specs, quantity) : undefined,
-  }
-}
-
-const cartFor = (c: Context) =>
-  done(
-    c,
-    cartOf(userOf(c).id).lines.map((line) => lineOf(c, line)),
-  )
+/** As they were sent. */
+const cartFor = (c: Context) => done(c, cartOf(userOf(c).id).lines)
 
 /** Whoever has no account keeps the lines on the phone. */
 catalogue.on(...route(paths.getMarineServiceCartList), (c) => (isGuest(c) ? done(c, []) : cartFor(c)))

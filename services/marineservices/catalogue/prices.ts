@@ -18,7 +18,7 @@ function chosenOf({ specifications = [] }: PricedService, specs: readonly Chosen
 }
 
 /** Its extras are counted, and not the service: the last extras of the list decide. */
-export function isCountedByExtras({ specifications = [] }: PricedService) {
+function isCountedByExtras({ specifications = [] }: PricedService) {
   const extras = specifications.filter(({ includeAdditional }) => includeAdditional === 1)
   return extras[extras.length - 1]?.isRetail === 0
 }

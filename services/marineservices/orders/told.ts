@@ -149,11 +149,11 @@ function paymentOf(bid?: Quotation): ServicePayment {
 const mayReview = (request: Request, order?: Quotation) =>
   request.status === 'Z' && order !== undefined && isReviewable(order)
 
-/** The quotation of the supplier that is named, the first there is, or the accepted one. */
+/** The quotation of the supplier that is named, whatever became of it. Otherwise the accepted one, or the first there is. */
 function shownBid(request: Request, supplierId?: string) {
   const bids = bidsOf<Terms>(request)
   const named = bids.find(({ seller }) => seller?.companyId === supplierId)
-  return acceptedFor(request) ?? named ?? bids.find(isPriced) ?? bids[0]
+  return named ?? acceptedFor(request) ?? bids.find(isPriced) ?? bids[0]
 }
 
 /** What the supplier has added stands among the services, and among the prices. */

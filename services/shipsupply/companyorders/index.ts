@@ -14,7 +14,7 @@ import { takeFromCart } from '../companyCart'
 import { companyProduct } from '../companyProducts'
 import { quoteFreight } from './freight'
 import type { CompanyOrderDetails } from './steps'
-import { orderRecord, rowFor } from './told'
+import { orderRecord, recordIdOf, rowFor } from './told'
 
 export const companyOrdering = new Hono()
 
@@ -65,6 +65,9 @@ companyOrdering.on(...route(shared.supplierOrderList), (c) => {
 const UNKNOWN = 'There is no such order'
 
 const byOwnId = (id: unknown) => dealBy<CompanyOrderDetails>('orderId', id)
+
+const byRecordId = (id: unknown) =>
+  dealsOf<CompanyOrderDetails>(KIND).find((order) => recordIdOf(order) === String(id))
 
 /** For that side of it, and nobody else. */
 function orderFor(c: Context, id: unknown, side: Side, find = findDeal<CompanyOrderDetails>) {
@@ -118,11 +121,11 @@ for (const path of [paths.submitPickupInfo, paths.submitDeliveryInfo])
     return doneUnless(c, take(userOf(c), orderFor(c, orderId, 'seller'), 'deliver', handOver))
   })
 
-/** "REJ" by the seller, "FIN" by either side. */
+/** "REJ" by the seller, who names the `id` of its record, "FIN" by either side. */
 companyOrdering.on(...route(paths.rejectTransaction), async (c) => {
   const { id, status } = await c.req.json<{ id: string; status: string }>()
   const user = userOf(c)
-  const order = byOwnId(id)
+  const order = status === 'REJ' ? byRecordId(id) : byOwnId(id)
   if (order?.kind !== KIND) return refused(c, UNKNOWN)
   const finish = isSide(order, 'buyer', user) ? 'finish' : 'finishSale'
   return doneUnless(c, take(user, order, status === 'FIN' ? finish : 'reject'))

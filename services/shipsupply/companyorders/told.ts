@@ -43,13 +43,16 @@ export const rowFor = (c: Context, order: Order, side: Side): ListedCompanyOrder
 
 const OWN_DELIVERY = 'MYSELF'
 
+/** By which its seller rejects it. */
+export const recordIdOf = (order: Order) => `${idAs('realRfqId', order)}0000000`
+
 /** Neither of its ids is the one by which lists know it. */
 export function orderRecord(c: Context, order: Order, side: Side): WrittenOrder {
   const { lines, handOver, logisticsId, freight = 0, additionals = [], ...form } = order.details
   const { company, name, logoUrl } = otherParty(order, side)
   return {
     ...portsIn(c, form),
-    ...{ id: `${idAs('realRfqId', order)}0000000`, orderId: idAs('orderId', order) },
+    ...{ id: recordIdOf(order), orderId: idAs('orderId', order) },
     ...{ status: order.status as CompanyOrderStatus },
     ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
     transactionItems: itemsOf(c, order.details),

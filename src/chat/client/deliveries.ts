@@ -23,10 +23,14 @@ interface Delivery extends MessageCommand {
   isOut: boolean
   /** Its time is up, and it waits for the end of a reading. */
   isOverdue?: boolean
+  /** Its own file had to go up first. */
+  hasFile: boolean
+  /** It has waited long enough for the files of others. */
+  goesPast?: boolean
   answer: Promise<SendReply>
   resolve: (reply: SendReply) => void
   reject: (error: ChatError) => void
-  timer: ReturnType<typeof setTimeout>
+  timer?: ReturnType<typeof setTimeout>
 }
 
 /**
@@ -40,6 +44,8 @@ class Deliveries {
   /** A message that failed and is sent again keeps its place before what was written after it. */
   private places = new Map<string, number>()
   private lastPlace = 0
+  /** Messages whose files are still going up, each with its conversation: what was written after them waits. */
+  private uploading = new Map<string, string>()
   /** The server may have these, and has not said so. With the moment from which on it could. */
   private doubtful = new Map<string, number>()
   private withdrawn = new Set<string>()
@@ -53,8 +59,25 @@ class Deliveries {
     )
     DeviceEvents.subscribe(CHAT_SIGNED_OUT, () => {
       for (const id of [...this.waiting.keys()]) this.fail(id, 'SIGNED_OUT')
-      for (const kept of [this.places, this.doubtful, this.withdrawn, this.reading]) kept.clear()
+      for (const kept of [this.places, this.uploading, this.doubtful, this.withdrawn, this.reading])
+        kept.clear()
     })
+  }
+
+  /** A message takes its place before its file is up. */
+  hold({ conversationId, localSeqId }: MessageCommand) {
+    this.takePlace(localSeqId)
+    this.uploading.set(localSeqId, conversationId)
+  }
+
+  /** The file is up, or has failed: nothing waits for it any longer. */
+  release(localSeqId: string) {
+    const conversationId = this.uploading.get(localSeqId)
+    if (conversationId === undefined) return
+    this.uploading.delete(localSeqId)
+    for (const delivery of this.waiting.values())
+      if (delivery.conversationId === conversationId && !delivery.isOut) this.startTime(delivery)
+    void this.sendAll(conversationId)
   }
 
   /** Answers the server's reply. Rejects with a `ChatError`. */
@@ -63,13 +86,24 @@ class Deliveries {
     const asked = this.waiting.get(localSeqId)
     if (asked) return asked.answer
     if (this.withdrawn.has(localSeqId)) throw new ChatError('WITHDRAWN')
-    if (!this.places.has(localSeqId)) this.places.set(localSeqId, ++this.lastPlace)
-    const timer = setTimeout(() => this.expire(localSeqId), TIMEOUT)
-    const delivery = { conversationId, localSeqId, record, isOut: false, timer } as Delivery
+    this.takePlace(localSeqId)
+    const hasFile = this.uploading.has(localSeqId)
+    const delivery = { conversationId, localSeqId, record, isOut: false, hasFile } as Delivery
     delivery.answer = new Promise((resolve, reject) => Object.assign(delivery, { resolve, reject }))
     this.waiting.set(localSeqId, delivery)
-    void this.sendAll(conversationId)
+    this.startTime(delivery)
+    if (hasFile) this.release(localSeqId)
+    else void this.sendAll(conversationId)
     return delivery.answer
+  }
+
+  private takePlace(localSeqId: string) {
+    if (!this.places.has(localSeqId)) this.places.set(localSeqId, ++this.lastPlace)
+  }
+
+  private startTime(delivery: Delivery) {
+    clearTimeout(delivery.timer)
+    delivery.timer = setTimeout(() => this.expire(delivery.localSeqId), TIMEOUT)
   }
 
   /** An earlier run has written it, and may have sent it: it goes before whatever is written now. */
@@ -81,6 +115,7 @@ class Deliveries {
   /** Never sends a message again. Answers true when it has not gone out at all. */
   withdraw(localSeqId: string) {
     this.withdrawn.add(localSeqId)
+    this.release(localSeqId)
     if (!this.waiting.has(localSeqId) || this.doubtful.has(localSeqId)) return false
     this.fail(localSeqId, 'WITHDRAWN')
     return true
@@ -98,14 +133,23 @@ class Deliveries {
 
   private async sendAll(conversationId: string) {
     if (chatSocket.state !== 'connected' || this.reading.has(conversationId)) return
-    const placeOf = ({ localSeqId }: Delivery) => this.places.get(localSeqId) ?? 0
     const next = [...this.waiting.values()]
       .filter((delivery) => delivery.conversationId === conversationId && !delivery.isOut)
-      .sort((one, other) => placeOf(one) - placeOf(other))
+      .filter((delivery) => !this.isHeld(delivery))
+      .sort((one, other) => this.placeOf(one.localSeqId) - this.placeOf(other.localSeqId))
     const doubtful = next.filter(({ localSeqId }) => this.doubtful.has(localSeqId))
     if (!doubtful.length) for (const delivery of next) void this.put(delivery)
     // Without an answer they wait for the next connection, or until their time is up.
     else if (await this.find(doubtful, conversationId)) await this.sendAll(conversationId)
+  }
+
+  private placeOf = (localSeqId: string) => this.places.get(localSeqId) ?? 0
+
+  /** The file of a message that was written before it is still going up. */
+  private isHeld({ conversationId, localSeqId, goesPast }: Delivery) {
+    const isBefore = ([id, chat]: [string, string]) =>
+      chat === conversationId && this.placeOf(id) < this.placeOf(localSeqId)
+    return !goesPast && [...this.uploading].some(isBefore)
   }
 
   /** Answers whether the server has told what it has. */
@@ -153,7 +197,15 @@ class Deliveries {
   private expire(localSeqId: string) {
     const delivery = this.waiting.get(localSeqId)
     if (delivery && this.reading.has(delivery.conversationId)) delivery.isOverdue = true
+    else if (delivery && chatSocket.state === 'connected' && this.isHeld(delivery)) this.waitOn(delivery)
     else this.fail(localSeqId, 'TIMEOUT')
+  }
+
+  /** Photos keep their order, however slow the link is. A text does not wait for a long video. */
+  private waitOn(delivery: Delivery) {
+    delivery.goesPast = !delivery.hasFile
+    this.startTime(delivery)
+    void this.sendAll(delivery.conversationId)
   }
 
   private fail(localSeqId: string, code: ChatError['code']) {

@@ -6,6 +6,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { CARD_MESSAGE_WIDTH } from '../bubbleSizes'
 import { ChatType, MessageType } from '../client/IMConstant'
 import { excerpt } from '../list/conversationTexts'
+import { forwardedIn } from '../messages/forwarded'
 import type { ForwardedMessage } from '../records'
 import type { BubbleProps } from './MessageContent'
 
@@ -24,7 +25,7 @@ function summary({ fromName = '', body, ext }: ForwardedMessage) {
 
 /** Messages of another conversation that were forwarded as one. */
 export function HistoryBubble({ message, isHistory, onLongPress }: BubbleProps) {
-  const { chatType, fromName, toName, record = [] } = message.ext ?? {}
+  const { chatType, fromName, toName } = message.ext ?? {}
   // Who takes part without a name is left out.
   const names = [fromName, toName].filter(Boolean).join(' and ')
   const title = chatType === ChatType.group ? 'Group Chat History' : `Chat History for ${names}`
@@ -39,11 +40,13 @@ export function HistoryBubble({ message, isHistory, onLongPress }: BubbleProps) 
         {title}
       </Text>
       <DashedLine style={styles.line} />
-      {record.slice(0, SHOWN).map((forwarded, index) => (
-        <Text key={forwarded.messageId ?? index} style={styles.summary} numberOfLines={1}>
-          {summary(forwarded)}
-        </Text>
-      ))}
+      {forwardedIn(message)
+        .slice(0, SHOWN)
+        .map((forwarded, index) => (
+          <Text key={forwarded.messageId ?? index} style={styles.summary} numberOfLines={1}>
+            {summary(forwarded)}
+          </Text>
+        ))}
     </Pressable>
   )
 }

@@ -13,6 +13,14 @@ const inOneLine = (...pieces: string[]) => pieces.join('').replace(/\s+/g, ' ')
 const sentence = (...pieces: string[]) =>
   inOneLine(...pieces).replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1')
 
+/** Nobody reads on, and thousands would stop the phone while it draws them. */
+const MOST_NAMES = 20
+
+function namesOf(people?: Members, members: readonly Partial<Who>[] = []) {
+  const names = inARow(members.slice(0, MOST_NAMES).map((member) => nameIn(people, member)))
+  return members.length > MOST_NAMES ? `${names}…` : names
+}
+
 /** The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. */
 export function getNotificationMassageText(
   message?: (Pick<MessageRecord, 'body' | 'ext'> & Partial<MessageRecord>) | null,
@@ -25,8 +33,7 @@ export function getNotificationMassageText(
   const sender = { ...who, imUserName: message.from }
   const isMe = (person: Partial<Who>) => Boolean(person.imUserName) && person.imUserName === me?.imUserName
   const actor = isMe(sender) ? text('you_from') : nameIn(people, sender)
-  const names = inARow(members?.map((member) => nameIn(people, member)) ?? [])
-  const object = members?.some(isMe) ? text('you_to') : names
+  const object = members?.some(isMe) ? text('you_to') : namesOf(people, members)
 
   switch (event) {
     case NotificationEvent.MESSAGE_CREATE_GROUP:

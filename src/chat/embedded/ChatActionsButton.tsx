@@ -29,6 +29,7 @@ export const ChatActionsButton = observer(function ChatActionsButton({
     <ImagePickerModal
       maxFiles={6}
       multiple
+      forChat
       freeStyleCropEnabled={false}
       maxSide={LONGEST_SIDE}
       onCallback={({ source = [] }) => {

@@ -1,10 +1,11 @@
+import { madeAnew } from '@/common/files/madeAnew'
 import { type Picture, pickPictures } from '@/common/files/picking'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { media } from '@/platform/media'
 
 const WIDEST = 640
 const HIGHEST = 480
+const FOR_CHAT = { cropping: false, forChat: true }
 
 export interface PickedPhoto {
   uri: string
@@ -19,8 +20,7 @@ async function makeSmaller(photo: Picture): Promise<Picture> {
   const scale = Math.min(1, WIDEST / photo.width, HIGHEST / photo.height)
   if (!(scale < 1)) return photo
   const size = { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) }
-  const { uri, width, height } = await media.toJpeg(photo.path, 1, { size })
-  return { ...photo, path: uri, width, height }
+  return { ...photo, ...(await madeAnew(photo, 1, { size })) }
 }
 
 type Navigation = Pick<ScreenNavigation, 'navigate'>
@@ -32,7 +32,7 @@ export const ChatPhotoPicker = {
     routeName: RouteName,
     params: { album?: PickedPhoto; [field: string]: unknown } = {},
   ) {
-    const photos = await pickPictures('camera', { cropping: false }).catch(() => undefined)
+    const photos = await pickPictures('camera', FOR_CHAT).catch(() => undefined)
     if (!photos?.[0]) return
     params.album = toRecord(photos[0])
     navigation.navigate(routeName, params as never)
@@ -43,7 +43,7 @@ export const ChatPhotoPicker = {
     routeName: RouteName,
     params: { albums?: PickedPhoto[]; [field: string]: unknown } = {},
   ) {
-    const photos = await pickPictures('library', { cropping: false }).catch(() => undefined)
+    const photos = await pickPictures('library', FOR_CHAT).catch(() => undefined)
     if (!photos) return
     params.albums = (await Promise.all(photos.map(makeSmaller))).map(toRecord)
     navigation.navigate(routeName, params as never)

@@ -17,18 +17,18 @@ jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto
 let store: ChatStore
 const Deal = ({ navigation }: ScreenProps) => <DealComposer chatStore={store} navi={navigation} />
 
-test('a photo that was chosen without a network shows at once, and arrives with the network', async () => {
+test('a stamp that was chosen without a network shows at once, and arrives as it is with the network', async () => {
   await signInToChat('buyer')
   const talk = conversationsOf(myChatId()).find(({ bizType }) => bizType === 'SUPPLY')
   const photos = () => talk?.messages.filter(({ body }) => body.type === MessageType.image) ?? []
   const before = photos().length
   store = new ChatStore({ conversationId: talk?.id ?? '', type: 0 })
   await store.open()
-  const file = new File(Paths.cache, 'hull.jpg')
-  file.write('a hull')
-  const photo = { uri: file.uri, width: 40, height: 30, name: 'hull.jpg', type: 'image/jpeg', size: 6 }
+  const file = new File(Paths.cache, 'stamp.png')
+  file.write('a stamp')
+  const photo = { uri: file.uri, width: 40, height: 30, name: 'stamp.png', type: 'image/png', size: 7 }
   jest.spyOn(media, 'choosePhotos').mockResolvedValue([photo])
-  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 40, height: 30 }))
+  jest.spyOn(media, 'toPng').mockImplementation(async (uri) => ({ uri, width: 40, height: 30 }))
   await renderScreens({ Deal })
 
   makeTrouble('oss/', { cut: true })
@@ -42,5 +42,6 @@ test('a photo that was chosen without a network shows at once, and arrives with 
   clearTrouble()
   chatNetwork.mend()
   await waitFor(() => expect(photos()).toHaveLength(before + 1), { timeout: 5000 })
+  expect(photos().at(-1)?.body.displayName).toBe('Harborly_IM_Image.png')
   store.close()
 })

@@ -6,9 +6,8 @@ import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { isKnownPicture } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { ChatListStore } from '../ChatListStore'
-import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
 import { MessageContent } from '../conversation/MessageContent'
-import { AVATAR, Avatar, Notice, TimeLine } from '../conversation/MessageFrame'
+import { AVATAR, Avatar } from '../conversation/MessageFrame'
 import type { VoicePlayer } from '../conversation/VoicePlayer'
 import type { ChatMessage } from '../records'
 
@@ -24,15 +23,6 @@ export const ChatHistoryMessageRow = observer(function ChatHistoryMessageRow({
 }: ChatHistoryMessageRowProps) {
   const me = ChatListStore.easemobIMUserInfo
   const { ext, from, fromName, fromUserAvatarUrl = '', timestamp } = item
-  if (ext?.event) {
-    const text = getNotificationMassageText(item, me)
-    return (
-      <>
-        <TimeLine text={item.shouldShowTime ? item.formattedTime : undefined} />
-        {text ? <Notice text={text} /> : null}
-      </>
-    )
-  }
   // Its direction is that of whoever forwarded it.
   const isMine = from !== undefined && from === me.imUserName
   const told = isKnownPicture(fromUserAvatarUrl) && fromUserAvatarUrl

@@ -5,7 +5,7 @@ import { List } from '@/components/lists/List'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { VoicePlayer } from '../conversation/VoicePlayer'
-import { asReceived } from '../messages/forwarded'
+import { asReceived, forwardedIn } from '../messages/forwarded'
 import type { ChatMessage } from '../records'
 import { ChatHistoryMessageRow } from './ChatHistoryMessageRow'
 
@@ -19,7 +19,7 @@ export default observer(function ChatHistoryScreen({ route, navigation }: Screen
   const { targetMessage, title } = route.params
   const [voices] = useState(() => new VoicePlayer())
   useEffect(() => voices.stop, [voices])
-  const messages = useMemo(() => targetMessage?.ext?.record?.map(asReceived) ?? [], [targetMessage])
+  const messages = useMemo(() => forwardedIn(targetMessage).map(asReceived), [targetMessage])
   return (
     <>
       <HeaderBar title={title} multipleLine navigation={navigation} />

@@ -97,7 +97,12 @@ const Head = observer(function Head({ navigation, hasWayBack }: HeadProps) {
       hideLeft={!hasWayBack}
       renderTitle={() => (
         <Touchable style={styles.head} onPress={reconnect}>
-          <Text style={styles.title} numberOfLines={1} maxFontSizeMultiplier={1.4} aria-live="polite">
+          <Text
+            style={[styles.title, isWaiting && styles.lost]}
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.4}
+            aria-live="polite"
+          >
             {translate(isWaiting ? lost : 'HM_message')}
           </Text>
         </Touchable>
@@ -129,4 +134,5 @@ const styles = StyleSheet.create({
     fontWeight: AppDimens.weight_600,
     color: AppColors.white,
   },
+  lost: { fontSize: AppDimens.font_size_normal },
 })

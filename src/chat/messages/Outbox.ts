@@ -141,6 +141,9 @@ class Outbox {
     this.messages = [...this.messages.filter((other) => !isSame(other, message)), waiting]
     this.save()
     this.tell({ message: waiting })
+    const { conversationId, body } = waiting
+    const hasUpload = body.type !== MessageType.text && !body.remotePath
+    if (hasUpload) deliveries.hold({ conversationId, localSeqId: idOf(waiting) })
     try {
       return this.conclude(waiting, await transmit(signed(waiting)))
     } catch (error) {
@@ -151,6 +154,8 @@ class Outbox {
       const isWanted = this.find(message) && !this.hasTakenBack(message)
       if (isSignedOut || isWanted)
         this.tell({ message: this.fail(waiting, error instanceof TransferCancelled) })
+    } finally {
+      deliveries.release(idOf(waiting))
     }
   }
 

@@ -49,14 +49,14 @@ export class UserConversations {
   }
 
   private async askWhileNeeded() {
-    const me = myChatId()
     let news: RowChange[]
     do {
       this.mustAsk = false
       news = this.news = []
       this.busy.clear()
       const list = await ChatManager.getAllConversations().catch(() => undefined)
-      const named = list && (await nameConversations(list, me))
+      // At the start, the account is only known once the server has let it in.
+      const named = list && (await nameConversations(list, myChatId()))
       // Somebody else uses the phone by now.
       if (news !== this.news) return
       if (named) this.take(named.rows, named.partners)

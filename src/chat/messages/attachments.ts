@@ -1,5 +1,6 @@
+import { madeAnew, nameAs } from '@/common/files/madeAnew'
 import { type PickedMedia, pickMedia } from '@/platform/chatMedia'
-import { media, type PickError } from '@/platform/media'
+import type { PickError } from '@/platform/media'
 import { isIOS } from '@/platform/system'
 import { MessageType } from '../client/IMConstant'
 import type { MessageBody } from '../records'
@@ -42,30 +43,26 @@ export async function compressed(video: PickedMedia): Promise<PickedMedia> {
   return { ...video, path: await videoFile.compress(video.path) }
 }
 
-/** Stamps and signatures are. */
-const MAY_BE_TRANSPARENT = /^image\/(png|webp|svg)/
-
-/** Made anew, a photo no longer tells where it was taken, and every phone can show it. An animated one would stand still. */
-async function madeAnew(photo: PickedMedia): Promise<PickedMedia> {
-  if (photo.mime === 'image/gif') return photo
-  const isPng = MAY_BE_TRANSPARENT.test(photo.mime)
-  const making = isPng ? media.toPng(photo.path) : media.toJpeg(photo.path, 0.9)
-  const { uri, width, height } = await making
-  const name = photo.filename.replace(/\.\w+$/, '') || 'photo'
-  return { ...photo, path: uri, width, height, filename: `${name}.${isPng ? 'png' : 'jpg'}` }
-}
-
 /** What a message says of a photo or a video. Rejects when the phone cannot read the photo. */
 export async function mediaBody(item: PickedMedia): Promise<MessageBody> {
-  const isPhoto = !isVideo(item.mime)
-  const { path: localPath, width, height, filename: displayName } = isPhoto ? await madeAnew(item) : item
-  const size = { width, height }
-  if (isPhoto) return { type: MessageType.image, localPath, size, displayName }
+  if (!isVideo(item.mime)) {
+    const { path, mime, width, height } = await madeAnew(item, 0.9)
+    const displayName = nameAs(mime, item.filename)
+    return { type: MessageType.image, localPath: path, size: { width, height }, displayName }
+  }
+  const { path: localPath, width, height, filename: displayName } = item
   const { videoFile } = await import('@/platform/videoFile')
   const [thumbnailLocalPath, milliseconds] = await Promise.all([
     videoFile.cover(localPath).catch(() => ''),
     item.duration ?? videoFile.duration(localPath).catch(() => 0),
   ])
   const duration = Number.isFinite(milliseconds) ? milliseconds / 1000 : 0
-  return { type: MessageType.video, localPath, thumbnailLocalPath, displayName, duration, size }
+  return {
+    type: MessageType.video,
+    localPath,
+    thumbnailLocalPath,
+    displayName,
+    duration,
+    size: { width, height },
+  }
 }

@@ -29,6 +29,10 @@ export function asForwarded({ body, ext, ...message }: ChatMessage): ForwardedMe
   })
 }
 
+/** The messages that one carries. Its sender may have made them up: none stands there as a notice of the chat. */
+export const forwardedIn = ({ ext }: Pick<ChatMessage, 'ext'> = {}) =>
+  ext?.record?.filter((message) => !message.ext?.event) ?? []
+
 /** It comes from somebody else, whatever it says of itself. */
 export const asReceived = (message: ForwardedMessage): ChatMessage => ({
   ...message,

@@ -17,9 +17,14 @@ const number: Read = (value) =>
   typeof value !== 'object' && Number.isFinite(Number(value)) ? Number(value) : undefined
 
 const list =
-  (read: Read): Read =>
+  (read: Read, most?: number): Read =>
   (value) =>
-    Array.isArray(value) ? value.map(read).filter((row) => row !== undefined) : undefined
+    Array.isArray(value)
+      ? value
+          .slice(0, most)
+          .map(read)
+          .filter((row) => row !== undefined)
+      : undefined
 
 /** The named fields are read, all others stay as they came. */
 const record =
@@ -45,6 +50,8 @@ const body = record({
 
 /** Forwarded messages have others in them. Nobody reads on for so long, and thousands would break off the reading. */
 const DEEPEST = 10
+/** The lines of a card: thousands would stop the phone while it draws them. */
+const MOST_LINES = 30
 
 const isEvent = (value: unknown) => typeof value === 'string' && Object.hasOwn(NotificationEvent, value)
 
@@ -54,7 +61,7 @@ const extTo = (depth: number): Read =>
     ...all(text, 'code', 'id', 'orderId', 'status', 'companyId', 'image'),
     title: record({ text }),
     subTitle: record({ text, ports: list(record(all(text, 'portName', 'code2d'))) }),
-    content: list((pair) => (Array.isArray(pair) ? pair.map(text) : undefined)),
+    content: list((pair) => (Array.isArray(pair) ? pair.map(text) : undefined), MOST_LINES),
     routeParams: record(all(text, 'storeId', 'priceId')),
     // One that is no notice is a message like any other, with its sender.
     event: (value) => (isEvent(value) ? value : undefined),

@@ -6,6 +6,7 @@ import { translate } from '@/i18n/translate'
 import { files } from '@/platform/files'
 import { media, PickError, type PickedPhoto, type PickFailure, type Size } from '@/platform/media'
 import { MIME_TYPES } from './kinds'
+import { madeAnew, nameAs } from './madeAnew'
 import { showMissingPermission } from './permissionAlerts'
 
 export interface PictureOptions {
@@ -20,6 +21,8 @@ export interface PictureOptions {
   maxSide?: number
   /** From 0 to 1, for every picture; without it, only what is no JPEG yet is made one. */
   quality?: number
+  /** What is transparent or animated stays so. Forms get JPEG files alone. */
+  forChat?: boolean
 }
 
 export interface Picture extends PickedPhoto {
@@ -56,10 +59,11 @@ async function prepare(photo: PickedPhoto, options: PictureOptions): Promise<Pic
   const crop = cropOf(photo, options)
   const isReady = photo.type === MIME_TYPES.JPG && !crop && !options.quality
   if (isReady) return { ...photo, path: photo.uri, mime: photo.type }
-  const { uri, width, height } = await media.toJpeg(photo.uri, options.quality ?? 1, crop)
-  const name = `${photo.name.replace(/\.[^.]*$/, '')}.jpg`
-  const [type, size] = [MIME_TYPES.JPG, await files.size(uri)]
-  return { uri, path: uri, name, type, mime: type, size, width, height }
+  const kind = options.forChat ? photo.type : MIME_TYPES.JPG
+  const made = await madeAnew({ ...photo, path: photo.uri, mime: kind }, options.quality ?? 1, crop)
+  const { path, mime, width, height } = made
+  const name = nameAs(mime, photo.name)
+  return { uri: path, path, name, type: mime, mime, size: await files.size(path), width, height }
 }
 
 export const tellLimit = (max: number, wordKey: 'SS_images' | 'lang_files_suffix') =>
@@ -83,7 +87,7 @@ async function told<Picked>(pick: () => Promise<Picked>) {
   }
 }
 
-/** Photos as JPEG files; nothing while another pick is open. */
+/** Photos, as JPEG files unless they are for a chat; nothing while another pick is open. */
 export const pickPictures = once((source: 'camera' | 'library', options: PictureOptions = {}) =>
   told(async () => {
     const { multiple = true, maxFiles = 6, cropping, freeStyleCropEnabled = true } = options

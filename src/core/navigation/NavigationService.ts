@@ -66,6 +66,8 @@ export const NavigationService = {
   push: <Name extends RouteName>(routeName: Name, ...[params]: RouteArguments<Name>) =>
     dispatch(StackActions.push(routeName, params)),
   open: ([routeName, params]: RouteLink) => dispatch(CommonActions.navigate(routeName, params)),
+  /** The same above all that is open, also where the route is open below. */
+  openAbove: ([routeName, params]: RouteLink) => dispatch(StackActions.push(routeName, params)),
   /** For names that only the running application can check. */
   openByName: (routeName: string, params?: object) =>
     dispatch(CommonActions.navigate(...routeOf(routeName, params))),

@@ -2,9 +2,12 @@ import { when } from 'mobx'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { alerts } from '@/core/feedback/alerts'
+import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+
+const SIGN_IN: RouteName[] = ['login', 'LoginWithOTPScreen']
 
 const isSaid = (message: string) => alerts.open.some((alert) => alert.message === message)
 
@@ -22,13 +25,13 @@ export function asksOnPage(screen?: string) {
 
 /**
  * A guest has come to what only users may see, as by a link. With no page open, it was one that has closed meanwhile: its
- * user has signed out.
+ * user has signed out. Who is signing in already needs no reminder.
  */
 export function offerSignIn() {
   const message = translate('lang_sign_in_to_see')
   const open = NavigationService.getRouteKeys()
   const isAsked = [...asking].some(({ screen }) => screen === open.at(-1))
-  if (isSaid(message) || isAsked || open.length < 2) return
+  if (isSaid(message) || isAsked || open.length < 2 || NavigationService.isInRouteStack(SIGN_IN)) return
   takeBack = alerts.show({
     title: translate('alert'),
     message,

@@ -2,6 +2,7 @@ import { observable, reaction, runInAction } from 'mobx'
 import { send, unasked } from '@/core/api/calls'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
 import { ErrorCode, isDone, isLost, isSessionOver, type Result } from '@/core/request/ErrorCode'
@@ -34,6 +35,8 @@ export interface Described {
   note?: string
   /** The sum of what its record says once it has arrived. */
   record?: number
+  /** The record said so before it was sent, and cannot tell. */
+  saidBefore?: boolean
 }
 
 /** One whose answer is missing. */
@@ -49,8 +52,11 @@ export interface Thing extends Described {
    * Whether the last one can be seen to have arrived, as in the record that was paid. What cannot be seen yet may still come.
    */
   find?(last: LastSent): Promise<boolean | undefined>
-  /** Opens the place where the user can see it. */
-  look?(): void
+  /**
+   * The place where the user can see it. It opens above the form, which keeps what was typed. A function does all by itself, as
+   * where money is sent, whose form has done its work.
+   */
+  look?: RouteLink | (() => void)
   /** Key of what the user is asked in place of that, where there is none. */
   doubt?: string
 }
@@ -151,15 +157,18 @@ function run<Data>(id: string, work: () => Promise<Last<Data>>) {
   return ending
 }
 
+const lookAt = (look: NonNullable<Thing['look']>) =>
+  typeof look === 'function' ? look() : NavigationService.openAbove(look)
+
 /** Whether it goes out now is the user's to say, who may look there first. */
-const decide = (why: string, go: string, { text, note }: Described, look?: () => void) =>
+const decide = (why: string, go: string, { text, note }: Described, look?: Thing['look']) =>
   new Promise<boolean>((resolve) => {
     alerts.show({
       title: text ?? translate('lang_tips'),
       message: [translate(why), note].filter(Boolean).join('\n'),
       buttons: [
         { text: translate('lang_Cancelled'), kind: 'cancel' },
-        ...(look ? [{ text: translate('lang_look_there'), onPress: look }] : []),
+        ...(look ? [{ text: translate('lang_look_there'), onPress: () => lookAt(look) }] : []),
         { text: go, onPress: () => resolve(true) },
       ],
       // It closes before the button does its work.

@@ -9,7 +9,6 @@ import { checkFields, collectFields, loadFields } from '@/components/forms/FormW
 import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { SingleAlert } from '@/core/feedback/alerts'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
@@ -117,7 +116,7 @@ export class PostJob {
     const answer = await sendWritten(() => CrewingApi.postJob(job), {
       adds: !id,
       answers: id ? asRead(this.page, (read) => valuesOf(read.job, WRITTEN), { sent }) : undefined,
-      look: () => NavigationService.navigate('PostedJobsScreen'),
+      look: ['PostedJobsScreen'],
     })
     if (answer) DeviceEvents.publish(JOB_POSTED, '')
     return Boolean(answer)

@@ -4,7 +4,7 @@ import { userNamed } from '@services/market/parties'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import SelectionList from '@/components/select/SelectionList'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -84,6 +84,23 @@ test('a change whose answer got lost is done at the next press, and not sent aga
   await screen.findByText(/may have arrived already/)
   await press('Post')
   await waitFor(() => expect(route()).toBe('PostedJobsScreen'))
+})
+
+test('whoever looks there before sending again finds the form as it was on the way back', async () => {
+  const [job] = mine()
+  memory.isThere = false
+  await open('PostedJobsScreen')
+  await open('PostJobScreen', { data: { id: job?.id } })
+  await type('Maximum Proposed Salary', '99998')
+  makeTrouble(paths.postJob, { cut: true, times: 1 })
+  await press('Post')
+  await screen.findByText(/may have arrived already/)
+  await press('Post')
+  await press('Look There')
+  await waitFor(() => expect(route()).toBe('PostedJobsScreen'))
+  await act(async () => NavigationService.goBack())
+  expect(route()).toBe('PostJobScreen')
+  expect(screen.getByDisplayValue('99998')).toBeTruthy()
 })
 
 test('a form that was sent is gone, also when its answer comes while another screen lies above', async () => {

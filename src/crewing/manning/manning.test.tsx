@@ -146,6 +146,42 @@ test('a lost answer keeps no card from the other side, also where servers know n
   await screen.unmount()
 })
 
+test('the agency hears of an enquiry whose answer got lost, and it is there once', async () => {
+  await start('buyer')
+  memory.isThere = false
+  const enquiries = () => deals.filter(({ kind }) => kind === 'crewing.enquiry')
+  const before = enquiries().length
+  const crew = { vesselType: 'DRY_BULK', countryId: '192952799288360000', vesselSpecific: 'PANAMAX' }
+  await open('CrewManningCustomizeScreen', crew)
+  makeTrouble(paths.saveManningEnquiry, { lost: true, times: 1 })
+  await press('Send Crew Manning Request')
+  await screen.findByText(/may have arrived already/)
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  const orderId = enquiries().at(-1)?.id
+  await waitFor(() => expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId }))
+  expect(enquiries()).toHaveLength(before + 1)
+  await screen.unmount()
+})
+
+test('a first quotation that asks for nothing more has not arrived before it has', async () => {
+  const isAsked = (id?: string) => findDeal(id)?.buyer?.userId === userNamed('buyer').id
+  const bid = deals.findLast(
+    ({ kind, status, requestId }) => kind === 'crewing.quotation' && status === 'O' && isAsked(requestId),
+  )
+  await start('manning')
+  memory.isThere = false
+  await open('CrewManningUpdateOrderDetail', { orderId: bid?.requestId })
+  await type('Manning Fee (Per Month)', '0')
+  makeTrouble(paths.saveManningQuotation, { cut: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/may have arrived already/)
+  await press('Submit')
+  await press('Send Again')
+  await waitFor(() => expect(bid?.history.map(({ step }) => step)).toEqual(['send', 'offer']))
+  await screen.unmount()
+})
+
 test('an enquiry that was taken without naming its id does not go out again', async () => {
   const save = jest.spyOn(CrewManningApi, 'saveManningEnquiry').mockResolvedValue({ errorCode: 0 })
   await start('buyer')

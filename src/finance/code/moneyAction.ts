@@ -43,6 +43,8 @@ export interface MoneyAction<Data extends object> extends Omit<Thing, 'thing'> {
   thing?: string
   /** Where another service than that of the accounts has codes of its own. */
   sendCode?(): Promise<Result<OtpChallenge>>
+  /** With other content it is still the same, as an order that is paid in another way. */
+  isOne?: boolean
   /** The code has been used up before the call that moves the money: that one never goes out again by itself. */
   isCodeSpent?: boolean
   confirm(verification: OtpVerification<Data>): Promise<Result>
@@ -179,7 +181,7 @@ class MoneySend<Data extends object> {
     const answer = await sendOwn(() => action.confirm(verification), {
       ...sent,
       code: isRepeated ? 'same' : 'new',
-      answers: action.answers,
+      ...{ answers: action.answers, isOne: action.isOne },
     })
     tell(action, sent.thing, answer, codeScreen, isRepeated)
     if (isDone(answer)) noteSent(this.form)

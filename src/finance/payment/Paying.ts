@@ -72,13 +72,16 @@ export class Paying {
     // The record tells nothing of a part: what has not come is paid by the same press.
     const goesOn = !last || last.became === 'again' || (this.isPart && last.became === 'notArrived')
     if (!goesOn) return this.concludeLast(last)
+    // It may have been paid while its user decided.
+    const decided = last?.became === 'again' ? await this.read() : undefined
+    if (typeof decided === 'string') return decided
     // Whoever has only asked for the last one may have chosen nothing yet.
     if (!this.choice.getIsValid) return 'open'
     const alias = this.choice.paymentMethodSelect?.alias
     if (alias === 'PAYPAL') return this.payAtProvider(sent)
     if (alias !== 'CREDIT') {
       const request = this.request()
-      return this.conclude(await sendOwn(() => PaymentApi.pay(request), sent))
+      return this.conclude(await sendOwn(() => PaymentApi.pay(request), { ...sent, isOne: !this.isPart }))
     }
     await this.payByCredit(navigation, sent)
     return 'open'
@@ -95,7 +98,11 @@ export class Paying {
   private sentFrom(navigation: ScreenNavigation): Thing {
     const { payment, total, moneySelect, paymentMethodSelect } = this.choice
     const isOnDelivery = paymentMethodSelect?.alias === 'COD'
-    const find = async () => isPaid((await PaymentApi.record(payment, silent)).data)
+    const find = async () => {
+      const isFound = isPaid((await PaymentApi.record(payment, silent)).data)
+      if (isFound) this.notePaidBefore()
+      return isFound
+    }
     return {
       thing: this.thing,
       title: translate(isOnDelivery ? 'lang_sent_successfully' : 'lang_payment_success_Payment_title'),
@@ -118,8 +125,12 @@ export class Paying {
     const { data: record = {} } = answer
     if (!isPaid(record)) return record
     await forgetSend(this.thing)
-    this.setPaidBefore({ title: translate('lang_Paid'), subtitle: translate('payment_already_paid') })
+    this.notePaidBefore()
     return 'paid'
+  }
+
+  private notePaidBefore() {
+    this.setPaidBefore({ title: translate('lang_Paid'), subtitle: translate('payment_already_paid') })
   }
 
   /** What keeps it from being paid as the page shows it. */
@@ -166,6 +177,7 @@ export class Paying {
       summary: money(total, moneySelect),
       alertTitle: translate('lang_error'),
       isPayment: true,
+      isOne: !this.isPart,
       confirm: ({ body, otpCode, otpRef }) => PaymentApi.pay({ ...body, otpCode, otpRef }),
       open: () => {
         backToPayment(navigation)

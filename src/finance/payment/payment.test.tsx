@@ -150,6 +150,28 @@ test.each([
   await screen.findByText('This order has been paid. Nothing more is due.')
 })
 
+test('an order that turns out to be paid while its user pays it in another way is paid once', async () => {
+  memory.isThere = false
+  const deal = unpaid('BU')
+  const pay = jest.spyOn(PaymentApi, 'pay')
+  const unknown = jest.spyOn(PaymentApi, 'record').mockResolvedValue({ errorCode: 500 })
+  await openPayment('BU', deal)
+  await choose('Credit from Supplier')
+  makeTrouble(paths.payQuotaion, { lost: true, times: 1 })
+  await press('Proceed to Pay')
+  await screen.findByText(/The connection was lost/)
+  await fireEvent.press(await screen.findByRole('radio', { name: CREDIT }))
+  await press('Check Now')
+  await press('Send Again')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  unknown.mockRestore()
+  await type('Verification code', String(sentTo(accounts.buyer)))
+  await screen.findByText('This order has been paid. Nothing more is due.')
+  // The second one was stopped before it left.
+  expect(await Promise.all(pay.mock.results.map(({ value }) => value))).toMatchObject([{}, { errorCode: 0 }])
+  pay.mockRestore()
+})
+
 test.each<[PaymentSource, string]>([
   ['BU', 'Credit from Supplier'],
   ['MS', TRANSFER],

@@ -21,13 +21,16 @@ export function fileOf(record: object) {
   return { name, path, type: type ?? (getFileSuffix(name) || getFileSuffix(path)) }
 }
 
-/** Which files these are, for comparing them with those that come later. Those that were taken away do not count. */
+/**
+ * Which files these are, for comparing them with those that come later. Those that were taken away do not count. Not every
+ * server keeps their names.
+ */
 export const whichFiles = (files: readonly object[] = []): Said =>
   files
     .filter((file) => !('deleted' in file && file.deleted === 1))
     .map((file) => {
       const { name, path } = fileOf(file)
-      return [name, fileAt(path)]
+      return fileAt(path) || name
     })
 
 /** Pictures open in the viewer, everything else in what the phone has for it. */

@@ -1,8 +1,10 @@
 import { serviceByCode } from '@services/marineservices/catalogue/services'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { alerts } from '@/core/feedback/alerts'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { paths } from '../endpoints'
@@ -44,7 +46,7 @@ async function choose(code: string, quantity: number, ...names: string[]) {
 const shown = () =>
   ServiceCart.lines.map(({ serviceCode, quantity, totalPrice }) => [serviceCode, quantity, totalPrice])
 
-test('the server prices a line as the page of its service has, and several cost less', async () => {
+test('a line costs what the page of its service says, and several cost less', async () => {
   await signInAs('buyer')
   // Worked out by hand, from the price list of Singapore.
   const cases = [
@@ -121,6 +123,42 @@ test('a line that comes back after a lost answer can be taken out again', async 
   expect(ServiceCart.count).toBe(1)
   await takeOut()
   expect(shown()).toEqual([])
+})
+
+test('after a lost answer the cart tells what became of it, and nobody is asked', async () => {
+  memory.isThere = false
+  await signInAs('buyer')
+  const params = await choose('4-BS', 1)
+  const setQty = async (quantity: number) =>
+    ServiceCart.lines[0] && ServiceCart.setQty(ServiceCart.lines[0], quantity)
+  await ServiceCart.load()
+  makeTrouble(paths.addToMarineServiceCart, { lost: true, times: 1 })
+  expect(await ServiceCart.add(params)).toBe(true)
+  expect(await ServiceCart.add(params)).toBe(true)
+  expect(shown()).toEqual([['4-BS', 2, 780]])
+  // Of a quick double press, the first is cut off.
+  makeTrouble(paths.addToMarineServiceCart, { cut: true, times: 1 })
+  expect(await Promise.all([ServiceCart.add(params), ServiceCart.add(params)])).toEqual([false, true])
+  makeTrouble(paths.updateMarineServiceCart, { lost: true, times: 1 })
+  expect(await setQty(2)).toBe(true)
+  makeTrouble(paths.updateMarineServiceCart, { cut: true, times: 1 })
+  expect(await setQty(4)).toBe(false)
+  expect(shown()).toEqual([['4-BS', 2, 780]])
+  expect(await setQty(5)).toBe(true)
+  expect(shown()).toEqual([['4-BS', 5, 1950]])
+  expect(alerts.open).toEqual([])
+})
+
+test('what a guest has collected comes along once, also where its answer gets lost and nobody is there to ask', async () => {
+  memory.isThere = false
+  await ServiceCart.add(await choose('5-PB', 2))
+  makeTrouble(paths.addToMarineServiceCart, { lost: true, times: 1 })
+  // Nor can the cart be read then.
+  makeTrouble(paths.getMarineServiceCartList, { cut: true, times: 2 })
+  await signInAs('buyer')
+  for (const _ of [1, 2, 3]) await ServiceCart.load()
+  expect(shown()).toEqual([['5-PB', 2, undefined]])
+  expect(alerts.open).toEqual([])
 })
 
 test('what a guest has collected goes along with the sign-in', async () => {

@@ -1,17 +1,22 @@
 import { makeAutoObservable, reaction, when } from 'mobx'
+import type { Said } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { CartChanges, sendStep } from '@/rfq'
+import { CartChanges, handOver } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
-import { totalsOf } from '../prices'
+import { piecesIn, totalsOf } from '../prices'
 import type { CartLine, ServiceLine, ServicesParams } from '../records'
 import { askFor } from '../request/askFor'
 import { mayOrder } from '../service/mayOrder'
+import { detailsOfNow, pricedNow, serviceOf } from '../service/ofNow'
 import { singapore } from '../service/servicePort'
 import { guestLines } from './guestLines'
+import { isSameLine } from './joinLines'
 
 /** Whatever changes a line is the same thing to send: what was lost of an earlier change says nothing about a later one. */
 const thingOf = ({ id, priceKey }: CartLine) => `${id} ${priceKey}`
@@ -30,15 +35,46 @@ const serviceLine = ({ id, priceKey, isOnce, quantity, ...line }: CartLine): Ser
   quantity: isOnce ? undefined : quantity,
 })
 
+/** A cart may keep a line as it was put there: names, pictures and prices are those of now. */
+async function asOfNow({ data: lines = [], ...answer }: Result<CartLine[]>): Promise<Result<CartLine[]>> {
+  if (!isDone(answer)) return answer
+  const { data, ...reading } = await detailsOfNow(lines, singapore().portId)
+  // Without a price, nothing of it can mislead.
+  if (!data)
+    return lines.some(({ totalPrice }) => totalPrice !== undefined) ? reading : { ...answer, data: lines }
+  const lineOfNow = (line: CartLine, place: number): CartLine => {
+    const details = data[place]
+    // What is not offered any more has to be asked for.
+    if (!details) return { ...line, totalPrice: undefined }
+    const priced = pricedNow({ ...line, ...serviceOf(details) }, details)
+    return details.isRfq === 0 ? priced : { ...priced, totalPrice: undefined }
+  }
+  return { ...answer, data: lines.map(lineOfNow) }
+}
+
+/** By it the cart shows what became of a change. */
+const amountOf = ({ quantity, specs }: CartLine): Said => [quantity, [...piecesIn(specs)]]
+
+/** Whether the user's cart has it: nothing where that cannot be read. */
+async function isInCart(line: CartLine) {
+  const { data = [], ...answer } = await MarineServiceApi.getMarineServiceCartList()
+  return isDone(answer) ? data.some((one) => isSameLine(one, line)) : undefined
+}
+
 /**
  * Standard services that are to be ordered together: a user's on the server, a guest's on the phone. Only users order at a
  * price, so a guest has nothing there but what has to be asked for.
  */
 class MarineServiceShoppingCartStore {
-  readonly cart = new Loaded((userId: string) =>
-    userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read(),
+  readonly cart = new Loaded(async (userId: string) =>
+    asOfNow(await (userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read())),
   )
-  private readonly changes = new CartChanges('service cart', () => this.load())
+  private readonly changes = new CartChanges(
+    'service cart',
+    this.cart,
+    () => this.load(),
+    (lines, what) => lines.filter((line) => ['all', thingOf(line)].includes(what)).map(amountOf),
+  )
   private takingOver?: Promise<void> = undefined
 
   constructor() {
@@ -72,7 +108,8 @@ class MarineServiceShoppingCartStore {
     const { data } = await guestLines.read()
     for (const line of data) {
       const thing = `service cart of a guest ${line.id} ${line.priceKey}`
-      if (!(await sendStep(() => MarineServiceApi.addToMarineServiceCart(line), { thing }))) return
+      const add = () => MarineServiceApi.addToMarineServiceCart(line)
+      if (!(await handOver(thing, add, () => isInCart(line)))) return
       await guestLines.setQty(line, 0)
     }
   }
@@ -114,7 +151,7 @@ class MarineServiceShoppingCartStore {
             thingOf(line),
             () =>
               currentUser.isLogin ? MarineServiceApi.addToMarineServiceCart(line) : guestLines.add(line),
-            { said: 'lang_Added_to_cart_successfully' },
+            { said: 'lang_Added_to_cart_successfully', adds: true },
           ),
         ),
     )
@@ -146,7 +183,9 @@ class MarineServiceShoppingCartStore {
     const screen = NavigationService.getCurrentRoute()?.key
     await this.changes.settled()
     await this.load()
-    const { lines, isRfq, total } = this
+    const { lines, isRfq, total, cart } = this
+    // What was read before may have another quantity or price by now.
+    if (cart.status === 'failed') return Toast.fail(cart.errorMessage)
     const hasLeft = NavigationService.getCurrentRoute()?.key !== screen
     if (!lines.length || hasLeft) return
     askFor(

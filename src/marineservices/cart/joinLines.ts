@@ -3,7 +3,8 @@ import type { CartLine } from '../records'
 
 type Choice = Pick<CartLine, 'id' | 'priceKey'>
 
-const isSameLine = (one: Choice, other: Choice) => one.id === other.id && one.priceKey === other.priceKey
+export const isSameLine = (one: Choice, other: Choice) =>
+  one.id === other.id && one.priceKey === other.priceKey
 
 const together = (one = 0, other = 0) => Math.min(MAX_NUMBER, one + other)
 

@@ -47,6 +47,7 @@ test('an order for cash is paid as one, also where the server does not say where
   await open('CTMDetails', { rfqId: request.id })
   await said(/003-914427-0/)
   await press('Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ source: 'CTM' })
 })
 
@@ -95,6 +96,7 @@ test('cash is ordered at the price of its form, paid with a proof, and confirmed
     await said(text)
 
   await press('Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   const { params } = NavigationService.getCurrentRoute() ?? {}
   expect(params).toMatchObject({ source: 'CTM', feeAmount: 30_260, currency: 'USD', isByHRB: 1 })
   const [request] = dealsOf<Wanted>('marineservices.request') as [Request]

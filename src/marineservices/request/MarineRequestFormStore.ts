@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
-import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
-import { MarineServiceApi } from '../MarineServiceApi'
-import { itemsOf, priceOf, totalsOf } from '../prices'
+import type { Result } from '@/core/request/ErrorCode'
+import { totalsOf } from '../prices'
 import type { ServiceLine, ServicesParams } from '../records'
+import { detailsOfNow, pricedNow } from '../service/ofNow'
 import { nameOfPort } from '../service/servicePort'
 import { idsOf, RequestBase } from './RequestBase'
 import type { CallField } from './ServiceCall'
@@ -14,20 +14,14 @@ const ALL: CallField[] = [
   ...(['contactNo', 'contactEmail', 'companyName', 'contactName'] as const),
 ]
 
-/** The same services at the prices of now, without items that have gone. What has none keeps its own: the server says so. */
+/** The same services at the prices of now. What has none keeps its own: the server says so. */
 async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result<ServiceLine[]>> {
-  const answers = await Promise.all(
-    services.map(({ serviceId }) => MarineServiceApi.getMaineServicesDetails(serviceId, port.portId)),
-  )
-  const failed = answers.find((answer) => !isDone(answer))
-  if (failed) return { ...failed, data: undefined }
-  const data = services.map((line, place) => {
-    const details = answers[place]?.data
-    if (details?.isRfq !== 0) return line
-    const { specs, quantity } = line
-    return { ...line, specArr: itemsOf(details, specs), totalPrice: priceOf(details, specs, quantity) }
+  const { data, ...answer } = await detailsOfNow(services, port.portId)
+  const lines = services.map((line, place) => {
+    const details = data?.[place]
+    return details?.isRfq === 0 ? pricedNow(line, details) : line
   })
-  return { errorCode: ErrorCode.SUCCESS, data }
+  return { ...answer, data: data && lines }
 }
 
 /** Asks for the prices of services, or orders them at those of the catalogue. */

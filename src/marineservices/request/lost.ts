@@ -1,5 +1,5 @@
 import type { Loaded } from '@/components/page/Loaded'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { LastSent, SendOptions } from '@/core/user/sends'
 import { money } from '@/kit/prices/money'
 import { sumOfSaid } from '@/rfq'
@@ -10,7 +10,7 @@ import { type Asked, saidIn } from './askedIn'
 
 /** What finds out about a request whose answer got lost. */
 interface Lost {
-  options: Pick<SendOptions, 'text' | 'record' | 'find' | 'look'>
+  options: Pick<SendOptions, 'text' | 'record' | 'saidBefore' | 'find' | 'look'>
   /** Has the id of a new one then. */
   found: { rfqId: string }
 }
@@ -28,8 +28,7 @@ async function placedSince({ time }: LastSent, status: OrderTab, isAlike: (row: 
   return orders.filter(({ timelines: [first] = [] }) => first && first.createdDttm > time - COARSE)
 }
 
-const lookUnder = (currentTab: OrderTab) => () =>
-  NavigationService.navigate('MSMyOrderScreen', { currentTab })
+const lookUnder = (currentTab: OrderTab): RouteLink => ['MSMyOrderScreen', { currentTab }]
 
 const priced = ({ vesselName, totalAmount, currency }: Partial<MSOrderRecord>) =>
   [vesselName, money(totalAmount, currency)].filter(Boolean).join(' · ')
@@ -94,12 +93,13 @@ export function lostChange({ data: read, peek }: Loaded<[rfqId: string], Service
     // Most forms only name the service again.
     serviceInfos: change.serviceInfos?.some(({ items }) => items) ? change.serviceInfos : serviceInfos,
   })
+  const record = sumOfSaid(said)
   return {
     found: { rfqId: '' },
     options: {
-      record: sumOfSaid(said),
-      async find({ record }) {
-        const { details } = (await peek())?.data ?? {}
+      ...{ record, saidBefore: read && sumOfSaid(saidIn(read.details)) === record },
+      async find({ record, saidBefore }) {
+        const { details } = (!saidBefore && (await peek())?.data) || {}
         return details && sumOfSaid(saidIn(details)) === record
       },
     },

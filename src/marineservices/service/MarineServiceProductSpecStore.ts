@@ -9,6 +9,7 @@ import type {
   SpecCategory,
   SpecItem,
 } from '../records'
+import { serviceOf } from './ofNow'
 import { MarineServicePortStore } from './servicePort'
 
 /**
@@ -107,10 +108,8 @@ export class MarineServiceProductSpecStore {
     const details = this.read()
     if (!details) return undefined
     const { specs, getTotalPrice, isRfq } = this
-    const { serviceCode, serviceSign, priceMode, serviceName, servicePicUrls, currency, uom } = details
     const line: ServiceLine = {
-      ...{ serviceId: details.id, serviceCode, serviceSign, priceMode, serviceName, servicePicUrls },
-      ...{ currency, uom, specs, specArr: itemsOf(details, specs) },
+      ...{ ...serviceOf(details), specs, specArr: itemsOf(details, specs) },
       quantity: this.isWholesaleMode ? undefined : this.showProductQty,
       totalPrice: isRfq ? undefined : getTotalPrice,
     }

@@ -4,7 +4,7 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { fileAt } from '@/common/files/fileAt'
 import { getFileNameFromPath } from '@/common/files/kinds'
 import { once } from '@/common/once'
-import { valuesOf } from '@/common/said'
+import type { Said } from '@/common/said'
 import { hasChina } from '@/common/texts'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { PHOTOS } from '@/components/named/AttachmentUploadList'
@@ -53,6 +53,31 @@ interface Typed {
 const BEGINNING = 20
 
 const textOf = (amount?: string | number) => (Number(amount) ? String(amount) : '')
+
+function typedIn({ product, details = '' }: Partial<Content> = {}): Typed {
+  const { priceType = 'FIXED', priceMin, priceMax, price = priceMin } = product ?? {}
+  return {
+    ...{ name: product?.name ?? '', details, priceType, uom: product?.uom ?? '' },
+    ...{ price: textOf(price), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
+  }
+}
+
+/** The two ends of a price, as it is sent. */
+function endsOf({ priceType, price, priceMin, priceMax }: Typed) {
+  const ends: Record<string, [min: string, max: string] | undefined> = {
+    FIXED: [price, price],
+    RANGE: [priceMin, priceMax],
+  }
+  return ends[priceType] ?? ['', '']
+}
+
+/** All that is sent, whether it was read or typed. */
+const saidOf = (typed: Typed, product?: Pick<SupplierProduct, 'categoryId' | 'specs' | 'images'>): Said => [
+  ...[typed.name, typed.details, typed.priceType, typed.uom, product?.categoryId],
+  endsOf(typed),
+  product?.specs?.map(({ specId, specItemId }) => `${specId} ${specItemId}`).sort(),
+  whichFiles(product?.images),
+]
 
 /** Where it is not described in this language yet, the other one knows all but the words, and the id of what is new. */
 async function readProduct(id: string, language: ProductLanguage): Promise<Result<SupplierProduct>> {
@@ -120,13 +145,7 @@ export class ProductEdit {
   }
 
   get values(): Typed {
-    const { product, details = '' } = this.page.data ?? {}
-    const { priceType = 'FIXED', priceMin, priceMax, price = priceMin } = product ?? {}
-    return {
-      ...{ name: product?.name ?? '', details, priceType, uom: product?.uom ?? '' },
-      ...{ price: textOf(price), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
-      ...this.typed,
-    }
+    return { ...typedIn(this.page.data), ...this.typed }
   }
 
   /** What nobody has changed here stays as it was last read. */
@@ -213,11 +232,9 @@ export class ProductEdit {
       )
     }
     const answers = id
-      ? asRead(page, ({ product: read, details }) => [
-          valuesOf(read, ['name', 'priceType', 'price', 'priceMin', 'priceMax', 'uom', 'categoryId']),
-          valuesOf(read?.specs, ['specId', 'specItemId']),
-          ...[whichFiles(read?.images), details],
-        ])
+      ? asRead(page, (read) => saidOf(typedIn(read), read.product), {
+          sent: () => saidOf(this.values, this.written('')),
+        })
       : undefined
     if (!(await sendWritten(save, { adds: !id, answers }))) return false
     runInAction(() => {
@@ -238,13 +255,9 @@ export class ProductEdit {
   }
 
   private written(descLink: string): WrittenProduct {
-    const { name, priceType, price, priceMin, priceMax, uom } = this.values
+    const { name, priceType, uom } = this.values
     const { product } = this.page.data ?? {}
-    const prices: Record<string, [min: string, max: string] | undefined> = {
-      FIXED: [price, price],
-      RANGE: [priceMin, priceMax],
-    }
-    const [min, max] = prices[priceType] ?? ['', '']
+    const [min, max] = endsOf(this.values)
     return {
       categoryId: product?.categoryId ?? this.category?.id ?? '',
       companyId: product?.companyId ?? currentUser.userInformation.companyId ?? '',

@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { accounts, companyOf, findUser, type User } from '@services/records/users'
 import { goods, inLanguage } from '@services/shipsupply/catalogue/goods'
@@ -18,6 +19,8 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
 import { paths as mybusinessPaths } from '../endpoints'
+import { MiniSiteApi } from '../MiniSiteApi'
+import { NewsEdit } from '../profile/news/NewsEdit'
 import { MyBusinessRouters } from '../routes'
 import { ProductEdit } from './ProductEdit'
 import { ProductLanguages } from './ProductLanguages'
@@ -144,6 +147,24 @@ test('a new product is there once, whatever gets lost and whichever tab it was b
   expect(await product.save()).toBe(true)
   const list = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, '缆绳')
   expect(list.data?.content?.filter(({ name }) => name === '缆绳')).toHaveLength(1)
+})
+
+test('changes whose answer got lost are known by what the company has, and not sent again', async () => {
+  memory.isThere = false
+  const product = new ProductEdit('en', own()[0]?.id)
+  await product.page.load()
+  product.type({ name: 'Anchor Chain', price: '12.50' })
+  makeTrouble(mybusinessPaths.editProduct, { lost: true, times: 1 })
+  expect([await product.save(), await product.save()]).toEqual([false, true])
+
+  await signInAs('both')
+  const { data } = await MiniSiteApi.findEditNewsList()
+  const news = new NewsEdit(data?.data?.[0]?.id)
+  await news.page.load(news.newsId ?? '')
+  news.subject.type('Dry dock in May')
+  makeTrouble(mybusinessPaths.supplierXAddNews, { lost: true, times: 1 })
+  expect([await news.save(), await news.save()]).toEqual([false, true])
+  memory.isThere = true
 })
 
 test.each([

@@ -8,10 +8,10 @@ export class LastAccount {
 
   /** Before the next one: what was put right in an account that has come all the same is a revision of it, and no second one. */
   async follow({ arrival, renew }: Read) {
-    const { record, find } = this.sent ?? {}
+    const { find, ...sent } = this.sent ?? {}
     const thing = thingInFront()
-    const isOther = isUnanswered(thing) && record !== arrival?.().record
-    if (isOther && (await readingOnly(async () => find?.({ record, time: 0 })))) {
+    const isOther = isUnanswered(thing) && sent.record !== arrival?.().record
+    if (isOther && (await readingOnly(async () => find?.({ ...sent, time: 0 })))) {
       await renew()
       await forgetSend(thing)
     }

@@ -205,8 +205,7 @@ export class RequestForm extends FormStore {
         ...{ answers, adds: !this.isModify },
         title: translate('rfq_common_submit_succ2'),
         text: titleOf(kind),
-        look: () =>
-          NavigationService.navigate('orderManagement', { Role: bizType, RoleType: RoleType.Buyer }),
+        look: ['orderManagement', { Role: bizType, RoleType: RoleType.Buyer }],
       },
       guest,
     )

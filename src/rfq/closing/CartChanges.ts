@@ -1,6 +1,9 @@
+import { type Said, saysTheSame } from '@/common/said'
+import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import type { Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import { askForLast, forgetSend, isUnanswered } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sendStep } from './sent'
 
@@ -8,37 +11,80 @@ interface Sent {
   /** The text for whoever has asked for it. */
   said?: string
   isNewest?: () => boolean
+  /** Sent twice, it counts twice. All else says what holds from now on. */
+  adds?: boolean
+  /** Nothing is left of it then. */
+  removes?: boolean
 }
 
 /**
  * What a user does to a cart that the server keeps. It goes out one after the other: an earlier quantity never comes after a
- * later one, and a lost answer is asked for before the next leaves.
+ * later one. When an answer gets lost, the cart tells what became of it.
  */
-export class CartChanges {
+export class CartChanges<Data> {
   private last: Promise<unknown> = Promise.resolve()
   /** The newest change of each line that is being sent: an earlier one may have had the same quantity. */
   private readonly wanted = new Map<string, { qty: number }>()
 
+  /** Until the cart shows what became of the newest change of each line. */
+  private readonly shown = new Map<string, Promise<boolean>>()
+
   constructor(
     private readonly name: string,
+    private readonly cart: Pick<Loaded<[], Data>, 'data' | 'status'>,
     private readonly reload: () => Promise<unknown>,
+    /** How much there is of what a change is about. */
+    private readonly amountIn: (cart: Data, what: string) => Said,
   ) {}
 
+  /** Nothing where the cart could not be read. */
+  private amountOf(what: string) {
+    const { data, status } = this.cart
+    return data === undefined || status === 'failed' ? undefined : this.amountIn(data, what)
+  }
+
   /** Answers whether the server has taken it. */
-  async send(what: string, call: () => Promise<Result>, { said = '', isNewest = () => true }: Sent = {}) {
+  send(
+    what: string,
+    call: () => Promise<Result>,
+    { said = '', isNewest = () => true, adds, removes }: Sent = {},
+  ) {
     const { userId } = currentUser.userInformation
+    const thing = `${this.name} ${what}`
     // What a guest has pressed goes along with the sign-in; what a user has, never to the next one.
     const isOwn = () => !userId || userId === currentUser.userInformation.userId
-    const sent = this.last.then(
-      async () => isOwn() && isNewest() && (await sendStep(call, { thing: `${this.name} ${what}` })),
-    )
+    const earlier = this.shown.get(what)
+    let before: Said
+    const sent = this.last.then(async () => {
+      await earlier
+      if (!isOwn() || !isNewest()) return false
+      if (!adds) await this.replace(thing)
+      // Without what was there, nobody could tell afterwards.
+      else if (this.amountOf(what) === undefined) await this.reload()
+      before = this.amountOf(what)
+      return sendStep(call, { thing })
+    })
     this.last = sent
-    const answer = await sent
-    if (answer === false) return false
-    if (answer && said) Toast.success(translate(said), 1)
-    // Also after a refusal: the other phone may have changed it.
-    await this.reload()
-    return answer !== undefined
+    const shown = sent.then(async (answer) => {
+      if (answer === false) return false
+      if (answer && said) Toast.success(translate(said), 1)
+      // Also after a refusal: the other phone may have changed it. It tells, too, what became of a change whose answer got lost.
+      await this.reload()
+      const now = this.amountOf(what)
+      if (answer || !isUnanswered(thing) || !before || !now) return answer !== undefined
+      await forgetSend(thing)
+      const hasArrived = removes ? saysTheSame(now, []) : !saysTheSame(before, now)
+      if (!hasArrived) Toast.fail(translate('lang_not_carried_out'), Toast.LONG)
+      else if (said) Toast.success(translate(said), 1)
+      return hasArrived
+    })
+    this.shown.set(what, shown)
+    return shown
+  }
+
+  /** Whatever became of the last one, the next takes its place. A server that knows takes the last no more once it is asked. */
+  private async replace(thing: string) {
+    if (await askForLast({ thing }, false)) await forgetSend(thing)
   }
 
   /** Of quick presses, those that wait for an earlier one are sent as one. Answers whether this one was taken. */
@@ -56,4 +102,27 @@ export class CartChanges {
   async settled() {
     await this.last
   }
+}
+
+/**
+ * Puts into the user's cart what a guest has collected. Nobody has pressed anything, so that nobody is asked: the cart tells
+ * whether it `isThere` already, after an answer that got lost. While it cannot be read, nothing goes out. Answers whether
+ * the cart has it.
+ */
+export async function handOver(
+  thing: string,
+  call: () => Promise<Result>,
+  isThere: () => Promise<boolean | undefined>,
+) {
+  let isKnown = false
+  const find = async () => {
+    const answer = await isThere()
+    isKnown = answer !== undefined
+    return answer
+  }
+  const last = await askForLast({ thing, find }, false)
+  if (last?.became === 'arrived') return true
+  if (last?.became === 'unknown' && !isKnown) return false
+  await forgetSend(thing)
+  return Boolean(await sendStep(call, { thing, find }))
 }

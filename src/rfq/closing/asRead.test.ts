@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { Loaded } from '@/components/page/Loaded'
 import { send } from '@/core/api/calls'
 import { alerts } from '@/core/feedback/alerts'
@@ -16,16 +17,18 @@ const save = post('base', 'offer/save')
 /** A server that keeps one offer, knows no keys, and loses its first answer. */
 let offer: Offer
 let taken: number
+let arrives: boolean
 beforeEach(() => {
   offer = { price: 850 }
   taken = 0
+  arrives = true
 })
 axios.defaults.adapter = async (config) => {
   const answer = { status: 404, statusText: '', headers: {}, config, data: '404 Not Found' }
   if (!config.url?.includes('offer/save')) return answer
   // It writes numbers in its own way, and says nothing of what is empty.
   const { price, note } = JSON.parse(config.data)
-  offer = { price: Number(price), note: note || undefined }
+  if (arrives || taken) offer = { price: Number(price), note: note || undefined }
   if (++taken === 1) throw new Error('cut')
   return { ...answer, status: 200, data: JSON.stringify({ errorCode: 0 }) }
 }
@@ -48,3 +51,20 @@ test.each([
     expect([taken, alerts.open]).toEqual([times, []])
   },
 )
+
+test('a record that said the same before does not tell that it has arrived', async () => {
+  arrives = false
+  const page = new Loaded(async () => ({ errorCode: 0, data: offer }))
+  await page.load()
+  const said = (one: Offer) => [one.price, one.note]
+  const write = () =>
+    sendWritten(() => send(save, offer), { thing: 'as it was', answers: asRead(page, said, { sent: said }) })
+  expect(await write()).toBeUndefined()
+  const again = write()
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
+  const [alert] = alerts.open
+  const sendAgain = alert?.buttons?.find(({ text }) => text === 'Send Again')
+  if (alert && sendAgain) alerts.press(alert, sendAgain)
+  expect(await again).toBeTruthy()
+  expect(taken).toBe(2)
+})

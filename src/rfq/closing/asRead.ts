@@ -3,7 +3,7 @@ import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { sumOf } from '@/core/request/sendKey'
-import type { Thing } from '@/core/user/sends'
+import type { Described, Thing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 
 /** What a step answers: it is sent only while that still holds. */
@@ -13,13 +13,16 @@ export interface Read {
   /** Shows what holds now, after the server has refused. */
   renew(): Promise<unknown>
   /** How the record shows that it has arrived. */
-  arrival?(): Pick<Thing, 'record' | 'find'>
+  arrival?(): Pick<Described, 'record' | 'saidBefore'> & Pick<Thing, 'find'>
 }
 
 interface How<Data> {
-  /** What `tells` will answer once this has arrived. A record that says so is enough when the answer is lost. */
+  /**
+   * What `tells` will answer once this has arrived. A record that says so is enough when the answer is lost, unless it said so
+   * before.
+   */
   sent?(read: Data): Said
-  /** What is sent, as the record has it. Without this, it is what matters. */
+  /** All that is sent, as the record has it: a change of anything else would count as sent already. Else it is what matters. */
   tells?(now: Data): Said
   /** Where it does not say all that: whether it shows that this has arrived, as a step that is taken once. */
   isSent?(now: Data): unknown
@@ -45,12 +48,15 @@ export function asRead<Args extends unknown[], Data>(
     arrival() {
       const read = page.data
       const said = read && sent?.(read)
-      if (!isSent && said === undefined) return {}
+      if (!read || (!isSent && said === undefined)) return {}
+      const says = (now: Data, sum?: number) =>
+        Boolean(isSent?.(now)) || (sum !== undefined && sumOfSaid(tells(now)) === sum)
+      const record = said === undefined ? undefined : sumOfSaid(said)
       return {
-        record: said === undefined ? undefined : sumOfSaid(said),
-        async find({ record }) {
-          const now = (await page.peek())?.data
-          return now && (Boolean(isSent?.(now)) || sumOfSaid(tells(now)) === record)
+        ...{ record, saidBefore: says(read, record) },
+        async find(last) {
+          const now = last.saidBefore ? undefined : (await page.peek())?.data
+          return now && says(now, last.record)
         },
       }
     },

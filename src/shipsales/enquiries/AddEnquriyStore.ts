@@ -7,7 +7,6 @@ import { once } from '@/common/once'
 import { valuesOf } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
@@ -147,7 +146,7 @@ export class AddEnquriyStore {
     await sendForm(() => SNPApi.addEnquiry(this.form), sentPage, {
       answers: this.id ? asRead(this.vessel, offered) : undefined,
       adds: true,
-      look: () => NavigationService.navigate('SNPNavigator', { page: SNPTabArray.buyTabSNP }),
+      look: ['SNPNavigator', { page: SNPTabArray.buyTabSNP }],
     })
   })
 }

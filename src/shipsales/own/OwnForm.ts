@@ -6,7 +6,6 @@ import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
 import { Loaded } from '@/components/page/Loaded'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
@@ -56,7 +55,7 @@ export class OwnForm<Written extends OwnRecord> {
     const answer = await sendWritten(() => kind.save(record), {
       adds: !id,
       answers: id ? asRead(this.page, (page) => said(page.record), { sent }) : undefined,
-      look: () => NavigationService.navigate('SNPScreen'),
+      look: ['SNPScreen'],
     })
     return Boolean(answer)
   })

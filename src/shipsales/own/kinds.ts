@@ -35,8 +35,9 @@ export const sale: OwnKind<SaleRecord> = {
     ...record,
     vesselImages: vesselImages.map((image) => ({
       fileName: getFileNameFromPath(fileAt(image.imagePath)),
-      url: image.imagePath,
       ...image,
+      // What we have sent with it before may be an old address.
+      url: image.imagePath ?? image.url,
     })),
     vesselAttachment: vesselAttachment.map((file) => ({ ...file, fileName: file.name })),
   }),

@@ -107,7 +107,10 @@ test.each([
     const record = sample(`shipsales.${kind}`, 'O')
     const form = formOf(record.id)
     await form.page.load()
-    for (const [key, value] of Object.entries({ minPrice: '10000', flag: '', cpAgree: true }))
+    // Servers keep no names of photos.
+    const photo = { fileName: 'bow.jpg', type: 'image/jpeg', url: 'https://files.example/8f3a.jpg' }
+    const vesselImages = [...((form.form.get('vesselImages') as object[]) ?? []), photo]
+    for (const [key, value] of Object.entries({ minPrice: '10000', flag: '', cpAgree: true, vesselImages }))
       form.form.set(key, value)
     makeTrouble(to, { lost: true, times: 1 })
     expect(await form.send()).toBe(false)

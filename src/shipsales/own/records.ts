@@ -67,7 +67,7 @@ export interface SaleForm {
 export interface SaleRecord extends OwnRecord, SaleForm {
   /** The listing that buyers find. */
   vesselFormId?: string
-  vesselImages?: { imagePath: string; fileName?: string }[]
+  vesselImages?: { imagePath: string; url?: string; fileName?: string }[]
   vesselAttachment?: OwnFile[]
   /** What the platform thinks that she is worth. */
   platformMinPrice?: number

@@ -1,5 +1,6 @@
 import { comparer } from 'mobx'
 import type { TermsStore } from '@/account'
+import { newDate } from '@/common/dates'
 import { type Said, valuesOf } from '@/common/said'
 import type { Check } from '@/components/forms/Check'
 import type { Loaded } from '@/components/page/Loaded'
@@ -62,9 +63,11 @@ export function follow(form: PostingStore, record: PostingRecord) {
 
 /** What the forms send, and whether it may still change. */
 const posted = (posting: PostingRecord): Said => [
-  valuesOf(posting, ['publish', 'withdrawn', 'sellStatus', 'imo', 'builtCountry']),
+  valuesOf(posting, ['publish', 'withdrawn', 'sellStatus', 'newBuildingFlag', 'imo', 'builtCountry']),
   valuesOf(posting, ['minPrice', 'maxPrice', 'exepectedCurrency', 'negotiationFlag']),
-  valuesOf(posting, ['deliveryStartTime', 'deliveryEndTime', 'deliveryArea', 'remarks']),
+  // Servers may answer the moments that we send in words.
+  [posting.deliveryStartTime, posting.deliveryEndTime].map((time) => time && newDate(time, true).getTime()),
+  valuesOf(posting, ['deliveryArea', 'remarks']),
   valuesOf(posting, ['cpName', 'cpCompanyName', 'cpEmail', 'cpPhoneCode', 'cpMobileNumber']),
   valuesOf(posting, ['name', 'engineModel', 'vesselType', 'dwt', 'newBuildingNum']),
   valuesOf(posting, ['extraCapacity', 'extraCapacityUnit']),
@@ -76,8 +79,7 @@ export async function sendPosting(form: PostingStore, terms?: TermsStore): Promi
   // Where the form has its own tick, it cannot be sent without.
   if (!form.check.passes() || (terms && !hasAgreed(terms))) return
   if (!form.id) {
-    const look = () => NavigationService.navigate('SellShips')
-    if (await sendForm(post, sentPage, { adds: true, look })) countSent()
+    if (await sendForm(post, sentPage, { adds: true, look: ['SellShips'] })) countSent()
     return
   }
   const page = NavigationService.getCurrentRoute()?.key

@@ -29,10 +29,12 @@ import { VesselsForSale } from '../market/VesselsForSale'
 import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
+import { sendPosting } from './postingForm'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import SellShipsScreen from './SellShipsScreen'
 import { VesselChoice } from './VesselChoice'
 import VesselSaleForm from './VesselSaleForm'
+import { VesselSaleStore } from './VesselSaleStore'
 import '../routes'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -246,6 +248,21 @@ test('a posting that was changed is known by what it says, though the answer got
   await press('Submit')
   await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
   expect(posting?.history.filter(({ step }) => step === 'edit')).toHaveLength(1)
+})
+
+test('what is changed after a lost answer goes out, too', async () => {
+  await start('buyer')
+  memory.isThere = false
+  const posting = pending()
+  const sale = new VesselSaleStore(posting?.id)
+  await sale.photos.labels.load()
+  await sale.record.load(posting?.id ?? '')
+  sale.offer.setRemarks('Docked in May')
+  makeTrouble(shipsalesPaths.addVessel, { lost: true, times: 1 })
+  await sendPosting(sale)
+  sale.setNewBuildingFlag('1')
+  await sendPosting(sale)
+  expect(posting?.details).toMatchObject({ remarks: 'Docked in May', newBuildingFlag: 1 })
 })
 
 test('whoever leaves the form while it is sent stays where he has gone', async () => {

@@ -6,7 +6,7 @@ import { paths } from '../endpoints'
 const userId = () => currentUser.userInformation.userId
 
 /** It may come without its lines, and its ids need not be the one by which it was asked for. */
-export interface WrittenOrder extends Omit<CompanyOrder, 'id' | 'ownId' | 'transactionItems'> {
+export interface WrittenOrder extends Omit<CompanyOrder, 'id' | 'ownId' | 'recordId' | 'transactionItems'> {
   id?: string
   orderId?: string
   transactionItems?: CompanyOrder['transactionItems']
@@ -18,7 +18,7 @@ const ID_LENGTH = 12
 const readOrder =
   (itemId: string) =>
   ({ id, orderId = id, transactionItems = [], ...order }: WrittenOrder): CompanyOrder => ({
-    ...{ ...order, transactionItems, id: itemId },
+    ...{ ...order, transactionItems, id: itemId, recordId: id },
     ownId: (id?.length === ID_LENGTH ? id : orderId) ?? itemId,
   })
 
@@ -46,9 +46,9 @@ export const CompanyOrderApi = {
     ),
   doConfirmOrder: (orderId: string) => send(paths.confirmOrder, { orderId, userId: userId() }),
   /** "REJ" rejects, "FIN" finishes. */
-  rejectTransaction: ({ ownId }: CompanyOrder, status: 'REJ' | 'FIN') => {
+  rejectTransaction: ({ ownId, recordId = ownId }: CompanyOrder, status: 'REJ' | 'FIN') => {
     const { companyId } = currentUser.userInformation
-    return send(paths.rejectTransaction, { companyId, id: ownId, status })
+    return send(paths.rejectTransaction, { companyId, id: status === 'REJ' ? recordId : ownId, status })
   },
   getFreight: (request: FreightRequest) => send<FreightQuote>(paths.getFreight, request),
   editTransactionInfo: (transaction: object) => send(paths.editTransactionInfo, transaction),

@@ -1,4 +1,5 @@
 import { userNamed } from '@services/market/parties'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { goods } from '@services/shipsupply/catalogue/goods'
@@ -60,6 +61,8 @@ class Expected {
 
 /** A guest and, on another phone, the user who then signs in here: each presses what comes to mind, and answers get lost. */
 async function play(seed: number) {
+  // Half of the servers know no keys: the cart alone tells then.
+  memory.isThere = seed % 2 === 0
   const random = randomFrom(seed)
   const [guests, users] = [new Expected(), new Expected()]
   const otherPhone = callerFor(userNamed('supplier'))

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, reaction, when } from 'mobx'
+import { valuesOf } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
 import { getLanguage } from '@/core/language/language'
@@ -44,7 +45,18 @@ class SupplyCartStore {
   private left = observable.set<string>()
   /** What is to be removed is ticked one by one. */
   private toRemove = observable.set<string>()
-  private readonly changes = new CartChanges('cart', () => this.load())
+  private readonly changes = new CartChanges(
+    'cart',
+    this.cart,
+    () => this.load(),
+    (groups, what) => {
+      const ids = what.split(' ')
+      const lines = linesOf(groups).filter(
+        (line) => ids.includes(line.cartItemId) || ids.includes(line.priceId),
+      )
+      return valuesOf(lines, ['priceId', 'qty'])
+    },
+  )
 
   constructor() {
     makeAutoObservable<this, 'changes'>(this, { changes: false }, { autoBind: true })
@@ -185,7 +197,7 @@ class SupplyCartStore {
     return this.changes.send(
       `add ${line.priceId}`,
       () => SupplyCartApi.addToCart({ ...line, qty: Math.max(1, qty) }),
-      { said: 'SS_add_to_cart_successfully' },
+      { said: 'SS_add_to_cart_successfully', adds: true },
     )
   }
 
@@ -208,6 +220,7 @@ class SupplyCartStore {
     if (!ids.length) return false
     const isDone = await this.changes.send(ids.join(' '), () => SupplyCartApi.deleteBatchToCart(ids), {
       said,
+      removes: true,
     })
     if (isDone && this.isEditing) this.setEditing(false)
     return isDone

@@ -1,3 +1,4 @@
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { makeTrouble } from '@services/trouble'
@@ -23,6 +24,8 @@ test('what a guest has collected comes along once, also when the answer gets los
   const [, line] = CompanyCart.chosen
   if (line) await CompanyCart.setQty(line, 5)
 
+  // Nor does this server know what became of it.
+  memory.isThere = false
   makeTrouble('cart/add-all', { lost: true, times: 1 })
   await signInAs('supplier')
   await CompanyCart.load()

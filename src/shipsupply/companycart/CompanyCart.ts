@@ -3,12 +3,15 @@ import { Loaded } from '@/components/page/Loaded'
 import { type CartGroup, type CartLine, cartApi } from '@/core/api/cart'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
+import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { sum } from '@/kit/prices/money'
-import { CartChanges, sendStep } from '@/rfq'
+import { CartChanges, handOver } from '@/rfq'
 import type { CompanyProduct } from '../api/CompanyProductApi'
 import { guestCart } from './guestCart'
+
+const linesOf = (groups: readonly CartGroup[]) => groups.flatMap(({ carts }) => carts)
 
 /** What is to be ordered of companies' own products, as courses: a user's on the server, a guest's on the phone. */
 class CompanyCartStore {
@@ -16,7 +19,15 @@ class CompanyCartStore {
   private left = observable.set<string>()
   /** The lines for which something was typed that is no quantity. */
   private wrongQty = observable.set<string>()
-  private readonly changes = new CartChanges('company cart', () => this.load())
+  private readonly changes = new CartChanges(
+    'company cart',
+    this.page,
+    () => this.load(),
+    (groups, what) =>
+      linesOf(groups).flatMap(({ id, productId, qty }) =>
+        [id, `add ${productId}`].includes(what) ? qty : [],
+      ),
+  )
   private takingOver?: Promise<void> = undefined
 
   constructor() {
@@ -52,9 +63,14 @@ class CompanyCartStore {
   /** Whoever signs in keeps what he has collected as a guest. */
   private async takeOver() {
     const { data } = await guestCart.read()
-    const items = data.flatMap(({ carts }) => carts.map(({ productId, qty }) => ({ productId, qty })))
+    const items = linesOf(data).map(({ productId, qty }) => ({ productId, qty }))
     if (!items.length) return
-    if (await sendStep(() => cartApi.addAllToCart(items), { thing: 'guest cart' })) await guestCart.clear()
+    const areThere = async () => {
+      const { data: groups = [], ...answer } = await cartApi.getShoppingCartList()
+      const there = linesOf(groups).map(({ productId }) => productId)
+      return isDone(answer) ? items.every(({ productId }) => there.includes(productId)) : undefined
+    }
+    if (await handOver('guest cart', () => cartApi.addAllToCart(items), areThere)) await guestCart.clear()
   }
 
   get groups() {
@@ -62,7 +78,7 @@ class CompanyCartStore {
   }
 
   private get lines() {
-    return this.groups.flatMap(({ carts }) => carts)
+    return linesOf(this.groups)
   }
 
   /** How many pieces. What the platform sells itself is counted in the shop's cart. */
@@ -122,7 +138,7 @@ class CompanyCartStore {
     return this.changes.send(
       `add ${product.id}`,
       () => (isLogin ? cartApi.addToCart(line) : guestCart.add(product)),
-      { said },
+      { said, adds: true },
     )
   }
 
@@ -151,7 +167,7 @@ class CompanyCartStore {
     return this.changes.send(
       id,
       () => (currentUser.isLogin ? cartApi.deleteCartItem(id) : guestCart.remove(id)),
-      { said: 'SS_Delete_Success' },
+      { said: 'SS_Delete_Success', removes: true },
     )
   }
 }

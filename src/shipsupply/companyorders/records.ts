@@ -60,8 +60,10 @@ export interface PricedLine {
 export interface CompanyOrder {
   /** By which it was opened: lists and chats know it so, and its buyer confirms it so. */
   id: string
-  /** By which it is priced, rejected and finished. */
+  /** By which it is priced and finished. */
   ownId: string
+  /** The `id` of its record, whichever that is. By it, the seller rejects it. */
+  recordId?: string
   status: CompanyOrderStatus
   /** The other side, as its reader sees it. */
   companyId: string

@@ -57,7 +57,7 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     navigation.goBack()
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_sent_successfully'))
-    // After a lost answer nobody knows the id.
+    // After a lost answer nobody may know the id.
     if (answer.data) await postCard(answer.data)
   }
   return (

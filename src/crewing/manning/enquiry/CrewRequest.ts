@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
 import { ofNationality } from '../crew/nationality'
 import { type CountryInfo, type ManningCrewRow, type ManningRequest, OWN_CREW } from '../records'
+import { findEnquiry, sumOfCrew } from './lostEnquiry'
 
 export interface CrewChoice {
   vesselType: string
@@ -72,11 +72,19 @@ export class CrewRequest {
   }
 
   /** Answers with the id of the enquiry, once it is there. */
-  send() {
-    return sendWritten(() => CrewManningApi.saveManningEnquiry(this.request), {
+  async send() {
+    const { request } = this
+    let found: string | undefined
+    const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(request), {
       adds: true,
-      look: () => NavigationService.navigate('CrewingMyOrderScreen'),
+      record: sumOfCrew(request),
+      async find(last) {
+        found = await findEnquiry(last)
+        return Boolean(found)
+      },
+      look: ['CrewingMyOrderScreen'],
     })
+    return answer && { ...answer, data: answer.data ?? found }
   }
 
   private get request(): ManningRequest {

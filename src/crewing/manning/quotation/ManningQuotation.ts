@@ -19,6 +19,7 @@ const MOST_FEES = 6
 /** An owner only confirms, or lets it run out. A colleague may have quoted. */
 const matters = (enquiry: ManningEnquiry) => [
   enquiry.status === CrewingStatus.QUOTATION_CONFIRMED,
+  enquiry.status !== CrewingStatus.PENDING_QUOTE,
   termsIn(enquiry),
 ]
 
@@ -26,7 +27,7 @@ const matters = (enquiry: ManningEnquiry) => [
 export class ManningQuotation {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
   private readonly read = asRead(this.enquiry, matters, {
-    sent: (enquiry) => matters({ ...enquiry, ...this.terms }),
+    sent: (enquiry) => matters({ ...enquiry, ...this.terms, status: CrewingStatus.PENDING_CONFIRM }),
   })
   readonly crew = new Crew()
   monthlyFee = ''

@@ -1,15 +1,16 @@
 import { makeAutoObservable } from 'mobx'
 import { TermsStore } from '@/account'
 import { once } from '@/common/once'
-import { type Said, valuesOf } from '@/common/said'
+import { saysTheSame } from '@/common/said'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import type { Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast } from '@/core/user/sends'
+import { translate } from '@/i18n/translate'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead, sendStep, tellFailure } from '@/rfq'
 import { VesselPosition } from '../../forms/VesselPosition'
@@ -19,6 +20,7 @@ import { isNewOrder } from '../kinds'
 import { orderMoved } from '../list/orderMoved'
 import type { Acceptance, ServiceOrder } from '../records'
 import { NewMSStatus, type OrderTab, tabOf } from '../statuses'
+import { isAccepted, isConfirmed, offered } from './agreed'
 import { type OrderParts, partsOf } from './parts'
 
 interface Ordered {
@@ -35,22 +37,6 @@ export interface OrderCalls {
 const current: OrderCalls = {
   read: MarineServiceApi.getOrderDetailNew,
   accept: MarineServiceApi.acceptV3,
-}
-
-/** An order that has come to this has not taken its buyer's step. */
-const GIVEN_UP: readonly string[] = [NewMSStatus.Cancelled, NewMSStatus.Expired]
-
-/** What an acceptance agrees to. */
-const offered = ({ status, details }: ServiceOrder): Said => {
-  const { serviceInfos, addedServices, paymentInfo, finalSupplierInfo: supplier } = details
-  return [
-    ...[status, supplier?.quotationId],
-    valuesOf(paymentInfo, ['currency', 'subTotal', 'discount', 'serviceFee', 'totalAmount']),
-    valuesOf(paymentInfo, ['estimatedCost', 'actualCost', 'payRemainingBalance']),
-    valuesOf(serviceInfos, ['serviceId', 'totalPrice', 'actualCost']),
-    serviceInfos.map(({ items }) => valuesOf(items, ['id', 'price'])),
-    valuesOf(addedServices, ['actualCost']),
-  ]
 }
 
 /** A request with the quotations for it, and the order that it becomes. */
@@ -79,10 +65,14 @@ export class CategoryOrderStore {
     )
   }
 
-  /** Another supplier may quote at any time. Where its buyer can choose between several, the quotation that is read stays. */
+  /**
+   * Another supplier may quote at any time. Where its buyer can choose between several, the quotation that is read stays. What
+   * is accepted is read without naming anybody: the chosen one may have lost.
+   */
   private async read(rfqId: string) {
     const answer = await this.calls.read(rfqId, this.supplierId)
     const { status, details } = answer.data ?? {}
+    if (this.supplierId && status && status !== NewMSStatus.Quoted) return this.calls.read(rfqId)
     const shown = this.order.data?.details.finalSupplierInfo?.supplierId
     const isStill = this.supplierId || details?.finalSupplierInfo?.supplierId === shown
     if (isStill || status !== NewMSStatus.Quoted) return answer
@@ -139,19 +129,26 @@ export class CategoryOrderStore {
     return `${step} ${this.rfqId}`
   }
 
+  /** The order as it is now, where it `still` is what the press stands on. Otherwise the page shows it, and says so. */
+  private async readNow(still: (now: ServiceOrder) => boolean) {
+    const now = await this.renew()
+    if (now && still(now)) return now
+    if (now) Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+    return undefined
+  }
+
   /**
-   * Takes a step on the order as its buyer has read it, and answers under which id it goes on. After a lost answer its status
-   * tells whether the step has arrived. That comes first: what is accepted already must not be corrected once more.
+   * Takes a step on the order as its buyer has read it, and answers under which id it goes on. `isSure`: the server has
+   * answered this very call. All else only says that the order has moved on, be it by another step: its record tells which.
+   * A lost answer is asked for first: what is accepted already must not be corrected once more.
    */
   private async carryOut(step: string, { status }: ServiceOrder, call: () => Promise<Result<Ordered>>) {
-    let rfqId = this.orderId
+    let isSure = false
     const sent = {
       thing: this.thing(step),
       find: async () => {
         const { data: now } = (await this.order.peek()) ?? {}
-        if (!now || now.status === status || GIVEN_UP.includes(now.status)) return false
-        rfqId = now.details.orderInfo.rfqId || rfqId
-        return true
+        return now && now.status !== status
       },
     }
     const last = await askForLast<Ordered>(sent)
@@ -159,11 +156,16 @@ export class CategoryOrderStore {
       tellFailure(last.answer)
       return undefined
     }
+    const callOnce = async () => {
+      const answer = await call()
+      isSure = !last && isDone(answer)
+      return answer
+    }
     const answer =
       last?.became === 'arrived'
         ? last.answer
-        : await sendStep(call, { ...sent, isOne: true, answers: asRead(this.order, offered) })
-    return answer && (answer.data?.realRfqId || rfqId)
+        : await sendStep(callOnce, { ...sent, isOne: true, answers: asRead(this.order, offered) })
+    return answer && { rfqId: answer.data?.realRfqId || this.orderId, isSure }
   }
 
   /** With what a guest has told already, the registration is a matter of a password. */
@@ -202,8 +204,8 @@ export class CategoryOrderStore {
   }
 
   /**
-   * Answers the order as its buyer has read it, once it is accepted: reading it again runs beside what follows. Guests register
-   * first, and find the page as they have left it.
+   * Answers the order as its buyer has read it, once it is accepted: reading it again runs beside what follows. After a lost
+   * answer it is read first. Guests register before, and find the page as they have left it.
    */
   accept = once(async (navigation: ScreenNavigation) => {
     const order = this.order.data
@@ -221,26 +223,40 @@ export class CategoryOrderStore {
     if (!hasAgreed(this.terms)) return undefined
     const acceptance = this.acceptanceOf(order, quotationId, parts)
     await claimGuestRecords('marineServices')
-    const rfqId = await this.carryOut('accept', order, () => this.calls.accept(acceptance))
-    if (!rfqId) return undefined
-    this.become(navigation, rfqId)
-    void this.load()
-    return order
+    const taken = await this.carryOut('accept', order, () => this.calls.accept(acceptance))
+    if (!taken) return undefined
+    this.become(navigation, taken.rfqId)
+    if (taken.isSure) {
+      void this.load()
+      return order
+    }
+    const accepted = await this.readNow((now) => isAccepted(order, now))
+    this.become(navigation, this.orderId)
+    return accepted
+  })
+
+  /** The order, while there is still to be paid what its buyer has read. */
+  readToPay = once(async () => {
+    const order = this.order.data
+    return order && this.readNow((now) => saysTheSame(offered(order), offered(now)))
   })
 
   /** Says that the work is done. Answers whether that has arrived. */
   confirm = once(async () => {
     const order = this.order.data
-    if (!order) return false
-    const isConfirmed = await this.carryOut('confirm', order, () =>
-      MarineServiceApi.confirmCompleted(this.orderId),
-    )
-    if (isConfirmed) orderMoved('Closed')
-    return Boolean(isConfirmed)
+    const taken =
+      order && (await this.carryOut('confirm', order, () => MarineServiceApi.confirmCompleted(this.orderId)))
+    if (!taken || !(taken.isSure || (await this.readNow(isConfirmed)))) return false
+    orderMoved('Closed')
+    return true
   })
 
+  /** What was accepted meanwhile stays. */
   cancel = once(async () => {
-    await sendStep(() => MarineServiceApi.getMSCancalOrder(this.rfqId), { thing: this.thing('cancel') })
+    await sendStep(() => MarineServiceApi.getMSCancalOrder(this.rfqId), {
+      thing: this.thing('cancel'),
+      answers: asRead(this.order, ({ status }) => [status], { sent: () => [NewMSStatus.Cancelled] }),
+    })
     await this.renew()
   })
 }

@@ -204,6 +204,7 @@ test('services are ordered at the price that the form shows, and paid on the pag
   await press('Confirm')
   await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
   await press('Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ feeAmount: 4800, source: 'MS' })
 })
 

@@ -1,8 +1,9 @@
 import '../../../../tests/measuredLists'
 import { services } from '@services/app'
 import { detailsOf, serviceByCode } from '@services/marineservices/catalogue/services'
-import type { Request, Wanted } from '@services/marineservices/orders/records'
-import { dealsOf, idAs } from '@services/market/deals'
+import type { Quotation, Request, Wanted } from '@services/marineservices/orders/records'
+import { bidsOf, dealsOf, idAs } from '@services/market/deals'
+import { direct } from '@services/market/steps'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
@@ -130,6 +131,74 @@ test.each<[string, Step]>([
   expect(corrections).toBe(page === 'OrderDetails' ? 1 : 0)
 })
 
+const PAY = 'Confirm & Pay Now'
+
+interface Lost {
+  order?: string
+  button?: string
+  sent?: Operation
+  /** The place of the quotation that its buyer has chosen. */
+  chosen?: number
+  happens(bids: Quotation[]): void
+}
+
+const take = (step: string, bid?: Quotation) => bid && direct(bid, step)
+
+test.each<[string, Lost]>([
+  ['another quotation is accepted', { happens: ([, second]) => take('accept', second) }],
+  ['the one that was not chosen is accepted', { chosen: 1, happens: ([first]) => take('accept', first) }],
+  [
+    'it is accepted and paid',
+    {
+      happens([first]) {
+        take('accept', first)
+        take('pay', first)
+      },
+    },
+  ],
+  [
+    'the work costs more',
+    {
+      ...{ order: COMPLETED, button: 'Acknowledge', sent: paths.confirmCompleted },
+      happens: (bids) =>
+        bids.forEach(({ details }) => {
+          const extra = { serviceName: 'Waiting time', actualCost: 640 }
+          if (details.payment) Object.assign(details, { extra, payment: 'balance' })
+        }),
+    },
+  ],
+])('nothing follows a lost press where meanwhile %s', async (_, lost) => {
+  const { order = QUOTED, button = PAY, sent = paths.acceptV3, chosen = -1, happens } = lost
+  const request = orderNamed(order)
+  const bids = bidsOf(request) as Quotation[]
+  const supplierId = bids[chosen]?.seller?.companyId
+  await open('NewCategoryDetails', { rfqId: request.id, supplierId })
+  makeTrouble(sent, { cut: true, times: 1 })
+  await press(button)
+  await screen.findByText(/may have arrived/)
+  happens(bids)
+  await press(button)
+  await screen.findByText(/changed meanwhile/)
+  expect(route()).toBe('NewCategoryDetails')
+  expect(screen.queryByRole('button', { name: button })).toBeNull()
+})
+
+test('what was accepted on another phone is not cancelled here', async () => {
+  const request = orderNamed(QUOTED)
+  await open('NewCategoryDetails', { rfqId: request.id })
+  await screen.findByRole('button', { name: PAY })
+  direct(bidsOf(request)[0] as Quotation, 'accept')
+  let cancellations = 0
+  onCall = (address) => {
+    if (isTo(address, paths.getMSCancalOrder)) cancellations++
+    return undefined
+  }
+  await press('Cancel')
+  await press('Yes')
+  await screen.findByText(/changed meanwhile/)
+  expect(cancellations).toBe(0)
+})
+
 test.each([
   ['an order at known prices', '4-PR', 'Confirm', 'NewCategoryDetails'],
   ['a question for prices', '5-PB', 'Submit RFQ', 'SendingEnquirySuccessScreen'],
@@ -172,6 +241,7 @@ test('an order is paid and confirmed by the id that its record says', async () =
   const [unpaid, completed] = [orderNamed(UNPAID), orderNamed(COMPLETED)]
   await open('NewCategoryDetails', { rfqId: unpaid.id })
   await press('Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ rfqId: idAs('realRfqId', unpaid) })
   await open('NewCategoryDetails', { rfqId: completed.id })
   await press('Acknowledge')

@@ -31,7 +31,10 @@ async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, o
   })
 }
 
-const pay: OrderStep['press'] = (page, navigation, order) => {
+/** What its buyer has read may be paid, or changed, by now. */
+async function pay(page: CategoryOrderStore, navigation: ScreenNavigation) {
+  const order = await page.readToPay()
+  if (!order || !navigation.isFocused()) return
   page.become(navigation, page.orderId)
   payOrder(navigation, order, page.rfqId)
 }

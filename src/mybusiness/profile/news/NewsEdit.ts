@@ -44,9 +44,11 @@ export class NewsEdit {
     const content = this.content.text === shown ? read : this.content.text
     const featurePic = this.picture.documents[0]?.remoteUri ?? ''
     const save = () => MiniSiteApi.addCompanyNews({ id, subject, content, featurePic })
-    const answers = id
-      ? asRead(page, (news) => [news.subject, news.content, fileAt(news.featurePic)])
-      : undefined
+    const said = (news: Pick<CompanyNews, 'subject' | 'content' | 'featurePic'>) => [
+      ...[news.subject, news.content, fileAt(news.featurePic)],
+    ]
+    const sent = () => said({ subject, content, featurePic })
+    const answers = id ? asRead(page, said, { sent }) : undefined
     if (!(await sendWritten(save, { adds: !id, answers }))) return false
     Toast.success(translate(`lang_UpdateInformation_Toast_message${id ? 14 : 12}_label`))
     return true

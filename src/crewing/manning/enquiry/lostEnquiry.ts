@@ -1,0 +1,32 @@
+import { newDate } from '@/common/dates'
+import { valuesOf } from '@/common/said'
+import type { LastSent } from '@/core/user/sends'
+import { sumOfSaid } from '@/rfq'
+import { CrewManningApi } from '../CrewManningApi'
+import type { ManningRequest } from '../records'
+
+/** Milliseconds by which the phone may be wrong about the server's time. */
+const COARSE = 5000
+
+/** Of the crew that is asked for, in whichever order its ranks come. */
+export const sumOfCrew = ({ vesselType, enquiryDetailList }: Omit<ManningRequest, 'vesselSpecific'>) =>
+  sumOfSaid([
+    vesselType,
+    enquiryDetailList
+      .map((row) => String(sumOfSaid(valuesOf(row, ['rank', 'num', 'salary', 'countryId']))))
+      .sort(),
+  ])
+
+/** The id of an enquiry whose answer got lost, where the owner has it by now. */
+export async function findEnquiry({ record, time }: LastSent) {
+  const page = { pageNo: 1, pageSize: 10 }
+  const { data } = await CrewManningApi.getCrewManningOrderListData({ page, status: 'PENDING_QUOTE' })
+  const rows = data?.page?.records ?? []
+  const answers = await Promise.all(rows.map(({ id }) => CrewManningApi.queryManningEnquiryById(id)))
+  return answers.find(
+    ({ data: enquiry }) =>
+      enquiry &&
+      newDate(enquiry.createdDate, true).getTime() > time - COARSE &&
+      sumOfCrew(enquiry) === record,
+  )?.data?.id
+}

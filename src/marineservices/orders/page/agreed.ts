@@ -1,0 +1,33 @@
+import { type Said, saysTheSame, valuesOf } from '@/common/said'
+import { isNewOrder } from '../kinds'
+import type { ServiceOrder } from '../records'
+import { NewMSStatus } from '../statuses'
+
+/** What an acceptance or a payment agrees to. */
+export const offered = ({ status, details }: ServiceOrder): Said => {
+  const { serviceInfos, addedServices, paymentInfo, finalSupplierInfo: supplier } = details
+  return [
+    ...[status, supplier?.quotationId],
+    valuesOf(paymentInfo, ['currency', 'subTotal', 'discount', 'serviceFee', 'totalAmount']),
+    valuesOf(paymentInfo, ['estimatedCost', 'actualCost', 'payRemainingBalance']),
+    valuesOf(serviceInfos, ['serviceId', 'totalPrice', 'actualCost']),
+    serviceInfos.map(({ items }) => valuesOf(items, ['id', 'price'])),
+    valuesOf(addedServices, ['actualCost']),
+  ]
+}
+
+/** Whose quotation, and for how much: that stays after its acceptance. */
+const agreed = ({ details: { finalSupplierInfo, paymentInfo } }: ServiceOrder): Said => [
+  finalSupplierInfo?.quotationId,
+  valuesOf(paymentInfo, ['currency', 'totalAmount']),
+]
+
+const NOT_ACCEPTED: readonly string[] = [NewMSStatus.Quoted, NewMSStatus.Cancelled, NewMSStatus.Expired]
+
+/** Whether the quotation that was `read` is accepted now, and what follows the acceptance has not happened yet. */
+export const isAccepted = (read: ServiceOrder, now: ServiceOrder) =>
+  (isNewOrder(now.type) ? now.status === NewMSStatus.Unpaid : !NOT_ACCEPTED.includes(now.status)) &&
+  saysTheSame(agreed(read), agreed(now))
+
+export const isConfirmed = ({ status }: ServiceOrder) =>
+  status === NewMSStatus.Closed || status === NewMSStatus.Reviewed
