@@ -46,6 +46,8 @@ async function start(account?: 'buyer') {
     BunkerPaymentSelectScreen: undefined,
     login: undefined,
   })
+  // The page of the test before may have asked for what is gone.
+  Toast.clear()
 }
 
 const statusOf = (enquiryId: string) => findDeal(enquiryId)?.status
