@@ -23,6 +23,7 @@ const openAccount = (bid: Deal) => open('PDADetailsScreen', accountOf(bid))
 othersAct({
   // The general requests of the line have other numbers.
   line: 'PA003',
+  tellsLost: true,
   ends: ['E'],
   screens: {
     PDARequestScreen,

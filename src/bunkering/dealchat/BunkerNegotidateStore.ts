@@ -8,7 +8,7 @@ import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isBuyer } from '../deal/isBuyer'
 import { readDeal } from '../deal/joinDeal'
 import type { OfferRecord } from '../records'
-import { acceptOffer, hasChanged, mayAccept, tellAccepted } from '../terms/acceptance'
+import { acceptOffer, hasChanged, isSettled, mayAccept, tellAccepted } from '../terms/acceptance'
 import { payOffer } from '../terms/payOffer'
 
 /** The offer that the open deal chat is about: its cards accept it. */
@@ -65,7 +65,9 @@ class Negotiation {
     })
     if (!now || this.offerId !== offerId) return
     this.take(now)
-    if (hasChanged(read, now) || !(await acceptOffer(now))) return
+    if (hasChanged(read, now)) return
+    if (isSettled(now)) return tellAccepted()
+    if (!(await acceptOffer(now))) return
     if (this.offerId !== offerId) return tellAccepted()
     this.take({ ...now, status: 'U' })
     payOffer(NavigationService, now)

@@ -8,6 +8,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { DeliveryDetails } from '@/core/api/rfq'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
 import { Spot } from '@/kit/form/Spot'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -69,6 +70,8 @@ const DeliveredBunkers = observer(function DeliveredBunkers({
   )
 })
 
+const deliveredIn = ({ quantity, document }: DeliveryDetails['details']) => [quantity, whichFiles(document)]
+
 /** The bunkers of a general request: their seller reports them once they are on board. */
 export function bunkerDelivery({ quotationId }: OrderIds): OrderDelivery {
   const report = new BunkerNote()
@@ -77,7 +80,10 @@ export function bunkerDelivery({ quotationId }: OrderIds): OrderDelivery {
     return { ...answer, data: data?.data }
   })
   // A colleague may have reported them.
-  const answers = asRead(state, ({ action }) => action, { isSent: ({ action }) => action === 'view' })
+  const answers = asRead(state, ({ action }) => action, {
+    sent: () => deliveredIn(report.record),
+    tells: ({ details }) => details && deliveredIn(details),
+  })
   const send = sendReport(REVIZERodirad.postDeliveryDetailsByQuotationIdAndFileInfo, answers)
   return {
     state,

@@ -9,7 +9,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
-import { asRead } from '@/rfq'
+import { asRead, sumOfSaid } from '@/rfq'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
@@ -165,8 +165,12 @@ export class BunkeringOfferEditorStore {
   sending({ details }: SupplierForm) {
     const sent = (read: OfferRecord) => said({ ...read, details })
     // A first offer is read with less of the enquiry than there was before.
-    const isSent = (now: OfferRecord) =>
-      isQuoted(now) && now.details.totalQuotationAmount === details.totalQuotationAmount
+    const isSent = (now: OfferRecord) => {
+      // Its end counts from the sending, and a form that was filled from the enquiry names the buyer's company.
+      const { ovDateWithTz, companyName } = now.details
+      const own = offeredIn({ ...now, details: { ...details, ovDateWithTz, companyName } })
+      return isQuoted(now) && sumOfSaid(offeredIn(now)) === sumOfSaid(own)
+    }
     const how = this.isRevisingOffer ? { sent } : { isSent }
     return { answers: asRead(this.page, said, how), entered: this.validity }
   }

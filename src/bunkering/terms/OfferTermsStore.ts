@@ -19,7 +19,15 @@ import { joinDeal } from '../deal/joinDeal'
 import { findGuestEnquiry } from '../guestEnquiries'
 import type { EnquiryRecord, OfferEntry, OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
-import { acceptOffer, hasNewTotal, mayAccept, tellAccepted, wasAccepted } from './acceptance'
+import {
+  acceptOffer,
+  forgetAcceptance,
+  hasNewTotal,
+  isSettled,
+  mayAccept,
+  tellAccepted,
+  wasAccepted,
+} from './acceptance'
 import { isPaidOutside, payOffer } from './payOffer'
 
 type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
@@ -98,15 +106,19 @@ export class OfferTermsStore {
     // These are the terms that the user has seen, whatever loads from here on.
     const read = this.offer.data
     if (!read || !this.check.passes() || !(await mayAccept())) return
-    const isAccepted =
-      (await wasAccepted(read)) || ((await this.updateContact(read)) && (await acceptOffer(read)))
+    const hasArrived = await wasAccepted(read)
+    const accepted = hasArrived && (await this.offer.reload())
+    if (accepted && isSettled(accepted)) return tellAccepted()
+    const isAccepted = hasArrived || ((await this.updateContact(read)) && (await acceptOffer(read)))
     if (isAccepted && isPaidOutside(read)) void this.offer.reload()
     if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()
     if (!navigation.isFocused()) return
     const now = await this.offer.reload()
+    if (!now) return
+    await forgetAcceptance(now)
+    if (navigation.isFocused() && hasNewTotal(read, now)) return
     // Somebody else has accepted it, and the page says it now.
-    if (now?.status === 'U') return Toast.clear()
-    if (now && navigation.isFocused()) hasNewTotal(read, now)
+    if (now.status === 'U') Toast.clear()
   })
 
   private updateContact({ rfqId }: OfferRecord) {

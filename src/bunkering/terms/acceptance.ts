@@ -5,12 +5,13 @@ import { openDialog } from '@/components/overlay/Dialog'
 import { silent } from '@/core/api/calls'
 import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
-import { askForLast } from '@/core/user/sends'
+import { askForLast, forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isOrder } from '../deal/isOrder'
+import { readDeal } from '../deal/joinDeal'
 import type { OfferRecord } from '../records'
 
 /** Only users accept offers. What they have asked for as guests is then theirs. */
@@ -20,10 +21,22 @@ export async function mayAccept() {
   return true
 }
 
-/** Where its answer was lost, the offer itself tells whether it has arrived. */
-const acceptanceOf = ({ id }: OfferRecord) => ({
-  thing: `acceptance ${id}`,
-  find: async () => isOrder((await BunkerEnquiryApi.getSupplierOfferDetails(id, silent)).data ?? {}),
+const pricesOf = ({ details }: OfferRecord): Said => [
+  details.productList.map(({ grade, unitPrice }) => [grade, MyParseFloat(unitPrice)]),
+  [details.extraCost, details.totalQuotationAmount].map(MyParseFloat),
+  details.currency ?? 'USD',
+]
+
+const thingOf = ({ id }: OfferRecord) => `acceptance ${id}`
+
+/** Where its answer was lost, the offer itself tells whether it has arrived. A colleague may have accepted it at other prices. */
+const acceptanceOf = (offer: OfferRecord) => ({
+  thing: thingOf(offer),
+  async find() {
+    const reading = BunkerEnquiryApi.getSupplierOfferDetails(offer.id, silent)
+    const now = (await readDeal(reading, { quotationId: offer.id })).data
+    return now && isOrder(now) && saysTheSame(pricesOf(offer), pricesOf(now))
+  },
 })
 
 /** Whether the last press has accepted it after all. */
@@ -37,14 +50,15 @@ export async function acceptOffer(offer: OfferRecord) {
   return Boolean(await sendStep(accept, { ...acceptanceOf(offer), isOne: true }))
 }
 
+/** Whoever has accepted it, no other acceptance can follow. */
+export const forgetAcceptance = async (offer: OfferRecord) =>
+  isOrder(offer) ? forgetSend(thingOf(offer)) : undefined
+
+/** A colleague may have accepted it, and paid it too. */
+export const isSettled = (offer: OfferRecord) => isOrder(offer) && offer.status !== 'U'
+
 /** For whoever has left the page before the answer came. */
 export const tellAccepted = () => Toast.success(translate('MS_quotation_accepted'), Toast.LONG)
-
-const pricesOf = ({ details }: OfferRecord): Said => [
-  details.productList.map(({ grade, unitPrice }) => [grade, MyParseFloat(unitPrice)]),
-  [details.extraCost, details.totalQuotationAmount].map(MyParseFloat),
-  details.currency ?? 'USD',
-]
 
 /** Two readings of an offer have the same terms. Not every reading has the time of the last change. */
 export function isSameOffer(one: OfferRecord, other: OfferRecord) {

@@ -6,6 +6,7 @@ import { isSide, userNamed } from '@services/market/parties'
 import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { HOUR } from '@services/market/times'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -45,6 +46,8 @@ async function start(account?: 'buyer') {
     BunkerPaymentSelectScreen: undefined,
     login: undefined,
   })
+  // The page of the test before may have asked for what is gone.
+  Toast.clear()
 }
 
 const statusOf = (enquiryId: string) => findDeal(enquiryId)?.status
@@ -57,13 +60,17 @@ function quoted() {
   return enquiry.id
 }
 
+const suppliersBid = (enquiryId: string) =>
+  bidsOf<Terms>(findDeal(enquiryId) as Deal).find((one) =>
+    isSide(one, 'seller', userNamed('supplier')),
+  ) as Deal<Terms>
+
 /** The supplier's account asks for this price for each grade. */
 function requote(enquiryId: string, unitPrice: number, more: object = {}) {
-  const bid = bidsOf<Terms>(findDeal(enquiryId) as Deal).find((one) =>
-    isSide(one, 'seller', userNamed('supplier')),
-  )
-  const productList = bid?.details.productList.map((line) => ({ ...line, unitPrice }))
-  apply(bid as Deal, 'requote', { ...bid?.details, productList, ...more })
+  const bid = suppliersBid(enquiryId)
+  const productList = bid.details.productList.map((line) => ({ ...line, unitPrice }))
+  apply(bid, 'requote', { ...bid.details, productList, ...more })
+  return bid
 }
 
 async function openTerms(enquiryId: string) {
@@ -116,6 +123,34 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 384_630])
   expect(screen.queryByText(/connection was lost/)).toBeNull()
+})
+
+async function loseAcceptance() {
+  await start('buyer')
+  memory.isThere = false
+  const id = quoted()
+  await openTerms(id)
+  makeTrouble(paths.acceptSupplierOfferDetails, { cut: true, times: 1 })
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
+  return id
+}
+
+test('what a colleague has accepted at another price after a lost try is not paid as it was read', async () => {
+  apply(requote(await loseAcceptance(), 600), 'accept')
+  await press('Confirm & Pay Now')
+  await screen.findByText(/New total: USD 414,350.00/)
+  await press('OK')
+  await press('Pay Now')
+  await waitFor(() => expect(feeAmount()).toBe(414_350))
+})
+
+test('what a colleague has accepted and paid after a lost try is not paid again', async () => {
+  const bid = suppliersBid(await loseAcceptance())
+  for (const step of ['accept', 'pay']) apply(bid, step)
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/accepted/i))
+  expect(route()).toBe('SupplierOfferTermsScreen')
 })
 
 /** Tasks and links name nothing else. */

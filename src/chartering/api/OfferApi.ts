@@ -65,11 +65,13 @@ const queryOfferedList = (query: { tab: QuotationTab; keyword?: string; page: Pa
     ({ content = [], ...page }): Page<CharterOffer> => ({ ...page, content: content.map(readOfferRecord) }),
   )
 
-/** An own offer among those that were made: it says whether it can be taken back. */
-const findQuotation = (offerId: string) =>
+const findOffered = (isWanted: (offer: CharterOffer) => boolean) =>
   readAs(queryOfferedList({ tab: 'all', page: { pageNo: 1, pageSize: 100 } }), ({ content }) =>
-    content.find((offer) => offer.offerId === offerId),
+    content.find(isWanted),
   )
+
+/** An own offer among those that were made: it says whether it can be taken back. */
+const findQuotation = (id: string) => findOffered(({ offerId }) => offerId === id)
 
 const readQuotationOf = (enquiryId: string, offerId: string, call: Call) =>
   readAs(
@@ -181,6 +183,9 @@ export const OfferApi = {
   /** The offers that the owner has made. */
   queryOfferedList,
   findQuotation,
+  /** The one that holds for a cargo. */
+  findQuotationFor: (id: string) =>
+    findOffered(({ enquiryId, offerStatus }) => enquiryId === id && offerStatus === STATUS_NEW_OFFER),
   soCountOffered: () => send<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent),
 
   /** A charterer's cargo with all that owners have offered for it. */

@@ -15,10 +15,12 @@ import { CargoStatus, type CharterDeal, type CharterOffer, type DealTab } from '
 import { Lift, Recap } from './Papers'
 import { turnOf } from './turns'
 
+const termsIn = (offer: CharterOffer): Said => offerRows(offer).map(({ rightText }) => rightText)
+
 /** All that a page shows of what the other side has said. */
 export const shown = (offer: CharterOffer): Said => [
   offer.offerStatus,
-  offerRows(offer).map(({ rightText }) => rightText),
+  termsIn(offer),
   [offer.makeOfferDocs, offer.recapDocs, offer.q88Docs, offer.otherDocs].map(whichFiles),
   offer.expireTime,
 ]
@@ -73,7 +75,8 @@ export class Deal {
     const { data } = this.offer
     if (!data || !this.check.passes()) return
     const accept = () => OfferApi.acceptOffer(data.offerId)
-    if (!(await sendStep(accept, this.stepTo(STATUS_ACCEPTED, data)))) return
+    const isOwn = (now: CharterOffer) => saysTheSame(termsIn(now), termsIn(data))
+    if (!(await sendStep(accept, this.stepTo(STATUS_ACCEPTED, data, isOwn)))) return
     const says = 'CH_shipowner_offer_accepted'
     if (navigation.isFocused()) openSent(navigation, sentPage(says, 'CH_back_to_my_cargo', My_Cargo, 'OPEN'))
     else Toast.success(translate(says))
@@ -87,7 +90,7 @@ export class Deal {
     await sendForm(
       () => OfferApi.uploadRecap(recap),
       () => sentPage(says, 'CH_back_to_my_order', My_Order, 'FIXED'),
-      this.stepTo(STATUS_ON_SUB, data),
+      this.stepTo(STATUS_ON_SUB, data, ({ expireTime }) => expireTime === recap.expireTime),
     )
   }
 
@@ -96,16 +99,21 @@ export class Deal {
     const { data } = this.offer
     if (!data || !this.check.passes()) return
     const lift = this.lift.formFor(data)
-    if (!(await sendWritten(() => OfferApi.liftSubAction(lift), this.stepTo(STATUS_FIXED, data)))) return
+    const isOwn = ({ liftSubRemarks }: CharterOffer) => saysTheSame(liftSubRemarks, lift.remarks)
+    if (!(await sendWritten(() => OfferApi.liftSubAction(lift), this.stepTo(STATUS_FIXED, data, isOwn))))
+      return
     Toast.success(translate('CH_subjects_lifted'))
     await this.offer.reload()
   }
 
-  /** Each is taken once. Where its answer was lost, the deal itself tells whether it has arrived. */
-  private stepTo(status: string, { offerId }: CharterDeal) {
+  /**
+   * Each is taken once. Where its answer was lost, the deal itself tells whether it has arrived. `isOwn`: a colleague may have
+   * taken it, on other terms.
+   */
+  private stepTo(status: string, { offerId }: CharterDeal, isOwn: (now: CharterDeal) => boolean) {
     const find = async () => {
       const now = (await this.offer.peek())?.data
-      return COURSE.indexOf(now?.offerStatus ?? '') >= COURSE.indexOf(status)
+      return now && COURSE.indexOf(now.offerStatus ?? '') >= COURSE.indexOf(status) && isOwn(now)
     }
     return { thing: `${status} ${offerId}`, answers: this.read, isOne: true, find }
   }

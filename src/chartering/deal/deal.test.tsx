@@ -170,6 +170,23 @@ test('a step whose answer was lost is done, also where nothing but the deal tell
   expect(Toast.current?.message).toBe('The subjects are lifted. The deal is fixed.')
 })
 
+test('an acceptance that was lost has not arrived because a colleague has accepted other terms', async () => {
+  makeTrouble(shared.whatBecameOf, { status: 404 })
+  const offer = sampleIn('Q')
+  await signInAs('cargoOwner')
+  await open('CharteringShipownerOfferTermsScreen', idsOf(offer))
+  await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
+  makeTrouble(paths.charteringAcceptOffer, { cut: true, times: 1 })
+  await press('Accept Offer')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
+  apply(offer, 'requote', { ...exampleFor(offer, 'requote'), freight: '44.00' })
+  apply(offer, 'accept')
+  await press('Accept Offer')
+  await press('Send Again')
+  expect(await screen.findByText('44.00 USD/MT')).toBeTruthy()
+  expect(route()).toBe('CharteringShipownerOfferTermsScreen')
+})
+
 // The lists of a user may be older than the deal.
 test.each([
   ['cargoOwner', 'A', 'CharteringShipownerOfferTermsScreen', /now sends the recap/, undefined],

@@ -12,10 +12,11 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
+import type { LastSent } from '@/core/user/sends'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
-import { asRead, backToOrders, sendForm } from '@/rfq'
+import { asRead, backToOrders, sendForm, sumOfSaid } from '@/rfq'
 import { CargoApi } from '../api/CargoApi'
 import { asOne, orNothing } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
@@ -76,17 +77,18 @@ const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) 
     return { enquiry, offer, standing }
   })
 
-/** What its charterer has set, and what the own company has offered. */
-function said({ enquiry, offer, standing }: Answering): Said {
+function offeredIn(offer?: CharterOffer): Said {
   const { port, ...draft } = offer ? draftOf(offer) : emptyDraft()
-  return [
-    standing,
-    valuesOf(enquiry, ['cargoStatus', ...cargoTerms]),
-    [enquiry.loadingPort, enquiry.dischargingPort, enquiry.deliveryPort, port].map((one) => one?.portId),
-    [offer?.offerStatus, ...Object.values(draft)],
-    whichFiles(offer?.makeOfferDocs),
-  ]
+  return [offer?.offerStatus, port?.portId, Object.values(draft), whichFiles(offer?.makeOfferDocs)]
 }
+
+/** What its charterer has set, and what the own company has offered. */
+const said = ({ enquiry, offer, standing }: Answering): Said => [
+  standing,
+  valuesOf(enquiry, ['cargoStatus', ...cargoTerms]),
+  [enquiry.loadingPort, enquiry.dischargingPort, enquiry.deliveryPort].map((port) => port?.portId),
+  offeredIn(offer),
+]
 
 const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_CANCELLED, STATUS_EXPIRED } = CargoStatus
 const { DOC, DOCX, PDF, JPG } = MIME_TYPES
@@ -112,8 +114,6 @@ export class MakeOffer {
   private readonly read = asRead(this.page, said, {
     sent: ({ enquiry, offer }) =>
       offer && said({ enquiry, offer: this.offered(offer), standing: STATUS_NEW_OFFER }),
-    // Whoever comes from the market reads no offer there.
-    isSent: ({ standing, offer }) => !offer && standing === STATUS_NEW_OFFER,
   })
   readonly check = new Check(() => this.findFault())
   readonly files = new DocumentsStore({
@@ -236,12 +236,24 @@ export class MakeOffer {
     }
   }
 
+  /** Whoever comes from the market reads no offer there. A colleague may have made the one that there is after a lost answer. */
+  private firstFor({ enquiryId }: CargoEnquiry) {
+    return {
+      record: sumOfSaid(offeredIn(this.offered())),
+      async find({ record }: LastSent) {
+        const own = (await OfferApi.findQuotationFor(enquiryId)).data
+        const now = own && (await read(enquiryId, own.offerId)).data
+        return now && sumOfSaid(offeredIn(now.offer)) === record
+      },
+    }
+  }
+
   /** As the charterer will have it. */
-  private offered(offer: CharterOffer): CharterOffer {
+  private offered(offer?: CharterOffer): CharterOffer {
     const { draft, isTC, form } = this
     const terms = Object.fromEntries(Object.entries(draft).filter(([name]) => name in form))
     return {
-      ...{ ...offer, ...emptyDraft(), ...terms, offerStatus: STATUS_NEW_OFFER },
+      ...{ ...(offer as CharterOffer), ...emptyDraft(), ...terms, offerStatus: STATUS_NEW_OFFER },
       ...{ offerLaycanFrom: draft.laycanFrom, offerLaycanTo: draft.laycanTo, offerRemarks: draft.remarks },
       ...{ tcPort: isTC ? draft.port : undefined, makeOfferDocs: form.documents },
     }
@@ -254,9 +266,10 @@ export class MakeOffer {
       this.showMore ||= this.check.told?.at === 'expiredTime'
       return
     }
+    const { enquiry, offer } = this.page.data
     await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, {
-      answers: this.read,
-      adds: !this.form.offerId,
+      ...{ answers: this.read, adds: !this.form.offerId },
+      ...(!offer && this.firstFor(enquiry)),
     })
   }
 

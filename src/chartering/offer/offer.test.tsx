@@ -119,6 +119,26 @@ test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) =>
   memory.isThere = true
 })
 
+test.each([
+  ['the own offer has come', true],
+  ['a colleague has made another one', false],
+])('for a cargo of the market, after a lost answer: %s', async (_, hasCome) => {
+  memory.isThere = false
+  const cargo = newCargo(VOYAGE)
+  const offer = new MakeOffer()
+  await offer.page.load(cargo.id)
+  offer.setVessel(vessel)
+  offer.set({ freight: '38.5', demurrage: '18000' })
+  makeTrouble(paths.makeOrUpdateOffer, { ...(hasCome ? { lost: true } : { cut: true }), times: 1 })
+  await offer.send()
+  if (!hasCome) await OfferApi.makeOrUpdateOffer({ ...offer.form, freight: '41' })
+  const asked = when(() => alerts.open.length > 0).then(() => 'asked')
+  expect(await Promise.race([offer.send(), asked])).toBe(hasCome ? undefined : 'asked')
+  expect(bidsOf(cargo)[0]?.history.map(({ step }) => step)).toEqual(['send', 'offer'])
+  alerts.closeAll()
+  memory.isThere = true
+})
+
 test('the one unit that a server names for laytimes holds for loading and discharging', () => {
   const offer = {
     loadRateType: 'loadLayTime',

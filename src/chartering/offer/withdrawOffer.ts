@@ -14,7 +14,9 @@ export function withdrawOffer(offerId: string, read: Read, onWithdrawn: () => un
   const withdraw = async () => {
     const find = async () =>
       (await OfferApi.findQuotation(offerId)).data?.offerStatus === CargoStatus.STATUS_CANCELLED
-    if (!(await sendStep(() => OfferApi.soWithdrawOffer(offerId), { answers: read, find }))) return
+    // Its page may send another one, too.
+    const sent = { thing: `withdrawal ${offerId}`, answers: read, find }
+    if (!(await sendStep(() => OfferApi.soWithdrawOffer(offerId), sent))) return
     Toast.success(translate('CH_offer_withdrawn'))
     await onWithdrawn()
   }

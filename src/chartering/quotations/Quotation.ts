@@ -9,7 +9,13 @@ import { asRead, sendWritten } from '@/rfq'
 import { OfferApi } from '../api/OfferApi'
 import { turnOf } from '../deal/turns'
 import { isWithdrawable, withdrawOffer } from '../offer/withdrawOffer'
+import type { FinalAmount } from '../records'
 import { AddFinalInfoStore } from './AddFinalInfoStore'
+
+const finalSaid = (info?: Omit<FinalAmount, 'attachmentList'>, files?: readonly object[]) => [
+  valuesOf(info, ['amount', 'paymentStatus', 'deliveryDate', 'remarks']),
+  whichFiles(files),
+]
 
 /** One of the own offers: what its owner can still take back, and what ends the deal. */
 export class Quotation {
@@ -19,12 +25,14 @@ export class Quotation {
   /** A colleague may have sent the final information. */
   private readonly read = asRead(
     this.offer,
-    ({ offerStatus, finalAmountInfo }) => [
-      offerStatus,
-      valuesOf(finalAmountInfo, ['amount', 'paymentStatus', 'deliveryDate', 'remarks']),
-      whichFiles(finalAmountInfo?.attachmentList),
-    ],
-    { isSent: ({ finalAmountInfo }) => finalAmountInfo },
+    ({ offerStatus, finalAmountInfo: info }) => [offerStatus, finalSaid(info, info?.attachmentList)],
+    {
+      sent: (offer) => {
+        const { finalAmount: amount, documents, ...info } = this.finalInfo.formFor(offer)
+        return finalSaid({ ...info, amount }, documents)
+      },
+      tells: ({ finalAmountInfo: info }) => finalSaid(info, info?.attachmentList),
+    },
   )
 
   constructor() {

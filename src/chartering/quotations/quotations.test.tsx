@@ -4,13 +4,16 @@ import { deals } from '@services/market/deals'
 import { exampleFor } from '@services/market/kinds'
 import { isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { paths } from '../endpoints'
 import MakeOfferScreen from '../offer/MakeOfferScreen'
 import EnquiryManagementScreen from './EnquiryManagementScreen'
 import QuotationDetailsScreen from './QuotationDetailsScreen'
@@ -76,15 +79,28 @@ test('a fixed charter gets its final information once, and then stands among the
   await screen.findByText(offer.no)
 })
 
-test('final information that a colleague has sent meanwhile stands, and nobody is told otherwise', async () => {
-  const offer = ownOffer('F')
-  await open('QuotationDetailsScreen', details(offer))
-  await fillFinalInfo()
-  apply(offer, 'deliver', { ...exampleFor(offer, 'deliver'), finalAmount: '2154000.00' })
-  await press('Submit')
-  await screen.findByText(/has changed meanwhile/)
-  expect(await screen.findByText(/2,154,000.00/)).toBeTruthy()
-})
+test.each([
+  ['meanwhile', false],
+  ['after a try that was lost', true],
+])(
+  'final information that a colleague has sent %s stands, and nobody is told otherwise',
+  async (_, isLost) => {
+    const offer = ownOffer('F')
+    await open('QuotationDetailsScreen', details(offer))
+    await fillFinalInfo()
+    memory.isThere = false
+    if (isLost) {
+      makeTrouble(paths.soDelivery, { cut: true, times: 1 })
+      await press('Submit')
+      await screen.findByText(/may have arrived/)
+    }
+    apply(offer, 'deliver', { ...exampleFor(offer, 'deliver'), finalAmount: '2154000.00' })
+    await press('Submit')
+    if (isLost) await press('Send Again')
+    await screen.findByText(/has changed meanwhile/)
+    expect(await screen.findByText(/2,154,000.00/)).toBeTruthy()
+  },
+)
 
 test('an owner finds the enquiries for which the company was asked', async () => {
   const { no } = ownOffer('O')

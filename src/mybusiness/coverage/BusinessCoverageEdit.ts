@@ -67,7 +67,9 @@ export class BusinessCoverageEdit {
     const save = savingWhole(page, ({ coverage }) =>
       MiniSiteApi.editBusinessCoverage({ ...coverage, [kind]: chosen }),
     )
-    const answers = asRead(page, ({ coverage }) => coverage[kind], { sent: () => chosen })
+    // Servers need not keep their order.
+    const said = (keys: readonly string[] = []) => [...keys].sort()
+    const answers = asRead(page, ({ coverage }) => said(coverage[kind]), { sent: () => said(chosen) })
     if (!(await sendWritten(save, { answers }))) return false
     Toast.success(translate('ME_mybusiness_account_AccountConfig_BusinessCoverage_title_edit'))
     return true

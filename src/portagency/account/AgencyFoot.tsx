@@ -17,7 +17,7 @@ export const AgencyFoot = observer(function AgencyFoot({ account, onChange }: Ag
   // This page is where an account is viewed.
   const isElsewhere = step && step.title !== 'view'
   const ask = async () => {
-    await requestPayment(account.id)
+    await requestPayment(account.id, account)
     await onChange()
   }
   return (

@@ -1,6 +1,8 @@
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { type Read, sendStep } from '@/rfq'
+import { stageOf } from '../callStage'
+import { loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountRecord } from '../records'
 import { revisionOf } from '../said'
@@ -10,7 +12,11 @@ export async function askRevise(account: AccountRecord, answers: Read) {
   const { id: quotationId } = account
   // A revised account can be sent back again: that is another request.
   const thing = `port agency revision ${quotationId} ${revisionOf(account)}`
-  const answer = await sendStep(() => PortAgencyApi.askRevise(quotationId), { thing, answers })
+  const find = async () => {
+    const now = (await loadAccount(quotationId, account.rfqId)).data?.account
+    return now && stageOf(now) === 'toRevise' && revisionOf(now) === revisionOf(account)
+  }
+  const answer = await sendStep(() => PortAgencyApi.askRevise(quotationId), { thing, answers, find })
   if (answer) Toast.success(translate('PA_Send_Successfully'))
   return answer !== undefined
 }

@@ -177,6 +177,12 @@ test('a revised account goes back again, also when nobody knows whether the firs
   }
   makeTrouble(portagencyPaths.askRevise, { lost: true })
   makeTrouble(paths.whatBecameOf, { cut: true })
+  const { askRevise } = PortAgencyApi
+  jest.spyOn(PortAgencyApi, 'askRevise').mockImplementationOnce((quotationId) => {
+    // Nor can the account be read then.
+    makeTrouble(portagencyPaths.paQuotationDetails, { cut: true })
+    return askRevise(quotationId)
+  })
   await sendBack()
   await screen.findByText(/may have arrived/)
   clearTrouble()

@@ -36,7 +36,7 @@ export const JobCard = observer(function JobCard({ row, namesStatus, onChange }:
   const isUrgent = stageOf(row) === 'toRevise' || row.isOutdated
   const open = step && (() => NavigationService.open(step.link))
   const ask = async () => {
-    if (quotationId) await requestPayment(quotationId)
+    if (quotationId) await requestPayment(quotationId, row)
     onChange?.()
   }
   return (
