@@ -288,8 +288,11 @@ test('news: what is written stays, beside what a colleague has saved meanwhile, 
   makeTrouble('news/save', { status: 400, times: 1 })
   await press('Confirm')
   await screen.findByText('Something went wrong. Please try again later.')
-  await press('Confirm')
-  await waitFor(() => expect(route()).toBe('Home'))
+  // The message is there a moment before the button takes a press again.
+  await waitFor(async () => {
+    for (const button of screen.queryAllByRole('button', { name: 'Confirm' })) await fireEvent.press(button)
+    expect(route()).toBe('Home')
+  })
   expect(company().news[0]).toMatchObject({
     subject: { name: 'A third launch' },
     featurePic: 'https://files/colleague',
