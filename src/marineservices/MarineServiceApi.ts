@@ -65,9 +65,11 @@ export const MarineServiceApi = {
   async getMaineServicesDetails(serviceId: string, portId: string) {
     const call = { serviceId, portId }
     const answer = await send<ServiceDetails>(paths.getMaineServicesDetails, call, silent)
+    // Where a service is not offered, some servers answer an empty record.
+    const details = answer.data?.id ? answer.data : undefined
     // A category may come without its items: then there is nothing to choose.
-    const specifications = answer.data?.specifications?.filter(({ fields }) => fields?.length)
-    return { ...answer, data: answer.data && { ...answer.data, specifications } }
+    const specifications = details?.specifications?.filter(({ fields }) => fields?.length)
+    return { ...answer, data: details && { ...details, specifications } }
   },
   /** Of a category, or by what is typed. */
   getMaineServicesList: (query: {

@@ -27,6 +27,12 @@ export function itemsOf({ specifications = [] }: PricedService, specs: readonly 
     )
 }
 
+/** Whether all that was chosen is still there. Without a part of it, the price would be that of the rest. */
+export function isWhole({ specifications = [] }: PricedService, specs: readonly ChosenSpec[] = []) {
+  const offered = new Set(specifications.flatMap(({ fields }) => fields.map(({ id }) => id)))
+  return [...piecesIn(specs).keys()].every((id) => offered.has(id))
+}
+
 /** Whether two lists name the same items, in whatever order. */
 const areSame = (one: readonly string[], other: readonly string[]) =>
   [...one].sort().join() === [...other].sort().join()

@@ -90,6 +90,49 @@ test('a line costs what the page of its service says, and several cost less', as
   expect(shown()).toEqual([])
 })
 
+test('what cannot be had any more as it was chosen is asked for, and the rest of the cart stays', async () => {
+  await signInAs('buyer')
+  const hull = await choose('4-HC', 1, '150–230 m', 'Bilge keels')
+  const [chosen] = hull.services
+  if (!chosen) throw new Error('Nobody cleans hulls')
+  // Its supplier has entered the length anew.
+  const specs = chosen.specs?.map((spec) => ({
+    ...spec,
+    fields: spec.fields.map((field) => (spec.includeAdditional ? field : { ...field, fieldId: '1' })),
+  }))
+  await ServiceCart.add({ ...hull, services: [{ ...chosen, specs }] })
+  await ServiceCart.add(await choose('4-BS', 1))
+  expect(shown()).toEqual([
+    ['4-HC', 1, undefined],
+    ['4-BS', 1, 390],
+  ])
+
+  // Nor does the server know any of them.
+  makeTrouble(paths.getMaineServicesDetails, { status: 400 })
+  await ServiceCart.load()
+  expect(shown()).toEqual([
+    ['4-HC', 1, undefined],
+    ['4-BS', 1, undefined],
+  ])
+  const [line] = ServiceCart.lines
+  if (line) await ServiceCart.remove(line)
+  expect(ServiceCart.count).toBe(1)
+})
+
+test('a guest asks for what has got a price since', async () => {
+  await ServiceCart.add(await choose('5-PB', 2))
+  const service = serviceByCode('5-PB')
+  if (!service) throw new Error('Nobody repairs propellers')
+  service.quote = false
+  try {
+    await ServiceCart.load()
+    expect(shown()).toEqual([['5-PB', 2, undefined]])
+  } finally {
+    service.quote = true
+    await ServiceCart.empty()
+  }
+})
+
 test('of quick presses the last one counts, also when it only takes back the one before', async () => {
   await signInAs('buyer')
   await ServiceCart.add(await choose('4-BS', 2))

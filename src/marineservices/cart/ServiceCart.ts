@@ -9,7 +9,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { CartChanges, handOver } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
-import { piecesIn, totalsOf } from '../prices'
+import { isWhole, piecesIn, totalsOf } from '../prices'
 import type { CartLine, ServiceLine, ServicesParams } from '../records'
 import { askFor } from '../request/askFor'
 import { mayOrder } from '../service/mayOrder'
@@ -44,10 +44,10 @@ async function asOfNow({ data: lines = [], ...answer }: Result<CartLine[]>): Pro
     return lines.some(({ totalPrice }) => totalPrice !== undefined) ? reading : { ...answer, data: lines }
   const lineOfNow = (line: CartLine, place: number): CartLine => {
     const details = data[place]
-    // What is not offered any more has to be asked for.
-    if (!details) return { ...line, totalPrice: undefined }
+    // What is not offered any more, or not as it was chosen, has to be asked for.
+    if (!details || !isWhole(details, line.specs)) return { ...line, totalPrice: undefined }
     const priced = pricedNow({ ...line, ...serviceOf(details) }, details)
-    return details.isRfq === 0 ? priced : { ...priced, totalPrice: undefined }
+    return currentUser.isLogin && details.isRfq === 0 ? priced : { ...priced, totalPrice: undefined }
   }
   return { ...answer, data: lines.map(lineOfNow) }
 }

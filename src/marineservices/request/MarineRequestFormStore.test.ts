@@ -12,6 +12,22 @@ afterEach(async () => {
   resetRecords()
 })
 
+test('an order does not get cheaper by an item that has gone', async () => {
+  await signInAs('buyer')
+  const { id: serviceId = '', name: serviceName = '' } = serviceByCode('4-HC') ?? {}
+  const specs = [{ specId: '1', quantity: 0, fields: [{ fieldId: '1', quantity: 0 }] }]
+  const form = new MarineRequestFormStore({
+    ...{ isRfq: false, port: singapore(), totalPrice: 6800 },
+    services: [{ serviceId, serviceName, quantity: 1, totalPrice: 6800, specs }],
+  })
+  const { call, place } = form.request
+  call.setVessel({ vesselId: '1', vesselName: 'CALM MERIDIAN' })
+  call.setEta(new Date())
+  call.setPortStay('2')
+  expect(await place()).toBeUndefined()
+  expect(form.totals.totalAmount).toBe(6800)
+})
+
 test('who orders at a price that has changed sees the new one, and then orders at that', async () => {
   await signInAs('buyer')
   const service = serviceByCode('4-PR')

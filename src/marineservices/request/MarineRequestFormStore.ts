@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
-import { totalsOf } from '../prices'
+import { isWhole, totalsOf } from '../prices'
 import type { ServiceLine, ServicesParams } from '../records'
 import { detailsOfNow, pricedNow } from '../service/ofNow'
 import { nameOfPort } from '../service/servicePort'
@@ -19,7 +19,7 @@ async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result
   const { data, ...answer } = await detailsOfNow(services, port.portId)
   const lines = services.map((line, place) => {
     const details = data?.[place]
-    return details?.isRfq === 0 ? pricedNow(line, details) : line
+    return details?.isRfq === 0 && isWhole(details, line.specs) ? pricedNow(line, details) : line
   })
   return { ...answer, data: data && lines }
 }

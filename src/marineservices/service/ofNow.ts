@@ -1,4 +1,4 @@
-import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isSaid, type Result } from '@/core/request/ErrorCode'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { itemsOf, priceOf } from '../prices'
 import type { ChosenService, ServiceDetails, ServiceLine } from '../records'
@@ -18,13 +18,17 @@ export async function detailsOfNow(
   const answers = await Promise.all(
     services.map(({ serviceId }) => MarineServiceApi.getMaineServicesDetails(serviceId, portId)),
   )
-  const failed = answers.find((answer) => !isDone(answer))
+  // Some servers answer an error where a service is not offered.
+  const failed = answers.find((answer) => !isSaid(answer))
   return failed
     ? { ...failed, data: undefined }
-    : { errorCode: ErrorCode.SUCCESS, data: answers.map(({ data }) => data) }
+    : {
+        errorCode: ErrorCode.SUCCESS,
+        data: answers.map((answer) => (isDone(answer) ? answer.data : undefined)),
+      }
 }
 
-/** The same choice at the price of now, without items that have gone. */
+/** The same choice at the price of now. */
 export const pricedNow = <Line extends ServiceLine>(line: Line, details: ServiceDetails): Line => ({
   ...line,
   specArr: itemsOf(details, line.specs),
