@@ -192,17 +192,32 @@ test('after a lost answer the cart tells what became of it, and nobody is asked'
   expect(alerts.open).toEqual([])
 })
 
-test('what a guest has collected comes along once, also where its answer gets lost and nobody is there to ask', async () => {
-  memory.isThere = false
-  await ServiceCart.add(await choose('5-PB', 2))
-  makeTrouble(paths.addToMarineServiceCart, { lost: true, times: 1 })
-  // Nor can the cart be read then.
-  makeTrouble(paths.getMarineServiceCartList, { cut: true, times: 2 })
-  await signInAs('buyer')
-  for (const _ of [1, 2, 3]) await ServiceCart.load()
-  expect(shown()).toEqual([['5-PB', 2, undefined]])
-  expect(alerts.open).toEqual([])
-})
+test.each([
+  ['the answer gets', { lost: true }],
+  ['the call is', { cut: true }],
+])(
+  'what a guest has collected comes along once, also where %s cut off and nobody is there to ask',
+  async (_, trouble) => {
+    memory.isThere = false
+    // The same is there already.
+    await signInAs('buyer')
+    await ServiceCart.add(await choose('5-PB', 1))
+    await UserStore.logout()
+    await ServiceCart.add(await choose('5-PB', 2))
+    const add = MarineServiceApi.addToMarineServiceCart
+    const adding = jest.spyOn(MarineServiceApi, 'addToMarineServiceCart').mockImplementationOnce((line) => {
+      makeTrouble(paths.addToMarineServiceCart, { ...trouble, times: 1 })
+      // Nor can the cart be read then.
+      makeTrouble(paths.getMarineServiceCartList, { cut: true, times: 2 })
+      return add(line)
+    })
+    await signInAs('buyer')
+    for (const _ of [1, 2, 3]) await ServiceCart.load()
+    expect(shown()).toEqual([['5-PB', 3, undefined]])
+    expect(alerts.open).toEqual([])
+    adding.mockRestore()
+  },
+)
 
 test('what a guest has collected goes along with the sign-in', async () => {
   await ServiceCart.add(await choose('5-PB', 2))

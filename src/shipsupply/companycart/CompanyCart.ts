@@ -65,12 +65,12 @@ class CompanyCartStore {
     const { data } = await guestCart.read()
     const items = linesOf(data).map(({ productId, qty }) => ({ productId, qty }))
     if (!items.length) return
-    const areThere = async () => {
+    const amount = async () => {
       const { data: groups = [], ...answer } = await cartApi.getShoppingCartList()
-      const there = linesOf(groups).map(({ productId }) => productId)
-      return isDone(answer) ? items.every(({ productId }) => there.includes(productId)) : undefined
+      const there = new Map(linesOf(groups).map(({ productId, qty }) => [productId, qty]))
+      return isDone(answer) ? items.map(({ productId }) => there.get(productId)) : undefined
     }
-    if (await handOver('guest cart', () => cartApi.addAllToCart(items), areThere)) await guestCart.clear()
+    if (await handOver('guest cart', () => cartApi.addAllToCart(items), amount)) await guestCart.clear()
   }
 
   get groups() {
