@@ -27,6 +27,9 @@ export const MarineServiceStatus = {
   Reviewed: firstMarineOrderStatuses.reviewed,
 } as const
 
+/** Nobody has quoted it yet. */
+export const isOpen = (status: string) => status === NewMSStatus.Open || status === MarineServiceStatus.New
+
 /** A cancelled order looks as it did before that. */
 export const shownStatus = ({ status, cancelStatus }: { status: string; cancelStatus?: string }) =>
   status === NewMSStatus.Cancelled ? (cancelStatus ?? status) : status

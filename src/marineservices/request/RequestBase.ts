@@ -7,6 +7,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
 import type { Result } from '@/core/request/ErrorCode'
 import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -19,6 +20,7 @@ import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead, type Read, sendForm, sendWritten } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
+import { isOpen } from '../orders/statuses'
 import type { ServiceLine } from '../records'
 import { type Asked, askedIn } from './askedIn'
 import { lostChange, lostOrder, lostRequest } from './lost'
@@ -202,6 +204,12 @@ export class RequestBase {
 
   /** Whether it may go out now. The user has been told why not. */
   mayGo(terms?: TermsStore) {
+    const { status } = this.order.data ?? {}
+    // What has been quoted is settled.
+    if (status && !isOpen(status)) {
+      Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+      return false
+    }
     // Whoever changes a request has agreed before.
     return this.check.passes() && (Boolean(this.rfqId) || hasAgreed(terms))
   }

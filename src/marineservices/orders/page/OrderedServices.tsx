@@ -5,23 +5,17 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { ServiceLines } from '../../request/ServiceLines'
-import { MarineServiceStatus, NewMSStatus } from '../statuses'
+import { isOpen } from '../statuses'
 import { statusTag } from '../statusTag'
 import { AddedServices } from './AddedServices'
 import type { OrderProps } from './parts'
-
-const OPEN: readonly string[] = [NewMSStatus.Open, MarineServiceStatus.New]
 
 /** Services of the catalogue, and what the supplier has had to add to them. */
 export const OrderedServices = observer(function OrderedServices({ order }: OrderProps) {
   const { serviceInfos, addedServices = [], paymentInfo } = order.details
   return (
     <Section title={translate('MS_cateogory')} end={<StatusTag {...statusTag(order.status)} />}>
-      <ServiceLines
-        lines={serviceInfos}
-        currency={paymentInfo?.currency}
-        isAsked={OPEN.includes(order.status)}
-      />
+      <ServiceLines lines={serviceInfos} currency={paymentInfo?.currency} isAsked={isOpen(order.status)} />
       {addedServices.length > 0 && (
         <View style={styles.added}>
           <AddedServices order={order} />

@@ -10,6 +10,7 @@ import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { addressOf, type Operation } from '@/core/settings/operations'
 import { VesselPortSearch } from '../../../../tests/firstVessel'
@@ -19,6 +20,7 @@ import { open, press, route, type } from '../../../../tests/steps'
 import { paths } from '../../endpoints'
 import { askFor } from '../../request/askFor'
 import MarineRequestFormScreen from '../../request/MarineRequestFormScreen'
+import NewAskForQuoteEdit from '../../request/NewAskForQuoteEdit'
 import { singapore } from '../../service/servicePort'
 import '../../routes'
 import OrderDetailsScreen from '../first/OrderDetailsScreen'
@@ -52,6 +54,7 @@ beforeEach(async () => {
     ...{ BunkerPaymentSelectScreen: undefined, VesselPortSearch, SendingEnquirySuccessScreen },
     ...{
       MarineRequestFormScreen,
+      NewAskForQuoteEdit,
       NewCategoryDetails: OrderScreen,
       OrderDetails: OrderDetailsScreen as never,
     },
@@ -65,7 +68,13 @@ const isTo = (address: string, operation: Operation) => address.includes(address
 const orderNamed = (wanted: string) =>
   dealsOf<Wanted>('marineservices.request').find(({ no }) => no === wanted) as Request
 
-const [QUOTED, UNPAID, COMPLETED, FIRST_QUOTED] = ['MS000002', 'MS000003', 'MS000005', 'MS000014']
+const [OPEN, QUOTED, UNPAID, COMPLETED, FIRST_QUOTED] = [
+  'MS000001',
+  'MS000002',
+  'MS000003',
+  'MS000005',
+  'MS000014',
+]
 
 test('a quotation is accepted without the view of its supplier, which is not for buyers', async () => {
   onCall = (address, _, sent) =>
@@ -181,6 +190,21 @@ test.each<[string, Lost]>([
   await screen.findByText(/changed meanwhile/)
   expect(route()).toBe('NewCategoryDetails')
   expect(screen.queryByRole('button', { name: button })).toBeNull()
+})
+
+test('a request that has been quoted is not changed, however often its form is sent', async () => {
+  // Its server would take that.
+  onCall = (address) => (isTo(address, paths.updateRfq) ? '{"errorCode":0,"data":{}}' : undefined)
+  const request = orderNamed(OPEN)
+  await open('NewAskForQuoteEdit', { rfqId: request.id })
+  await type('Remarks', 'Two divers, please')
+  direct(bidsOf(request)[0] as Quotation, 'quote')
+  for (const _ of ['first', 'second']) {
+    await press('Submit RFQ')
+    await screen.findByText(/changed meanwhile/)
+    await act(async () => Toast.clear())
+  }
+  expect(route()).toBe('NewAskForQuoteEdit')
 })
 
 test('what was accepted on another phone is not cancelled here', async () => {
