@@ -10,7 +10,8 @@ export default defineConfig({
   outputDir: 'test-results',
   reporter: [['list']],
   retries: 0,
-  workers: 4,
+  // Most of their time they wait for pages to load.
+  workers: '75%',
   // Long enough for a busy machine: what is there comes at once.
   timeout: 180_000,
   expect: { timeout: 20_000 },
