@@ -55,10 +55,10 @@ async function asOfNow({ data: lines = [], ...answer }: Result<CartLine[]>): Pro
 /** By it the cart shows what became of a change. */
 const amountOf = ({ quantity, specs }: CartLine): Said => [quantity, [...piecesIn(specs)]]
 
-/** Whether the user's cart has it: nothing where that cannot be read. */
-async function isInCart(line: CartLine) {
+/** How much of it the user's cart has: nothing where that cannot be read. */
+async function amountInCart(line: CartLine) {
   const { data = [], ...answer } = await MarineServiceApi.getMarineServiceCartList()
-  return isDone(answer) ? data.some((one) => isSameLine(one, line)) : undefined
+  return isDone(answer) ? data.filter((one) => isSameLine(one, line)).map(amountOf) : undefined
 }
 
 /**
@@ -109,7 +109,7 @@ class MarineServiceShoppingCartStore {
     for (const line of data) {
       const thing = `service cart of a guest ${line.id} ${line.priceKey}`
       const add = () => MarineServiceApi.addToMarineServiceCart(line)
-      if (!(await handOver(thing, add, () => isInCart(line)))) return
+      if (!(await handOver(thing, add, () => amountInCart(line)))) return
       await guestLines.setQty(line, 0)
     }
   }

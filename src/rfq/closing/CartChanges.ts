@@ -3,8 +3,9 @@ import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import type { Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
-import { askForLast, forgetSend, isUnanswered } from '@/core/user/sends'
+import { askForLast, forgetSend, isUnanswered, type LastSent } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
+import { sumOfSaid } from './asRead'
 import { sendStep } from './sent'
 
 interface Sent {
@@ -105,24 +106,25 @@ export class CartChanges<Data> {
 }
 
 /**
- * Puts into the user's cart what a guest has collected. Nobody has pressed anything, so that nobody is asked: the cart tells
- * whether it `isThere` already, after an answer that got lost. While it cannot be read, nothing goes out. Answers whether
- * the cart has it.
+ * Puts into the user's cart what a guest has collected. Nobody has pressed anything, so that nobody is asked: after an answer
+ * that got lost, the cart tells by the `amounts` there, which are others than before. While it cannot be read, nothing goes
+ * out. Answers whether the cart has it.
  */
-export async function handOver(
-  thing: string,
-  call: () => Promise<Result>,
-  isThere: () => Promise<boolean | undefined>,
-) {
+export async function handOver(thing: string, call: () => Promise<Result>, amounts: () => Promise<Said>) {
+  const read = async () => {
+    const said = await amounts()
+    return said === undefined ? undefined : String(sumOfSaid(said))
+  }
   let isKnown = false
-  const find = async () => {
-    const answer = await isThere()
-    isKnown = answer !== undefined
-    return answer
+  const find = async ({ note }: LastSent) => {
+    const now = await read()
+    isKnown = now !== undefined
+    return isKnown && now !== note
   }
   const last = await askForLast({ thing, find }, false)
   if (last?.became === 'arrived') return true
   if (last?.became === 'unknown' && !isKnown) return false
   await forgetSend(thing)
-  return Boolean(await sendStep(call, { thing, find }))
+  const note = await read()
+  return note !== undefined && Boolean(await sendStep(call, { thing, find, note }))
 }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, reaction } from 'mobx'
+import { makeAutoObservable, observable, reaction, when } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { type CartGroup, type CartLine, cartApi } from '@/core/api/cart'
 import { EventBus } from '@/core/events/Emitter'
@@ -58,6 +58,8 @@ class CompanyCartStore {
       this.takingOver = undefined
     }
     await this.page.load(userId)
+    // Another one may have overtaken this.
+    await when(() => this.page.status !== 'loading')
   }
 
   /** Whoever signs in keeps what he has collected as a guest. */
@@ -65,12 +67,13 @@ class CompanyCartStore {
     const { data } = await guestCart.read()
     const items = linesOf(data).map(({ productId, qty }) => ({ productId, qty }))
     if (!items.length) return
-    const areThere = async () => {
+    const amounts = async () => {
       const { data: groups = [], ...answer } = await cartApi.getShoppingCartList()
-      const there = linesOf(groups).map(({ productId }) => productId)
-      return isDone(answer) ? items.every(({ productId }) => there.includes(productId)) : undefined
+      const there = linesOf(groups)
+      const amountOf = (id: string) => there.find(({ productId }) => productId === id)?.qty
+      return isDone(answer) ? items.map(({ productId }) => amountOf(productId)) : undefined
     }
-    if (await handOver('guest cart', () => cartApi.addAllToCart(items), areThere)) await guestCart.clear()
+    if (await handOver('guest cart', () => cartApi.addAllToCart(items), amounts)) await guestCart.clear()
   }
 
   get groups() {
