@@ -130,6 +130,9 @@ export const assumed: Record<string, Bunkers> = {
     about('visitorQueryPage', 'getOrderDetails', 'getOfferList'),
   'Does a supplier who was asked read an enquiry here too, by its `rfqId`? Is the supplier’s own company in `matchedSuppliers` then?':
     about('getOrderDetails'),
+  'Is an acceptance refused when its `lastUpdateDttm` is older than the last change of the offer?': about(
+    'acceptSupplierOfferDetails',
+  ),
   'Does this list also say how many rows there are in all?': {
     buyOrders: { answers: 'pagination { recordCount }' },
   },

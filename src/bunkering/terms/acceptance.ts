@@ -8,7 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { askForLast, forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { sendStep } from '@/rfq'
+import { asRead, sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isOrder } from '../deal/isOrder'
 import { readDeal } from '../deal/joinDeal'
@@ -27,14 +27,16 @@ const pricesOf = ({ details }: OfferRecord): Said => [
   details.currency ?? 'USD',
 ]
 
+const readNow = ({ id }: OfferRecord) =>
+  readDeal(BunkerEnquiryApi.getSupplierOfferDetails(id, silent), { quotationId: id })
+
 const thingOf = ({ id }: OfferRecord) => `acceptance ${id}`
 
 /** Where its answer was lost, the offer itself tells whether it has arrived. A colleague may have accepted it at other prices. */
 const acceptanceOf = (offer: OfferRecord) => ({
   thing: thingOf(offer),
   async find() {
-    const reading = BunkerEnquiryApi.getSupplierOfferDetails(offer.id, silent)
-    const now = (await readDeal(reading, { quotationId: offer.id })).data
+    const now = (await readNow(offer)).data
     return now && isOrder(now) && saysTheSame(pricesOf(offer), pricesOf(now))
   },
 })
@@ -47,7 +49,10 @@ export const wasAccepted = async (offer: OfferRecord) =>
 export async function acceptOffer(offer: OfferRecord) {
   const acceptance = { quotationId: offer.id, lastUpdateDttm: offer.quotationLastUpdateDttm }
   const accept = () => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)
-  return Boolean(await sendStep(accept, { ...acceptanceOf(offer), isOne: true }))
+  // Not every server may refuse what was revised since. The page that has sent it shows what holds now.
+  const page = { data: offer, peek: () => readNow(offer), reload: async () => undefined }
+  const answers = asRead(page, pricesOf)
+  return Boolean(await sendStep(accept, { ...acceptanceOf(offer), answers, isOne: true }))
 }
 
 /** Whoever has accepted it, no other acceptance can follow. */

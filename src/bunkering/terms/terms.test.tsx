@@ -85,8 +85,11 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   await openTerms(id)
   expect(screen.getAllByText('USD 384,630.00')).toBeTruthy()
   requote(id, 600, { contactName: 'Dock Office' })
+  // Another server may take it.
+  const accept = jest.spyOn(BunkerEnquiryApi, 'acceptSupplierOfferDetails')
   await press('Confirm & Pay Now')
   await screen.findByText(/New total: USD 414,350.00/)
+  expect(accept).not.toHaveBeenCalled()
   expect([statusOf(id), route()]).toEqual(['Q', 'SupplierOfferTermsScreen'])
 
   await press('OK')

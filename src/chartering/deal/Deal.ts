@@ -76,7 +76,8 @@ export class Deal {
     if (!data || !this.check.passes()) return
     const accept = () => OfferApi.acceptOffer(data.offerId)
     const isOwn = (now: CharterOffer) => saysTheSame(termsIn(now), termsIn(data))
-    if (!(await sendStep(accept, this.stepTo(STATUS_ACCEPTED, data, isOwn)))) return
+    const step = { ...this.stepTo(STATUS_ACCEPTED, data, isOwn), isOne: true }
+    if (!(await sendStep(accept, step))) return
     const says = 'CH_shipowner_offer_accepted'
     if (navigation.isFocused()) openSent(navigation, sentPage(says, 'CH_back_to_my_cargo', My_Cargo, 'OPEN'))
     else Toast.success(translate(says))
@@ -86,11 +87,16 @@ export class Deal {
     const { data } = this.offer
     if (!data || !this.check.passes()) return
     const recap = this.recap.formFor(data)
+    const { expireTime, recapDocuments, q88Documents, otherDocuments } = recap
+    const papers = [recapDocuments, q88Documents, otherDocuments].map(whichFiles)
+    const isOwn = (now: CharterOffer) =>
+      now.expireTime === expireTime &&
+      saysTheSame([now.recapDocs, now.q88Docs, now.otherDocs].map(whichFiles), papers)
     const says = 'CH_shipowner_recap_submit_successfully'
     await sendForm(
       () => OfferApi.uploadRecap(recap),
       () => sentPage(says, 'CH_back_to_my_order', My_Order, 'FIXED'),
-      this.stepTo(STATUS_ON_SUB, data, ({ expireTime }) => expireTime === recap.expireTime),
+      this.stepTo(STATUS_ON_SUB, data, isOwn),
     )
   }
 
@@ -99,7 +105,8 @@ export class Deal {
     const { data } = this.offer
     if (!data || !this.check.passes()) return
     const lift = this.lift.formFor(data)
-    const isOwn = ({ liftSubRemarks }: CharterOffer) => saysTheSame(liftSubRemarks, lift.remarks)
+    const isOwn = ({ liftSubRemarks, liftSubDocs }: CharterOffer) =>
+      saysTheSame([liftSubRemarks, whichFiles(liftSubDocs)], [lift.remarks, whichFiles(lift.documents)])
     if (!(await sendWritten(() => OfferApi.liftSubAction(lift), this.stepTo(STATUS_FIXED, data, isOwn))))
       return
     Toast.success(translate('CH_subjects_lifted'))
@@ -115,7 +122,7 @@ export class Deal {
       const now = (await this.offer.peek())?.data
       return now && COURSE.indexOf(now.offerStatus ?? '') >= COURSE.indexOf(status) && isOwn(now)
     }
-    return { thing: `${status} ${offerId}`, answers: this.read, isOne: true, find }
+    return { thing: `${status} ${offerId}`, answers: this.read, find }
   }
 
   /** Whatever is new of it for the charterer has been seen. */

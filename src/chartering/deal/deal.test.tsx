@@ -170,6 +170,23 @@ test('a step whose answer was lost is done, also where nothing but the deal tell
   expect(Toast.current?.message).toBe('The subjects are lifted. The deal is fixed.')
 })
 
+test('a recap that was replaced after a lost answer is not called sent: the page shows the one that has arrived', async () => {
+  const offer = sampleIn('A') ?? sampleIn('A', 'TC')
+  await signInAs('both')
+  await open('CharteringUploadRecapScreen', idsOf(offer))
+  await attach('Upload Recap', 'wrong.pdf')
+  await press(/Valid Till/)
+  await press('OK')
+  makeTrouble(paths.offerRecapSendAction, { lost: true, times: 1 })
+  await press('Submit')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
+  await attach('Upload Recap', 'right.pdf')
+  await press('Submit')
+  await screen.findByText(/has changed meanwhile/)
+  await screen.findByText('wrong.pdf')
+  expect([route(), offer.status]).toEqual(['CharteringUploadRecapScreen', 'S'])
+})
+
 test('an acceptance that was lost has not arrived because a colleague has accepted other terms', async () => {
   makeTrouble(shared.whatBecameOf, { status: 404 })
   const offer = sampleIn('Q')

@@ -106,6 +106,20 @@ test.each([
   },
 )
 
+test.each([
+  ['the last one', true, 0, 2],
+  ['somebody else', false, ErrorCode.OUTDATED, 1],
+])(
+  'another content follows one that has arrived after all where %s has changed the record',
+  async (_, isOwn, errorCode, times) => {
+    const { taken, send } = loseFirst(start(), arrived)
+    await send()
+    const objection = async () => ({ errorCode: ErrorCode.OUTDATED })
+    const another = await send({ amount: '10.00' }, { objection, find: async () => isOwn })
+    expect([another.errorCode, taken.length]).toEqual([errorCode, times])
+  },
+)
+
 test('whoever has not made another record after all does not make the first one twice', async () => {
   const app = start()
   const { taken, send } = loseFirst(app, arrived)

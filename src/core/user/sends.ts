@@ -296,13 +296,15 @@ export async function sendThing<Data>(
         if (became === 'unknown') return { answer }
         if (became === 'arrived') {
           if (isOne || isSame(found.question, content)) return { answer }
-          if (adds && !(await decide('lang_last_has_arrived', translate('lang_Send'), described, look))) {
+          if (adds && !(await decide('lang_last_has_arrived', translate('lang_Send'), { text }, look))) {
             // Whoever presses again is asked again, and the same is not made twice.
-            await keep(owner, thing, found.question)
+            await keep(owner, thing, { ...found.question, isLost: true })
             return { answer: { errorCode: ErrorCode.REPEATED } }
           }
         }
-        const changed = became !== 'arrived' && (await objection?.())
+        // What the last one has made of the record is no objection, but what others have since.
+        const isOwn = became === 'arrived' && (await readingOnly(async () => find?.(found.question)))
+        const changed = !isOwn && (await objection?.())
         if (changed) {
           // Nothing has gone out, so that no more is known than before.
           if (became === 'again') await keep(owner, thing, found.question)

@@ -84,6 +84,7 @@ export class AccountPayment {
     const text = money(this.total, this.totalRow?.currency)
     const action = {
       thing: paymentOf(id),
+      isOne: true,
       answers: asRead(this.record, ({ paymentMethod, details }) => [
         paymentMethod,
         details?.map(({ amount, currency, status }) => [amount, currency, status]),

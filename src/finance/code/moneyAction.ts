@@ -181,9 +181,11 @@ class MoneySend<Data extends object> {
     const answer = await sendOwn(() => action.confirm(verification), {
       ...sent,
       code: isRepeated ? 'same' : 'new',
-      ...{ answers: action.answers, isOne: action.isOne },
+      ...{ answers: action.answers, isOne: action.isOne, adds: !action.isOne },
     })
     tell(action, sent.thing, answer, codeScreen, isRepeated)
+    // The last one has arrived after all, and its user wants no other: that one is told.
+    if (answer.errorCode === ErrorCode.REPEATED && isUnanswered(sent.thing)) await this.findOutThere()
     if (isDone(answer)) noteSent(this.form)
     return answer
   }

@@ -148,6 +148,25 @@ test('whoever closes the question and confirms again is told what became of it, 
   ])
 })
 
+test('whoever wants another amount by now hears that the first has arrived, before that goes out too', async () => {
+  await loseAnswer()
+  await act(async () => NavigationService.goBack())
+  await press('Cancel')
+  await type('Amount', '120')
+  const first = code()
+  makeTrouble(shared.whatBecameOf, { cut: true, times: 1 })
+  await press('Confirm')
+  await press(/^Continue/)
+  await waitFor(() => expect(code()).not.toBe(first))
+  await enter(code())
+  await screen.findByText('What you sent before has arrived after all. Send this one as well?')
+  await press('Cancel')
+  await screen.findByText('Withdrawal Successful')
+  await screen.findByText('USD 95.50 → Lantern Bank 7781')
+  await press('OK')
+  expect([route(), cash()]).toEqual(['WithdrawalScreen', before - WITHDRAWN])
+})
+
 test('a question outlives the session, and is put to its owner alone', async () => {
   const stop = tellOwners()
   await loseAnswer()

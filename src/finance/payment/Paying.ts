@@ -3,7 +3,7 @@ import { silent } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { URLRoutePath } from '@/core/navigation/URLRouter'
-import { isDone, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
 import { askForLast, expectAnswer, forgetSend, isUnanswered, type Last, type Thing } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
@@ -81,7 +81,11 @@ export class Paying {
     if (alias === 'PAYPAL') return this.payAtProvider(sent)
     if (alias !== 'CREDIT') {
       const request = this.request()
-      return this.conclude(await sendOwn(() => PaymentApi.pay(request), { ...sent, isOne: !this.isPart }))
+      const more = { isOne: !this.isPart, adds: this.isPart }
+      const answer = await sendOwn(() => PaymentApi.pay(request), { ...sent, ...more })
+      // The last one has arrived after all, and its user wants no other.
+      const arrived = answer.errorCode === ErrorCode.REPEATED && (await askForLast(sent, false))
+      return arrived ? this.concludeLast(arrived) : this.conclude(answer)
     }
     await this.payByCredit(navigation, sent)
     return 'open'

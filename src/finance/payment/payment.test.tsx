@@ -16,6 +16,8 @@ import { openAuthSessionAsync } from 'expo-web-browser'
 import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { ErrorCode } from '@/core/request/ErrorCode'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { forgetSend } from '@/core/user/sends'
 import type { PaymentSource } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -278,6 +280,30 @@ test('a part that turns out to be paid after its code was left cannot be paid ag
   await press('Check Now')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect([owedOn(deal), NavigationService.isInRouteStack('BunkerPaymentSelectScreen')]).toEqual([0, false])
+})
+
+test('a part that has arrived after all is not paid in another way as well', async () => {
+  const deal = unpaid('BU')
+  const pay = jest.spyOn(PaymentApi, 'pay')
+  await openPayment('BU', deal, { paymentDesc: 'Balance' })
+  await choose(CREDIT)
+  await press('Proceed to Pay')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  makeTrouble(paths.payQuotaion, { lost: true, times: 1 })
+  await type('Verification code', String(sentTo(accounts.buyer)))
+  await screen.findByText(/we do not know yet/)
+  await act(async () => NavigationService.goBack())
+  await press('Cancel')
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Credit from Supplier' }))
+  makeTrouble(shared.whatBecameOf, { cut: true, times: 1 })
+  await press('Check Now')
+  await press('Send Again')
+  await screen.findByText(/has arrived after all/)
+  await press('Cancel')
+  await screen.findByText('Payment Successful')
+  const answers = await Promise.all(pay.mock.results.map(({ value }) => value))
+  expect(answers).toMatchObject([{ from: 'nobody' }, { errorCode: ErrorCode.REPEATED }])
+  pay.mockRestore()
 })
 
 test('a server without a memory is asked for a part that its user then looks up, and leads to one new code', async () => {

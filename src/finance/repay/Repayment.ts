@@ -3,7 +3,7 @@ import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isDone, isLost, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isLost, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { payee } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast, type LastSent, type Thing, tellLast } from '@/core/user/sends'
@@ -131,8 +131,10 @@ export class Repayment {
     const hasCode = this.debitAccountIsChecked
     await this.sending.send(async (isRepeated) => {
       const code = isRepeated ? 'same' : 'new'
-      const answer = await sendOwn(call, { ...sent, code: hasCode ? code : undefined })
-      this.conclude(answer, isRepeated)
+      const answer = await sendOwn(call, { ...sent, adds: true, code: hasCode ? code : undefined })
+      // The last one has arrived after all, and its user wants no other: that one is told.
+      if (answer.errorCode === ErrorCode.REPEATED) void this.findOut()
+      else this.conclude(answer, isRepeated)
       return answer
     }, hasCode)
   }

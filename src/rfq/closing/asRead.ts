@@ -38,8 +38,8 @@ export const sumOfSaid = (said: Said) => sumOf(plainly(said))
  * it, and in a form also what colleagues may change there. A page that is typed into keeps that when its record comes
  * again.
  */
-export function asRead<Args extends unknown[], Data>(
-  page: Loaded<Args, Data>,
+export function asRead<Data>(
+  page: Pick<Loaded<[], Data>, 'data' | 'peek' | 'reload'>,
   matters: (record: Data) => Said,
   { sent, tells = matters, isSent, renew = page.reload }: How<Data> = {},
 ): Read {

@@ -3,6 +3,8 @@ import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import { makeTrouble } from '@services/trouble'
 import { UserStore } from '@/account'
+import { cartApi } from '@/core/api/cart'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { CompanyCart } from './CompanyCart'
@@ -10,12 +12,20 @@ import { CompanyCart } from './CompanyCart'
 const pieces = () =>
   CompanyCart.groups.flatMap(({ carts }) => carts.map(({ productId, qty }) => [productId, qty]))
 
+beforeAll(startSignOn)
+afterEach(async () => {
+  await UserStore.logout()
+  resetRecords()
+})
+
+async function product(place: number) {
+  const { data } = await CompanyProductApi.getDetail(goods[place]?.id ?? '')
+  if (!data) throw new Error('There is nothing to buy')
+  return data
+}
+
 test('what a guest has collected comes along once, also when the answer gets lost, and leaves with its order', async () => {
-  startSignOn()
-  const [one, other] = await Promise.all(
-    goods.slice(0, 2).map(async ({ id }) => (await CompanyProductApi.getDetail(id)).data),
-  )
-  if (!one || !other) throw new Error('There is nothing to buy')
+  const [one, other] = [await product(0), await product(1)]
   await Promise.all([CompanyCart.add(one), CompanyCart.add(other), CompanyCart.add(one)])
   expect(pieces()).toEqual([
     [one.id, 2],
@@ -47,5 +57,38 @@ test('what a guest has collected comes along once, also when the answer gets los
   await UserStore.logout()
   await CompanyCart.load()
   expect(CompanyCart.count).toBe(0)
-  resetRecords()
+})
+
+test('what a guest has collected of a product that the user has already is not lost on the way', async () => {
+  const one = await product(0)
+  await signInAs('supplier')
+  await CompanyCart.add(one)
+  await UserStore.logout()
+  await CompanyCart.add(one)
+  memory.isThere = false
+  makeTrouble('cart/add-all', { cut: true, times: 1 })
+  await signInAs('supplier')
+  await CompanyCart.load()
+  await CompanyCart.load()
+  expect(pieces()).toEqual([[one.id, 2]])
+})
+
+test('what was added is seen in the cart after a lost answer, also when another reading overtakes that one', async () => {
+  const one = await product(0)
+  await signInAs('supplier')
+  await CompanyCart.load()
+  memory.isThere = false
+  makeTrouble(paths.addToCart, { lost: true, times: 1 })
+  const read = cartApi.getShoppingCartList
+  const reading = jest.spyOn(cartApi, 'getShoppingCartList')
+  reading.mockImplementationOnce(() => {
+    void CompanyCart.page.reload()
+    return read()
+  })
+  reading.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50))
+    return read()
+  })
+  expect(await CompanyCart.add(one)).toBe(true)
+  expect(pieces()).toEqual([[one.id, 1]])
 })

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, reaction } from 'mobx'
+import { makeAutoObservable, observable, reaction, when } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { type CartGroup, type CartLine, cartApi } from '@/core/api/cart'
 import { EventBus } from '@/core/events/Emitter'
@@ -58,6 +58,8 @@ class CompanyCartStore {
       this.takingOver = undefined
     }
     await this.page.load(userId)
+    // Another one may have overtaken this.
+    await when(() => this.page.status !== 'loading')
   }
 
   /** Whoever signs in keeps what he has collected as a guest. */
