@@ -17,6 +17,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
@@ -136,6 +137,7 @@ async function loseAcceptance() {
   makeTrouble(paths.acceptSupplierOfferDetails, { cut: true, times: 1 })
   await press('Confirm & Pay Now')
   await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
+  await quiet()
   return id
 }
 
