@@ -60,6 +60,8 @@ export class ChatSignIn {
   async signIn() {
     this.isWanted = true
     this.stopTrying()
+    // It may be for whoever was here before.
+    askForAccount.cancel()
     if (!myChatId()) await this.recallAccount()
     const answer = await askForAccount()
     if (!answer) return

@@ -1,5 +1,6 @@
 import { reaction } from 'mobx'
 import { StorageManager } from '@/core/storage/StorageManager'
+import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { myChatId } from '../chatAccount'
 
@@ -8,32 +9,49 @@ interface Stored<Value> {
   value: Value
 }
 
-/** Something that the phone keeps of a chat account from one run to the next, and for nobody else. */
+/**
+ * Something that the phone keeps of a chat account from one run to the next, and for nobody else. Guests have a place of
+ * their own: one chats by itself as soon as a session has expired, and its user comes back.
+ */
 export class AccountRecord<Value> {
   /** Whose record has been read. Only from then on is anything written. */
   private owner = ''
+  private place = ''
+  private readonly placeOfGuest: string
+  /** Who chatted here before the user signed in. */
+  guest = ''
 
   constructor(
     private readonly key: string,
     private readonly onLoaded: (value?: Value) => void,
   ) {
+    this.placeOfGuest = `${key}OfGuest`
     reaction(myChatId, (me) => void this.load(me), { fireImmediately: true })
     forgetAtSignOut(() => {
       this.owner = ''
+      this.guest = ''
     })
-    keepForOwner(() => void StorageManager.save(key, null))
+    keepForOwner(() => {
+      for (const place of [key, this.placeOfGuest]) void StorageManager.save(place, null)
+    })
   }
 
   save(value: Value) {
-    if (this.owner) void StorageManager.save(this.key, { owner: this.owner, value })
+    if (this.owner) void StorageManager.save(this.place, { owner: this.owner, value })
   }
 
   private async load(me: string) {
     this.owner = ''
     if (!me) return
-    const stored = await StorageManager.awaitLoad<Stored<Value> | null>(this.key)
+    const isGuest = !currentUser.isLogin
+    const place = isGuest ? this.placeOfGuest : this.key
+    const stored = await StorageManager.awaitLoad<Stored<Value> | null>(place)
     if (myChatId() !== me) return
     this.owner = me
+    this.place = place
+    if (isGuest) this.guest = me
     this.onLoaded(stored?.owner === me ? stored.value : undefined)
+    // The user goes on in the chats of the guest, and the next guest finds nothing of them.
+    if (!isGuest) void StorageManager.save(this.placeOfGuest, null)
   }
 }

@@ -233,9 +233,17 @@ class Outbox {
 
   /** What an earlier run has left waits for the next connection, or for the user. */
   private restore(kept: ChatMessage[] = []) {
-    const left = readMessages(kept).map((message) => ({ ...message, status: MessageStatus.failed }))
+    const me = myChatId()
+    // Whoever signs in goes on in the chats of the guest, and says whether the guest's words go out in the new name.
+    const ofGuest = this.messages
+      .filter(({ from }) => from !== me && from === this.stored.guest)
+      .map((message) => ({ ...message, from: me, isHeld: true }))
+    const left = readMessages([...kept, ...ofGuest]).map((message) => ({
+      ...message,
+      status: MessageStatus.failed,
+    }))
     for (const message of left) deliveries.expect(idOf(message), message.timestamp)
-    this.messages = [...left, ...this.messages.filter(({ from }) => from === myChatId())]
+    this.messages = [...left, ...this.messages.filter(({ from }) => from === me)]
     this.save()
     for (const message of left) if (!message.isTakenBack) this.tell({ message })
     if (chatSocket.state === 'connected') this.resume()

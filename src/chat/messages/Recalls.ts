@@ -85,7 +85,8 @@ class Recalls {
   }
 
   private restore(kept: ChatMessage[] = []) {
-    const own = [...this.wanted.values()].filter(({ from }) => from === myChatId())
+    const mine = [myChatId(), this.stored.guest]
+    const own = [...this.wanted.values()].filter(({ from }) => mine.includes(from))
     this.keep([...readMessages(kept), ...own])
     if (chatSocket.state === 'connected') this.askAll()
   }
