@@ -74,6 +74,9 @@ let phones: [own: Phone, second: Phone]
 beforeAll(() => {
   virtualTime.start()
   jest.spyOn(console, 'warn').mockImplementation()
+})
+// Whether a server gives signs of life is learnt once: each test has another one.
+beforeEach(() => {
   phones = [startPhone(), startPhone()]
 })
 
