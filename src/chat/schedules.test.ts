@@ -19,9 +19,13 @@ import type { RecallAnswer } from './messages/Recalls'
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
 const SCHEDULES = Number(process.env.SCHEDULES || 1000)
-const seed = Number(process.env.SEED || Date.now() % 1_000_000)
-/** One takes back what the screen did not know to have arrived; in the other, times run out while a chat is read. */
-const KNOWN = [414_412, 398_083]
+/** The same ones at each run. Whoever changes the chat looks at others too: `SEED=70000 npx jest schedules`. */
+const seed = Number(process.env.SEED || 1)
+/**
+ * One takes back what the screen did not know to have arrived; in the next, times run out while a chat is read; in the
+ * last, a message that came before its page is taken back while the connection is away.
+ */
+const KNOWN = [414_412, 398_083, 273_921]
 
 /** The same numbers for the same seed. */
 function dice(state: number) {

@@ -92,7 +92,9 @@ export class MessageHistory extends ShownMessages {
   }
 
   private onConnected = (isComplete: boolean) => {
-    if (!isComplete && this.messages) this.pages.startAnew()
+    // What has come before its page may have been taken back meanwhile.
+    if (!isComplete && !this.messages) this.clearMessages()
+    else if (!isComplete) this.pages.startAnew()
     if (!this.messages && !this.pages.isLoading) void this.loadMessages()
     // That the messages were read may have been lost with the connection.
     if (this.messages) void this.markMessagesAsRead()
