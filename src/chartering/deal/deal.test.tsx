@@ -13,6 +13,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
+import type { Conversation } from '@/chat/records'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
@@ -220,6 +221,23 @@ test.each([
   await screen.findByText(says)
   const steps = ['Accept Offer', 'Revise Offer', 'Submit', 'Lift Subjects', 'Delivery Information']
   expect(steps.filter((title) => screen.queryByRole('button', { name: title }))).toEqual(step ? [step] : [])
+})
+
+test.each([
+  ['an own offer', 'seller', 'Revise Offer'],
+  ['an offer for an own cargo', 'buyer', 'Accept Offer'],
+] as const)('the message centre leads a ship owner to %s as its %s', async (_, side, step) => {
+  await signInAs('both')
+  const offer = deals.find(
+    (deal) =>
+      deal.kind === 'chartering.offer' && deal.status === 'Q' && isSide(deal, side, userNamed('both')),
+  ) as Offer
+  const messageInfo = { offerId: offer.id, rfqId: offer.requestId }
+  const link = chartering.negotiations?.CHARTERING?.({ messageInfo } as Conversation)
+  await act(async () => NavigationService.open(link as RouteLink))
+  await press('View Terms')
+  await waitFor(() => expect(route()).toBe('CharteringShipownerOfferTermsScreen'))
+  expect(await screen.findByRole('button', { name: step })).toBeTruthy()
 })
 
 test('an owner whose offer has run out makes another one, also where the market does not show the cargo', async () => {
