@@ -13,7 +13,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
-import type { Conversation } from '@/chat/records'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
@@ -233,7 +232,7 @@ test.each([
       deal.kind === 'chartering.offer' && deal.status === 'Q' && isSide(deal, side, userNamed('both')),
   ) as Offer
   const messageInfo = { offerId: offer.id, rfqId: offer.requestId }
-  const link = chartering.negotiations?.CHARTERING?.({ messageInfo } as Conversation)
+  const link = chartering.negotiations?.CHARTERING?.({ messageInfo } as never)
   await act(async () => NavigationService.open(link as RouteLink))
   await press('View Terms')
   await waitFor(() => expect(route()).toBe('CharteringShipownerOfferTermsScreen'))
