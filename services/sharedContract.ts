@@ -530,6 +530,8 @@ export const assumed: Record<string, Shared> = {
     about('RFQ', 'quotation', 'quotationEditInfo'),
   'Will these also say how far the deal has come: the status of the request, and id and status of the accepted quotation or, for a seller, of the own one? These fields are an addition of ours. Without them, a page that an old notification opens may offer what is no longer possible.':
     each({ answers: 'orderStatus quotationId quotationStatus' }, 'RFQ', 'quotation'),
+  'Does a day of a request, as its ETA or laycan, come back as it was sent (“23 Dec 2036”)? Where it comes as a moment, the day that is written there counts; in UTC, that of the nearest midnight.':
+    about('RFQ'),
   'Does a change of a request leave alone what it does not send? A form is filled with what `details` tells, by the titles there: other fields do not go out unless the user has written them again. Of a port only the name goes out, and the suppliers who were asked are not named again. Nor does `subCategory` go out where the list of orders does not say it.':
     about('modifyRFQ'),
   'Where does the form of a quotation for bunkers say how much is wanted: as `quantity` or `maxQty` in a row of `productList`? Without either, the quantity is read from the rows of the request.':

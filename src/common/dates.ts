@@ -4,6 +4,7 @@ import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
+import { dayOf } from './dayOf'
 import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
 
 dayjs.extend(utc)
@@ -101,9 +102,12 @@ export const dateToSend = (date: DateValue, withTime = false) =>
     .locale('en')
     .format(withTime ? undefined : DISPLAY_DATE_V4)
 
-/** Reads what servers keep, and what forms used to send: the date as it was shown, which means the phone's own time. */
+/**
+ * Reads what servers keep, and what forms used to send: the date as it was shown, which means the phone's own time. A day
+ * stays the same one, also where it comes as a moment.
+ */
 export function newDate(text: DateValue, withTime = false) {
-  if (!withTime) return read(text).startOf('day').toDate()
+  if (!withTime) return read(typeof text === 'string' ? dayOf(text) : text).startOf('day').toDate()
   const isServers = typeof text === 'string' && /^\d{4}-/.test(text)
   return read(text, isServers).toDate()
 }

@@ -1,4 +1,4 @@
-import { DISPLAY_TIME_V1 } from '@/common/dates'
+import { DISPLAY_DATE_V4, DISPLAY_TIME_V1 } from '@/common/dates'
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
 import { MyParseFloat } from '@/common/numbers'
 import type { Said } from '@/common/said'
@@ -11,6 +11,7 @@ import { phrase } from '@/i18n/phrase'
 import { fileOf, whichFiles } from '@/kit/files/files'
 import { money } from '@/kit/prices/money'
 import type { DetailChild } from '@/kit/record/ItemInfoRow'
+import { isOfDay } from './titles'
 import type { DetailVessel } from './VesselInfoCard'
 
 // Servers describe a request or a quotation in groups. Within `children` lie texts, records, lists of them or nothing at
@@ -141,7 +142,8 @@ function itemOf(part: unknown): DetailItem {
   else if (isText(extra)) item.title = phrase(String(title ?? ''), extra)
   if (asks(edit, componentProps)) return { ...item, edit, component, componentProps } as DetailItem
   if (Array.isArray(content)) item.content = content.join(', ')
-  if (!item.format && isMoment(content)) Object.assign(item, { format: 'date', pattern: DISPLAY_TIME_V1 })
+  if (!item.format && isMoment(content))
+    Object.assign(item, { format: 'date', pattern: isOfDay(title) ? DISPLAY_DATE_V4 : DISPLAY_TIME_V1 })
   return item as DetailItem
 }
 
