@@ -435,6 +435,8 @@ export const assumed: Record<string, Shared> = {
 
   'Are several products added to the cart by a list of these?': { addAllToCart: { sends: 'productId qty' } },
   'What is sent to take several products out of the cart?': about('deleteToCart'),
+  'The cart of company products is a bare list. What comes in its place when you refuse: another status, or the envelope with an `errorCode`? We take both.':
+    about('getCartList'),
   'Are these lists asked for by these fields? `id` is the number of the list, and `selection` has an entry for each section of its filter, in their order: the chosen buttons as a list, or the chosen place.':
     each({ sends: homeListQuery }, ...homeLists),
   'Has a company these fields in these lists? `verifiedTime` is the day since when it is verified.': each(
