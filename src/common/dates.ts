@@ -107,9 +107,10 @@ export const dateToSend = (date: DateValue, withTime = false) =>
  * stays the same one, also where it comes as a moment.
  */
 export function newDate(text: DateValue, withTime = false) {
-  if (!withTime) return read(typeof text === 'string' ? dayOf(text) : text).startOf('day').toDate()
-  const isServers = typeof text === 'string' && /^\d{4}-/.test(text)
-  return read(text, isServers).toDate()
+  const isText = typeof text === 'string'
+  if (withTime) return read(text, isText && /^\d{4}-/.test(text)).toDate()
+  const day = read(isText ? dayOf(text) : text)
+  return day.startOf('day').toDate()
 }
 
 /** Whether a text names a day beyond doubt: "11/12/2036" is another one elsewhere. */

@@ -75,11 +75,12 @@ const saidIn = (line: SupplyLine = {}): SupplyLine =>
   )
 
 /** A row of the form, with what only the pages say of its product: those of the quotation, and those of the request. */
-const withTold = (row: SupplyLine, index: number, pages: readonly SupplyLine[][]) =>
-  pages.reduce((line, told) => {
-    const isMeant = (one?: SupplyLine) => !line.productName || one?.productName === line.productName
-    return { ...saidIn([told[index], ...told].find(isMeant)), ...line }
-  }, saidIn(row))
+function withTold(row: SupplyLine, index: number, pages: readonly SupplyLine[][]) {
+  let line = saidIn(row)
+  const isMeant = (one?: SupplyLine) => !line.productName || one?.productName === line.productName
+  for (const told of pages) line = { ...saidIn([told[index], ...told].find(isMeant)), ...line }
+  return line
+}
 
 const isSame = (one: SupplyLine, other: SupplyLine) =>
   one.productName === other.productName && one.uom === other.uom
