@@ -4,7 +4,6 @@ import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
-import { dayOf } from './dayOf'
 import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
 
 dayjs.extend(utc)
@@ -102,15 +101,11 @@ export const dateToSend = (date: DateValue, withTime = false) =>
     .locale('en')
     .format(withTime ? undefined : DISPLAY_DATE_V4)
 
-/**
- * Reads what servers keep, and what forms used to send: the date as it was shown, which means the phone's own time. A day
- * stays the same one, also where it comes as a moment.
- */
+/** Reads what servers keep, and what forms used to send: the date as it was shown, which means the phone's own time. */
 export function newDate(text: DateValue, withTime = false) {
-  const isText = typeof text === 'string'
-  if (withTime) return read(text, isText && /^\d{4}-/.test(text)).toDate()
-  const day = read(isText ? dayOf(text) : text)
-  return day.startOf('day').toDate()
+  if (!withTime) return read(text).startOf('day').toDate()
+  const isServers = typeof text === 'string' && /^\d{4}-/.test(text)
+  return read(text, isServers).toDate()
 }
 
 /** Whether a text names a day beyond doubt: "11/12/2036" is another one elsewhere. */
