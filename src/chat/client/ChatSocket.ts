@@ -244,7 +244,7 @@ class ChatSocket {
 
   private welcome({ cursor, isComplete = false, time = Date.now() }: Welcome) {
     if (!this.account) return
-    // What was missed follows, each with a cursor of its own. Who begins without one has missed what no server can tell.
+    // What was missed follows, each with a cursor of its own. Whoever signs in without one may have missed anything.
     const goesOn = isComplete && Boolean(this.account.cursor)
     if (!goesOn) this.account.cursor = cursor
     this.ahead = time - clock()
