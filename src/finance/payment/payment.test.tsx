@@ -18,7 +18,7 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { forgetSend } from '@/core/user/sends'
+import { askForLast, forgetSend } from '@/core/user/sends'
 import type { PaymentSource } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -230,6 +230,33 @@ test('whoever leaves the page of the provider can still pay, also by another met
   await screen.findByText('Payment Successful')
   // With what the provider has charged.
   screen.getByText(/USD 401,553.72/)
+})
+
+test('whoever has asked before anything was paid at the provider still hears of it', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('PayPal')
+  jest.mocked(openAuthSessionAsync).mockImplementationOnce(async (page) => {
+    await askForLast({ thing: paymentOf(deal.id) }, false)
+    await payAtProvider(page)
+    return { type: 'success', url: '' }
+  })
+  await press('Proceed to Pay')
+  await screen.findByText('Payment Successful')
+  expect(owedOn(deal)).toBe(0)
+})
+
+test('a service fee that has begun since the page was opened is read before a part is paid', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal, { paymentDesc: 'Balance' })
+  await choose('Credit from Supplier')
+  serviceFee.share = 0.015
+  await press('Proceed to Pay')
+  await screen.findByText('* 1.5% service charge applies to this payment. USD 5,769.45')
+  expect(owedOn(deal)).toBeGreaterThan(0)
+  await press('Proceed to Pay')
+  await screen.findByText('Payment Successful')
+  await screen.findByText(/USD 390,399.45/)
 })
 
 test.each([

@@ -15,6 +15,7 @@ import * as deployment from '@/core/settings/deployment'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import CreditRepaymentConfirmScreen from '../cashrepay/CreditRepaymentConfirmScreen'
 import { paths } from '../endpoints'
 import { LedraApi, type UnpaidBill } from '../LedraApi'
 import TransactionsScreen from '../transactions/TransactionsScreen'
@@ -52,6 +53,8 @@ async function start(account: Account, ...bills: string[]) {
     RepaymentDetailsScreen: RepaymentDetailsScreen as ComponentType<never>,
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
     TransactionsScreen: TransactionsScreen as ComponentType<never>,
+    CreditRepaymentConfirmScreen: CreditRepaymentConfirmScreen as ComponentType<never>,
+    verifyOTPCodeScreen: undefined,
   })
   await open('RepaymentListScreen')
   for (const bill of bills) await tick(bill)
@@ -227,6 +230,21 @@ test('whoever has ticked other bills since a lost answer is told so, and goes on
   await press('Check Now')
   await press(/^Continue: .*SS0003011/)
   await screen.findByLabelText('Verification code')
+})
+
+test('a bill whose repayment may be under way is not repaid on the other page without a question', async () => {
+  await start('buyer', 'SS0003010')
+  memory.isThere = false
+  await toDetails()
+  await enterCode('buyer')
+  makeTrouble(paths.repaymentBalance, { cut: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/we do not know yet/)
+  await open('CreditRepaymentConfirmScreen')
+  await tick('SS0003010')
+  await press('Confirm')
+  await screen.findByText(/Please look there before you send it again/)
+  expect(route()).toBe('CreditRepaymentConfirmScreen')
 })
 
 test('where the operator names no bank account, no money is sent to one', async () => {
