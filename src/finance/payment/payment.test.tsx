@@ -28,9 +28,9 @@ import { paths } from '../endpoints'
 import '../routes'
 import BunkerPaymentSelectScreen from './BunkerPaymentSelectScreen'
 import type { OfferedMethod } from './offeredMethods'
+import { Paying } from './Paying'
 import { PaymentApi } from './PaymentApi'
 import { PaymentSelectStore } from './PaymentSelectStore'
-import { Paying } from './Paying'
 import { paymentOf } from './requests'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)

@@ -32,7 +32,13 @@ beforeAll(() => {
 
 const TROUBLES: (Trouble | undefined)[] = [undefined, { cut: true }, { lost: true }, { status: 500 }]
 
-const CALLS = [paths.rfqPayment, paths.payQuotaion, paths.paypalCreateOrder, paths.paypalConfirm, sharedPaths.whatBecameOf]
+const CALLS = [
+  paths.rfqPayment,
+  paths.payQuotaion,
+  paths.paypalCreateOrder,
+  paths.paypalConfirm,
+  sharedPaths.whatBecameOf,
+]
 
 /**
  * A user who wants one order paid, at the provider or by credit, and leaves pages that are still paying. The order is all
