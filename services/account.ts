@@ -225,5 +225,8 @@ account.on(...route(paths.usercenterCancellationStatus), (c) =>
   done(c, { status: userOf(c).isClosed ? 'APPLIED' : 'NONE' }),
 )
 
-account.on(...route(paths.deletePush), (c) => c.json(true))
+account.on(...route(paths.deletePush), (c) => {
+  userOf(c)
+  return c.json(true)
+})
 account.on(...route(paths.syncPush), (c) => done(c, userOf(c).id))

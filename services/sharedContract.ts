@@ -380,6 +380,15 @@ export const assumed: Record<string, Shared> = {
     ...about('belongTo', 'marineServiceBelongTo', 'generalizeOrder', 'mallProductCustomRecommend'),
   },
 
+  'Do all servers know the user, or the guest, by the header “Authorization” with the whole token (“Bearer …”)? And do they take the language and the currency of their answers from the headers “language” and “currency”?':
+    {},
+  'Does the answer to a sign-in bring the token in its header “authorization”, as “Bearer …”? And does “usercenter/u/refresh-token” bring the new one there, too? If either comes elsewhere, nobody gets in, or stays in.':
+    {},
+  'Does “usercenter/u/v2/login” take `identifier`, `password`, `productionID` (“HRB”), `platform`, `sessionId`, `sig`, `token` and `scene` under these names? The last four come from the page that checks for a person, and are empty without it.':
+    {},
+  'Does “usercenter/domestic/login” take a one-time code with the `loginMode` “OTP_LOGIN”, the code in `verifyCode` and an empty `password`? With a password the `loginMode` is “PWD_LOGIN”. The other fields are `identifier`, `app` (“HRB”), `platform`, `client`, `localIp` (empty) and the four of the check.':
+    {},
+
   'Do these take the e-mail address under this name?': each(
     { sends: 'email' },
     ...(['findPassword', 'changeEmail', 'resendEmail'] as const),
@@ -398,6 +407,12 @@ export const assumed: Record<string, Shared> = {
       ...each({ sends: 'areaCode phone verifyCode' }, 'verificationCode', 'bindPhone'),
       resetPwdBysms: { sends: 'areaCode phone verifyCode password' },
     },
+  'Does a code still hold once the first of these has found it right? The second is sent the same one, with the new password. If a code counts once, nobody can reset a password by phone until the application leaves the check out.':
+    about('verificationCode', 'resetPwdBysms'),
+  'Does this also take a phone off the list whose session has expired, so that it calls as a guest? At a sign-out it is called with the token of the user, which ends after that.':
+    about('deletePush'),
+  'Is a company of which `companyList` has only the name sent as that text, in quotation marks (JSON)?':
+    about('joinCompany'),
   'Do the kinds that are sent here take the place of all that the user gets? An iPhone knows none but “Push”: does its update turn off what the same user has on for an Android phone?':
     about('updateSubscription'),
   'Is nothing sent to ask for the bound mobile number?': about('getBindPhone'),
@@ -435,6 +450,8 @@ export const assumed: Record<string, Shared> = {
 
   'Are several products added to the cart by a list of these?': { addAllToCart: { sends: 'productId qty' } },
   'What is sent to take several products out of the cart?': about('deleteToCart'),
+  'The cart of company products is a bare list. What comes in its place when you refuse: another status, or the envelope with an `errorCode`? We take both.':
+    about('getCartList'),
   'Are these lists asked for by these fields? `id` is the number of the list, and `selection` has an entry for each section of its filter, in their order: the chosen buttons as a list, or the chosen place.':
     each({ sends: homeListQuery }, ...homeLists),
   'Has a company these fields in these lists? `verifiedTime` is the day since when it is verified.': each(

@@ -24,7 +24,8 @@ registration.on(...route(paths.getCOD), (c) => done(c, userOf(c).companyId === c
 
 registration.on(...route(paths.joinCompany), async (c) => {
   const user = userOf(c)
-  const { name } = await c.req.json<{ name: string }>()
+  const company = await c.req.json<string | { name: string }>()
+  const name = typeof company === 'string' ? company : company.name
   if (user.companyId) return refused(c, 'You already belong to a company')
   if (!companies.some((entry) => entry.name === name)) return refused(c, 'This company is not registered')
   return done(c)

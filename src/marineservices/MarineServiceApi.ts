@@ -1,6 +1,7 @@
 import { type Nested, readAs, send, silent, unasked, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
+import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
@@ -96,9 +97,11 @@ export const MarineServiceApi = {
 
   getMarineServiceCartList: () => send<CartLine[]>(paths.getMarineServiceCartList, silent),
   /** What is there already gets more. Answers the cart as it is then. */
-  addToMarineServiceCart: (line: CartLine) => send<CartLine[]>(paths.addToMarineServiceCart, line, unseen),
+  addToMarineServiceCart: (line: CartLine, call: Call = unseen) =>
+    send<CartLine[]>(paths.addToMarineServiceCart, line, call),
   /** So many from now on, also where the line has gone meanwhile; none takes it out. */
-  updateMarineServiceCart: (line: CartLine) => send<CartLine[]>(paths.updateMarineServiceCart, line, unseen),
+  updateMarineServiceCart: (line: CartLine, call: Call = unseen) =>
+    send<CartLine[]>(paths.updateMarineServiceCart, line, call),
   emptyMarineServiceCartList: () => send(paths.emptyMarineServiceCartList, {}, unseen),
 
   creacteRfq: (request: ServiceRequest) => send<{ realRfqId?: string }>(paths.creacteRfq, request),

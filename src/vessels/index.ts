@@ -10,6 +10,7 @@ export { openPositionForm } from './fleet/OpenPositionForm'
 export { MapDataApi } from './MapDataApi'
 // For the tools that draw a route.
 export { ARROW_ICON, MapboxLayerStyle } from './map/constants'
+export { positionOf } from './map/positionOf'
 export { SeaMap } from './map/SeaMap'
 export { findPort, findVessel } from './places/findPlace'
 export type { MapPlace, VesselToValue } from './records'

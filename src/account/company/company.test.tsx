@@ -2,6 +2,7 @@ import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
+import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { UserStore } from '../UserStore'
@@ -37,6 +38,15 @@ test('a refused request to join says why', async () => {
   await renderScreens({ linkCompany: CompanySearchScreen })
   await fireEvent.press(await screen.findByText('Saltgrass Commodities Ltd.'))
   expect(await screen.findByText('You already belong to a company')).toBeTruthy()
+})
+
+test('a company of which only the name is known can be joined', async () => {
+  await signInAs('newcomer')
+  const navigate = jest.fn()
+  const navigation = { isFocused: () => true, navigate } as unknown as ScreenNavigation
+  const CompanyName = 'Saltgrass Commodities Ltd.'
+  await CompanyJoinStore.joinCompany(CompanyName, navigation)
+  expect(navigate).toHaveBeenCalledWith('registerFinish', { CompanyName })
 })
 
 test('a registered company gives its user the roles of its business', async () => {

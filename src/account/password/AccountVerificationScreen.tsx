@@ -3,6 +3,7 @@ import { useState } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { AccountForm, Heading } from '../AccountForm'
+import { EditType } from '../constants'
 import { SubmitButton } from '../SubmitButton'
 import { AccountVerificationStore } from './AccountVerificationStore'
 import { PasswordField } from './PasswordField'
@@ -12,12 +13,21 @@ export interface AccountVerificationParams {
   editType?: string
 }
 
+/** For whoever comes by a link, or has left the password out. */
+const titles: Record<string, string | undefined> = {
+  [EditType.EDIT_TYPE_EMAIL]: 'change_info_change_email_address',
+  [EditType.EDIT_TYPE_PHONE]: 'change_info_change_mobile_number',
+}
+
 /** Asks for the password before the user may change how the account is reached. */
 export default observer(function AccountVerificationScreen({
   navigation,
   route,
 }: ScreenProps<AccountVerificationParams | undefined>) {
-  const { editTitle, editType } = route.params ?? {}
+  const {
+    editType = '',
+    editTitle = translate(titles[editType] ?? 'ME_mybusiness_User_Profile_section_title'),
+  } = route.params ?? {}
   const [store] = useState(() => new AccountVerificationStore(editType))
   const verify = () => void store.verify(navigation)
   return (

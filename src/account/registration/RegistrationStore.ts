@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { isChinaChannel } from '@/common/device'
 import { once } from '@/common/once'
-import { isEmail, isPhoneNumber } from '@/common/texts'
+import { isEmail } from '@/common/texts'
 import type { Country } from '@/components/select/countries'
 import { Toast } from '@/core/feedback/Toast'
 import { UsageReporter } from '@/core/reports/UsageReporter'
@@ -84,12 +84,7 @@ export class RegistrationStore {
   private get problem() {
     const { email, password, companyName } = this
     const problem = problems.email(email) ?? problems.password(password) ?? problems.companyName(companyName)
-    if (problem) return problem
-    if (isChinaChannel()) return this.mainlandPhone.problem
-    // It may be left out.
-    return this.phoneNumber && !isPhoneNumber(this.phoneNumber)
-      ? 'SP_contact_number_must_be_7_13_digits'
-      : undefined
+    return problem ?? (isChinaChannel() ? this.mainlandPhone.problem : undefined)
   }
 
   private get contact() {

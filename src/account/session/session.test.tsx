@@ -189,14 +189,14 @@ test.each([
   for (const stop of leave) stop()
 })
 
-test('a sign-out ends the token at the server, and the notices as soon as there is a network', async () => {
+test('a sign-out ends the notices and the token, without a network as soon as there is one', async () => {
   await signInAs('buyer')
   const token = getToken()
   await StorageManager.saveJPushRegistrationID('this phone')
-  makeTrouble('/push/registration', { cut: true, times: 1 })
+  for (const call of ['/push/registration', 'usercenter/u/logout']) makeTrouble(call, { cut: true, times: 1 })
   expect(await UserStore.logout()).toBe(false)
-  await waitFor(async () => expect(await callerWith(token)).toBe('refused'))
   AppStatusStore.setServerReachable(false)
   AppStatusStore.setServerReachable(true)
-  await waitFor(async () => expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy())
+  await waitFor(async () => expect(await callerWith(token)).toBe('refused'))
+  expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy()
 })

@@ -6,7 +6,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
-import { getIdentity } from '@/core/session/loginInformation'
+import { getIdentity, getToken } from '@/core/session/loginInformation'
 import { dropSignIn, endToken } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
@@ -31,6 +31,9 @@ export function thisSession() {
   return () => mine === sessions
 }
 
+/** Of the user who was here last. It takes the phone off the list for notices, and ends after that. */
+let lastToken: string | undefined
+
 /** The phone is being taken off the list for notices. */
 let leaving: Promise<boolean> | undefined
 
@@ -40,15 +43,22 @@ const signedOut = () => leaving ?? Promise.resolve(true)
 async function forgetPushRegistration() {
   const id = await StorageManager.loadJPushRegistrationID()
   if (!id) return true
-  const { data: isForgotten = false } = await REVIZERodirad.deletePush(id)
+  const { data: isForgotten = false } = await REVIZERodirad.deletePush(id, lastToken)
   // Somebody may have signed in since: the phone is on the list again.
   if (isForgotten && !hasUserToken()) await StorageManager.saveJPushRegistrationID('')
   return isForgotten
 }
 
-/** The phone gets no more notices of the last user. */
+async function leave() {
+  const isForgotten = await forgetPushRegistration()
+  // Without a network it waits for one, as the notices do.
+  if (lastToken && (await endToken(lastToken))) lastToken = undefined
+  return isForgotten
+}
+
+/** The phone gets no more notices of the last user, whose token is worth nothing any more. */
 function leavePush() {
-  leaving ??= forgetPushRegistration().finally(() => {
+  leaving ??= leave().finally(() => {
     leaving = undefined
   })
   return leaving
@@ -67,9 +77,10 @@ reaction(
 /** Whose session has expired: what this user has written still waits. */
 let owner = ''
 
-/** The one road on which a session ends. The user is out at once, and the phone's push id is removed afterwards. */
-function endSession(isExpired: boolean) {
+/** The one road on which a session ends. The user is out at once, and the servers are told afterwards. */
+function endSession(isExpired: boolean, token = getToken()) {
   const { userId } = currentUser.userInformation
+  lastToken = token ?? undefined
   runInAction(() => {
     sessions++
     owner = isExpired ? userId : ''
@@ -84,9 +95,9 @@ function endSession(isExpired: boolean) {
   return leavePush()
 }
 
-/** The token is gone already, and nobody has asked for it. */
-export function onSessionEnded() {
-  if (currentUser.isLogin) void endSession(true)
+/** Nobody has asked for it. The phone may have dropped the token already. */
+export function onSessionEnded(token?: string | null) {
+  if (currentUser.isLogin) void endSession(true, token)
 }
 
 /** Takes back a sign-in that is under way. What a guest has filled in meanwhile stays. */
@@ -96,7 +107,7 @@ function abandonSignIn() {
   if (accountState.isRequest && Toast.current?.loading) Toast.hide()
   accountState.set({ isRequest: false, isAutoLogin: false })
   if (!hasUserToken()) return
-  endToken()
+  void endToken()
   TokenManager.terminate()
 }
 
@@ -192,10 +203,7 @@ export const session = {
    * user is signed out in any case.
    */
   logout() {
-    if (currentUser.isLogin) {
-      endToken()
-      return endSession(false)
-    }
+    if (currentUser.isLogin) return endSession(false)
     abandonSignIn()
     return signedOut()
   },

@@ -49,12 +49,15 @@ test('a period ends today by the time of the server, and a day alone is whole', 
   expect(periodText(DateUnit.QUARTER)).toBe('3 Months')
 })
 
-test('a day without its list leaves a gap, and the others stay', () => {
+test('a day without its list leaves a gap, and one that came as a text is a day too', () => {
   const key = ({ grade }: GradePrice) => grade
-  const days = [{ date: 2 }, { date: 1, prices: [{ grade: 'MGO', priceAtLastUpdate: 7 }] }]
-  const { data } = daysOf<{ date: number; prices?: GradePrice[] }>(
+  const days = [{ date: 2 }, { date: '1', prices: [{ grade: 'MGO', priceAtLastUpdate: 7 }] }]
+  const { data } = daysOf<{ date: number | string; prices?: GradePrice[] }>(
     { errorCode: 0, data: days },
     ({ date, prices }) => priceDay(date, prices, key),
   )
-  expect(data?.map((day) => valueAt(day, 'MGO'))).toEqual([7, undefined])
+  expect(data?.map((day) => [day.date, valueAt(day, 'MGO')])).toEqual([
+    [1, 7],
+    [2, undefined],
+  ])
 })

@@ -29,13 +29,13 @@ export const priceValue = ({ priceAtLastUpdate, diff, fillType }: PriceCell): Da
   isFilled: fillType === 1,
 })
 
-/** What a server has of one day. A day without prices leaves a gap. */
+/** What a server has of one day, which may be a numeric text. A day without prices leaves a gap. */
 export const priceDay = <Cell extends PriceCell>(
-  date: number,
+  date: number | string,
   prices: readonly Cell[] | undefined,
   keyOf: (price: Cell) => string,
 ): ChartDay => ({
-  date,
+  date: Number(date),
   values: Object.fromEntries((prices ?? []).map((price) => [keyOf(price), priceValue(price)])),
 })
 

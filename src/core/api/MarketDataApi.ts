@@ -87,7 +87,11 @@ export const MarketDataApi = {
     ),
   /** All grades at one port. */
   selectPortGradesPrices: (query: TimeSpan & { portId: string }) =>
-    send<{ date: number; gradePrices?: GradePrice[] }[]>(paths.selectPortGradesPrices, query, silent),
+    send<{ date: number | string; gradePrices?: GradePrice[] }[]>(
+      paths.selectPortGradesPrices,
+      query,
+      silent,
+    ),
   /** One grade at several ports. */
   selectGradePortsPrices: (query: TimeSpan & { grade: string; portIds: string[]; fillType: 1 }) =>
     send<{ date: number; portPrices?: PortPrice[] }[]>(paths.selectGradePortsPrices, query, silent),

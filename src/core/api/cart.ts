@@ -55,9 +55,17 @@ export async function changesCart<Data>(answer: Promise<Result<Data>>) {
 }
 
 export const cartApi = {
-  getShoppingCartList: () => {
+  /** The reply is the list alone. A server that refuses may wrap that, as it does elsewhere, and then the list as well. */
+  getShoppingCartList: async (): Promise<Result<CartGroup[]>> => {
     const form = { userId: currentUser.userInformation.userId, channel: 'WEB' }
-    return send<CartGroup[]>(paths.getCartList, form, { raw: true, ...silent })
+    const { data: reply = [], ...answer } = await send<CartGroup[] | Result<CartGroup[]>>(
+      paths.getCartList,
+      form,
+      { raw: true, ...silent },
+    )
+    const said = Array.isArray(reply) ? { data: reply } : reply
+    const groups = Array.isArray(said.data) ? said.data : []
+    return { ...answer, ...said, data: groups.map(({ carts = [], ...group }) => ({ ...group, carts })) }
   },
   /** Screens that show the cart hear of it only when asked to. */
   addToCart: (item: CartItem, announce = false) => {

@@ -56,11 +56,12 @@ export const notificationApi = {
   /** Names this phone as one on which the signed-in user is reached. */
   syncPush: (registrationId: string) =>
     withUser((userId) => send(paths.syncPush, { ...thisPhone(registrationId), userId }, unasked)),
-  /** Done when it answers true. */
-  deletePush: (registrationId: string) =>
+  /** Done when it answers true. The token is that of the user who was reached here. */
+  deletePush: (registrationId: string, token?: string) =>
     new RestClient({ baseURL: addressOf(paths.deletePush), timeout: TIMEOUT }).call<boolean>(
       Endpoint(paths.deletePush.method, ''),
       undefined,
       thisPhone(registrationId),
+      token,
     ),
 }

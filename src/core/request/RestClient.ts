@@ -54,10 +54,18 @@ export class RestClient {
     return { isOk: isOk(status), status, statusText, data }
   }
 
-  /** For services with an envelope of their own: the whole reply is the data, and nothing shows. Never rejects. */
-  async call<Data>(endpoint: EndpointRecord, parameters?: Parameters, body?: unknown): Promise<Result<Data>> {
+  /**
+   * For services with an envelope of their own: the whole reply is the data, and nothing shows. Never rejects. It can go out
+   * with the token of a session that has just ended.
+   */
+  async call<Data>(
+    endpoint: EndpointRecord,
+    parameters?: Parameters,
+    body?: unknown,
+    token?: string,
+  ): Promise<Result<Data>> {
     try {
-      const { status, data } = await this.send(endpoint, parameters, body, {})
+      const { status, data } = await this.send(endpoint, parameters, body, {}, token)
       if (isOk(status)) return { errorCode: ErrorCode.SUCCESS, data, from: 'server' }
       return { ...failure(), errorCode: status, from: whoSays(status) }
     } catch (error) {
@@ -65,20 +73,31 @@ export class RestClient {
     }
   }
 
-  private async send(endpoint: EndpointRecord, parameters: Parameters = {}, body: unknown, headers: object) {
+  private async send(
+    endpoint: EndpointRecord,
+    parameters: Parameters = {},
+    body: unknown,
+    headers: object,
+    token = getToken(),
+  ) {
     const query = { ...parameters }
     const url = endpoint.path.replace(/\{(\w+)\}/g, (_, name: string) => {
       const value = query[name]
       delete query[name]
       return encodeURIComponent(String(value ?? ''))
     })
-    const token = getToken()
+    // A bare text is JSON too, but would go out as a form.
+    const isText = typeof body === 'string'
     const answer = await this.http.request({
       method: endpoint.method,
       url,
       params: query,
-      data: body,
-      headers: token ? { ...headers, Authorization: token } : { ...headers },
+      data: isText ? JSON.stringify(body) : body,
+      headers: {
+        ...headers,
+        ...(isText && { 'Content-Type': 'application/json' }),
+        ...(token && { Authorization: token }),
+      },
     })
     // What was read may come from a cache, with the time of then.
     if (endpoint.method !== 'GET') hearServerTime(answer.headers?.date)

@@ -19,9 +19,8 @@ export interface SignOnReply {
 export const SIGN_IN_FAILED = 'Sso.User.Login.Failed'
 
 /** The answer of the sign-on service, and the token that came with it. */
-async function ask(endpoint: SignOnEndpoint, body?: unknown, client = CLIENT) {
+async function ask(endpoint: SignOnEndpoint, body?: unknown, client = CLIENT, token = getToken()) {
   const { method, uri } = envEndpoint({ ...endpoint })
-  const token = getToken()
   const answer = await axios.request<SignOnReply>({
     method,
     url: uri.replace('{client}', encodeURIComponent(client)),
@@ -40,14 +39,18 @@ async function ask(endpoint: SignOnEndpoint, body?: unknown, client = CLIENT) {
 const take = (token: string) => Global.fireEvent('Client.New.Guest', token)
 
 /** Calls the sign-on service. A new token is taken, unless nobody waits for it any more. */
-export async function callSignOn(endpoint: SignOnEndpoint, isWanted = () => true) {
-  const { issued, ...answer } = await ask(endpoint)
+export async function callSignOn(endpoint: SignOnEndpoint, isWanted = () => true, token = getToken()) {
+  const { issued, ...answer } = await ask(endpoint, undefined, undefined, token)
   if (issued && isWanted()) take(issued)
   return answer
 }
 
-/** Makes the present token worthless at the server too. Nobody waits for it. */
-export const endToken = () => void callSignOn(apiConfig.logout).catch(() => {})
+/** Makes a token worthless at the server too. Answers whether the server has heard of it. */
+export const endToken = (token = getToken()) =>
+  callSignOn(apiConfig.logout, undefined, token).then(
+    () => true,
+    () => false,
+  )
 
 let signIns = 0
 

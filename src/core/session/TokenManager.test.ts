@@ -1,5 +1,6 @@
 import { accounts, findUser } from '@services/records/users'
 import { issueToken } from '@services/session'
+import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { Global } from './Global'
@@ -43,6 +44,14 @@ test('a phone whose clock is behind has its session renewed in time', async () =
   await accept(buyer, 3.25 * 3600)
   await TokenManager.refresh()
   hearServerTime(new Date().toUTCString())
+  expect(minutesLeft()).toBe(120)
+})
+
+test('while a renewal is under way nobody asks for another one, which the server may refuse', async () => {
+  await accept(buyer, 60)
+  makeTrouble('refresh-token', { delay: 30, times: 1 })
+  makeTrouble('u/refresh', { status: 401 })
+  await Promise.all([TokenManager.refresh(), TokenManager.refresh()])
   expect(minutesLeft()).toBe(120)
 })
 

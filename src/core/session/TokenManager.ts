@@ -1,4 +1,5 @@
 import { base64Decode } from '@/common/base64'
+import { once } from '@/common/once'
 import { announceExpiry, offerSignIn } from './announceExpiry'
 import { apiConfig } from './apiConfig'
 import { Global } from './Global'
@@ -33,8 +34,9 @@ class Keeper {
       Global.on('Client.New.Guest', (token: string) => this.acceptToken(token))
       Global.on('Url.New.Guest', (token: string) => this.acceptToken(token, 'URL_TOKEN'))
       Global.on('Sso.User.Logout.Request', () => {
+        const token = getToken()
         this.terminate()
-        Global.fireEvent('Sso.User.Logout')
+        Global.fireEvent('Sso.User.Logout', token)
       })
     }
     this.initToken()
@@ -84,7 +86,8 @@ class Keeper {
     if (form === 'URL_TOKEN' && identity) Global.fireEvent('Sso.User.OTLogin')
   }
 
-  async refresh() {
+  /** One at a time: the server may end the old token with the renewal, and refuse whoever asks with it again. */
+  refresh = once(async () => {
     if (!expiresWithin(REFRESH_BEFORE_MS)) return
     const token = getToken()
     const { sub } = getIdentity() ?? {}
@@ -101,7 +104,7 @@ class Keeper {
     } catch {
       // The next tick tries again.
     }
-  }
+  })
 }
 
 export const TokenManager = new Keeper()

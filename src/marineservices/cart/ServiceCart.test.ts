@@ -5,6 +5,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { paths } from '../endpoints'
@@ -189,6 +190,12 @@ test('after a lost answer the cart tells what became of it, and nobody is asked'
   expect(shown()).toEqual([['4-BS', 2, 780]])
   expect(await setQty(5)).toBe(true)
   expect(shown()).toEqual([['4-BS', 5, 1950]])
+  // What the user's other phone has done meanwhile is not this change.
+  const [line] = ServiceCart.lines
+  if (line) await MarineServiceApi.updateMarineServiceCart({ ...line, quantity: 6 })
+  makeTrouble(paths.updateMarineServiceCart, { cut: true, times: 1 })
+  expect(await setQty(8)).toBe(false)
+  expect(shown()).toEqual([['4-BS', 6, 2340]])
   expect(alerts.open).toEqual([])
 })
 
@@ -218,6 +225,36 @@ test.each([
     adding.mockRestore()
   },
 )
+
+test('a change of what a guest has collected, right after a sign-in that was cut off, takes nothing away', async () => {
+  memory.isThere = false
+  await signInAs('buyer')
+  await ServiceCart.add(await choose('5-PB', 1))
+  await UserStore.logout()
+  await ServiceCart.add(await choose('5-PB', 2))
+  makeTrouble(paths.addToMarineServiceCart, { cut: true, times: 1 })
+  await signInAs('buyer')
+  await waitFor(() => expect(shown()).toEqual([['5-PB', 1, undefined]]))
+  const [line] = ServiceCart.lines
+  if (line) await ServiceCart.setQty(line, 2)
+  expect(shown()).toEqual([['5-PB', 4, undefined]])
+})
+
+test('what the server refuses of a guest’s services is told once, and keeps none of the others away', async () => {
+  for (const code of ['5-PB', '5-UW', '5-ST']) await ServiceCart.add(await choose(code, 1))
+  const refusal = { errorCode: 1001, errorMessage: 'Service no longer available', from: 'server' } as const
+  const adding = jest.spyOn(MarineServiceApi, 'addToMarineServiceCart').mockResolvedValueOnce(refusal)
+  await signInAs('buyer')
+  for (const _ of [1, 2]) await ServiceCart.load()
+  expect(shown().map(([code]) => code)).toEqual(['5-UW', '5-ST'])
+  expect(adding).toHaveBeenCalledTimes(3)
+  expect(Toast.text).toBe(refusal.errorMessage)
+  adding.mockRestore()
+  await UserStore.logout()
+  await ServiceCart.load()
+  expect(shown().map(([code]) => code)).toEqual(['5-PB'])
+  await ServiceCart.empty()
+})
 
 test('what a guest has collected goes along with the sign-in', async () => {
   await ServiceCart.add(await choose('5-PB', 2))

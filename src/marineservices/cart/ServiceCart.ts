@@ -1,16 +1,18 @@
 import { makeAutoObservable, reaction, when } from 'mobx'
-import type { Said } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
+import { unasked } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { isDone, type Result } from '@/core/request/ErrorCode'
+import { isDone, isRefused, type Result } from '@/core/request/ErrorCode'
+import type { Call } from '@/core/request/serverApi'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { sum } from '@/kit/prices/money'
 import { CartChanges, handOver } from '@/rfq'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { isWhole, piecesIn, totalsOf } from '../prices'
-import type { CartLine, ServiceLine, ServicesParams } from '../records'
+import type { CartLine, ServiceDetails, ServiceLine, ServicesParams } from '../records'
 import { askFor } from '../request/askFor'
 import { mayOrder } from '../service/mayOrder'
 import { detailsOfNow, pricedNow, serviceOf } from '../service/ofNow'
@@ -35,15 +37,23 @@ const serviceLine = ({ id, priceKey, isOnce, quantity, ...line }: CartLine): Ser
   quantity: isOnce ? undefined : quantity,
 })
 
+/** By the id of the service: nothing where it is not offered. */
+type Offered = Map<string, ServiceDetails | undefined>
+
 /** A cart may keep a line as it was put there: names, pictures and prices are those of now. */
-async function asOfNow({ data: lines = [], ...answer }: Result<CartLine[]>): Promise<Result<CartLine[]>> {
+async function asOfNow(
+  { data: lines = [], ...answer }: Result<CartLine[]>,
+  offered: Offered,
+): Promise<Result<CartLine[]>> {
   if (!isDone(answer)) return answer
-  const { data, ...reading } = await detailsOfNow(lines, singapore().portId)
+  const unknown = lines.filter(({ serviceId }) => !offered.has(serviceId))
+  const { data, ...reading } = await detailsOfNow(unknown, singapore().portId)
   // Without a price, nothing of it can mislead.
   if (!data)
     return lines.some(({ totalPrice }) => totalPrice !== undefined) ? reading : { ...answer, data: lines }
-  const lineOfNow = (line: CartLine, place: number): CartLine => {
-    const details = data[place]
+  for (const [place, { serviceId }] of unknown.entries()) offered.set(serviceId, data[place])
+  const lineOfNow = (line: CartLine): CartLine => {
+    const details = offered.get(line.serviceId)
     // What is not offered any more, or not as it was chosen, has to be asked for.
     if (!details || !isWhole(details, line.specs)) return { ...line, totalPrice: undefined }
     const priced = pricedNow({ ...line, ...serviceOf(details) }, details)
@@ -52,38 +62,52 @@ async function asOfNow({ data: lines = [], ...answer }: Result<CartLine[]>): Pro
   return { ...answer, data: lines.map(lineOfNow) }
 }
 
-/** By it the cart shows what became of a change. */
-const amountOf = ({ quantity, specs }: CartLine): Said => [quantity, [...piecesIn(specs)]]
+/** Of a service that is ordered once, its extras are counted. */
+const piecesOf = ({ isOnce, quantity, specs }: CartLine) =>
+  (isOnce && sum([...piecesIn(specs).values()])) || quantity
 
-/** How much of it the user's cart has: nothing where that cannot be read. */
-async function amountInCart(line: CartLine): Promise<Said> {
+/** How many the user's cart has of it: nothing where that cannot be read. */
+async function piecesInCart(line: CartLine) {
   const { data = [], ...answer } = await MarineServiceApi.getMarineServiceCartList()
-  return isDone(answer) ? data.filter((one) => isSameLine(one, line)).map(amountOf) : undefined
+  return isDone(answer) ? sum(data.filter((one) => isSameLine(one, line)).map(piecesOf)) : undefined
 }
+
+/** So many from now on; none takes the line out. */
+const putQty = (line: CartLine, quantity: number, call?: Call): Promise<Result> =>
+  currentUser.isLogin
+    ? MarineServiceApi.updateMarineServiceCart({ ...line, quantity }, call)
+    : guestLines.setQty(line, quantity)
 
 /**
  * Standard services that are to be ordered together: a user's on the server, a guest's on the phone. Only users order at a
  * price, so a guest has nothing there but what has to be asked for.
  */
 class MarineServiceShoppingCartStore {
-  readonly cart = new Loaded(async (userId: string) =>
-    asOfNow(await (userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read())),
-  )
+  readonly cart = new Loaded(async (userId: string) => {
+    const { offered } = this
+    return asOfNow(await (userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read()), offered)
+  })
+  private offered: Offered = new Map()
   private readonly changes = new CartChanges(
     'service cart',
     this.cart,
-    () => this.load(),
-    (lines, what) => lines.filter((line) => ['all', thingOf(line)].includes(what)).map(amountOf),
+    () => this.reload(),
+    (lines, what) => sum(lines.filter((line) => ['all', thingOf(line)].includes(what)).map(piecesOf)),
   )
   private takingOver?: Promise<void> = undefined
+  /** Of what a guest has collected. It stays on the phone, and its user has been told once. */
+  private refused = new Set<string>()
 
   constructor() {
-    makeAutoObservable<this, 'changes' | 'takingOver'>(
+    makeAutoObservable<this, 'offered' | 'changes' | 'takingOver' | 'refused'>(
       this,
-      { changes: false, takingOver: false },
+      { offered: false, changes: false, takingOver: false, refused: false },
       { autoBind: true },
     )
-    forgetAtSignOut(this.cart.clear)
+    forgetAtSignOut(() => {
+      this.cart.clear()
+      this.refused.clear()
+    })
     reaction(
       () => [currentUser.userInformation.userId, getLanguage()].join(),
       () => void this.load(),
@@ -91,6 +115,12 @@ class MarineServiceShoppingCartStore {
   }
 
   async load() {
+    this.offered = new Map()
+    await this.reload()
+  }
+
+  /** After a change: what was known of the services a moment ago still holds. */
+  private async reload() {
     if (currentUser.isLogin) {
       this.takingOver ??= this.takeOver().finally(() => {
         this.takingOver = undefined
@@ -106,11 +136,18 @@ class MarineServiceShoppingCartStore {
   /** Whoever signs in keeps what he has collected as a guest. A line leaves the phone once the server has it. */
   private async takeOver() {
     const { data } = await guestLines.read()
-    for (const line of data) {
-      const thing = `service cart of a guest ${line.id} ${line.priceKey}`
-      const add = () => MarineServiceApi.addToMarineServiceCart(line)
-      if (!(await handOver(thing, add, () => amountInCart(line)))) return
-      await guestLines.setQty(line, 0)
+    for (const line of data.filter((one) => !this.refused.has(thingOf(one)))) {
+      const thing = thingOf(line)
+      const add = async () => {
+        const answer = await MarineServiceApi.addToMarineServiceCart(line, unasked)
+        if (isRefused(answer)) {
+          this.refused.add(thing)
+          Toast.fail(answer.errorMessage, Toast.LONG)
+        }
+        return answer
+      }
+      const isThere = await handOver(`service cart of a guest ${thing}`, add, () => piecesInCart(line))
+      if (isThere) await guestLines.setQty(line, 0)
     }
   }
 
@@ -151,7 +188,7 @@ class MarineServiceShoppingCartStore {
             thingOf(line),
             () =>
               currentUser.isLogin ? MarineServiceApi.addToMarineServiceCart(line) : guestLines.add(line),
-            { said: 'lang_Added_to_cart_successfully', adds: true },
+            { said: 'lang_Added_to_cart_successfully', adds: piecesOf(line) },
           ),
         ),
     )
@@ -161,11 +198,7 @@ class MarineServiceShoppingCartStore {
   /** None takes the line out. */
   setQty(line: CartLine, quantity: number) {
     const known = { id: thingOf(line), qty: line.quantity }
-    return this.changes.setQty(known, quantity, () =>
-      currentUser.isLogin
-        ? MarineServiceApi.updateMarineServiceCart({ ...line, quantity })
-        : guestLines.setQty(line, quantity),
-    )
+    return this.changes.setQty(known, quantity, () => putQty(line, quantity))
   }
 
   remove(line: CartLine) {
@@ -191,7 +224,7 @@ class MarineServiceShoppingCartStore {
     askFor(
       { isRfq, port: singapore(), services: lines.map(serviceLine), totalPrice: total },
       // Only what was sent leaves the cart, all of it before the next order.
-      () => Promise.all(lines.map(this.remove)),
+      () => this.changes.takeOut(lines.map((line) => () => putQty(line, 0, unasked))),
     )
   }
 }

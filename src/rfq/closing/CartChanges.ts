@@ -1,21 +1,19 @@
-import { type Said, saysTheSame } from '@/common/said'
 import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
-import type { Result } from '@/core/request/ErrorCode'
+import { isDone, isLost, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
-import { askForLast, forgetSend, isUnanswered, type LastSent } from '@/core/user/sends'
+import { askForLast, forgetSend, isUnanswered, type LastSent, sendThing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
-import { sumOfSaid } from './asRead'
 import { sendStep } from './sent'
 
 interface Sent {
   /** The text for whoever has asked for it. */
   said?: string
   isNewest?: () => boolean
-  /** Sent twice, it counts twice. All else says what holds from now on. */
-  adds?: boolean
-  /** Nothing is left of it then. */
-  removes?: boolean
+  /** So many more than before: sent twice, it counts twice. */
+  adds?: number
+  /** All else says how many there are from now on. */
+  leaves?: number
 }
 
 /**
@@ -27,60 +25,65 @@ export class CartChanges<Data> {
   /** The newest change of each line that is being sent: an earlier one may have had the same quantity. */
   private readonly wanted = new Map<string, { qty: number }>()
 
-  /** Until the cart shows what became of the newest change of each line. */
-  private readonly shown = new Map<string, Promise<boolean>>()
-
   constructor(
     private readonly name: string,
     private readonly cart: Pick<Loaded<[], Data>, 'data' | 'status'>,
     private readonly reload: () => Promise<unknown>,
-    /** How much there is of what a change is about. */
-    private readonly amountIn: (cart: Data, what: string) => Said,
+    /** How many pieces there are of what a change is about. */
+    private readonly piecesIn: (cart: Data, what: string) => number,
   ) {}
 
   /** Nothing where the cart could not be read. */
-  private amountOf(what: string) {
+  private piecesOf(what: string) {
     const { data, status } = this.cart
-    return data === undefined || status === 'failed' ? undefined : this.amountIn(data, what)
+    return data === undefined || status === 'failed' ? undefined : this.piecesIn(data, what)
+  }
+
+  /** Once the cart shows what became of all before. */
+  private inTurn(change: () => Promise<boolean>) {
+    const { userId } = currentUser.userInformation
+    // What a guest has pressed goes along with the sign-in; what a user has, never to the next one.
+    const isOwn = () => !userId || userId === currentUser.userInformation.userId
+    const changed = this.last.then(() => isOwn() && change())
+    this.last = changed
+    return changed
   }
 
   /** Answers whether the server has taken it. */
   send(
     what: string,
     call: () => Promise<Result>,
-    { said = '', isNewest = () => true, adds, removes }: Sent = {},
+    { said = '', isNewest = () => true, adds, leaves = 0 }: Sent = {},
   ) {
-    const { userId } = currentUser.userInformation
     const thing = `${this.name} ${what}`
-    // What a guest has pressed goes along with the sign-in; what a user has, never to the next one.
-    const isOwn = () => !userId || userId === currentUser.userInformation.userId
-    const earlier = this.shown.get(what)
-    let before: Said
-    const sent = this.last.then(async () => {
-      await earlier
-      if (!isOwn() || !isNewest()) return false
+    return this.inTurn(async () => {
+      if (!isNewest()) return false
       if (!adds) await this.replace(thing)
       // Without what was there, nobody could tell afterwards.
-      else if (this.amountOf(what) === undefined) await this.reload()
-      before = this.amountOf(what)
-      return sendStep(call, { thing })
-    })
-    this.last = sent
-    const shown = sent.then(async (answer) => {
-      if (answer === false) return false
+      else if (this.piecesOf(what) === undefined) await this.reload()
+      const before = this.piecesOf(what)
+      const answer = await sendStep(call, { thing })
       if (answer && said) Toast.success(translate(said), 1)
       // Also after a refusal: the other phone may have changed it. It tells, too, what became of a change whose answer got lost.
       await this.reload()
-      const now = this.amountOf(what)
-      if (answer || !isUnanswered(thing) || !before || !now) return answer !== undefined
+      const now = this.piecesOf(what)
+      if (answer || !isUnanswered(thing) || before === undefined || now === undefined)
+        return answer !== undefined
       await forgetSend(thing)
-      const hasArrived = removes ? saysTheSame(now, []) : !saysTheSame(before, now)
+      const hasArrived = adds ? now >= before + adds : now === leaves
       if (!hasArrived) Toast.fail(translate('lang_not_carried_out'), Toast.LONG)
       else if (said) Toast.success(translate(said), 1)
       return hasArrived
     })
-    this.shown.set(what, shown)
-    return shown
+  }
+
+  /** What was ordered leaves the cart. Nobody has pressed that: nothing shows, and what gets lost goes out once more. */
+  takeOut(calls: readonly (() => Promise<Result>)[]) {
+    return this.inTurn(async () => {
+      for (const call of calls) if (isLost(await call())) await call()
+      await this.reload()
+      return true
+    })
   }
 
   /** Whatever became of the last one, the next takes its place. A server that knows takes the last no more once it is asked. */
@@ -94,7 +97,7 @@ export class CartChanges<Data> {
     const change = { qty }
     this.wanted.set(id, change)
     const isNewest = () => this.wanted.get(id) === change
-    const isTaken = await this.send(id, call, { isNewest })
+    const isTaken = await this.send(id, call, { isNewest, leaves: qty })
     if (isNewest()) this.wanted.delete(id)
     return isTaken
   }
@@ -107,25 +110,32 @@ export class CartChanges<Data> {
 
 /**
  * Puts into the user's cart what a guest has collected. Nobody has pressed anything, so that nobody is asked: after an answer
- * that got lost, the cart tells by its `amount`, which is another one than before. While it cannot be read, nothing goes out.
+ * that got lost, the cart tells by its `pieces`, which are others than before. While it cannot be read, nothing goes out.
  * Answers whether the cart has it.
  */
-export async function handOver(thing: string, call: () => Promise<Result>, amount: () => Promise<Said>) {
-  let isKnown = false
-  const read = async () => {
-    const now = await amount()
-    isKnown = now !== undefined
-    return sumOfSaid(now)
+export async function handOver(
+  thing: string,
+  call: () => Promise<Result>,
+  pieces: () => Promise<number | undefined>,
+) {
+  /** Nothing where nobody can tell yet. */
+  async function hasArrived() {
+    let now: number | undefined
+    const find = async ({ record: before }: LastSent) => {
+      now = await pieces()
+      return now !== undefined && now !== before
+    }
+    const last = await askForLast({ thing, find }, false)
+    if (last?.became !== 'unknown') return last?.became === 'arrived'
+    if (now === undefined) return undefined
+    // Whatever the user changes in the cart from now on says nothing of it.
+    await forgetSend(thing)
+    return false
   }
-  const find = async ({ record: before }: LastSent) => {
-    const now = await read()
-    return isKnown && now !== before
-  }
-  const last = await askForLast({ thing, find }, false)
-  if (last?.became === 'arrived') return true
-  if (last?.became === 'unknown' && !isKnown) return false
-  const record = await read()
-  if (!isKnown) return false
-  await forgetSend(thing)
-  return Boolean(await sendStep(call, { thing, find, record }))
+  const wasThere = await hasArrived()
+  if (wasThere !== false) return Boolean(wasThere)
+  const record = await pieces()
+  if (record === undefined) return false
+  const answer = await sendThing(thing, call, { record })
+  return isLost(answer) ? Boolean(await hasArrived()) : isDone(answer)
 }

@@ -1,6 +1,7 @@
 import { send, silent, unseen } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { Operation } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
@@ -47,18 +48,18 @@ export const SupplyCartApi = {
       { deliveryPort, channel: 'APP', needFlushCart: true, deviceId: getUniqueID(), cartType },
       silent,
     )
-    return { ...answer, data: answer.data?.map(whole) }
+    return { ...answer, data: (answer.data ?? []).map(whole) }
   },
-  updateCartItemQty: ({ cartItemId: id }: CartLine, qty: number) =>
-    send(forOwner(paths.updateCartItemQty, paths.updateGuestCartItemQty), { id, qty }, unseen),
+  updateCartItemQty: ({ cartItemId: id }: CartLine, qty: number, call: Call = unseen) =>
+    send(forOwner(paths.updateCartItemQty, paths.updateGuestCartItemQty), { id, qty }, call),
   updateCartItemSpec: ({ cartItemId }: CartLine, line: Line) =>
     send(
       forOwner(paths.updateCartItemSpec, paths.updateGuestCartItemSpec),
       { id: cartItemId, ...line, userId: userId() },
       unseen,
     ),
-  deleteBatchToCart: (cartIds: string[]) =>
-    send(forOwner(paths.deleteBatchToCart, paths.deleteBatchToGuestCart), { cartIds }, unseen),
+  deleteBatchToCart: (cartIds: string[], call: Call = unseen) =>
+    send(forOwner(paths.deleteBatchToCart, paths.deleteBatchToGuestCart), { cartIds }, call),
   cartCalculationPrice: (deliveryPort: string, cartIds: string[]) =>
     send<CartPrice>(paths.cartCalculationPrice, { deliveryPort, cartIds }, silent),
 }

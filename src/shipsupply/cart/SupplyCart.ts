@@ -1,11 +1,12 @@
 import { makeAutoObservable, observable, reaction, when } from 'mobx'
-import { valuesOf } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
+import { unasked } from '@/core/api/calls'
 import { getCurrency } from '@/core/currency/currency'
 import { getLanguage } from '@/core/language/language'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { sum } from '@/kit/prices/money'
 import { CartChanges } from '@/rfq'
 import { SupplyCartApi } from '../api/SupplyCartApi'
 import { needsQuotation } from '../common/prices'
@@ -20,6 +21,10 @@ export interface Added {
 }
 
 const isOnSale = ({ isByHrb }: CartGroup) => isByHrb !== -1
+
+/** What was chosen elsewhere is in no cart. */
+const idsOf = (lines: readonly Pick<OrderedLine, 'cartItemId'>[]) =>
+  lines.flatMap(({ cartItemId }) => cartItemId ?? [])
 
 const linesOf = <Line>(groups: readonly { data: Line[] }[]) => groups.flatMap(({ data }) => data)
 
@@ -54,7 +59,7 @@ class SupplyCartStore {
       const lines = linesOf(groups).filter(
         (line) => ids.includes(line.cartItemId) || ids.includes(line.priceId),
       )
-      return valuesOf(lines, ['priceId', 'qty'])
+      return sum(lines.map(({ qty }) => qty))
     },
   )
 
@@ -144,31 +149,40 @@ class SupplyCartStore {
     return { all: this.chosenGroups, priced: this.pricedGroups }
   }
 
-  private lineOf({ priceId }: OrderedLine) {
-    return this.lines.find((line) => line.priceId === priceId)
+  /**
+   * What the user had of the same has joined what a guest has put there. Where the server keeps their carts apart, there is no
+   * such line, or it has fewer pieces: those are the user's own.
+   */
+  private joinedLine({ priceId, qty }: OrderedLine) {
+    return this.lines.find((line) => line.priceId === priceId && line.qty >= qty)
   }
 
-  /**
-   * What a guest has ticked, after the sign-in: what the user had of the same has joined it. Where the server keeps their
-   * carts apart, the user's has no such line, and nothing has to leave it.
-   */
+  /** What a guest has ticked, after the sign-in. What has not joined the user's cart need not leave it. */
   async joined(groups: readonly OrderedGroup[]): Promise<OrderedGroup[]> {
     await this.load()
-    const asOwn = ({ cartItemId: _, ...line }: OrderedLine): OrderedLine => {
-      const own = this.lineOf(line)
-      return own ? { ...own, qty: Math.max(own.qty, line.qty) } : line
-    }
+    const asOwn = ({ cartItemId: _, ...line }: OrderedLine): OrderedLine => this.joinedLine(line) ?? line
     return groups.map((group) => ({ ...group, data: group.data.map(asOwn) }))
   }
 
-  /** Removes what a guest had ticked, after the sign-in. What the user had of the same stays. */
-  async removeJoined(lines: readonly OrderedLine[]) {
+  /** What a guest had ticked is sent after the sign-in, and leaves the cart. What the user had of the same stays. */
+  async takeOutJoined(lines: readonly OrderedLine[]) {
     await this.load()
-    for (const line of lines.filter(({ cartItemId }) => cartItemId)) {
-      const own = this.lineOf(line)
-      if (own && own.qty > line.qty) await this.setQty(own, own.qty - line.qty)
-      else if (own) await this.remove([own], '')
-    }
+    const changes = lines.flatMap((line) => {
+      const own = line.cartItemId ? this.joinedLine(line) : undefined
+      if (!own) return []
+      const left = own.qty - line.qty
+      return () =>
+        left
+          ? SupplyCartApi.updateCartItemQty(own, left, unasked)
+          : SupplyCartApi.deleteBatchToCart([own.cartItemId], unasked)
+    })
+    await this.changes.takeOut(changes)
+  }
+
+  /** What is sent leaves the cart. */
+  async takeOut(lines: readonly OrderedLine[]) {
+    const ids = idsOf(lines)
+    if (ids.length) await this.changes.takeOut([() => SupplyCartApi.deleteBatchToCart(ids, unasked)])
   }
 
   /** Ticks all of them, or none when all were. */
@@ -197,7 +211,7 @@ class SupplyCartStore {
     return this.changes.send(
       `add ${line.priceId}`,
       () => SupplyCartApi.addToCart({ ...line, qty: Math.max(1, qty) }),
-      { said: 'SS_add_to_cart_successfully', adds: true },
+      { said: 'SS_add_to_cart_successfully', adds: Math.max(1, qty) },
     )
   }
 
@@ -209,18 +223,19 @@ class SupplyCartStore {
   /** Another specification, port or unit of the same product. */
   setChoice(line: CartLine, { id: priceId }: Pick<PriceRow, 'id'>, qty: number) {
     const { id: productId, storeId } = line
-    return this.changes.send(line.cartItemId, () =>
-      SupplyCartApi.updateCartItemSpec(line, { productId, storeId, priceId, qty }),
+    return this.changes.send(
+      line.priceId,
+      () => SupplyCartApi.updateCartItemSpec(line, { productId, storeId, priceId, qty }),
+      // Nothing is left of what it was.
+      { leaves: priceId === line.priceId ? qty : 0 },
     )
   }
 
-  /** `said`: the text for whoever has asked for it. */
-  async remove(lines: readonly Pick<OrderedLine, 'cartItemId'>[], said = 'SS_Delete_Success') {
-    const ids = lines.flatMap(({ cartItemId }) => cartItemId ?? [])
+  async remove(lines: readonly CartLine[]) {
+    const ids = idsOf(lines)
     if (!ids.length) return false
     const isDone = await this.changes.send(ids.join(' '), () => SupplyCartApi.deleteBatchToCart(ids), {
-      said,
-      removes: true,
+      said: 'SS_Delete_Success',
     })
     if (isDone && this.isEditing) this.setEditing(false)
     return isDone

@@ -46,13 +46,24 @@ test('what a guest asks for after the sign-in leaves the cart, and what the user
 
 test.each([
   ['joins the carts', 5, undefined],
-  ['keeps them apart', 3, []],
-])('a guest orders what was ticked where the server %s', async (_, qty, data) => {
-  const ticked = SupplyCart.chosenGroups
+  ['keeps them apart', 3, 0],
+  ['keeps them apart, and the user had the same', 3, 2],
+])('a guest orders what was ticked where the server %s', async (_, qty, own) => {
+  const { chosenGroups: ticked, storeGroups: there } = SupplyCart
   await signInAs('supplier')
-  if (data) jest.spyOn(SupplyCartApi, 'getCartList').mockResolvedValue({ errorCode: 0, data })
+  if (own !== undefined) {
+    const data = there.map((group) => ({
+      ...group,
+      data: group.data.map((line) => ({ ...line, qty: own })),
+    }))
+    jest.spyOn(SupplyCartApi, 'getCartList').mockResolvedValue({ errorCode: 0, data: own ? data : [] })
+  }
   const [group] = await SupplyCart.joined(ticked)
   expect(group?.data).toMatchObject([{ priceId, qty }])
-  expect('cartItemId' in (group?.data[0] ?? {})).toBe(!data)
+  expect('cartItemId' in (group?.data[0] ?? {})).toBe(own === undefined)
+  // Nor does a request take out what is the user's own.
+  const removing = jest.spyOn(SupplyCartApi, 'deleteBatchToCart')
+  await SupplyCart.takeOutJoined(ticked.flatMap(({ data }) => data))
+  expect(removing).not.toHaveBeenCalled()
   jest.restoreAllMocks()
 })

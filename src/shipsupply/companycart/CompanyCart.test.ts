@@ -4,6 +4,7 @@ import { goods } from '@services/shipsupply/catalogue/goods'
 import { makeTrouble } from '@services/trouble'
 import { UserStore } from '@/account'
 import { cartApi } from '@/core/api/cart'
+import { RestClient } from '@/core/request/RestClient'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { CompanyProductApi } from '../api/CompanyProductApi'
@@ -71,6 +72,20 @@ test('what a guest has collected of a product that the user has already is not l
   await CompanyCart.load()
   await CompanyCart.load()
   expect(pieces()).toEqual([[one.id, 2]])
+})
+
+test.each([
+  ['refuses', { errorCode: 500, errorMessage: 'Busy' }, 'failed'],
+  ['wraps its list, with a company that has nothing in it', { errorCode: 0, data: [{ id: '3' }] }, 'idle'],
+])('the cart can be shown where the server %s', async (_, data, status) => {
+  await signInAs('buyer')
+  await CompanyCart.load()
+  const reply = { isOk: true, status: 200, statusText: '', data }
+  const calling = jest.spyOn(RestClient.prototype, 'callWithStatus').mockResolvedValue(reply)
+  await CompanyCart.load()
+  calling.mockRestore()
+  expect(CompanyCart.page.status).toBe(status)
+  expect(CompanyCart.count).toBe(0)
 })
 
 test('what was added is seen in the cart after a lost answer, also when another reading overtakes that one', async () => {

@@ -24,8 +24,8 @@ class CompanyCartStore {
     this.page,
     () => this.load(),
     (groups, what) =>
-      linesOf(groups).flatMap(({ id, productId, qty }) =>
-        [id, `add ${productId}`].includes(what) ? qty : [],
+      sum(
+        linesOf(groups).map(({ id, productId, qty }) => ([id, `add ${productId}`].includes(what) ? qty : 0)),
       ),
   )
   private takingOver?: Promise<void> = undefined
@@ -67,12 +67,14 @@ class CompanyCartStore {
     const { data } = await guestCart.read()
     const items = linesOf(data).map(({ productId, qty }) => ({ productId, qty }))
     if (!items.length) return
-    const amount = async () => {
+    const pieces = async () => {
       const { data: groups = [], ...answer } = await cartApi.getShoppingCartList()
-      const there = new Map(linesOf(groups).map(({ productId, qty }) => [productId, qty]))
-      return isDone(answer) ? items.map(({ productId }) => there.get(productId)) : undefined
+      const same = linesOf(groups).filter((line) =>
+        items.some(({ productId }) => productId === line.productId),
+      )
+      return isDone(answer) ? sum(same.map(({ qty }) => qty)) : undefined
     }
-    if (await handOver('guest cart', () => cartApi.addAllToCart(items), amount)) await guestCart.clear()
+    if (await handOver('guest cart', () => cartApi.addAllToCart(items), pieces)) await guestCart.clear()
   }
 
   get groups() {
@@ -140,7 +142,7 @@ class CompanyCartStore {
     return this.changes.send(
       `add ${product.id}`,
       () => (isLogin ? cartApi.addToCart(line) : guestCart.add(product)),
-      { said, adds: true },
+      { said, adds: 1 },
     )
   }
 
@@ -169,7 +171,7 @@ class CompanyCartStore {
     return this.changes.send(
       id,
       () => (currentUser.isLogin ? cartApi.deleteCartItem(id) : guestCart.remove(id)),
-      { said: 'SS_Delete_Success', removes: true },
+      { said: 'SS_Delete_Success' },
     )
   }
 }

@@ -62,7 +62,7 @@ export default observer(function SupplyStartOrderScreen({
     const form = formInFront()
     const placed = await order.send()
     if (!placed) return
-    void SupplyCart.remove(order.lines, '')
+    void SupplyCart.takeOut(order.lines)
     leave(form, false, placed[0]?.can2Pay ? await toPay(placed) : undefined)
   }
   const placeOnDelivery = async () => {

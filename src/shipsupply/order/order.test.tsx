@@ -3,6 +3,8 @@ import { dealsOf } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { autorun } from 'mobx'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -10,6 +12,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { startOrder } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
+import { paths } from '../endpoints'
 import '../routes'
 import SupplyStartOrderScreen from './SupplyStartOrderScreen'
 
@@ -65,6 +68,18 @@ test('whoever looks at the store while the order goes out does not come back to 
   expect(orders()).toHaveLength(1)
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+})
+
+test('what was ordered leaves the cart though the first call for that gets lost, and nobody hears of it', async () => {
+  await fillIn('18 Jalan Samulun')
+  makeTrouble(paths.deleteBatchToCart, { cut: true, times: 1 })
+  const told: string[] = []
+  const stop = autorun(() => void told.push(Toast.text))
+  await press('Submit Order')
+  await waitFor(() => expect(orders()).toHaveLength(1))
+  await waitFor(() => expect(SupplyCart.pricedGroups).toEqual([]))
+  stop()
+  expect(told.join()).not.toMatch(/wrong|lost|not carried out/)
 })
 
 async function loseAnswer() {

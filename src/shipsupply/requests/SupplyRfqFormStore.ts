@@ -119,8 +119,8 @@ export class SupplyRfqFormStore {
     if (!(await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))) return
     forgetLines('request')
     const lines = this.chosen.flatMap(({ data }) => data)
-    if (this.isOfGuest && currentUser.isLogin) await SupplyCart.removeJoined(lines)
-    else await SupplyCart.remove(lines, '')
+    if (this.isOfGuest && currentUser.isLogin) await SupplyCart.takeOutJoined(lines)
+    else await SupplyCart.takeOut(lines)
   })
 
   /** For a guest who has an account: the request goes out under the user's name, once it is complete. */

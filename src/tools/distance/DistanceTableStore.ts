@@ -3,6 +3,7 @@ import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/PortPickerModal'
 import type { Position } from '@/platform/mapParts'
+import { findPlace, placeOf } from '../portPlaces'
 import { GetDistance } from './GetDistance'
 
 /** Knots. */
@@ -67,9 +68,10 @@ export class DistanceTableStore {
   }
 
   get places(): Position[] {
-    return this.stops.flatMap(({ port: { lon, lat } }) =>
-      lon === undefined || lat === undefined ? [] : [[lon, lat] as Position],
-    )
+    return this.stops.flatMap(({ port }) => {
+      const place = placeOf(port)
+      return place ? [place] : []
+    })
   }
 
   /** All legs in one call. */
@@ -80,6 +82,7 @@ export class DistanceTableStore {
 
   addPort(port: Port) {
     this.stops.push(observable({ port, speed: USUAL_SPEED, showDays: true }, { port: observable.ref }))
+    void findPlace(port)
     this.loadRoute()
   }
 

@@ -11,6 +11,7 @@ import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import type { Position } from '@/platform/mapParts'
 import { GetDistance, type SeaRoute } from '../distance/GetDistance'
+import { findPlace, placeOf } from '../portPlaces'
 import { type PortCall, TceParams } from './TceParams'
 
 const HOURS = 24
@@ -34,8 +35,7 @@ export class PortStop {
   }
 
   get Location(): Position | undefined {
-    const { lon, lat } = this.port ?? {}
-    return lon === undefined || lat === undefined ? undefined : [lon, lat]
+    return this.port && placeOf(this.port)
   }
 
   set(changes: Partial<Pick<PortStop, 'port' | 'LegType' | 'PortDaysWork' | 'PortDaysIdle'>>) {
@@ -93,7 +93,7 @@ class PortStore {
 
   /** Takes the list over, once the server has told how far it is from port to port. */
   finish = once(async (navigation: Pick<ScreenNavigation, 'goBack' | 'isFocused'>) => {
-    const stops = this.displayPortList.filter(({ Location }) => Location)
+    const stops = this.displayPortList.filter(({ port }) => port)
     if (stops.length < 2)
       return SingleAlert.show({
         msg: translate('must_choose_more_than_one_port'),
@@ -113,6 +113,7 @@ class PortStore {
 
   savePorts(stops: PortStop[], { Legs, Waypoints }: SeaRoute) {
     this.Ports = stops
+    for (const { port } of stops) if (port) void findPlace(port)
     this.legs = Legs
     this.waypoints = Waypoints
     TceParams.PortDtls = stops.map(({ LegType, Speed, PortDaysWork, PortDaysIdle }, index) => ({

@@ -22,10 +22,13 @@ beforeEach(async () => {
   await press('Add Port')
 })
 
+/** The list of ports need not say where they lie. */
 const choosePorts = (...names: string[]) =>
   act(async () => {
-    for (const [index, name] of names.entries())
-      TcePortStore.displayPortList[index]?.set({ port: fillPort(findPorts(name)[0] ?? {}) })
+    for (const [index, name] of names.entries()) {
+      const { id, countryCode } = findPorts(name)[0] ?? {}
+      TcePortStore.displayPortList[index]?.set({ port: fillPort({ id, name, countryCode }) })
+    }
   })
 
 test('a single port is no voyage, and a leg needs a speed: the list stays open', async () => {
@@ -72,6 +75,7 @@ test('sea days follow from distance and speed; the report waits for what is miss
   await type('Speed (kn)', '10')
   await press('Done')
   await waitFor(() => expect(route()).toBe('TCE'))
+  await waitFor(() => expect(TcePortStore.places).toHaveLength(2))
   const [miles = 0] = TcePortStore.legs.map(({ Distance }) => Distance)
   expect(TceParams.PortDtls[0]?.VoyageDays).toBeCloseTo(miles / 240)
 

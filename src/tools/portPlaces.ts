@@ -1,0 +1,18 @@
+import { observable, runInAction } from 'mobx'
+import type { Port } from '@/core/api/ports'
+import type { Position } from '@/platform/mapParts'
+import { findPort, positionOf } from '@/vessels'
+
+/** Where ports lie that do not say it themselves, by their ids. */
+const places = observable.map<string, Position>({}, { deep: false })
+
+/** Nothing for a port that has not been found yet. */
+export const placeOf = (port: Port) => positionOf({ properties: port }) ?? places.get(port.id)
+
+/** For its mark on a map: the lists that ports are chosen from need not say where they lie. */
+export async function findPlace(port: Port) {
+  if (placeOf(port)) return
+  const { data } = await findPort(port)
+  const place = data && positionOf(data)
+  if (place) runInAction(() => places.set(port.id, place))
+}
