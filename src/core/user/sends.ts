@@ -332,8 +332,8 @@ export async function sendThing<Data>(
 }
 
 /**
- * Has something done elsewhere, as on the page of a payment provider: from then on `ask` finds out about it. `go` leads there,
- * and answers false where that place did not open. So does this.
+ * Has something done elsewhere, as on the page of a payment provider: from then on `ask` finds out about it. `go` leads
+ * there. Both answer false where that place did not open.
  */
 export async function doElsewhere({ thing, title, text }: Thing, ask: Asked, go: () => Promise<boolean>) {
   const owner = await ownQuestions()
