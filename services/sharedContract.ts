@@ -150,8 +150,8 @@ export const contract: Shared = {
   // `recommends` is one query, of `recommendLevel` 8. It answers a list, and its one element is the page.
   mallProductCustomRecommend: {
     sends: 'recommends { recommendLevel pageNum pageSize }',
-    answers: `current size total content { id name title url defaultImage price priceMax priceType uom msrp currency
-      storeIdList promotion { ${promotion} } promote { ${promotion} } }`,
+    answers: `current size total content { id name title url defaultImage priceId price priceMax priceType uom msrp
+      currency storeIdList promotion { ${promotion} } promote { ${promotion} } }`,
   },
 
   // Lists by category, and their filters.

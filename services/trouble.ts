@@ -10,6 +10,8 @@ export interface Trouble {
   /** The service does its work, and only the answer gets lost. */
   lost?: boolean
   garbled?: boolean
+  /** All is well, and there is no data. */
+  bare?: boolean
   /** How many calls it lasts; without it, until `clearTrouble`. */
   times?: number
 }
@@ -42,6 +44,7 @@ export const troubled: MiddlewareHandler = async (c, next) => {
     return
   }
   if (trouble.garbled) return c.body('<html>not what you expected</html>')
+  if (trouble.bare) return c.json({ errorCode: 0, data: null })
   if (trouble.status) return c.body(null, trouble.status as 500)
   return next()
 }

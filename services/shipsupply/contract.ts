@@ -7,9 +7,9 @@ const { about } = namesOf<typeof paths>()
 const page = 'page { pageNo pageSize }'
 const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
   minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
-const listed = `id name title url defaultImage price priceMax priceType msrp currency uom promotion { ${promotion} }
-  promote { ${promotion} } categoryId storeId storeIdList storeName supplierName isByPort productTag fixedTag
-  sold viewed`
+const listed = `id name title url defaultImage priceId price priceMax priceType msrp currency uom
+  promotion { ${promotion} } promote { ${promotion} } categoryId storeId storeIdList storeName supplierName isByPort
+  productTag fixedTag sold viewed`
 const banner = 'bannerUrl bannerUrlZh bannerName bannerNameZh linkedUrl'
 
 /** What a list of products is asked for with. `isProduct` is 1, `channel` "APP", and `name` is empty without a keyword. */

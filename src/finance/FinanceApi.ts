@@ -1,4 +1,4 @@
-import { send, withIds, withUser } from '@/core/api/calls'
+import { send, wholeList, withIds, withUser } from '@/core/api/calls'
 import { paths } from './endpoints'
 
 /** The code that confirms a money action, and the reference it was sent under. */
@@ -191,7 +191,7 @@ export const FinanceApi = {
   getMyCredit: () => send<CreditAccount>(paths.getMyCredit, confirming),
   getCreditBalance: () => send<number>(paths.getCreditBalance),
   getMyCreditRepaymentList: (page: { pageNum: number; pageSize: number }) =>
-    send<CreditBill[]>(paths.getMyCreditRepaymentList, { parameters: page }),
+    wholeList(send<CreditBill[]>(paths.getMyCreditRepaymentList, { parameters: page })),
 
   getCashBalance: () => send<CurrencyBalance[]>(paths.getCashBalance, confirming),
   getUSDCashBalance: () => send<{ balance: number }>(paths.getUSDCashBalance),

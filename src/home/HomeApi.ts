@@ -22,6 +22,8 @@ export interface RecommendedProduct {
   nameZh?: string
   url?: string
   defaultImage?: string
+  /** The choice that is priced here. */
+  priceId?: string
   priceType?: string
   price?: number
   uom?: string

@@ -49,6 +49,8 @@ export interface ProductSummary {
   id: string
   title: string
   defaultImage?: string
+  /** The choice that is priced here. */
+  priceId?: string
   price?: number
   /** Of a range. */
   priceMax?: number

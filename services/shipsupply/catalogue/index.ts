@@ -32,7 +32,7 @@ export function summaryOf(c: Context, good: Good, portId?: string): SummaryAnswe
   return {
     ...{ id: good.id, title: nameIn(c, good), defaultImage: good.image, currency },
     ...{ price: price?.price, priceMax: price?.maxPrice, priceType: price?.priceType ?? 'QUOTE' },
-    ...{ uom: inLanguage(isChinese(c), good.unit) },
+    ...{ priceId: row?.id, uom: inLanguage(isChinese(c), good.unit) },
     ...{ storeId: good.store.id, storeName: nameIn(c, good.store) },
     // Nobody has asked for a port.
     isByPort: portId ? row?.portId === portId : undefined,

@@ -38,9 +38,7 @@ export default observer(function ChatSystemPromotionScreen({
       messageSource,
       currentImUserName: imUserName,
     })
-    const { data } = answer
-    if (isDone(answer) && data) done(data.current, data.content ?? [], data.total)
-    else done(0, [], 0, true)
+    done(pageNo, answer.data?.content ?? [], answer.data?.total, !isDone(answer))
   }
   const isSystem = messageSource === ChatSystemPromotionType.SYSTEM
   return (

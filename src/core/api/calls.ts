@@ -1,4 +1,4 @@
-import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
 import { type Call, serverApi } from '@/core/request/serverApi'
 import { getIdentity } from '@/core/session/loginInformation'
@@ -30,6 +30,12 @@ export interface Nested<Data> {
 /** For those of which nobody knows whether they do. */
 export const listIn = <Row>(reply: Row[] | Partial<Nested<Row[]>>) =>
   Array.isArray(reply) ? reply : (reply.data ?? [])
+
+/** For those that leave out an empty list. */
+export async function wholeList<Row>(call: Promise<Result<Row[]>>): Promise<Result<Row[]>> {
+  const answer = await call
+  return isDone(answer) ? { ...answer, data: answer.data ?? [] } : answer
+}
 
 export async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Promise<Result<Data>> {
   const answer = await call

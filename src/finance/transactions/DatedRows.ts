@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { action, makeObservable, observable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
-import type { Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import type { LedraPage, PageQuery } from '../LedraApi'
@@ -24,7 +24,7 @@ export class DatedRows<Row, Status> {
   ) {
     this.pages = new Pages(
       async ({ page: pageNumber }) => {
-        const { data } = await request(
+        const answer = await request(
           {
             companyId: currentUser.userInformation.companyId,
             startDate: this.startDate.getTime(),
@@ -34,7 +34,7 @@ export class DatedRows<Row, Status> {
           },
           this.status,
         )
-        return data && { rows: data.list ?? [], total: data.total }
+        return isDone(answer) ? { rows: answer.data?.list ?? [], total: answer.data?.total } : undefined
       },
       { idOf },
     )

@@ -179,6 +179,7 @@ export class HomeList {
     const { config, list, companyList, content } = answer
     const rows = list ?? companyList ?? content ?? []
     runInAction(() => {
+      if (!config) return
       this.configs.set(id, config)
       this.newest = config
     })

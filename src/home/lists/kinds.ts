@@ -1,4 +1,5 @@
 import { send, silent } from '@/core/api/calls'
+import { isDone } from '@/core/request/ErrorCode'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import type { HomeListKind, ListQuestion } from '@/rfq'
@@ -46,8 +47,8 @@ export const listsOnScreen = (no: number) =>
 /** Answers nothing when no page came. News come all at once. */
 export async function loadPage(request: ListRequest): Promise<ListPage | undefined> {
   const { from, load } = kindOf(request.id)
-  const { data } = await (load
+  const answer = await (load
     ? load(request)
     : send<ListPage>(from, request.id === NEWS ? {} : request, silent))
-  return data
+  return isDone(answer) ? (answer.data ?? {}) : undefined
 }

@@ -84,7 +84,7 @@ export interface ListConfig {
 
 /** One page. Its rows come under one of three names. */
 export interface ListPage {
-  config: ListConfig
+  config?: ListConfig
   list?: ListRow[]
   companyList?: ListRow[]
   content?: ListRow[]

@@ -52,7 +52,7 @@ const pagesOf = (code: string) =>
   new Pages<NewsRecord>(
     async ({ loaded }) => {
       const answer = await HomeApi.news(loaded, code)
-      return isDone(answer) && answer.data ? { rows: answer.data } : undefined
+      return isDone(answer) ? { rows: answer.data ?? [] } : undefined
     },
     { idOf: ({ id }) => id },
   )

@@ -104,11 +104,11 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
 
 const Product = observer(function Product({ product }: { product: RecommendedProduct }) {
   const name = (isChinese() && product.nameZh) || product.title || product.name
-  const { id, storeId = product.storeIdList?.[0] } = product
+  const { id, priceId, storeId = product.storeIdList?.[0] } = product
   return (
     <Touchable
       style={styles.card}
-      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { id, storeId })}
+      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { id, storeId, priceId })}
     >
       <RemoteImage
         source={product.url ?? product.defaultImage}

@@ -7,7 +7,7 @@ const KEPT = 'HomeProducts'
 
 async function load({ page }: { page: number }) {
   const answer = await HomeApi.mallProductCustomRecommend(page)
-  const { content: rows, total } = answer.data?.[0] ?? {}
+  const { content: rows = [], total } = answer.data?.[0] ?? {}
   if (!isDone(answer) || !Array.isArray(rows)) return
   if (page === 1) void StorageManager.save(KEPT, rows)
   return { rows, total }

@@ -130,9 +130,9 @@ export class HomeSearchStore {
 
   private async homeSearch(module: string, { page }: Parameters<LoadPage<FoundRow>>[0]) {
     const form = { ...this.formOf(this.searchText), module, page: { pageNo: page, pageSize: PAGE_SIZE } }
-    const { data } = await HomeApi.homeSearch(form)
-    if (!data?.content) return
-    const { content, total } = data
+    const answer = await HomeApi.homeSearch(form)
+    if (!isDone(answer)) return
+    const { content = [], total } = answer.data ?? {}
     if (page === 1)
       announce(translate('lang_number_of_results').replace('{}', String(total ?? content.length)))
     return { rows: module === ALL && page === 1 ? markRuns(content) : content, total }

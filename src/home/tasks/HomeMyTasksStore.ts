@@ -68,7 +68,7 @@ class MyTasks {
     const tabs = hasCome ? drawable(answer.data ?? []) : this.tabs
     runInAction(() => {
       this.isLoading = false
-      this.hasFailed = !hasCome
+      this.hasFailed = !isDone(answer)
       this.tabs = tabs
     })
     if (hasCome) void StorageManager.save(KEPT, { userId: userId(), tabs } satisfies Kept)

@@ -15,8 +15,8 @@ export const PAGE = 10
 
 /** A page of services as lists take it. `most`: a longer list ends there. */
 export function listed(answer: Answer, page: number, most = Number.POSITIVE_INFINITY) {
-  const { data: services, total: all = most } = answer.data ?? {}
-  if (!isDone(answer) || !services) return undefined
+  if (!isDone(answer)) return undefined
+  const { data: services = [], total: all = most } = answer.data ?? {}
   const total = Math.min(all, most)
   const rows = services.map(
     (service, index): ListedService => ({ ...service, total, place: (page - 1) * PAGE + index + 1 }),

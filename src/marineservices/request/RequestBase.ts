@@ -12,6 +12,7 @@ import type { Result } from '@/core/request/ErrorCode'
 import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
+import { askForLast, tellLast, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
@@ -203,15 +204,22 @@ export class RequestBase {
   }
 
   /** Whether it may go out now. The user has been told why not. */
-  mayGo(terms?: TermsStore) {
+  private async mayGo(terms?: TermsStore) {
     const { status } = this.order.data ?? {}
-    // What has been quoted is settled.
     if (status && !isOpen(status)) {
-      Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+      await this.tellSettled()
       return false
     }
     // Whoever changes a request has agreed before.
     return this.check.passes() && (Boolean(this.rfqId) || hasAgreed(terms))
+  }
+
+  /** What has been quoted takes no more changes. The last one, whose answer got lost, may have come before that. */
+  private async tellSettled() {
+    const { thing = thingInFront() } = this.rules
+    const last = await askForLast({ ...this.lost.options, thing }, false)
+    if (last?.became === 'arrived') tellLast({ ...last, title: translate('lang_sent_successfully') })
+    else Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
   }
 
   /** What is ordered at known prices agrees to them. Whether they still hold, only the server knows. */
@@ -231,7 +239,7 @@ export class RequestBase {
 
   /** Orders it at its price, and answers the id of the order: an empty one where the server does not say it. */
   place = once(async (terms?: TermsStore) => {
-    if (!this.mayGo(terms)) return undefined
+    if (!(await this.mayGo(terms))) return undefined
     const { lost } = this
     const answer = await sendWritten(this.create, {
       ...{ ...lost.options, thing: this.rules.thing },
@@ -242,7 +250,7 @@ export class RequestBase {
 
   /** Answers whether it has arrived. Then the page that says so has taken the place of the form. */
   send = once(async (terms?: TermsStore) => {
-    if (!this.mayGo(terms)) return false
+    if (!(await this.mayGo(terms))) return false
     const { rfqId, rules, lost } = this
     const { post = rfqId ? this.update : this.create, sent = sentPage, thing } = rules
     const idAfter = (order?: SentOrder) =>

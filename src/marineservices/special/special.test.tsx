@@ -175,6 +175,24 @@ test.each([
   },
 )
 
+test('whoever could not find out, and finds the request quoted, hears that the change has arrived', async () => {
+  memory.isThere = false
+  await act(() => signInAs('buyer'))
+  const request = requests().find(({ no }) => no === 'MS000301') as Request
+  await open('EmergencyOrderEdit', { rfqId: request.id })
+  await type('Remarks', 'Two divers, please')
+  makeTrouble(paths.updateRfq, { lost: true, times: 1 })
+  await press('Confirm')
+  await said(/may have arrived/)
+  direct(bidsOf(request)[0] as Request, 'quote')
+  makeTrouble(paths.getOrderDetailNew, { cut: true, times: 1 })
+  await press('Confirm')
+  await press('Send Again')
+  await said(/changed meanwhile/)
+  await press('Confirm')
+  await said(/Sent successfully/i)
+})
+
 test('a change does not undo what was changed on another phone meanwhile', async () => {
   await act(() => signInAs('buyer'))
   const request = requests().find(({ no }) => no === 'MS000301') as Request

@@ -14,6 +14,14 @@ import { ownerAction } from './ownerAction'
 function amountsOf(row: CallRow) {
   const { status, quotationId, quotation, finalActualAmount, actualPaidAmount } = row
   if (!quotationId) return []
+  // What it was to cost says nothing any more.
+  if (stageOf(row) === 'over')
+    return [
+      finalActualAmount !== undefined && {
+        leftText: translate('PA_Total_Amount'),
+        rightText: money(finalActualAmount),
+      },
+    ]
   const charges = [row.pdaAdminCharge, row.fdaAdminCharge]
   const total = sum([hasFinal(row) ? finalActualAmount : quotation, ...charges])
   return [

@@ -8,11 +8,11 @@ import type { PostingPage, PostingRow } from './records'
 
 export const STATES = ['pending', 'onsale', 'sold', 'withdrawn'] as const satisfies PostingState[]
 
-const countsOf = (page: PostingPage) => [
-  { status: 'pending', count: page.totalPending },
-  { status: 'onsale', count: page.totalOnSale },
-  { status: 'sold', count: page.totalSold },
-  { status: 'withdrawn', count: page.totalWithdrawn },
+const countsOf = (page: Partial<PostingPage>) => [
+  { status: 'pending', count: page.totalPending ?? 0 },
+  { status: 'onsale', count: page.totalOnSale ?? 0 },
+  { status: 'sold', count: page.totalSold ?? 0 },
+  { status: 'withdrawn', count: page.totalWithdrawn ?? 0 },
 ]
 
 /** The vessels that the user sells. Who has none sees what the platform does for sellers. */
@@ -40,14 +40,14 @@ export class SellShipsStore {
 
   private async loadPage(type: PostingState, current: number) {
     const answer = await SNPApi.getVesselList(type, { current, size: 10 })
-    if (!isDone(answer) || !answer.data) return undefined
-    const { content = [] } = answer.data
-    const countStatuses = countsOf(answer.data)
+    if (!isDone(answer)) return undefined
+    const found: Partial<PostingPage> = answer.data ?? {}
+    const countStatuses = countsOf(found)
     const total = countStatuses.find(({ status }) => status === type)?.count
     if (countStatuses.every(({ count }) => !count)) {
       void this.sales.load()
       void this.market.load()
     }
-    return { rows: content, total, countStatuses }
+    return { rows: found.content ?? [], total, countStatuses }
   }
 }

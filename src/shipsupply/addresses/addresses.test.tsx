@@ -4,7 +4,7 @@ import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { open, press, type } from '../../../tests/steps'
+import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import '../routes'
 import AddressEditor from './AddressEditor'
@@ -12,6 +12,15 @@ import AddressListScreen from './AddressListScreen'
 import { chooseAddress, defaultAddress } from './chooseAddress'
 
 beforeAll(startSignOn)
+
+test('who has no address yet can add one', async () => {
+  await signInAs('buyer')
+  await renderScreens({ Home: undefined, AddressEditor, AddressListScreen })
+  makeTrouble(paths.getAddressList, { bare: true, times: 1 })
+  await open('AddressListScreen')
+  await press('Add Address')
+  expect(route()).toBe('AddressEditor')
+})
 
 test('who adds an address while choosing has chosen it, and forms begin with the default', async () => {
   await signInAs('buyer')

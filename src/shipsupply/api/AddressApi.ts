@@ -1,4 +1,4 @@
-import { readAs, send, unseen } from '@/core/api/calls'
+import { readAs, send, unseen, wholeList } from '@/core/api/calls'
 import { paths } from '../endpoints'
 
 /** Where supplies are brought ashore. */
@@ -30,7 +30,7 @@ const readAddress = ({ id = '', addressId = id, ...address }: AddressAnswer): Ad
 /** The delivery addresses of the user. */
 export const AddressApi = {
   getAddressList: () =>
-    readAs(send<AddressAnswer[]>(paths.getAddressList, unseen), (list) => list.map(readAddress)),
+    readAs(wholeList(send<AddressAnswer[]>(paths.getAddressList, unseen)), (list) => list.map(readAddress)),
   /** Without an id it is a new one. Answers it as it is kept. */
   saveAddress: (form: AddressForm) =>
     readAs(send<AddressAnswer>(paths.saveAddress, form, unseen), readAddress),

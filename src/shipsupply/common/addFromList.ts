@@ -11,7 +11,7 @@ import type { ProductSummary } from '../records'
  * Puts one piece into the cart, in the way in which the product's page would begin. Where there is a choice of size, colour
  * or the like, the user makes it first.
  */
-export async function addFromList({ id: productId, storeId: soldBy }: ProductSummary) {
+export async function addFromList({ id: productId, storeId: soldBy, priceId }: ProductSummary) {
   if (!soldBy) return Toast.fail(translate('SS_sold_out'))
   const [answer, seller] = await Promise.all([
     CatalogueApi.getProductDetail(productId, soldBy),
@@ -20,7 +20,7 @@ export async function addFromList({ id: productId, storeId: soldBy }: ProductSum
   const { data: product } = answer
   const failed = [answer, seller].find((one) => !isDone(one))
   if (failed) return Toast.fail(failed.errorMessage)
-  const first = new ShipSupplyProductSpecStore(() => product)
+  const first = new ShipSupplyProductSpecStore(() => product, { priceId })
   const { selectPriceObj: row } = first
   if (!product) return Toast.fail(translate('SS_product_details_withdrawn_product_title'))
   if (!row || !seller.data) return Toast.fail(translate('SS_sold_out'))

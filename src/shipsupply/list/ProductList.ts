@@ -65,8 +65,8 @@ export class ProductList {
   private async loadPage(pageNo: number) {
     const page = { pageNo, pageSize: PAGE }
     const answer = await CatalogueApi.mallProductCustomSearch({ ...this.question, page })
-    const { content: rows, total } = answer.data ?? {}
-    return isDone(answer) && rows ? { rows, total } : undefined
+    const { content: rows = [], total } = answer.data ?? {}
+    return isDone(answer) ? { rows, total } : undefined
   }
 
   /** Everything anew: for another port, language or currency. */

@@ -169,7 +169,7 @@ export class PremiumMatch {
     await sendForm(
       () => RequestApi.send(this.form),
       (sent) => sentPage(sent?.[0]?.orderNo),
-      { adds: true },
+      { adds: true, look: ['MariveSupplyListScreen'] },
     )
   })
 }

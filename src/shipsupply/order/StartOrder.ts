@@ -2,6 +2,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { isLost } from '@/core/request/ErrorCode'
 import { askForLast, isUnanswered, tellLast, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
@@ -15,6 +16,8 @@ import { copyOf, linesToSend } from './linesToSend'
 import type { OrderForm, OrderLine, OrderPrice, OrderQuery } from './records'
 
 const GST = 7
+/** All of them: one that is paid on delivery is not among the unpaid. */
+const LOOK: RouteLink = ['MyOrderScreen', { currentTab: 'APP_ALL' }]
 
 /** An order of supplies at the prices of the shop. The server adds up whenever something changes that costs. */
 export class StartOrder {
@@ -121,7 +124,7 @@ export class StartOrder {
 
   /** An answer was lost, and its form left: whoever orders the same again hears of it first. The next press is another order. */
   private async isOrderedBefore() {
-    const last = await askForLast({ thing: thingInFront() })
+    const last = await askForLast({ thing: thingInFront(), look: LOOK })
     if (last?.became !== 'arrived') return last?.became === 'unknown' && !isLost(last.answer)
     const title = translate('SS_order_Order_Successfully_Placed')
     tellLast({ ...last, title, text: translate('SS_order_arrived_before') })
@@ -138,7 +141,7 @@ export class StartOrder {
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
     const answers = asRead(this.price, (price) => price.grandTotalAmount)
     // It may have arrived though its answer was lost: it is one order, whatever is changed in it then.
-    const sent = { answers, isOne: true }
+    const sent = { answers, isOne: true, look: LOOK }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     if (!answer) return undefined
     this.isPlaced = true

@@ -1,5 +1,6 @@
 import '../../../tests/measuredLists'
 import { dealsOf } from '@services/market/deals'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -13,6 +14,7 @@ import { open, press, route, type } from '../../../tests/steps'
 import { startOrder } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { paths } from '../endpoints'
+import MyOrderScreen from '../orders/MyOrderScreen'
 import '../routes'
 import SupplyStartOrderScreen from './SupplyStartOrderScreen'
 
@@ -25,6 +27,7 @@ beforeEach(async () => {
   await renderScreens({
     ...{ Home: undefined, SupplyStartOrderScreen, BunkerPaymentSelectScreen: undefined },
     ...{ SendingEnquirySuccessScreen: undefined, SupplierStoreDetailScreen: undefined },
+    MyOrderScreen: MyOrderScreen as never,
   })
 })
 afterEach(resetRecords)
@@ -97,6 +100,17 @@ test('an order whose answer was lost is placed once, whatever is changed in it t
   await press('Submit Order')
   await isGone()
   expect(orders()).toHaveLength(1)
+})
+
+test('where nobody knows whether an order has arrived, its buyer can look there', async () => {
+  memory.isThere = false
+  await loseAnswer()
+  await press('Submit Order')
+  await press('Look There')
+  const [order] = orders()
+  expect(await screen.findByText(order?.no ?? '')).toBeTruthy()
+  await act(async () => NavigationService.goBack())
+  expect(screen.getByLabelText('Delivery Address').props.value).toBe('18 Jalan Samulun')
 })
 
 test('whoever leaves such an order, and orders the same anew, hears that it had arrived', async () => {

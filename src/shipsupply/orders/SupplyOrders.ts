@@ -31,10 +31,10 @@ export class SupplyOrders {
 
   private async load(tab: OrderTab, page: number) {
     const answer = await OrderApi.getMyOrderList(tab, page)
-    const { data } = answer
-    if (!isDone(answer) || !data) return undefined
-    runInAction(() => this.count(data.orderCount, tab))
-    return { rows: data.list, total: data.total }
+    if (!isDone(answer)) return undefined
+    const { list: rows = [], total, orderCount } = answer.data ?? {}
+    runInAction(() => this.count(orderCount, tab))
+    return { rows, total }
   }
 
   /** Where another number has changed, its orders have too. What moves from tab to tab changes under "All" as well. */

@@ -21,8 +21,8 @@ export class AlikeProducts {
 
   private async loadPage(page: number) {
     const answer = (await this.ofSameName(page)) ?? (await CatalogueApi.mallProductCustomRecommend(page))
-    const { content: rows, total } = answer.data ?? {}
-    return isDone(answer) && rows ? { rows, total } : undefined
+    const { content: rows = [], total } = answer.data ?? {}
+    return isDone(answer) ? { rows, total } : undefined
   }
 
   /** Nothing where there are none, or nobody can say so. */

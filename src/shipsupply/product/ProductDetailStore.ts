@@ -150,7 +150,8 @@ export class ProductDetailStore {
   private orderOf(product: Product, row: PriceRow, seller: Store): OrderedGroup {
     const { id, title, companyId, storeProductId, isByHRB, imageList } = product
     const { specs, impa } = row
-    const { portId, portName } = deliveryPort.port
+    // A price for a whole country holds at the delivery port.
+    const { portId, portName } = row.portId === deliveryPort.port.countryId ? deliveryPort.port : row
     const { storeId, storeName, storeLogoUrl } = seller
     const { maxPrice: priceMax, price, ...priced } = this.spec.pricedAs(row)
     return {

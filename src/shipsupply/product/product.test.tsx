@@ -95,7 +95,8 @@ test('where it has no price it is asked for, and the nearest port that has one i
   const [group] = linesFor('request', NavigationService.getCurrentRoute()?.params)
   expect(group).toMatchObject({
     sectionTitle: local?.store.name,
-    data: [{ id: local?.id, portId: far.portId, needQuotation: 1, priceType: 'QUOTE' }],
+    // Of another port, so that it says nothing of this one.
+    data: [{ id: local?.id, portId: local?.prices[0]?.portId, needQuotation: 1, priceType: 'QUOTE' }],
   })
 
   await act(async () => NavigationService.goBack())

@@ -116,7 +116,8 @@ export class SupplyRfqFormStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
-    if (!(await sendForm(() => RequestApi.send(this.form), sentPage, { adds: true }))) return
+    const sent = { adds: true, look: ['ShipSupplyRFQScreen'] } as const
+    if (!(await sendForm(() => RequestApi.send(this.form), sentPage, sent))) return
     forgetLines('request')
     const lines = this.chosen.flatMap(({ data }) => data)
     if (this.isOfGuest && currentUser.isLogin) await SupplyCart.takeOutJoined(lines)

@@ -6,7 +6,7 @@ import { MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore
 import { DateUnit, spanOf } from '@/components/charts/period'
 import { Pages } from '@/components/lists/Pages'
 import type { TimeSpan } from '@/core/api/MarketDataApi'
-import type { Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import type { IndexPage, IndexQuery, IndexRecord } from './IndexApi'
 
 const PAGE = 100
@@ -76,8 +76,8 @@ export class BalticIndexStore {
     this.records = new Pages(
       async ({ page }) => {
         const pagination = { pageIndex: FIRST_PAGE + page - 1, pageSize: PAGE }
-        const { data } = await fetch({ ...this.listSpan(), pagination })
-        return data && { rows: data.records ?? [], total: data.total }
+        const answer = await fetch({ ...this.listSpan(), pagination })
+        return isDone(answer) ? { rows: answer.data?.records ?? [], total: answer.data?.total } : undefined
       },
       { idOf: ({ date }) => date },
     )

@@ -70,7 +70,7 @@ export class PortCallsStore {
       flagCode2d: filter.flag[0] ?? '',
       dwts: [...filter.dwt],
     })
-    const found = isDone(answer) ? answer.data : undefined
+    const found = isDone(answer) ? (answer.data ?? {}) : undefined
     runInAction(() => {
       // Something else may have been asked for since.
       if (filter === this.filter) this.futurePortCallsOnPortNumb = found?.total ?? 0

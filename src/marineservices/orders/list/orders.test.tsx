@@ -9,6 +9,7 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
+import { MarineServiceApi } from '../../MarineServiceApi'
 import '../../routes'
 import OrderScreen from '../page/OrderScreen'
 import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
@@ -58,6 +59,18 @@ test('orders stand under the tab of their status', async () => {
   await screen.findByRole('tab', { name: /^Unpaid [1-9]/, selected: true })
   await screen.findByText(orderIn('Unpaid').no)
   expect(screen.queryByText(orderIn('Quoted').no)).toBeNull()
+})
+
+test('where the server does not count the orders, no tab says that it has none', async () => {
+  const { getOrderList } = MarineServiceApi
+  const uncounted = jest.spyOn(MarineServiceApi, 'getOrderList').mockImplementation(async (query) => {
+    const { data, ...answer } = await getOrderList(query)
+    return { ...answer, data: data && { ...data, counts: undefined } }
+  })
+  await open('MSMyOrderScreen', { currentTab: 'Unpaid' })
+  await screen.findByText(orderIn('Unpaid').no)
+  expect(screen.getByRole('tab', { name: 'Unpaid' })).toBeTruthy()
+  uncounted.mockRestore()
 })
 
 test('an order that moves while its buyer looks at another tab is gone from its own', async () => {

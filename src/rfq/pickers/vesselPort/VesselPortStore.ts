@@ -75,18 +75,18 @@ export class VesselPortStore {
   }
 
   private async ownVessels() {
-    const { data } = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST })
-    return data && { rows: data.content.map(ownVessel) }
+    const answer = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST })
+    return isDone(answer) ? { rows: (answer.data?.content ?? []).map(ownVessel) } : undefined
   }
 
   private async findVessels() {
     const answer = await REVIZERodirad.vesselSearchGql(this.keyword)
-    return isDone(answer) ? answer.data : undefined
+    return isDone(answer) ? (answer.data ?? []) : undefined
   }
 
   private async findPorts() {
     const answer = await REVIZERodirad.searchPortRFQ(this.keyword)
-    const { data } = answer
+    const { data = [] } = answer
     if (!isDone(answer) || !Array.isArray(data)) return undefined
     const ports = this.onlyAllowed ? FilterSanctionCountries({ src: data, key: 'countryCode3d' }) : data
     return ports.map(foundPort)
