@@ -12,6 +12,8 @@ import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import * as deployment from '@/core/settings/deployment'
+import { forgetSend } from '@/core/user/sends'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -19,6 +21,7 @@ import CreditRepaymentConfirmScreen from '../cashrepay/CreditRepaymentConfirmScr
 import { paths } from '../endpoints'
 import { LedraApi, type UnpaidBill } from '../LedraApi'
 import TransactionsScreen from '../transactions/TransactionsScreen'
+import { REPAYMENT } from './BillChoice'
 import { Repayment } from './Repayment'
 import RepaymentConfirmationPreparationScreen from './RepaymentConfirmationPreparationScreen'
 import RepaymentDetailsScreen from './RepaymentDetailsScreen'
@@ -45,6 +48,7 @@ async function start(account: Account, ...bills: string[]) {
   resetRecords()
   clearTrouble()
   await signInAs(account)
+  await forgetSend(REPAYMENT)
   await renderScreens({
     Home: undefined,
     login: undefined,
@@ -223,6 +227,8 @@ test('whoever has ticked other bills since a lost answer is told so, and goes on
   await act(async () => NavigationService.goBack())
   await press('Cancel')
   await act(async () => NavigationService.goBack())
+  // The bills come anew, without what was ticked.
+  await quiet()
   await tick('SS0003011')
   await press('Next')
   await screen.findByText('Repayment Method')
