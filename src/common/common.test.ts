@@ -44,6 +44,7 @@ test.each([
   ['no icon', common.getAttachmentIcon(), 'attachmentUnknown'],
   ['a suffix', common.getFileSuffix('/v1.2/README'), ''],
   ['a size', common.bytesToSize(1_572_864), '1.5 MB'],
+  ['a small size, as text', common.bytesToSize('512'), '512 B'],
   ['a query', common.makeQueryUrl({ q: 'Port & Co', page: 0, none: undefined }), '?q=Port%20%26%20Co&page=0'],
   ['a field key', common.Parse2TitleStr('priceRangeMin'), 'Price Range Min'],
   ['pieces', common.splitString('a1b2c', ['a', '2']), ['', '1b', 'c']],

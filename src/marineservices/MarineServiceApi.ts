@@ -7,7 +7,7 @@ import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import { paths } from './endpoints'
 import type { FirstOrder } from './orders/first/records'
-import { arrivalOf, readOrder } from './orders/readOrder'
+import { timeOf, readOrder } from './orders/readOrder'
 import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
@@ -124,7 +124,7 @@ export const MarineServiceApi = {
     const list = () =>
       readAs(send<ListedOrders>(paths.getOrderList, asked, silent), (orders) => ({
         ...orders,
-        list: orders.list?.map((order) => ({ ...order, eta: arrivalOf(order.eta) })),
+        list: orders.list?.map((order) => ({ ...order, eta: timeOf(order.eta) })),
       }))
     return afterClaim(list, 'marineServices')
   },

@@ -135,8 +135,9 @@ export const isImageOrVideoType = (type?: string | null) => isImageType(type) ||
 
 const UNITS = ['B', 'KB', 'MB', 'GB', 'TB']
 
-export function bytesToSize(bytes?: number | null) {
-  let size = bytes || 0
+/** Some servers write it as text. */
+export function bytesToSize(bytes?: number | string | null) {
+  let size = Number(bytes) || 0
   let unit = 0
   while (size >= 1024 && unit < UNITS.length - 1) {
     size /= 1024

@@ -21,9 +21,10 @@ export class VesselPosition {
   }
 
   /** What was typed since stays, both halves: one of each would be another place. */
-  fill({ latitude: lat = '', longitude: long = '' }: PositionRecord = {}) {
+  fill({ latitude = '', longitude = '' }: PositionRecord = {}) {
     if (this.lat !== this.came.lat || this.long !== this.came.long) return
-    this.came = { lat, long }
+    // Some servers make numbers of them.
+    this.came = { lat: String(latitude), long: String(longitude) }
     Object.assign(this, this.came)
   }
 

@@ -18,7 +18,10 @@ interface WrittenOrder extends Omit<ServiceOrder, 'type' | 'details'> {
 }
 
 /** In milliseconds. Some servers write it as a date: without a time zone, that is in UTC. */
-export const arrivalOf = (eta?: number | string) => (eta && newDate(eta, true).getTime()) || undefined
+export const timeOf = (time?: number | string) => (time && newDate(time, true).getTime()) || undefined
+
+export const readEvents = (events: readonly ServiceEvent[] = []): ServiceEvent[] =>
+  events.map((event) => ({ ...event, createdDttm: timeOf(event.createdDttm) }))
 
 /** Where only the id is known: cash for a master is brought somewhere, and a crew endorsement is for a rank. */
 function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'details'>) {
@@ -38,12 +41,14 @@ export function readOrder({ timelines, ...order }: WrittenOrder, type = typeOf(o
     type,
     invoiceInfo: { ...invoiceInfo, ...order.invoiceInfo },
     details: {
-      ...{ ...details, contactInfo, timelines: timelines ?? details.timelines },
+      ...{ ...details, contactInfo, timelines: readEvents(timelines ?? details.timelines) },
       orderInfo: {
-        ...{ ...orderInfo, eta: arrivalOf(orderInfo.eta) },
+        ...{ ...orderInfo, eta: timeOf(orderInfo.eta) },
         ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }),
       },
-      serviceInfos: services.filter((service) => !added.includes(service)),
+      serviceInfos: services
+        .filter((service) => !added.includes(service))
+        .map((service) => ({ ...service, ...inNumbers({ quantity: service.quantity }) })),
       addedServices: added.length ? added : priceInfo.filter(({ manualAdd }) => manualAdd),
       paymentInfo: paymentInfo && { currency, ...inNumbers(paymentInfo) },
     },

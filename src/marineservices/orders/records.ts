@@ -118,7 +118,7 @@ export interface ServiceSupplier {
 export interface ServiceEvent {
   /** "New Enquiry", "Quoted" …: a key of `OrderInfoStatus`. */
   rfqStatus: string
-  createdDttm: number
+  createdDttm?: number
   comments?: string
   files?: ServiceFile[]
 }

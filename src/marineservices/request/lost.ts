@@ -25,7 +25,7 @@ async function placedSince({ time }: LastSent, status: OrderTab, isAlike: (row: 
   const alike = (data?.list ?? []).filter(isAlike)
   const answers = await Promise.all(alike.map(({ rfqId }) => MarineServiceApi.getOrderDetailNew(rfqId)))
   const orders = answers.flatMap(({ data: order }) => order?.details ?? [])
-  return orders.filter(({ timelines: [first] = [] }) => first && first.createdDttm > time - COARSE)
+  return orders.filter(({ timelines: [first] = [] }) => (first?.createdDttm ?? 0) > time - COARSE)
 }
 
 const lookUnder = (currentTab: OrderTab): RouteLink => ['MSMyOrderScreen', { currentTab }]

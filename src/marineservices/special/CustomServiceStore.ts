@@ -46,8 +46,10 @@ export class CustomServiceStore {
     if (!offered.data) await offered.load()
   }
 
+  /** Not every order says which service it is for. */
   private get asked() {
     const { serviceInfos = [] } = this.request.order.data?.details ?? {}
+    if (!serviceInfos[0]?.serviceCode && this.choice.chosen) return this.wanted
     return serviceInfos.map(({ serviceId, serviceCode }) => ({ serviceId, serviceCode, ...this.category }))
   }
 

@@ -80,6 +80,8 @@ test('a tug comes to a vessel at sea, and the port that she makes for is named w
   })
 
   direct(bidsOf(request)[0] as Request, 'quote')
+  // Its server has made a number of one half.
+  Object.assign(request.details.orderInfo.debunkering ?? {}, { latitude: -5.92 })
   await open('Home')
   await open('EmergencyOrderDetails', { rfqId: request.id })
   await said(/-5\.92/)

@@ -2,7 +2,7 @@ import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { inNumbers } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 import { isReadOnly } from '../kinds'
-import { arrivalOf } from '../readOrder'
+import { readEvents, timeOf } from '../readOrder'
 import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
 import { MarineServiceStatus } from '../statuses'
 import type { FirstDetails, FirstOrder, FirstService } from './records'
@@ -53,7 +53,7 @@ function itemsAndPlaceOf({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
 
 /** An order of the first generation, in the words of the current ones. */
 export function asServiceOrder({ details = {}, quotationFiles, ...order }: FirstOrder): ServiceOrder {
-  const { rfqId, rfqNo, type, status, allowableReview, timelines = [] } = order
+  const { rfqId, rfqNo, type, status, allowableReview, timelines } = order
   const { currency, subTotal, promotion: discount, totalAmount, invoiceUrl, promotionType } = details
   const { serviceId = '', serviceCode, serviceName = '', attachments = [] } = details
   const { portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks } = details
@@ -70,7 +70,7 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
         ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
         reviewId: status === MarineServiceStatus.Reviewed ? rfqId : undefined,
         ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },
-        eta: arrivalOf(details.eta) ?? (isDated ? order.rfqRequestedDttm : undefined),
+        eta: timeOf(details.eta) ?? (isDated ? timeOf(order.rfqRequestedDttm) : undefined),
         debunkering: { latitude, longitude },
         heliService,
       },
@@ -87,7 +87,7 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
             }
           : undefined,
       attachments: [...attachments, ...drawings],
-      timelines: timelines.map((event) =>
+      timelines: readEvents(timelines).map((event) =>
         event.rfqStatus === 'Quoted' && !event.files?.length ? { ...event, files: quotationFiles } : event,
       ),
     },

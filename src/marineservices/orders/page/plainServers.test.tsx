@@ -22,6 +22,7 @@ import { askFor } from '../../request/askFor'
 import MarineRequestFormScreen from '../../request/MarineRequestFormScreen'
 import NewAskForQuoteEdit from '../../request/NewAskForQuoteEdit'
 import { singapore } from '../../service/servicePort'
+import CustomFormScreen from '../../special/CustomFormScreen'
 import '../../routes'
 import OrderDetailsScreen from '../first/OrderDetailsScreen'
 import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
@@ -55,6 +56,7 @@ beforeEach(async () => {
     ...{
       MarineRequestFormScreen,
       NewAskForQuoteEdit,
+      CustomServiceSupport: CustomFormScreen,
       NewCategoryDetails: OrderScreen,
       OrderDetails: OrderDetailsScreen as never,
     },
@@ -67,6 +69,13 @@ beforeEach(async () => {
 const isTo = (address: string, operation: Operation) => address.includes(addressOf(operation))
 const orderNamed = (wanted: string) =>
   dealsOf<Wanted>('marineservices.request').find(({ no }) => no === wanted) as Request
+
+/** An order of a server that writes times as dates without a zone, and numbers as texts. */
+const writtenOtherwise = (order: string) =>
+  order
+    .replaceAll(/"createdDttm":(\d+)/g, (_, time) => `"createdDttm":"${dateIn(Number(time))}"`)
+    .replaceAll(/"quantity":(\d+)/g, '"quantity":"$1"')
+const dateIn = (time: number) => new Date(time).toISOString().replace('Z', '')
 
 const [OPEN, QUOTED, UNPAID, COMPLETED, FIRST_QUOTED] = [
   'MS000001',
@@ -227,6 +236,7 @@ test.each([
   ['an order at known prices', '4-PR', 'Confirm', 'NewCategoryDetails'],
   ['a question for prices', '5-PB', 'Submit RFQ', 'SendingEnquirySuccessScreen'],
 ])('%s is sent once, and found where its answer got lost', async (_, code, button, next) => {
+  onCall = (address, reply) => (isTo(address, paths.getOrderDetailNew) ? writtenOtherwise(reply) : undefined)
   const placed = () => dealsOf('marineservices.request').filter(({ isSample }) => !isSample)
   const service = serviceByCode(code)
   const { price = 0, isRfq = 1 } = (service && detailsOf(service, singapore().portId)) ?? {}
@@ -272,15 +282,27 @@ test('an order is paid and confirmed by the id that its record says', async () =
   await waitFor(() => expect(confirmed).toEqual([idAs('realRfqId', completed)]))
 })
 
+const withoutService: typeof onCall = (address, reply) => {
+  if (!isTo(address, paths.getOrderDetailNew)) return undefined
+  const { data, ...answer } = JSON.parse(reply)
+  return JSON.stringify({ ...answer, data: { ...data, details: { ...data.details, serviceInfos: [{}] } } })
+}
+
+test('a change in words names its service, also where the order does not', async () => {
+  onCall = withoutService
+  const request = orderNamed('MS000401')
+  await open('CustomServiceSupport', { rfqId: request.id })
+  await type('Service Required and Details', 'Three riggers, please')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(request.details.serviceInfos).toMatchObject([{ serviceCode: '3-CS' }])
+})
+
 test.each([
   ['EmergencyOrderDetails', 'MS000302', /Latitude/],
   ['MsCustomServiceDetailsInScreen', 'MS000402', /Service Name and Details/],
 ])('%s shows what it is for, also where the order does not name its service', async (page, order, text) => {
-  onCall = (address, reply) => {
-    if (!isTo(address, paths.getOrderDetailNew)) return undefined
-    const { data, ...answer } = JSON.parse(reply)
-    return JSON.stringify({ ...answer, data: { ...data, details: { ...data.details, serviceInfos: [{}] } } })
-  }
+  onCall = withoutService
   await open(page, { rfqId: orderNamed(order).id })
   expect((await screen.findAllByText(text)).length).toBeGreaterThan(0)
 })
