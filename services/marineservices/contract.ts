@@ -185,7 +185,7 @@ export const assumed: Record<string, Marine> = {
     about('acceptV3'),
   'The details of an order do not say its type, as the lists do. Where only the id is known, as from a notice: is it cash for a master if it has a `ctmLocation`, and a crew endorsement if it has a `crewRankId`?':
     about('getOrderDetailNew'),
-  'Where the answer to a request gets lost, we look for it in the list, so that it is not sent twice. Is the first of the `timelines` of an order its sending, with the time in milliseconds, and does an order say what was asked for as it was sent, with the same addresses of files?':
+  'Where the answer to a request gets lost, we look for it in the list, so that it is not sent twice. Is the first of the `timelines` of an order its sending, with the time to the second (in milliseconds, or as a date in UTC), and does an order say what was asked for as it was sent, with the same addresses of files?':
     about('getOrderList', 'getOrderDetailNew'),
   'Is a crew endorsement read by `getOrderDetailNew`, with a `finalSupplierInfo` once it is quoted? Is it accepted by `acceptV3`, with the `quotationId` from there and an empty `orderInfo`, and paid with the `source` “MS”?':
     about('getOrderDetailNew', 'acceptV3'),

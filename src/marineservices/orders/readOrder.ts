@@ -38,6 +38,7 @@ export function readOrder({ timelines, ...order }: WrittenOrder, type = typeOf(o
   const added = services.filter(({ manualAdd }) => manualAdd)
   return {
     ...order,
+    ...inNumbers({ selfSupport: order.selfSupport }),
     type,
     invoiceInfo: { ...invoiceInfo, ...order.invoiceInfo },
     details: {

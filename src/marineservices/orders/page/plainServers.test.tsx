@@ -74,7 +74,7 @@ const orderNamed = (wanted: string) =>
 const writtenOtherwise = (order: string) =>
   order
     .replaceAll(/"createdDttm":(\d+)/g, (_, time) => `"createdDttm":"${dateIn(Number(time))}"`)
-    .replaceAll(/"quantity":(\d+)/g, '"quantity":"$1"')
+    .replaceAll(/"(quantity|selfSupport)":(\d+)/g, '"$1":"$2"')
 const dateIn = (time: number) => new Date(time).toISOString().replace('Z', '')
 
 const [OPEN, QUOTED, UNPAID, COMPLETED, FIRST_QUOTED] = [
@@ -269,14 +269,20 @@ test('an order is paid and confirmed by the id that its record says', async () =
   onCall = (address, reply, sent) => {
     if (isTo(address, paths.confirmCompleted)) confirmed.push(JSON.parse(sent).rfqId)
     return isTo(address, paths.getOrderDetailNew)
-      ? reply.replaceAll(/"rfqId":"?(\d+)"?/g, (_, id) => `"rfqId":"${idAs('realRfqId', { id } as Request)}"`)
+      ? writtenOtherwise(reply).replaceAll(
+          /"rfqId":"?(\d+)"?/g,
+          (_, id) => `"rfqId":"${idAs('realRfqId', { id } as Request)}"`,
+        )
       : undefined
   }
   const [unpaid, completed] = [orderNamed(UNPAID), orderNamed(COMPLETED)]
   await open('NewCategoryDetails', { rfqId: unpaid.id })
   await press('Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
-  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ rfqId: idAs('realRfqId', unpaid) })
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
+    rfqId: idAs('realRfqId', unpaid),
+    isByHRB: 0,
+  })
   await open('NewCategoryDetails', { rfqId: completed.id })
   await press('Acknowledge')
   await waitFor(() => expect(confirmed).toEqual([idAs('realRfqId', completed)]))
