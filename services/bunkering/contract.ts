@@ -109,7 +109,7 @@ export const contract: Bunkers = {
   getAcknowledgedTime: {},
 }
 
-const payment = 'paymentMethod paymentMethodLabel paymentMethodDesc creditLineDays attachment { * }'
+const payment = 'paymentMethod? paymentMethodLabel? paymentMethodDesc? creditLineDays? attachment? { * }'
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Bunkers> = {
@@ -133,15 +133,20 @@ export const assumed: Record<string, Bunkers> = {
   'Is an acceptance refused when its `lastUpdateDttm` is older than the last change of the offer?': about(
     'acceptSupplierOfferDetails',
   ),
+  'Is the change of an enquiry refused when a supplier has made an offer for it meanwhile? A guest is not told that there is one.':
+    about('sendOrUpdateBunkeringEnquiry', 'visitorModifyRFQ'),
+  'The chat about an offer asks for the card of its enquiry by the `rfqId`, as the rows of orders have it. Is that right also where the enquiry has another `realRfqId`?':
+    about('getOfferList'),
   'Does this list also say how many rows there are in all?': {
     buyOrders: { answers: 'pagination { recordCount }' },
   },
   'Do the `eta` and `etd` of an enquiry come back as the moment that was sent, be it in UTC?':
     about('getOrderDetails'),
-  'The form that all lines of business share also asks how the buyer wants to pay, and takes files. Are these fields in an enquiry that was sent with it?':
+  'The form that all lines of business share also asks how the buyer wants to pay, and takes files. Are these fields in an enquiry that was sent with it? A change of the enquiry sends them back as they came.':
     {
       ...each({ answers: `details { ${payment} }` }, 'getOrderDetails', 'bunkerRfqDetails'),
       bunkerSupplierOfferDetail: { answers: `rfqDetails { ${payment} }` },
+      sendOrUpdateBunkeringEnquiry: { sends: `details { ${payment} }` },
     },
   'An offer can have the status “I_P” beside “V” and “Z”. Have its bunkers arrived, and is its buyer still to confirm them?':
     about('bunkerSupplierOfferDetail'),

@@ -45,11 +45,13 @@ const inUtc = (text = '') => (/\dT\d/.test(text) ? new Date(text).toISOString() 
 /** What answers a sending: its id is for one call alone, which then tells the other ones. */
 const sentReply = (enquiry?: Deal) => enquiry && { id: idAs('orderId', enquiry), rfqNo: enquiry.no }
 
-/** Changes an enquiry. */
+/** Changes an enquiry. What is not sent again is gone. */
 function change(c: Context, enquiry: Enquiry | undefined, { details }: EnquiryCall) {
   const { matchedSuppliers, invitedSuppliers, ...changes } = details
   const times = { eta: inUtc(details.eta), etd: inUtc(details.etd) }
-  const refusal = take(signedIn(c), enquiry, 'edit', { ...changes, ...times })
+  const before = Object.keys(enquiry?.details ?? {}).map((name) => [name, undefined])
+  const form = { ...Object.fromEntries(before), ...changes, ...times }
+  const refusal = take(signedIn(c), enquiry, 'edit', form)
   if (enquiry && !refusal) invite(enquiry, 'bunkering.offer', companiesIn(details))
   return doneUnless(c, refusal, sentReply(enquiry))
 }

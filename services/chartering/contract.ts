@@ -227,6 +227,10 @@ export const assumed: Record<string, Chartering> = {
     about('charteringGetMyOrderList', 'queryOfferedList', 'getMyCargoList'),
   'Do both sides still read what was asked for, and whom they deal with, once a deal is fixed? And does its owner find the final information here?':
     about('getMyCargoDetails', 'charteringQuotationDetail'),
+  'Are offers that were withdrawn, and invitations that nobody has answered, among those for a cargo? And do they say so, by their `offerStatus`?':
+    about('getMyCargoOffers'),
+  'Which of the two is whoever has posted the cargo, `enquiryUserId` or `offerUserId`? We take the first, and the other where that is missing.':
+    about('matchByVesselId'),
   'Where only the ids of a deal are known, does anything but `liftSubTime` and `recapTime` tell the charterer whether it was accepted?':
     about('getOfferInfo'),
 

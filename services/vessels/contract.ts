@@ -120,6 +120,8 @@ export const assumed: Record<string, Vessels> = {
     {},
   'Does the map service answer at these addresses of MAPBOX_HOST what styles name by “mapbox://”: “styles/v1/…”, “styles/v1/…/sprite”, “fonts/v1/…” and, for sources, “v4/….json”? Where tiles lie on another host, do their addresses bring the token along? Can your style name places in the language of the user? We add `language=zh`.':
     {},
+  'Whoever looks for cargoes can put any ship on the market by this. Where she is not in the company’s fleet yet, her `id` is an empty text: does she join it then?':
+    { updateVessel: {} },
   'Under which names does this take the ship and the company?': {
     fleetDetails: { sends: 'vesselId companyId' },
   },

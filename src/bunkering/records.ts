@@ -208,6 +208,8 @@ export interface OfferRecord extends OfferToAccept, OfferAtWork {
   /** Missing until an offer was sent. */
   quotationId?: string
   rfqId: string
+  /** Its buyer has accepted it, whatever the status says. Only the supplier's row tells. */
+  acceptedDttm?: number
 }
 
 /** When a deal came how far. */

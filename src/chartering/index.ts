@@ -5,7 +5,6 @@ import { homeEntryPoint } from '@/components/look/images/firstScreen'
 import { blue } from '@/components/look/images/paint'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
-import { currentUser } from '@/core/user/currentUser'
 import type { Line } from '@/rfq'
 import { paths } from './endpoints'
 import { found } from './found'
@@ -15,8 +14,6 @@ import { CharteringRouters } from './routes'
 import { taskCard } from './taskCard'
 
 const { CargoOwner, ShipOwner } = BusinessType
-/** The messages of a negotiation do not say on which side their reader is. */
-const isShipOwner = () => currentUser.userInformation.bizType === ShipOwner.code
 
 const forCargoOwners = permission([CargoOwner], ['CH'], 'lang_Permission_Required_cargo_owner')
 const forShipOwners = permission([ShipOwner], ['CH'], 'lang_Permission_Required_ship_owner')
@@ -63,7 +60,7 @@ export const chartering: Line = {
   },
   negotiations: {
     CHARTERING: ({ messageInfo: { offerId, rfqId } = {} }) =>
-      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: rfqId, isOrder: isShipOwner() }] : undefined,
+      offerId ? ['NegotiateAndChatScreen', { offerId, enquiryId: rfqId }] : undefined,
   },
   lists,
   orders: {

@@ -48,6 +48,7 @@ export function joinDeal({ quotationId = '', ...known }: Known): OfferRecord {
   const { ovDateWithTz: end } = details
   return {
     adminCharge: row.adminCharge,
+    acceptedDttm: row.acceptedDttm,
     rfqValidityDttm: row.rfqValidityDttm ?? enquiry?.rfqValidityDttm,
     ...told,
     ...chatIn([row, told, enquiry]),

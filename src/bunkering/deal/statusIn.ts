@@ -1,2 +1,5 @@
-/** Servers have two codes for an offer whose bunkers have arrived. */
-export const statusIn = (code = '') => (code === 'I_P' ? 'V' : code)
+/** Servers have two codes for an offer whose bunkers have arrived, and may write "Z" as "z". */
+export function statusIn(code = '') {
+  const status = code.toUpperCase()
+  return status === 'I_P' ? 'V' : status
+}

@@ -6,7 +6,7 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { BunkeringOfferEditorStore } from '../offers/BunkeringOfferEditorStore'
+import { BunkeringOfferEditorStore, isOpen } from '../offers/BunkeringOfferEditorStore'
 import { openReviseOffer } from '../offers/ReviseOfferModal'
 import { isSameOffer } from '../terms/acceptance'
 import { BunkerNegotidateStore } from './BunkerNegotidateStore'
@@ -18,18 +18,18 @@ interface BunkerDealBarProps {
 
 /** In the chat about an offer, its supplier changes the prices. */
 export default observer(function BunkerDealBar({ quotationId, navigation }: BunkerDealBarProps) {
-  const { offerData: offer, isBuyer } = BunkerNegotidateStore
+  const { offerData: offer, mayRevise } = BunkerNegotidateStore
   const revision = useWritten(() => new BunkeringOfferEditorStore())
   useRefresh(() => BunkerNegotidateStore.follow(quotationId), onOpen, onReturn(navigation), onReconnect)
   useEffect(() => () => BunkerNegotidateStore.leave(quotationId), [quotationId])
 
-  if (!offer || isBuyer || offer.status !== 'Q') return null
+  if (!offer || !mayRevise) return null
   const revise = async () => {
     // What was typed before stays, as long as it is about the same prices.
     if (!revision.offerData || !isSameOffer(revision.offerData, offer)) revision.setData(offer)
     // What goes out is compared with what is read here: the buyer may change the enquiry.
     const now = await revision.page.load({ rfqId: offer.rfqId, quotationId: offer.id })
-    if (now?.status === 'Q') return openReviseOffer(revision, navigation)
+    if (now && isOpen(now) && revision.isRevisingOffer) return openReviseOffer(revision, navigation)
     if (now) Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
     await BunkerNegotidateStore.refresh()
   }

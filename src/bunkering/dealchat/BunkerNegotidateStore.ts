@@ -7,6 +7,7 @@ import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isBuyer } from '../deal/isBuyer'
 import { readDeal } from '../deal/joinDeal'
+import { isOpen } from '../offers/BunkeringOfferEditorStore'
 import type { OfferRecord } from '../records'
 import { acceptOffer, hasChanged, isSettled, mayAccept, tellAccepted } from '../terms/acceptance'
 import { payOffer } from '../terms/payOffer'
@@ -27,11 +28,21 @@ class Negotiation {
     return this.offerData !== null && isBuyer(this.offerData)
   }
 
+  /** It has prices that nobody has accepted yet. Once the buyer changes the enquiry, they are gone. */
+  private get isOffered() {
+    const { offerData: offer } = this
+    return offer !== null && isOpen(offer) && offer.details.productList.some(({ unitPrice }) => unitPrice)
+  }
+
   /** "O" while the user may accept the offer. Its supplier never may, and nobody once it has run out. */
   get status() {
-    const { isBuyer, offerData } = this
-    const { status, quotationValidityDttm = 0 } = offerData ?? {}
-    return isBuyer && status === 'Q' && serverTime() <= quotationValidityDttm ? 'O' : status
+    const { quotationValidityDttm = 0 } = this.offerData ?? {}
+    return this.isOffered && this.isBuyer && serverTime() <= quotationValidityDttm ? 'O' : null
+  }
+
+  /** For its supplier. */
+  get mayRevise() {
+    return this.isOffered && !this.isBuyer
   }
 
   /** Of two chats one above the other, the one in sight counts. */

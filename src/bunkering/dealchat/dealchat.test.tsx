@@ -1,5 +1,5 @@
 import '../../../tests/measuredLists'
-import type { Enquiry } from '@services/bunkering/terms'
+import type { Enquiry, Terms } from '@services/bunkering/terms'
 import { sentByGuest } from '@services/bunkering/testing'
 import { conversations } from '@services/chat/conversations'
 import { type Deal, deals, idAs, requestOf } from '@services/market/deals'
@@ -38,6 +38,7 @@ const offer = deals.find(
 ) as Deal
 
 beforeAll(connectLines)
+afterEach(() => jest.restoreAllMocks())
 
 const showScreens = () =>
   renderScreens({
@@ -136,6 +137,27 @@ test('an enquiry that its buyer has changed meanwhile is read before new prices 
   )
   await screen.unmount()
 })
+
+test.each([
+  ['supplier', 'Requote', 'Confirm'],
+  ['buyer', 'Confirm', 'Requote'],
+] as const)(
+  'of an offer that its server still calls new, the %s is offered "%s"',
+  async (account, own, others) => {
+    const { getOfferDetail } = BunkerApi
+    jest.spyOn(BunkerApi, 'getOfferDetail').mockImplementation(async (...call) => {
+      const { data, ...answer } = await getOfferDetail(...call)
+      return { ...answer, data: data && { ...data, status: 'O' } }
+    })
+    await signInToChat('supplier')
+    await postOffer(idAs('supplyId', offer), (offer.details as Terms).productList)
+    await openChat(account)
+    expect(await screen.findByRole('button', { name: own })).toBeTruthy()
+    expect(screen.queryByRole('button', { name: others })).toBeNull()
+    await screen.unmount()
+    jest.restoreAllMocks()
+  },
+)
 
 test('a guest signs in to accept an offer in the chat', async () => {
   startSignOn()

@@ -43,6 +43,10 @@ async function readToChange(enquiryId: string): Promise<Result<Partial<GuestEnqu
   return { ...answer, data: { ...answer.data, offersEnd } }
 }
 
+/** Suppliers have made offers for it as it stands. Guests are not told. */
+const hasOffers = ({ status = 'O', offersEnd }: Partial<GuestEnquiryRecord>) =>
+  status !== 'O' && !hasRunOut({ status, offersEnd })
+
 /** The buyer's enquiry, while it is written or changed. */
 export class SendingBunkeringEnquiryStore {
   productList: GradeRow[] = []
@@ -99,17 +103,16 @@ export class SendingBunkeringEnquiryStore {
     this.etd = inDays(2)
   }
 
-  /** Suppliers have made offers for it as it stands. */
+  /** It cannot be changed any more. */
   get isSettled() {
-    const { status = 'O', offersEnd } = this.enquiry.data ?? {}
-    return status !== 'O' && !hasRunOut({ status, offersEnd })
+    return hasOffers(this.enquiry.data ?? {})
   }
 
   /** It comes again when it was changed on another phone. */
   private fill({ details, rfqValidityDttm, status = 'O', offersEnd }: Partial<GuestEnquiryRecord>) {
     if (!details) return
     const { vesselId, vesselName = '', imo, mmsi } = details
-    const grades = details.productList.map(({ grade, minQty = '', maxQty = '' }) => ({
+    const grades = (details.productList ?? []).map(({ grade, minQty = '', maxQty = '' }) => ({
       grade,
       minQty: `${minQty}`,
       maxQty: `${maxQty}`,
@@ -202,7 +205,10 @@ export class SendingBunkeringEnquiryStore {
     ]
     const form = getForm(this)
     const rfqValidityDttm = newDate(form.details.ovDateWithTz ?? '', true).getTime()
-    const answers = asRead(this.enquiry, said, { sent: () => said({ ...form, rfqValidityDttm }) })
+    const answers = asRead(this.enquiry, (read) => [said(read), hasOffers(read)], {
+      sent: () => said({ ...form, rfqValidityDttm }),
+      tells: said,
+    })
     const answer = await sendForm(() => sendEnquiry(this, form), sentPage, {
       ...{ answers, entered: this.validity, adds: !this.enquiry.data },
     })

@@ -1,6 +1,8 @@
 import { runInThisContext } from 'node:vm'
+import { offerUntil } from '@services/bunkering/examples'
 import { sentByGuest } from '@services/bunkering/testing'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { apply } from '@services/market/steps'
 import { inDays } from '@services/market/times'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
@@ -154,6 +156,9 @@ test('a changed enquiry goes to those who were asked before, with what was chang
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation
   const enquiry = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
+  // The form does not ask for these.
+  const shared = { paymentMethod: 'dts', attachment: [{ fileName: 'berth.pdf', filePath: 'berth.pdf' }] }
+  Object.assign(enquiry?.details ?? {}, shared)
   const send = jest.spyOn(BunkerEnquiryApi, 'sendOrUpdateBunkeringEnquiry')
   await open(FORM, { isEditing: true, enquiryId: enquiry?.id })
   await type('Maximum VLSFO', '700')
@@ -163,10 +168,26 @@ test('a changed enquiry goes to those who were asked before, with what was chang
   await press('Send Enquiry')
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiry?.details).toMatchObject({
+    ...shared,
     remarks: 'By barge',
     productList: expect.arrayContaining([expect.objectContaining({ grade: 'VLSFO', maxQty: '700' })]),
   })
   expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
+})
+
+test('an enquiry does not change any more once a supplier has made an offer for it', async () => {
+  await act(() => signInAs('buyer'))
+  const { userId } = UserStore.userInformation
+  const enquiry = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
+  // Another server may take it.
+  const send = jest.spyOn(BunkerEnquiryApi, 'sendOrUpdateBunkeringEnquiry').mockClear()
+  await open(FORM, { isEditing: true, enquiryId: enquiry?.id })
+  await type('Maximum VLSFO', '700')
+  apply(bidsOf(enquiry as Deal)[0] as Deal, 'offer', offerUntil(Date.now() + DAY))
+  await press('Send Enquiry')
+  await waitFor(() => expect(screen.queryByText('Send Enquiry')).toBeNull())
+  expect(Toast.text).toMatch(/changed/)
+  expect(send).not.toHaveBeenCalled()
 })
 
 test.each([

@@ -4,12 +4,22 @@ import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi, type SentEnquiry } from '../BunkerEnquiryApi'
+import type { EnquiryForm } from '../records'
 import type { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
 
 const FROM = { platform: 'MOBILE', channel: 'HRB' } as const
 
 /** A day, with the time zone and without fractions of a second. */
 const dateOf = (day?: Date) => (day ? dayjs(momentOfDay(day)).format() : '')
+
+/** What only the shared form asks for. A change replaces all of the enquiry, so that it goes back as it came. */
+const notAsked = (form?: EnquiryForm): Partial<EnquiryForm> => ({
+  paymentMethod: form?.paymentMethod,
+  paymentMethodLabel: form?.paymentMethodLabel,
+  paymentMethodDesc: form?.paymentMethodDesc,
+  creditLineDays: form?.creditLineDays,
+  attachment: form?.attachment,
+})
 
 /** The enquiry as it is sent. Its hours count from now. */
 export function getForm(store: SendingBunkeringEnquiryStore): SentEnquiry {
@@ -19,6 +29,7 @@ export function getForm(store: SendingBunkeringEnquiryStore): SentEnquiry {
   return {
     ...(changed && { id: changed.rfqId || changed.id }),
     details: {
+      ...notAsked(changed?.details),
       createRfq: ['rfqTerm'],
       category: 'BU',
       subCategory: 'BUBUS',

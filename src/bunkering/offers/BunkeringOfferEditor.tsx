@@ -48,7 +48,7 @@ export default observer(function BunkeringOfferEditor({
     const form = store.getParams()
     await sendForm(
       () => sendOffer(store, form),
-      (sent) => sentPage(isRevisingOffer, { ...item, quotationId: sent?.id ?? store.offerData?.quotationId }),
+      (sent) => sentPage(isRevisingOffer, { ...item, quotationId: store.offerData?.quotationId ?? sent?.id }),
       store.sending(form),
     )
   }

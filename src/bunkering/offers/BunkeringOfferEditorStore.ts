@@ -54,7 +54,8 @@ const said = (offer: OfferRecord) => [
 ]
 
 /** Nobody has accepted one yet. */
-export const isOpen = ({ status }: OfferRecord) => status === 'O' || status === 'Q'
+export const isOpen = ({ status, acceptedDttm }: OfferRecord) =>
+  !acceptedDttm && (status === 'O' || status === 'Q')
 
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
 export class BunkeringOfferEditorStore {

@@ -219,6 +219,15 @@ test('an offer that its server still calls new is requoted, and the buyer can be
   jest.restoreAllMocks()
 })
 
+test('an offer that its buyer has accepted is only read, whatever its status', async () => {
+  quote()
+  await open('BunkeringOfferEditor', {
+    item: { rfqId: invitation.requestId, quotationId: quotationIdOf(invitation), acceptedDttm: Date.now() },
+  })
+  expect(await screen.findByText('Dock Office')).toBeTruthy()
+  expect([screen.queryByText('Requote'), screen.queryByLabelText(price('VLSFO'))]).toEqual([null, null])
+})
+
 test('a first offer is made also where others have quoted, and after what the buyer has written', async () => {
   answerWith('getrfqDetails', { status: 'Q' })
   await open('BunkerEnquiryDetailsScreen', { item: { rfqId: invitation.requestId } })

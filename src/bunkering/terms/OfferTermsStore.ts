@@ -34,8 +34,11 @@ type Mode = OfferTermsParams['offerDetailsParams']['offerStatus']
 
 const required = (at: string, label: string) => missing(at, label, 'lang_is_required')
 
+/** An offer does not say the country of the number. */
+const toldFields = contactFields.filter((field) => field !== 'contactNoCode2d')
+
 const contactOf = ({ userContact, details: { vesselId, vesselName } }: OfferRecord) => [
-  valuesOf(userContact, contactFields),
+  valuesOf(userContact, toldFields),
   vesselId,
   vesselName,
 ]
@@ -131,9 +134,10 @@ export class OfferTermsStore {
         ...typed,
       })
     // A colleague may have named another vessel in the enquiry.
-    const sent = () => [valuesOf(typed, contactFields), typed.vesselId, typed.vesselName]
+    const sent = () => [valuesOf(typed, toldFields), typed.vesselId, typed.vesselName]
     const answers = asRead(this.offer, contactOf, { sent })
-    return sendWritten(update, { answers })
+    // One that was there before is as good as sent.
+    return sendWritten(update, { answers, saidBefore: false })
   }
 
   private fill({ userContact, details }: OfferRecord) {

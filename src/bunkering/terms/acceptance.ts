@@ -7,6 +7,7 @@ import { claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import { askForLast, forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
 import { money } from '@/kit/prices/money'
 import { asRead, sendStep } from '@/rfq'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -25,6 +26,14 @@ const pricesOf = ({ details }: OfferRecord): Said => [
   details.productList.map(({ grade, unitPrice }) => [grade, MyParseFloat(unitPrice)]),
   [details.extraCost, details.totalQuotationAmount].map(MyParseFloat),
   details.currency ?? 'USD',
+]
+
+/** What the buyer reads of it on its page. */
+const termsOf = (offer: OfferRecord): Said => [
+  pricesOf(offer),
+  offer.quotationValidityDttm,
+  offer.details.remarks,
+  whichFiles(offer.details.attachment),
 ]
 
 const readNow = ({ id }: OfferRecord) =>
@@ -51,7 +60,7 @@ export async function acceptOffer(offer: OfferRecord) {
   const accept = () => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)
   // Not every server may refuse what was revised since. The page that has sent it shows what holds now.
   const page = { data: offer, peek: () => readNow(offer), reload: async () => undefined }
-  const answers = asRead(page, pricesOf)
+  const answers = asRead(page, termsOf)
   return Boolean(await sendStep(accept, { ...acceptanceOf(offer), answers, isOne: true }))
 }
 

@@ -100,6 +100,27 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
 })
 
+test.each([
+  { remarks: 'The barge costs USD 9,000 more' },
+  { ovDateWithTz: new Date(Date.now() + HOUR).toISOString() },
+])(
+  'terms that the buyer has not read are not accepted, though the prices are the same: %j',
+  async (terms) => {
+    await start('buyer')
+    const id = quoted()
+    await openTerms(id)
+    const bid = suppliersBid(id)
+    apply(bid, 'requote', { ...bid.details, ...terms })
+    const accept = jest.spyOn(BunkerEnquiryApi, 'acceptSupplierOfferDetails').mockClear()
+    await press('Confirm & Pay Now')
+    await waitFor(() => expect(Toast.text).toMatch(/changed/))
+    expect(accept).not.toHaveBeenCalled()
+    await quiet()
+    await press('Confirm & Pay Now')
+    await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  },
+)
+
 test('an enquiry is there also where its offers cannot be read', async () => {
   await start('buyer')
   makeTrouble(paths.getOfferList, { status: 500 })
@@ -127,6 +148,20 @@ test('an acceptance whose answer was lost goes on from where it stands', async (
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 384_630])
   expect(screen.queryByText(/connection was lost/)).toBeNull()
+})
+
+test('a contact whose answer was lost is not asked about: the offer names it', async () => {
+  await start('buyer')
+  memory.isThere = false
+  const id = quoted()
+  await openTerms(id)
+  makeTrouble(paths.updateContact, { lost: true, times: 1 })
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/may have arrived/))
+  await quiet()
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(statusOf(id)).toBe('U')
 })
 
 async function loseAcceptance() {

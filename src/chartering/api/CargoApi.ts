@@ -237,7 +237,11 @@ export const CargoApi = {
     readAs(getOwn<WrittenMatches>(withIds(paths.matchByEnquiryId, enquiryId)), readMatches),
   matchByVesselId: (vesselId: string) =>
     readAs(getOwn<WrittenCargo[]>(withIds(paths.matchByVesselId, vesselId)), (cargoes) =>
-      cargoes.map(readCargoRecord),
+      cargoes.map((cargo) => ({
+        ...readCargoRecord(cargo),
+        // Some of these rows name the charterer as others do an owner.
+        enquiryUserId: cargo.enquiryUserId || cargo.offerUserId,
+      })),
     ),
   addToEnquiry: (invitation: {
     enquiryId: string

@@ -1,6 +1,8 @@
 import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
 import type { Call } from '@/core/request/serverApi'
+import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
 import { paths } from '../endpoints'
 import {
   type CargoEnquiry,
@@ -20,6 +22,7 @@ import { allDeals, CargoApi, type DealQuery, type TabCounts } from './CargoApi'
 import { type Ask, asOne, findRow, getOwn, orNothing, type PageQuery, withDevice } from './calls'
 import {
   besideEnquiry,
+  besideOffer,
   readOfferRecord,
   readQuotation,
   united,
@@ -65,9 +68,20 @@ const queryOfferedList = (query: { tab: QuotationTab; keyword?: string; page: Pa
     ({ content = [], ...page }): Page<CharterOffer> => ({ ...page, content: content.map(readOfferRecord) }),
   )
 
+const soCountOffered = () => send<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent)
+
+/** Their pages do not say how many there are. */
 const findOffered = (isWanted: (offer: CharterOffer) => boolean) =>
-  readAs(queryOfferedList({ tab: 'all', page: { pageNo: 1, pageSize: 100 } }), ({ content }) =>
-    content.find(isWanted),
+  findRow(
+    (page) =>
+      asOne(async (ask) => {
+        const [offers, counts] = await Promise.all([
+          ask(() => queryOfferedList({ tab: 'all', page })),
+          ask(() => orNothing(soCountOffered())),
+        ])
+        return { rows: offers?.content, all: counts?.all }
+      }),
+    isWanted,
   )
 
 /** An own offer among those that were made: it says whether it can be taken back. */
@@ -91,10 +105,13 @@ const { STATUS_CANCELLED, STATUS_EXPIRED, STATUS_INVALID } = closed
 export interface KnownDeal {
   offerId: string
   enquiryId?: string
-  /** Read by its owner, and not by the charterer. */
+  /** Read by its owner, and not by the charterer. The messages of a negotiation do not say it. */
   isOrder?: boolean
   row?: Partial<CharterOffer>
 }
+
+/** Ship owners post cargoes, too: whether an offer is their own, only their orders tell. */
+const mayBeOwn = () => currentUser.userInformation.bizType === BusinessType.ShipOwner.code
 
 /**
  * How an offer stands for the charterer, whom only the cargo tells: while that is open, the offer is among those for it, unless
@@ -104,20 +121,28 @@ function statusIn(cargo: CargoEnquiry, offerId: string, offer?: CharterOffer): C
   const { cargoStatus = STATUS_OPEN, offerId: accepted } = cargo
   if (cargoStatus !== STATUS_OPEN) return !accepted || accepted === offerId ? cargoStatus : STATUS_INVALID
   if (!offer) return STATUS_CANCELLED
-  return offer.expiredTime && offer.expiredTime < serverTime() ? STATUS_EXPIRED : STATUS_NEW_OFFER
+  const { offerStatus = STATUS_NEW_OFFER, expiredTime } = offer
+  const hasRunOut = offerStatus === STATUS_NEW_OFFER && expiredTime && expiredTime < serverTime()
+  return hasRunOut ? STATUS_EXPIRED : offerStatus
+}
+
+/** The row of a cargo also says who carries it: that is another owner, unless it names this offer. */
+function askedIn(cargo: CargoEnquiry, offerId: string): Partial<CargoEnquiry> {
+  if (cargo.offerId === offerId) return cargo
+  const { preStatus, offerUserId, shipownerName, vesselName, expireTime, chatUnread, ...asked } = cargo
+  return asked
 }
 
 async function rowOfCargo(ask: Ask, enquiryId: string, offerId: string) {
   const cargo = await ask(() => CargoApi.findMyCargo(enquiryId))
   if (!cargo) return undefined
-  const { cargoStatus = STATUS_OPEN, preStatus } = cargo
+  const { cargoStatus = STATUS_OPEN } = cargo
   const offers = cargoStatus === STATUS_OPEN ? await ask(() => getMyCargoOffers(enquiryId)) : undefined
   const offer = offers?.offerList?.find((one) => one.offerId === offerId)
   return {
-    ...cargo,
+    ...askedIn(cargo, offerId),
     cargoStatus,
     offerStatus: statusIn(cargo, offerId, offer),
-    preStatus: cargo.offerId === offerId ? preStatus : undefined,
     readNew: (offer ?? cargo).readNew,
   }
 }
@@ -186,7 +211,7 @@ export const OfferApi = {
   /** The one that holds for a cargo. */
   findQuotationFor: (id: string) =>
     findOffered(({ enquiryId, offerStatus }) => enquiryId === id && offerStatus === STATUS_NEW_OFFER),
-  soCountOffered: () => send<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent),
+  soCountOffered,
 
   /** A charterer's cargo with all that owners have offered for it. */
   getCargoOffers: (enquiryId: string) =>
@@ -210,11 +235,13 @@ export const OfferApi = {
     }),
 
   /** What one side reads of a deal, from the offer to the fixed charter. */
-  getDeal: ({ offerId, isOrder = false, ...known }: KnownDeal) =>
+  getDeal: ({ offerId, ...known }: KnownDeal) =>
     asOne(async (ask): Promise<CharterDeal> => {
       const enquiryId = known.enquiryId || (await ask(() => getOfferById(offerId)))?.enquiryId || ''
+      const order = (known.isOrder ?? mayBeOwn()) ? await ask(() => findMyOrder(offerId)) : undefined
+      const isOrder = known.isOrder ?? Boolean(order)
       const row =
-        (isOrder ? await ask(() => findMyOrder(offerId)) : await rowOfCargo(ask, enquiryId, offerId)) ??
+        (isOrder ? order : await rowOfCargo(ask, enquiryId, offerId)) ??
         known.row ??
         (await rowOfIds(ask, enquiryId, offerId, isOrder))
       const [enquiry, offer, more] = await Promise.all(
@@ -226,7 +253,8 @@ export const OfferApi = {
             ]
           : [ask(() => CargoApi.getMyCargoDetails(enquiryId)), ask(() => getMyCargoOfferDetails(offerId))],
       )
-      const deal = united<CharterOffer>(row, more, enquiry, besideEnquiry(offer, isOrder))
+      const asked = besideOffer(united<CharterOffer>(row, more, enquiry))
+      const deal = united<CharterOffer>(asked, besideEnquiry(offer, isOrder))
       const isOver = isOrder && hasEnded(deal)
       return {
         ...{ ...deal, enquiryId, offerId, isOrder, charteringType: typeOf(deal) },
@@ -239,9 +267,11 @@ export const OfferApi = {
   /** An own offer as it was made, with all that has come of it. */
   getQuotation: ({ offerId, ...known }: KnownDeal) =>
     asOne(async (ask): Promise<CharterDeal> => {
-      const row = (await ask(() => findQuotation(offerId))) ?? known.row
-      const enquiryId = known.enquiryId || row?.enquiryId || ''
-      const deal = united<CharterOffer>(row, await ask(() => readQuotationOf(enquiryId, offerId, unseen)))
+      // Some of these lists say no more than how the offer stands.
+      const row = united<CharterOffer>(known.row, await ask(() => findQuotation(offerId)))
+      const enquiryId = known.enquiryId || row.enquiryId || ''
+      const quotation = await ask(() => readQuotationOf(enquiryId, offerId, unseen))
+      const deal = united<CharterOffer>(besideOffer(row), quotation)
       return {
         ...{ ...deal, enquiryId, offerId, isOrder: true, charteringType: typeOf(deal) },
         companyName: deal.companyName ?? deal.chartererName,

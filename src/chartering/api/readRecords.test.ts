@@ -1,5 +1,6 @@
 import type { Result } from '@/core/request/ErrorCode'
 import * as calls from '@/core/request/serverApi'
+import { getDailyHire } from '../common/terms'
 import { turnOf } from '../deal/turns'
 import type { CargoEnquiry } from '../records'
 import { CargoApi } from './CargoApi'
@@ -62,6 +63,12 @@ test.each([
     { '5/offers': offers(), 'cargoes/mine': mine({ cargoStatus: 'OPEN' }) },
     'CANCELED',
   ],
+  [
+    'as it says itself',
+    false,
+    { '5/offers': offers({ id: '7', offerStatus: 'INVITE' }), 'cargoes/mine': mine({ cargoStatus: 'OPEN' }) },
+    'INVITE',
+  ],
   ['once its owner has none for it', true, { 'offer-status': 'UNKNOWN' }, 'CANCELED'],
   ['by the other code there', true, { 'offer-status': 'NEW_OFFER_UNKNOWN' }, 'NEW_OFFER'],
   ['nowhere, where nobody says it', false, {}, undefined],
@@ -71,6 +78,35 @@ test.each([
   const { data } = await OfferApi.getDeal({ offerId: '7', enquiryId: '5', isOrder })
   expect(data).toMatchObject({ offerId: '7', enquiryId: '5', charteringType: 'TC' })
   expect(data?.offerStatus).toBe(status)
+})
+
+test('of an offer, a charterer reads the own terms: no other owner’s, and not what was asked for', async () => {
+  const accepted = { offerId: '8', tcDailyHire: 12000, tcDailyHireUnit: 'USD_DAY', vesselName: 'Other' }
+  server({
+    '5/offers': offers({ id: '7' }),
+    'cargoes/mine/5': { loadRate: '9000', cargoName: 'Wheat' },
+    'offers/7': {
+      dayilyHire: 15000,
+      dayilyHireUnit: 'USD_DAY',
+      loadRateType: 'loadLayTime',
+      loadLayTime: '36',
+    },
+    'cargoes/mine': mine({ cargoStatus: 'OPEN', ...accepted }),
+  })
+  const { data = {} as never } = await OfferApi.getDeal({ offerId: '7', enquiryId: '5', isOrder: false })
+  expect(getDailyHire(data)).toBe('15,000.00 USD/Day')
+  expect(data).toMatchObject({ cargoName: 'Wheat', dailyHire: '15000' })
+  expect([data.loadRate, data.vesselName]).toEqual([undefined, undefined])
+})
+
+test('an owner finds the charterer in chats also where the offers that were made do not name him', async () => {
+  server({ 'quotations/5': {}, quotations: { content: [{ offerId: '7', offerStatus: 'ON_SUB' }], all: 1 } })
+  const row = { offerStatus: 'ACCEPTED', enquiryUserId: '11' } as const
+  const { data } = await OfferApi.getQuotation({ offerId: '7', enquiryId: '5', row })
+  expect(data).toMatchObject({ offerStatus: 'ON_SUB', enquiryUserId: '11' })
+
+  server({ 'match/vessel': [{ id: '5', offerUserId: '77' }] })
+  expect((await CargoApi.matchByVesselId('9')).data).toMatchObject([{ enquiryUserId: '77' }])
 })
 
 test('an owner reads who asks, and whom to talk to, beside the offer, which names the own side', async () => {
@@ -117,9 +153,11 @@ test('a fixed deal keeps what both sides knew before, and its owner sends the fi
 test('a deal is found also where the server answers only ten at once', async () => {
   const rows = Array.from({ length: 12 }, (_, index) => ({ id: String(index) }))
   jest.spyOn(calls, 'serverApi').mockImplementation((_, query) => {
-    const { pageNo } = (query as { page: { pageNo: number } }).page
-    return answer({ all: 12, enquiryList: rows.slice(pageNo * 10 - 10, pageNo * 10) })
+    const { pageNo = 1 } = (query as { page?: { pageNo: number } }).page ?? {}
+    const page = rows.slice(pageNo * 10 - 10, pageNo * 10)
+    return answer({ all: 12, enquiryList: page, content: page })
   })
+  expect((await OfferApi.findQuotation('11')).data).toMatchObject({ offerId: '11' })
   expect((await CargoApi.findMyCargo('11')).data).toMatchObject({ enquiryId: '11' })
   expect((await CargoApi.findMyCargo('12')).data).toBeUndefined()
 })

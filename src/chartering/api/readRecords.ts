@@ -1,4 +1,5 @@
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
+import { hireOf } from '../common/terms'
 import {
   type CargoEnquiry,
   CargoStatus,
@@ -9,9 +10,19 @@ import {
   type PlaceOfCall,
 } from '../records'
 
+/** The other names of a hire and its unit. */
+interface WrittenHire {
+  tcDailyHire?: string
+  dayilyHire?: string
+  tcDailyHireUnit?: string
+  dayliyHireUnit?: string
+  dayilyHireUnit?: string
+}
+
 /** Lists call a record's own id "id", and older records have another name for the type of a charter. */
 type Written<Row, Id extends keyof Row> = Omit<Row, Id> &
-  Partial<Pick<Row, Id>> & { id?: string; charterType?: CharteringType }
+  Partial<Pick<Row, Id>> &
+  WrittenHire & { id?: string; charterType?: CharteringType }
 
 export type WrittenCargo = Written<CargoEnquiry, 'enquiryId'> & {
   remarks?: string
@@ -19,6 +30,12 @@ export type WrittenCargo = Written<CargoEnquiry, 'enquiryId'> & {
   vesselCapacityUnit?: string
 }
 export type WrittenOffer = Written<CharterOffer, 'offerId'> & { tcVesselAge?: string }
+
+/** Our own names stay alone. */
+function readHire<Row extends WrittenHire & Pick<CharterOffer, 'dailyHire' | 'dailyHireUnit'>>(record: Row) {
+  const { tcDailyHire, dayilyHire, tcDailyHireUnit, dayliyHireUnit, dayilyHireUnit, ...row } = record
+  return { ...row, ...hireOf(record) }
+}
 
 export const readCargoRecord = ({
   id = '',
@@ -28,7 +45,7 @@ export const readCargoRecord = ({
   vesselCapacityUnit,
   ...cargo
 }: WrittenCargo): CargoEnquiry => ({
-  ...cargo,
+  ...readHire(cargo),
   capacity: cargo.capacity ?? vesselCapacity,
   capacityUnit: cargo.capacityUnit ?? vesselCapacityUnit,
   enquiryId: cargo.enquiryId || id,
@@ -48,7 +65,7 @@ export const readOfferRecord = ({
   finalAmountInfo,
   ...offer
 }: WrittenOffer): CharterOffer => ({
-  ...offer,
+  ...readHire(offer),
   offerId: offer.offerId || id,
   charteringType: offer.charteringType ?? charterType,
   offerStatus: readStatus(offer.offerStatus),
@@ -97,11 +114,24 @@ export interface WrittenQuotation {
   }
 }
 
+const OFFERED: readonly string[] = [
+  ...['freight', 'freightType', 'demurrage', 'dailyHire', 'dailyHireUnit'],
+  ...['loadRate', 'loadRateUnit', 'dischargeRate', 'dischargeRateUnit'],
+  ...['loadLayTime', 'loadLayTimeUnit', 'dischargeLayTime', 'dischargeLayTimeUnit'],
+]
+
+/**
+ * What stands beside an offer. Terms in it may be those that the charterer has asked for, or another owner's: what is offered,
+ * the offer alone says.
+ */
+export const besideOffer = <Row extends object>(row: Row) =>
+  Object.fromEntries(Object.entries(row).filter(([name]) => !OFFERED.includes(name))) as Partial<Row>
+
 const remarksOf = ({ remarks, remark }: WrittenStep = {}) => remarks ?? remark
 
 export function readQuotation({ cargo, offer = {} as never }: WrittenQuotation) {
   const { make, recap, additional, expireTime, tcCountryBuilt, duration, ...terms } = offer
-  return united<CharterOffer>(cargo && readCargoRecord(cargo), {
+  return united<CharterOffer>(cargo && besideOffer(readCargoRecord(cargo)), {
     ...besideEnquiry(readOfferRecord(terms), true),
     expiredTime: expireTime,
     vesselCountryBuilt: tcCountryBuilt,

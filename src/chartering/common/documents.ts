@@ -1,22 +1,27 @@
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import type { DocumentRecord } from '@/common/files/FileUploader'
+import { fileAt } from '@/common/files/fileAt'
 import { DocumentExtension, getType } from '@/common/files/kinds'
 import type { DealDocument, DealPaper } from '../records'
+
+/** Some servers give them no id. */
+const isThis = ({ id, documentUrl }: DealDocument, file: DocumentRecord) =>
+  id ? file.id === id : fileAt(file.remoteUri) === fileAt(documentUrl)
 
 /** Those of an offer: whatever was sent before goes back as it came, also what was taken away. */
 export function offerDocuments(
   { documents }: DocumentsStore,
   stored: readonly DealDocument[],
 ): DealDocument[] {
-  const isKept = (id: unknown) => documents.some((file) => file.id === id && file.deleted !== 1)
+  const kept = documents.filter(({ deleted }) => deleted !== 1)
   return [
-    ...stored.map((file): DealDocument => {
-      const { id, documentName, documentUrl, fileType, description = null, createdDttm = null } = file
-      const deleted = isKept(id) ? 0 : 1
+    ...stored.map((paper): DealDocument => {
+      const { id, documentName, documentUrl, fileType, description = null, createdDttm = null } = paper
+      const deleted = kept.some((file) => isThis(paper, file)) ? 0 : 1
       return { id, documentName, documentUrl, fileType, deleted, description, createdDttm }
     }),
-    ...documents
-      .filter(({ id, deleted }) => !id && deleted !== 1)
+    ...kept
+      .filter((file) => !file.id && !stored.some((paper) => isThis(paper, file)))
       .map(
         ({ name, remoteUri = '', type }): DealDocument => ({
           ...{ id: null, documentName: name, documentUrl: remoteUri, fileType: type },

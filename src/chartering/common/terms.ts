@@ -64,10 +64,16 @@ const amountIn = (amount: string, unit: string) =>
 /** Without decimals that say nothing. */
 export const whole = (amount: string | number) => formatCurrency(amount, 2, 3, ',', '.', true)
 
+/** Whichever names the hire and its unit have. */
+export const hireOf = (record: CharterRecord) => ({
+  dailyHire: first(record, 'tcDailyHire', 'dailyHire', 'dayilyHire') || undefined,
+  dailyHireUnit:
+    first(record, 'tcDailyHireUnit', 'dailyHireUnit', 'dayliyHireUnit', 'dayilyHireUnit') || undefined,
+})
+
 export function getDailyHire(record: CharterRecord) {
-  const unit = first(record, 'tcDailyHireUnit', 'dailyHireUnit', 'dayliyHireUnit', 'dayilyHireUnit')
+  const { dailyHire: amount = '', dailyHireUnit: unit = '' } = hireOf(record)
   const label = dailyHireUnit(unit)
-  const amount = first(record, 'tcDailyHire', 'dailyHire', 'dayilyHire')
   // Some owners name a hire in words among the remarks: that is not one of 0.00.
   return amount && label ? `${amountIn(amount, unit)} ${label}` : EMPTY_PLACEHOLDER
 }
@@ -127,7 +133,7 @@ export function getLoadLayTime(record: CharterRecord) {
   const [load, discharge] = [first(record, 'loadLayTime'), first(record, 'dischargeLayTime')]
   if (!load && !discharge) return EMPTY_PLACEHOLDER
   const inUnit = (time: string, its: string) =>
-    time ? `${time} ${layTimeUnit(its)}`.trim() : EMPTY_PLACEHOLDER
+    time ? `${time}\u00a0${layTimeUnit(its)}`.trim() : EMPTY_PLACEHOLDER
   return `${inUnit(load, unit)} / ${inUnit(discharge, first(record, 'dischargeLayTimeUnit') || unit)}`
 }
 
@@ -135,7 +141,7 @@ export function getLoadDischargeRate(record: CharterRecord) {
   const [load, discharge] = [first(record, 'loadRate'), first(record, 'dischargeRate')]
   if (!load && !discharge) return EMPTY_PLACEHOLDER
   const inUnit = (rate: string, unit: string) =>
-    rate ? `${whole(rate)} ${getRateUnitByValue(unit)}`.trim() : EMPTY_PLACEHOLDER
+    rate ? `${whole(rate)}\u00a0${getRateUnitByValue(unit)}`.trim() : EMPTY_PLACEHOLDER
   return `${inUnit(load, first(record, 'loadRateUnit'))} / ${inUnit(discharge, first(record, 'dischargeRateUnit'))}`
 }
 

@@ -33,7 +33,7 @@ export const DealActions = observer(function DealActions({ deal, offer, navigati
     accept: () => deal.accept(navigation),
     recap: deal.sendRecap,
     lift: deal.liftSubjects,
-    finish: () => navigation.navigate('QuotationDetailsScreen', { enquiryId, offerId }),
+    finish: () => navigation.navigate('QuotationDetailsScreen', { enquiryId, offerId, row: offer }),
   }
   return (
     <ActionBar

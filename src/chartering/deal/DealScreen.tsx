@@ -33,7 +33,7 @@ export interface DealParams extends KnownDeal {
 export default observer(function DealScreen({
   navigation,
   route: { params },
-  isOrder = params.isOrder,
+  isOrder = params.isOrder ?? false,
 }: ScreenProps<DealParams> & { isOrder?: boolean }) {
   const { title, ...known } = params
   const deal = useWritten(() => new Deal())
@@ -43,7 +43,11 @@ export default observer(function DealScreen({
 
   return (
     <RecordPage
-      title={turn?.title ?? title}
+      title={
+        turn?.title ??
+        title ??
+        translate(isOrder ? 'mybusiness_biz_MyOrderDetail_title' : 'CH_MyCargoDetail_title')
+      }
       navigation={navigation}
       store={offer}
       check={deal.check}

@@ -222,6 +222,23 @@ test.each([
   expect(steps.filter((title) => screen.queryByRole('button', { name: title }))).toEqual(step ? [step] : [])
 })
 
+test.each([
+  ['an own offer', 'seller', 'Revise Offer'],
+  ['an offer for an own cargo', 'buyer', 'Accept Offer'],
+] as const)('the message centre leads a ship owner to %s as its %s', async (_, side, step) => {
+  await signInAs('both')
+  const offer = deals.find(
+    (deal) =>
+      deal.kind === 'chartering.offer' && deal.status === 'Q' && isSide(deal, side, userNamed('both')),
+  ) as Offer
+  const messageInfo = { offerId: offer.id, rfqId: offer.requestId }
+  const link = chartering.negotiations?.CHARTERING?.({ messageInfo } as never)
+  await act(async () => NavigationService.open(link as RouteLink))
+  await press('View Terms')
+  await waitFor(() => expect(route()).toBe('CharteringShipownerOfferTermsScreen'))
+  expect(await screen.findByRole('button', { name: step })).toBeTruthy()
+})
+
 test('an owner whose offer has run out makes another one, also where the market does not show the cargo', async () => {
   const { details } = requestOf(sampleIn('Q')) as Cargo
   const cargo = post({ userId: userNamed('cargoOwner').id }, { ...details, cargoStatus: 'PRIVATE_ORDER' })

@@ -6,7 +6,9 @@ import type { Port } from '@/core/api/ports'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/rfq'
 import { CharteringFleetApi, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
@@ -120,11 +122,21 @@ export class PositionSearch {
     if (!position.vesselId) return
     if (!position.openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
     if (!position.openPortName) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
-    const send = () => CharteringFleetApi.updateVessel({ availability: 1, ...position })
+    const id = position.id || (await this.findEntry(position.vesselId))
+    if (id === undefined) return
+    const send = () => CharteringFleetApi.updateVessel({ availability: 1, ...position, id })
     if (!(await sendWritten(send, { answers: 'nothing' }))) return
     this.setKept(position)
     DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
   })
+
+  /** One that was found by its name may be in the fleet all the same. Answers nothing where that cannot be told. */
+  private async findEntry(vesselId: string) {
+    const { companyId } = currentUser.userInformation
+    const { data, ...answer } = await CharteringFleetApi.getFleetDetails(vesselId, companyId)
+    if (isDone(answer)) return data?.id ?? ''
+    Toast.fail(answer.errorMessage)
+  }
 
   /** Another one may have been chosen since it was sent. */
   private setKept(position: typeof this.position) {

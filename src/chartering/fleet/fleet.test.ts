@@ -4,6 +4,7 @@ import { resetRecords } from '@services/records/lists'
 import { vessels } from '@services/records/vessels'
 import { waitFor } from '@testing-library/react-native'
 import type { FleetVesselRow } from '@/core/api/vessels'
+import { CharteringFleetApi } from '@/vessels'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { FoundMatches } from '../found/FoundMatches'
 import { fleetPages } from './fleetPages'
@@ -44,6 +45,19 @@ test('a vessel brings the position that it has, and leaves the rest as it was', 
   expect(search.charteringType).toBe('TC')
   search.toggleTime()
   expect(search.charteringType).toBe('ALL')
+})
+
+test('a vessel of the fleet that was found by its name goes on the market under its own entry', async () => {
+  resetRecords()
+  await signInAs('both')
+  const [own] = fleet.filter(({ owner }) => owner.companyId === userNamed('both').companyId)
+  const search = new PositionSearch()
+  const position = { openDate: Date.now() + 86_400_000, openPortId: own?.openPort.id, openPortName: 'SANTOS' }
+  search.setVessel(vessel(own?.vessel.vessel_id ?? '', position))
+  const update = jest.spyOn(CharteringFleetApi, 'updateVessel')
+  await search.keep()
+  expect(update).toHaveBeenCalledWith(expect.objectContaining({ id: own?.id }))
+  expect(search.isKept).toBe(true)
 })
 
 test('a vessel of the register is found by a part of its name', async () => {

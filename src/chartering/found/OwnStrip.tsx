@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   own: {
     justifyContent: 'center',
     minHeight: 44,
-    maxWidth: 260,
+    maxWidth: 280,
     paddingHorizontal: AppDimens.space_small,
     paddingVertical: AppDimens.space_min,
     borderWidth: 1,

@@ -5,7 +5,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { openFile } from '@/kit/files/files'
 import type { DetailRow } from '@/kit/record/InfoRows'
-import { chatAboutCargo } from '../common/dealChat'
+import { chatAboutCargo, hasPartner } from '../common/dealChat'
 import { isTimeCharter } from '../common/dealRows'
 import {
   getDailyHire,
@@ -59,7 +59,7 @@ function rowsOf(offer: CharterOffer): DetailRow[] {
 }
 
 function otherAction(offer: CharterOffer): Action | false {
-  const { offerStatus, templateUrl, chatUnread, offerId, enquiryId } = offer
+  const { offerStatus, templateUrl, chatUnread, offerId, enquiryId, enquiryUserId } = offer
   if (awaitsFinalInfo(offer))
     return {
       title: translate('CH_co_deliveryInformation'),
@@ -74,7 +74,8 @@ function otherAction(offer: CharterOffer): Action | false {
     )
   const isNegotiated = offerStatus === STATUS_NEW_OFFER
   return (
-    (isNegotiated || offerStatus === STATUS_ON_SUB) && {
+    (isNegotiated || offerStatus === STATUS_ON_SUB) &&
+    hasPartner(offer, enquiryUserId) && {
       title: translate(isNegotiated ? 'CH_Negotiate' : 'CH_footer_chat'),
       unread: chatUnread,
       onPress: () => chatAboutCargo(offer),

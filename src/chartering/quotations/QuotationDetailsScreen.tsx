@@ -6,7 +6,7 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { KnownDeal } from '../api/OfferApi'
-import { chatAboutCargo } from '../common/dealChat'
+import { chatAboutCargo, hasDealPartner } from '../common/dealChat'
 import { DealHead } from '../deal/DealHead'
 import { DealPapers } from '../deal/DealPapers'
 import { OfferTerms } from '../deal/OfferTerms'
@@ -54,7 +54,7 @@ export default observer(function QuotationDetailsScreen({ navigation, route }: S
       foot={(record) => (
         <ActionBar
           actions={[
-            {
+            hasDealPartner(record) && {
               title: translate('CH_footer_chat'),
               unread: record.chatUnread,
               weight: 2,
