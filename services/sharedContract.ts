@@ -388,6 +388,8 @@ export const assumed: Record<string, Shared> = {
     {},
   'Does “usercenter/domestic/login” take a one-time code with the `loginMode` “OTP_LOGIN”, the code in `verifyCode` and an empty `password`? With a password the `loginMode` is “PWD_LOGIN”. The other fields are `identifier`, `app` (“HRB”), `platform`, `client`, `localIp` (empty) and the four of the check.':
     {},
+  'Does “oss/token/crew” give its keys to guests, too? They send files in the chat. And does the object store take a PUT signed with these keys, by `Authorization` (“OSS accessKeyId:signature”), `x-oss-date` and `x-oss-security-token`? If not, no file gets into a chat.':
+    {},
 
   'Do these take the e-mail address under this name?': each(
     { sends: 'email' },
@@ -545,11 +547,20 @@ export const assumed: Record<string, Shared> = {
   ),
   'Has `group`, by which the parts of a request or quotation are told apart, the values that `RFQHeader` in settings/codes.ts lists?':
     about('RFQ', 'quotation', 'quotationEditInfo'),
+  'Is `rfqEditType`, which says what the buyer may still change, one of `RFQEditType` in settings/codes.ts?':
+    about('RFQ'),
+  'Are the lists of orders asked for by the codes that `orderStatuses` in settings/codes.ts lists, and has `orderStatus` the same ones? Is `deliveryStatus` one of `DeliveryStatus` there?':
+    about('orderList'),
+  'Is `closeTime` in UTC where it names no time zone?': about('RFQ', 'quotation'),
   'Will these also say how far the deal has come: the status of the request, and id and status of the accepted quotation or, for a seller, of the own one? These fields are an addition of ours. Without them, a page that an old notification opens may offer what is no longer possible.':
     each({ answers: 'orderStatus quotationId quotationStatus' }, 'RFQ', 'quotation'),
+  'Does a day of a request, as its ETA or laycan, come back as it was sent (“23 Dec 2036”)? Where it comes as a moment, the day that is written there counts; in UTC, that of the nearest midnight.':
+    about('RFQ'),
   'Does a change of a request leave alone what it does not send? A form is filled with what `details` tells, by the titles there: other fields do not go out unless the user has written them again. Of a port only the name goes out, and the suppliers who were asked are not named again. Nor does `subCategory` go out where the list of orders does not say it.':
     about('modifyRFQ'),
   'Where does the form of a quotation for bunkers say how much is wanted: as `quantity` or `maxQty` in a row of `productList`? Without either, the quantity is read from the rows of the request.':
+    about('quotationEditInfo'),
+  'Has a row of `productList`, in the form of a quotation for ship supplies, the product itself: `productName`, `quantity` and `uom`? What it lacks, or only names a field for (“quantity1”), is read from the rows of the quotation, and then of the request.':
     about('quotationEditInfo'),
   'When a quotation of a port agency is revised, do its expenses come in `children` as they were sent, one list for each name in `expense`, of `title` (or `expenseItem`), `pdaUsd` and `pdaLocal`? Otherwise the form starts without them. Whatever else an expense has goes back with it.':
     about('quotationEditInfo'),
@@ -559,6 +570,8 @@ export const assumed: Record<string, Shared> = {
     about('quotationEditInfo'),
   'Does a changed quotation keep its term of payment where none is sent? That is so when its words are none of the application’s terms.':
     about('createQuotation'),
+  'Does a charter offer that is read to be revised say its price, as `priceIndicationFreeText`? Where it does not, the price only goes out once it is written anew: does the offer keep it otherwise?':
+    about('getLogisticsByQuotationId', 'editSendOffer'),
   'Will a row of this list also say its part of the line of business, and whether its buyer may still write a review? These fields are an addition of ours. Without them, nobody is asked for a review there.':
     { orderList: { answers: 'subCategory allowableReview' } },
   'Is `edit` “create” for a new quotation, and “edit” for a changed one?': about('quotationEditInfo'),

@@ -154,6 +154,43 @@ export const QuotationHeader = {
 } as const
 
 /**
+ * Requests and orders of all lines of business: how far one has come (`orderStatus`). Their lists are asked for by the same
+ * codes (`status`), one tab each, and it decides who may quote, change, follow or pay.
+ */
+export const orderStatuses = {
+  /** Asks for those of every status. */
+  all: 'ALL',
+  open: 'O',
+  /** A quotation was accepted, and the order is under way. */
+  accepted: 'A',
+  delivered: 'V',
+  completed: 'Z',
+  cancelled: 'C',
+  /** Another seller was taken. */
+  closed: 'X',
+  expired: 'E',
+  draft: 'D',
+} as const
+
+/** The same orders: how far the delivery or the service has come (`deliveryStatus`). */
+export const DeliveryStatus = {
+  Open: 'OPEN',
+  /** The seller is done, and the buyer has to confirm it. */
+  PendingAppointed: 'PENDING_APPOINTED',
+  Appointed: 'APPOINTED',
+} as const
+
+/** Requests of all lines of business: what the buyer may still change (`rfqEditType`). */
+export const RFQEditType = {
+  /** Nothing. */
+  normal: 'normal',
+  edit: 'edit',
+  /** Only how long it is open. */
+  edit_validity: 'edit_validity',
+} as const
+export type RFQEditType = (typeof RFQEditType)[keyof typeof RFQEditType]
+
+/**
  * The quotations for a request: how the server marks the one that the buyer has accepted (`quotationTag`). It is shown in blue.
  * These codes are others than those of a quotation's status.
  */

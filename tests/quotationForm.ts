@@ -16,7 +16,11 @@ export function filledQuotation(
     componentProps: { destKey, valueCheck: /Type$/.test(destKey) ? undefined : 'float' },
   }))
   const groups = [...details, { group: 'Remarks', children: fields }]
-  store.setParameters(paramsObj as Record<string, unknown>, readDetails(groups), readDetails(request))
+  store.setParameters(
+    paramsObj as Record<string, unknown>,
+    readDetails(groups, paramsObj),
+    readDetails(request),
+  )
   return store
 }
 
@@ -31,4 +35,4 @@ export function sumsOf<Sums extends QuotationSums>(
 
 /** The server describes the form once more, as after a change by the other side. */
 export const describeAnew = (store: QuotationEditStore, paramsObj: object, details: readonly object[]) =>
-  store.setParameters(paramsObj as Record<string, unknown>, readDetails(details))
+  store.setParameters(paramsObj as Record<string, unknown>, readDetails(details, paramsObj))

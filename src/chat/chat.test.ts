@@ -25,6 +25,7 @@ import { keyValueStore } from '@/platform/keyValueStore'
 import { media } from '@/platform/media'
 import { chatNetwork } from '../../tests/chatLine'
 import { signInToChat } from '../../tests/chatUser'
+import { NotificationEvent } from './ChatConstants'
 import { ChatListStore } from './ChatListStore'
 import { ChatStore } from './ChatStore'
 import { chatSocket } from './client/ChatSocket'
@@ -285,7 +286,10 @@ test('what an earlier run could not send goes out now, unless it is too old', as
     ...store.createPendingMessage({ type: MessageType.text, text }),
     timestamp: Date.now() - age,
   })
-  const messages = [kept('an hour and more ago', 61 * 60_000), kept('just now', 1000)]
+  const old = kept('an hour and more ago', 61 * 60_000)
+  // Nobody could send a notice again, or delete it.
+  const notice = { ...kept('', 61 * 60_000), ext: { event: NotificationEvent.MESSAGE_RECALLED } }
+  const messages = [notice, old, kept('just now', 1000)]
   store.close()
   signOut()
   await StorageManager.save('ChatOutbox', { owner: chatIdOf('buyer'), value: messages })
@@ -293,8 +297,9 @@ test('what an earlier run could not send goes out now, unless it is too old', as
   await openTalk()
   await when(() => store.messages?.at(-1)?.status === MessageStatus.succeed)
   expect(talk.messages.map(textOf).slice(-1)).toEqual(['just now'])
-  const old = store.messages?.find((message) => textOf(message) === 'an hour and more ago')
-  expect(old?.status).toBe(MessageStatus.failed)
+  const shown = store.messages?.slice(talk.messages.length - 1).map(textOf)
+  expect(shown).toEqual(['an hour and more ago', 'just now'])
+  expect(store.messages?.at(-2)?.status).toBe(MessageStatus.failed)
 })
 
 test('a start without the server shows the chats as they were, and loses nothing that is written', async () => {

@@ -1,5 +1,11 @@
 import { accountOfDevice, accountOfUser, deskOf } from '@services/chat/accounts'
-import { conversationsOf, openConversation, takeOver } from '@services/chat/conversations'
+import {
+  type Conversation,
+  conversationsOf,
+  openConversation,
+  send,
+  takeOver,
+} from '@services/chat/conversations'
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, type User } from '@services/records/users'
 import { waitFor } from '@testing-library/react-native'
@@ -16,6 +22,13 @@ import { MessageStatus, MessageType } from './client/IMConstant'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
+/** Ends each upload, in the order in which they began. */
+const uploads: (() => void)[] = []
+jest.mock('@/common/files/objectStore', () => ({
+  putIntoStore: (_address: string, ossFileName: string) =>
+    new Promise((resolve) => uploads.push(() => resolve({ remoteUri: 'im/hull.jpg', ossFileName }))),
+}))
+
 let store: ChatStore
 
 async function openChat(conversationId = '') {
@@ -27,6 +40,11 @@ function write(text: string) {
   store.onChangeText(text)
   return store.sendTextMessage()
 }
+
+const postPhoto = () =>
+  store.post({ type: MessageType.image, localPath: 'file:///hull.jpg', displayName: 'hull.jpg' }, 'Photo')
+const photosIn = ({ messages }: Conversation) =>
+  messages.filter(({ body }) => body.remotePath === 'im/hull.jpg').length
 
 /** The chat goes on with a guest by itself. */
 async function expire() {
@@ -41,7 +59,22 @@ async function expire() {
   await new Promise((resolve) => setTimeout(resolve, 50))
 }
 
+/** With the customer service. */
+async function openAsGuest() {
+  await expire()
+  const desk = deskOf('COMMON') ?? accountOfDevice('')
+  const { conversation } = openConversation({
+    ...{ groupChat: false, bizType: 'COMMON', bizId: '', groupOwner: myChatId() },
+    members: [accountOfDevice(getUniqueID()), desk],
+  })
+  await openChat(conversation.id)
+  const say = (text: string) =>
+    send(conversation, desk.imUserName, { body: { type: MessageType.text, text } })
+  return { conversation, say }
+}
+
 beforeEach(async () => {
+  uploads.length = 0
   chatNetwork.mend()
   resetRecords()
   await loadDeviceId()
@@ -66,12 +99,7 @@ test('what still waits when a session expires goes out when its user is back', a
 })
 
 test('what a guest could not send has failed once he has signed in, and goes out when he says so', async () => {
-  await expire()
-  const members = [accountOfDevice(getUniqueID()), deskOf('COMMON') ?? accountOfDevice('')]
-  const { conversation } = openConversation({
-    ...{ groupChat: false, bizType: 'COMMON', bizId: '', groupOwner: myChatId(), members },
-  })
-  await openChat(conversation.id)
+  const { conversation } = await openAsGuest()
   chatNetwork.isSilent = true
   void write('Is my order on its way?')
   const user = findUser(accounts.buyer) as User
@@ -85,4 +113,55 @@ test('what a guest could not send has failed once he has signed in, and goes out
   const { imUserName: from } = accountOfUser(user)
   const body = { type: MessageType.text, text: 'Is my order on its way?' }
   expect(conversation.messages).toMatchObject([{ from, body }])
+})
+
+test('what is written while a guest signs in stands in the chat that he has open', async () => {
+  const { say } = await openAsGuest()
+  say('How can we help?')
+  await waitFor(() => expect(store.messages).toHaveLength(1))
+  takeOver(getUniqueID(), findUser(accounts.buyer) as User, () => false)
+  say('Your order leaves on Friday.')
+  await signInToChat('buyer')
+  say('Shall we book it?')
+  const said = ['How can we help?', 'Your order leaves on Friday.', 'Shall we book it?']
+  await waitFor(() => expect(store.messages?.map(({ body }) => body.text)).toEqual(said))
+})
+
+test.each([
+  ['first', 0, 1],
+  ['last', 1, 0],
+])(
+  'a photo that goes up again after a new sign-in arrives once, also when the old upload ends %s',
+  async (_, first, last) => {
+    const [talk] = conversationsOf(myChatId()) as [Conversation]
+    await openChat(talk.id)
+    void postPhoto()
+    await waitFor(() => expect(uploads).toHaveLength(1))
+    await expire()
+    await signInToChat('buyer')
+    await waitFor(() => expect(uploads).toHaveLength(2))
+    uploads[first]?.()
+    await waitFor(() => expect(photosIn(talk)).toBe(1))
+    uploads[last]?.()
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    expect(photosIn(talk)).toBe(1)
+  },
+)
+
+test('a photo that is recalled while it goes up again is gone where it had arrived', async () => {
+  const [talk] = conversationsOf(myChatId()) as [Conversation]
+  await openChat(talk.id)
+  void postPhoto()
+  await waitFor(() => expect(uploads).toHaveLength(1))
+  chatNetwork.delay = () => 200
+  uploads[0]?.()
+  await waitFor(() => expect(photosIn(talk)).toBe(1))
+  chatNetwork.cut()
+  chatNetwork.mend()
+  await expire()
+  await signInToChat('buyer')
+  await waitFor(() => expect(uploads).toHaveLength(2))
+  store = new ChatStore({ conversationId: talk.id, type: 0 })
+  await store.recallMessage(store.shownMessages.at(-1)?.localSeqId)
+  await waitFor(() => expect(photosIn(talk)).toBe(0))
 })

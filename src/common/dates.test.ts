@@ -66,7 +66,9 @@ test.each([
 
 test('a ship comes on the day that was written, wherever that is read', () => {
   const written = ['2026-12-24T01:00:00+08:00', '2026-12-24T23:00:00-08:00', '2026-12-24']
-  expect(written.map((text) => format(dayOf(text)))).toEqual(Array(3).fill('24 Dec 2026'))
+  const inUTC = ['2026-12-23T16:00:00.000Z', '2026-12-24T10:00:00+0000']
+  const days = [...written, ...inUTC].map((text) => format(dayOf(text)))
+  expect(days).toEqual(Array(5).fill('24 Dec 2026'))
 })
 
 test.each(['Pacific/Honolulu', 'America/New_York', 'Asia/Shanghai', 'Pacific/Auckland'])(

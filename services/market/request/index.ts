@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono'
-import type { RFQEditType } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { RoleType } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { RFQEditType } from '@/core/settings/codes'
 import type { User } from '../../records/users'
 import { done, doneUnless, refused, route, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
@@ -54,11 +54,11 @@ requests.on(...route(paths.modifyRFQ), async (c) => {
 })
 
 function editTypeOf(request: Deal, user: User): RFQEditType {
-  if (!kinds[request.kind]?.steps.edit) return 'normal'
-  if (request.status === OrderStatus.Expired.status) return 'edit'
+  if (!kinds[request.kind]?.steps.edit) return RFQEditType.normal
+  if (request.status === OrderStatus.Expired.status) return RFQEditType.edit
   if (request.status !== OrderStatus.Open.status)
-    return objectionTo(user, request, 'edit') ? 'normal' : 'edit'
-  return bidsOf(request).some(hasTerms) ? 'edit_validity' : 'edit'
+    return objectionTo(user, request, 'edit') ? RFQEditType.normal : RFQEditType.edit
+  return bidsOf(request).some(hasTerms) ? RFQEditType.edit_validity : RFQEditType.edit
 }
 
 /** Sellers name the request alone. */

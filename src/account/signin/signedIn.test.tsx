@@ -7,7 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route } from '../../../tests/steps'
 import { navigateByPreviousAction } from './afterSignIn'
-import { signedIn } from './signedIn'
+import { signedIn, signedInAgain } from './signedIn'
 
 let signIn: (user: object) => Promise<void>
 function SignIn({ navigation }: ScreenProps) {
@@ -57,6 +57,18 @@ test('a guest goes on after a sign-in, a user at once', async () => {
   expect([route(), answer.mock.calls, goOn.mock.calls.length]).toEqual(['Form', [[true]], 1])
   expect((await ask()).mock.calls).toEqual([[true]])
   expect(route()).toBe('Form')
+})
+
+test.each([
+  ['is there again for its user', 'mara', 'Form', true],
+  ['closes for anybody else', 'teo', 'Home', false],
+])('a screen that has found the session over %s', async (_, userId, expected, goesOn) => {
+  currentUser.signIn({ userId: 'mara' })
+  const answer = jest.fn()
+  await act(async () => void signedInAgain().then(answer))
+  expect(route()).toBe('login')
+  await signIn({ userId })
+  expect([route(), answer.mock.calls]).toEqual([expected, [[goesOn]]])
 })
 
 test('the other ways to sign in, and a demanded password, belong to the same sign-in', async () => {

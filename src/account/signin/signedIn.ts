@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { EventBus } from '@/core/events/Emitter'
 import { NORMAL_LOGIN } from '@/core/events/names'
 import type { RouteName } from '@/core/navigation/AppRoutes'
@@ -55,10 +56,21 @@ export async function signedIn({ functionName, ...params }: SignInOptions = {}) 
   return true
 }
 
-/** The same for a form that has found the session over while it was sending: it stays open, and its user signs in once more. */
+/**
+ * The same for a screen that has found the session over while it was sending: it stays open, and its user signs in once
+ * more. When anybody else does, it closes. What a guest has open is whose sign-in follows.
+ */
 export async function signedInAgain(options?: SignInOptions) {
   const key = NavigationService.getCurrentRoute()?.key ?? ''
+  const owner = currentUser.userInformation.userId
+  const isOthers = () => {
+    const { userId } = currentUser.userInformation
+    return Boolean(owner && userId) && userId !== owner
+  }
   waiting.add(key)
   onSessionEnded()
-  return signedIn(options)
+  const stop = when(isOthers, () => NavigationService.closeAllBut((route) => route.key !== key))
+  const isBack = await signedIn(options)
+  stop()
+  return isBack
 }

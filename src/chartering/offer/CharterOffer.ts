@@ -102,7 +102,10 @@ export class CharterOffer {
     return validity ? { at: 'ovDate', message: validity } : undefined
   }
 
-  /** What the form does not ask for stays as it was, and so does all of the vessel, unless another one was chosen. */
+  /**
+   * What the form does not ask for stays as it was, and so does all of the vessel, unless another one was chosen. What the
+   * server has not told, such as a price, may be there all the same: it only goes out once it is written.
+   */
   private get details(): Row {
     const before = this.offer.data?.details ?? {}
     const now = collectFields(this.form, CharteringOfferForm)
@@ -110,10 +113,11 @@ export class CharterOffer {
     const chosen = { ...now, ...Object.fromEntries(vesselKeys.map(({ src, des }) => [src, now[des]])) }
     const part = (fields: Row, isOfVessel: boolean) =>
       Object.fromEntries(Object.entries(fields).filter(([key]) => VESSEL.includes(key) === isOfVessel))
+    const terms = Object.entries(part(now, false)).filter(([key, value]) => key in before || !isEmpty(value))
     const day = (key: string) => format(this.form.get<string>(key), DISPLAY_DATE)
     return {
       ...part(before, false),
-      ...part(now, false),
+      ...Object.fromEntries(terms),
       ...part(isSameVessel ? before : chosen, true),
       laycan: day('laycan'),
       laycanEnd: day('laycanEnd'),

@@ -248,10 +248,10 @@ test('an owner offers what was asked for, and reads what has changed before offe
   await waitFor(() => expect(route()).toBe('MeBuyOrSellOrderScreen'))
 })
 
-test('an offer that is revised keeps all that was said about its vessel', async () => {
+test('an offer that is revised keeps all that was said of it', async () => {
   const vessel = { otherId: '777', vesselId: '12', vesselName: 'CALM MERIDIAN', nameOfShip: 'Calm Meridian' }
   const days = { laycan: '2036-05-01', laycanEnd: '2036-05-09', ovDateWithTz: '2036-04-30T10:00:00' }
-  const details = { ...vessel, ...days, priceIndicationFreeText: 'WS 90', demurrage: '100', laytime: '72' }
+  const details = { ...vessel, ...days, demurrage: '100', laytime: '72' }
   jest
     .spyOn(REVIZERodirad, 'getQuotationToEditOfferByQuotationId')
     .mockResolvedValue({ errorCode: 0, data: { status: 'Q', details } })
@@ -262,4 +262,6 @@ test('an offer that is revised keeps all that was said about its vessel', async 
   sent.form.set('agree', true)
   await sent.post()
   expect(send.mock.calls[0]?.[2]).toMatchObject({ ...vessel, laytime: '96' })
+  // Nobody has told or written it, and the offer may have one.
+  expect(send.mock.calls[0]?.[2]).not.toHaveProperty('priceIndicationFreeText')
 })

@@ -244,14 +244,15 @@ class ChatSocket {
 
   private welcome({ cursor, isComplete = false, time = Date.now() }: Welcome) {
     if (!this.account) return
-    // What was missed follows, each with a cursor of its own.
-    if (!this.account.cursor || !isComplete) this.account.cursor = cursor
+    // What was missed follows, each with a cursor of its own. Whoever signs in without one may have missed anything.
+    const goesOn = isComplete && Boolean(this.account.cursor)
+    if (!goesOn) this.account.cursor = cursor
     this.ahead = time - clock()
     this.connectedAt = clock()
     this.owes = 0
     this.refusals = 0
     // Failed messages join those that wait, and all go out in the order in which they were written.
-    DeviceEvents.publish(CHAT_CONNECTED, isComplete)
+    DeviceEvents.publish(CHAT_CONNECTED, goesOn)
     runInAction(() => {
       this.state = 'connected'
     })

@@ -13,6 +13,9 @@ export interface LateAnswer {
   reply: SendReply
 }
 
+/** A refusal may bring a whole record along: only its code counts. */
+export const isTaken = ({ code }: SendReply) => Number(code ?? 0) === 0
+
 interface MessageCommand {
   conversationId: string
   localSeqId: string
@@ -48,6 +51,8 @@ class Deliveries {
   private uploading = new Map<string, string>()
   /** The server may have these, and has not said so. With the moment from which on it could. */
   private doubtful = new Map<string, number>()
+  /** The server has these. An upload from before its user signed in again may end only now, and would send it once more. */
+  private taken = new Map<string, SendReply>()
   private withdrawn = new Set<string>()
   /** The conversations that are being read for what is doubtful. */
   private reading = new Set<string>()
@@ -83,8 +88,8 @@ class Deliveries {
   /** Answers the server's reply. Rejects with a `ChatError`. */
   async send(record: MessageCommand) {
     const { conversationId, localSeqId } = record
-    const asked = this.waiting.get(localSeqId)
-    if (asked) return asked.answer
+    const known = this.waiting.get(localSeqId)?.answer ?? this.taken.get(localSeqId)
+    if (known) return known
     if (this.withdrawn.has(localSeqId)) throw new ChatError('WITHDRAWN')
     this.takePlace(localSeqId)
     const hasFile = this.uploading.has(localSeqId)
@@ -112,11 +117,11 @@ class Deliveries {
     this.doubtful.set(localSeqId, moment)
   }
 
-  /** Never sends a message again. Answers true when it has not gone out at all. */
+  /** Never sends a message again. Answers true when the server cannot have it. */
   withdraw(localSeqId: string) {
     this.withdrawn.add(localSeqId)
     this.release(localSeqId)
-    if (!this.waiting.has(localSeqId) || this.doubtful.has(localSeqId)) return false
+    if (this.taken.has(localSeqId) || this.doubtful.has(localSeqId)) return false
     this.fail(localSeqId, 'WITHDRAWN')
     return true
   }
@@ -190,6 +195,7 @@ class Deliveries {
     if (!delivery) return this.late.publish(ANSWERED_LATE, { localSeqId, reply } satisfies LateAnswer)
     this.doubtful.delete(localSeqId)
     this.places.delete(localSeqId)
+    if (isTaken(reply)) this.taken.set(localSeqId, reply)
     delivery.resolve(reply)
   }
 

@@ -4,9 +4,9 @@ import { AppState } from 'react-native'
 import { useEvent } from '@/common/useEvent'
 import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { MessageTemplate, NotificationEvent } from '../ChatConstants'
 import { ChatStore } from '../ChatStore'
-import { myChatId } from '../chatAccount'
 import { recentChats } from '../messages/recentChats'
 import type { ChatParams } from '../openChat'
 import type { BottomListHandle } from './BottomList'
@@ -40,13 +40,15 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
   }, [store, voices, targetMessage])
 
   useEffect(() => {
-    const reader = myChatId()
+    const userNow = () => currentUser.userInformation.userId
+    let reader = userNow()
     store.onChangeText(recentChats.of(store.conversationId).draft)
     return reaction(
       () => ({ draft: store.text, messages: store.isAtEnd ? store.messages : undefined }),
       ({ draft, messages }) => {
-        // A chat that is still on screen after a sign-out is kept for nobody.
-        if (reader === myChatId()) recentChats.keep(store.conversationId, draft, messages)
+        // The chat of a guest goes on with whoever signs in. One that is still on screen after a sign-out is kept for nobody.
+        reader ||= userNow()
+        if (reader === userNow()) recentChats.keep(store.conversationId, draft, messages)
       },
     )
   }, [store])

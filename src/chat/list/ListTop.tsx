@@ -5,6 +5,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { sentences } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { ChatSystemPromotionType } from '../centre/ChatSystemPromotionType'
 import type { PushMessage } from '../IMBrokerApi'
@@ -22,7 +23,7 @@ const CHANNELS = [
 
 const latestOf = (message?: PushMessage) =>
   message && {
-    content: [message.title, replaceContent(message)].filter(Boolean).join('. '),
+    content: sentences(message.title, replaceContent(message)),
     time: message.createTime,
   }
 

@@ -9,7 +9,7 @@ import { NotificationEvent } from '../ChatConstants'
 import { chatAccount, myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, type ChatError, chatSocket } from '../client/ChatSocket'
-import { ANSWERED_LATE, deliveries, type LateAnswer } from '../client/deliveries'
+import { ANSWERED_LATE, deliveries, isTaken, type LateAnswer } from '../client/deliveries'
 import { onRelayed } from '../client/EventEmitter'
 import { MessageStatus, MessageType } from '../client/IMConstant'
 import { messagesSince } from '../client/pages'
@@ -58,9 +58,6 @@ function transmit({ conversationId, chatType, body, ext, localSeqId }: ChatMessa
   const file = { path: localPath, displayName: displayName ?? '', fileLength: body.fileLength ?? 0 }
   return ChatManager.sendFile(conversationId, chatType, file, ext, localSeqId)
 }
-
-/** A refusal may bring a whole record along: only its code counts. */
-const isTaken = ({ code }: SendReply) => Number(code ?? 0) === 0
 
 /** What the server has made of a message that was written here. */
 function taken(message: ChatMessage, { code, ...record }: SendReply): ChatMessage {
@@ -121,15 +118,12 @@ class Outbox {
 
   /** It never goes out again. The server may have it all the same: as soon as that shows, it is recalled. */
   takeBack(message: ChatMessage) {
-    const upload = uploadOf(message.body)
-    upload?.cancel()
-    const isNowhere = deliveries.withdraw(idOf(message)) || upload !== undefined || this.find(message)?.isHeld
-    if (isNowhere) this.drop(idOf(message))
-    else if (this.find(message)) this.change(message, { isTakenBack: true })
+    uploadOf(message.body)?.cancel()
+    if (deliveries.withdraw(idOf(message))) this.drop(idOf(message))
     else {
-      // The server has said that it has it, and the screen has not heard.
-      const copy = { ...message, isTakenBack: true }
-      this.messages = [...this.messages, copy]
+      // It may have left the outbox: the server has said that it has it, and the screen has not heard.
+      const copy = { ...message, ...this.find(message), isTakenBack: true }
+      this.messages = [...this.messages.filter((other) => !isSame(other, message)), copy]
       this.save()
       void this.findTakenBack(copy, true)
     }
@@ -217,8 +211,13 @@ class Outbox {
     for (const message of this.messages) {
       const isFresh = now - message.timestamp < FRESH
       if (message.isTakenBack) void this.findTakenBack(message, isFresh)
-      else if (isFresh && message.status === MessageStatus.failed && !message.isHeld)
-        void this.deliver(message)
+      else if (message.status !== MessageStatus.failed) continue
+      else if (isFresh && !message.isHeld) void this.deliver(message)
+      // Nobody can send a notice again, or delete it.
+      else if (message.ext?.event) {
+        this.drop(idOf(message))
+        this.tell({ message, isGone: true })
+      }
     }
   }
 

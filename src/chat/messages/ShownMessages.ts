@@ -208,8 +208,6 @@ function complete(messages: Messages, message: ChatMessage) {
   const known = messages[index]
   if (!known?.isPendingMessage) return messages
   const rest = messages.filter((_, position) => position !== index)
-  // Whatever has an id from the server has arrived there.
-  const status = message.status ?? (message.messageId ? MessageStatus.succeed : known.status)
-  const { isPendingMessage = false } = message
+  const { status = known.status, isPendingMessage = false } = message
   return insert(rest, [{ ...known, ...message, status, isPendingMessage }])
 }

@@ -1,9 +1,10 @@
 import { isPlainRecord } from '@/common/emptiness'
 import { NotificationEvent } from '../ChatConstants'
-import { MessageType } from '../client/IMConstant'
+import { MessageStatus, MessageType } from '../client/IMConstant'
 import type { ConversationRecord, MessageBody } from '../records'
 
 interface Message {
+  messageId?: string
   body: MessageBody
 }
 
@@ -86,10 +87,14 @@ function messageTo(depth: number): Read {
   }
 }
 
-const message = messageTo(DEEPEST)
+const read = messageTo(DEEPEST)
 
 /** Each message comes in through here, and everything else relies on its form. */
-export const readMessage = <Told extends Message>(told: Told) => message(told) as Told
+export function readMessage<Told extends Message>(told: Told) {
+  const message = read(told) as Told
+  // Whatever has an id from the server has arrived there, also where its `status` is an older one.
+  return message?.messageId ? { ...message, status: MessageStatus.succeed } : message
+}
 
 const readList =
   <Row>(read: <Told extends Row>(row: Told) => Told) =>

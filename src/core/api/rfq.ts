@@ -1,6 +1,7 @@
 import { send } from '@/core/api/calls'
 import { Role, SubCategory } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
+import type { RFQEditType } from '@/core/settings/codes'
 import type { Operation } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
 import { type Nested, unseen } from './calls'
@@ -8,10 +9,6 @@ import { type Nested, unseen } from './calls'
 /** How a quotation is shown; any but `normal` travels to the server. */
 export const QuotationDisplayStatus = { normal: 'normal', create: 'create', edit: 'edit' } as const
 export type QuotationDisplayStatus = keyof typeof QuotationDisplayStatus
-
-/** How far the server lets an RFQ be changed. */
-export const RFQEditType = { normal: 'normal', edit: 'edit', edit_validity: 'edit_validity' } as const
-export type RFQEditType = keyof typeof RFQEditType
 
 /** A file, as details and timelines carry it. */
 export interface AttachedFile {

@@ -1,23 +1,27 @@
 // What the server calls the stages of a deal.
 
+import { orderStatuses } from '@/core/settings/codes'
+
+export { DeliveryStatus } from '@/core/settings/codes'
+
 const tab = (name: string, status: string) => ({ name, status, statusKey: name })
 
 /** How far a request or an order has come. `name` is the key of the tab's label. */
 export const OrderStatus = {
-  All: tab('lang_All', 'ALL'),
+  All: tab('lang_All', orderStatuses.all),
   /** "lang_Open" is said of a vessel. */
-  Open: tab('lang_status_open', 'O'),
+  Open: tab('lang_status_open', orderStatuses.open),
   /** An order under way; some lines have a word of their own for it. */
-  Confirmed: tab('lang_Confirmed', 'A'),
-  Accepted: tab('CH_co_accept_offer', 'A'),
-  Appointed: tab('lang_Appointed', 'A'),
-  Delivered: tab('lang_Delivered', 'V'),
-  Completed: tab('lang_Completed', 'Z'),
-  Cancelled: tab('lang_status_cancelled', 'C'),
+  Confirmed: tab('lang_Confirmed', orderStatuses.accepted),
+  Accepted: tab('CH_co_accept_offer', orderStatuses.accepted),
+  Appointed: tab('lang_Appointed', orderStatuses.accepted),
+  Delivered: tab('lang_Delivered', orderStatuses.delivered),
+  Completed: tab('lang_Completed', orderStatuses.completed),
+  Cancelled: tab('lang_status_cancelled', orderStatuses.cancelled),
   /** Another seller was taken. In lines without a tab for completed orders, those too. */
-  Closed: tab('lang_Closed', 'X'),
-  Expired: tab('lang_Expired', 'E'),
-  Draft: tab('lang_Draft', 'D'),
+  Closed: tab('lang_Closed', orderStatuses.closed),
+  Expired: tab('lang_Expired', orderStatuses.expired),
+  Draft: tab('lang_Draft', orderStatuses.draft),
 } as const
 
 export const QuotationStatus = {
@@ -27,13 +31,6 @@ export const QuotationStatus = {
   Accepted: { status: 'A' },
   Closed: { status: 'X' },
   Expired: { status: 'E' },
-} as const
-
-export const DeliveryStatus = {
-  Open: 'OPEN',
-  /** The buyer has to confirm it. */
-  PendingAppointed: 'PENDING_APPOINTED',
-  Appointed: 'APPOINTED',
 } as const
 
 /** Who brings a ship-supply order: the seller, or the platform's own logistics. */

@@ -225,7 +225,7 @@ test('what was not done elsewhere leaves the one before it open, and the button 
   const asked = app.askForLast(thing)
   await answerWith('Continue: USD 10.00', app)
   expect((await asked).became).toBe('again')
-  await app.expectAnswer(thing, { to: app.elsewhere, body: {}, notDone: 1001 })
+  await app.doElsewhere(thing, { to: app.elsewhere, body: {}, notDone: 1001 }, async () => true)
   expect(await app.askForLast(thing, false)).toMatchObject({ became: 'unknown', text: 'USD 95.50' })
   expect(app.isUnanswered('withdrawal')).toBe(true)
 })

@@ -338,14 +338,20 @@ export async function sendThing<Data>(
 }
 
 /**
- * Before something is done elsewhere, as on the page of a payment provider: from now on `ask` finds out about it. Answers what
- * takes that back, where it could not be done at all.
+ * Has something done elsewhere, as on the page of a payment provider: from then on `ask` finds out about it. `go` leads
+ * there. Both answer false where that place did not open.
  */
-export async function expectAnswer({ thing, title, text }: Thing, ask: Asked) {
+export async function doElsewhere({ thing, title, text }: Thing, ask: Asked, go: () => Promise<boolean>) {
   const owner = await ownQuestions()
   const before = questions.get(owner)?.[thing]
-  await keep(owner, thing, { title, text, ask, key: newKey(), time: serverTime(), before })
-  return () => keep(owner, thing, before && { ...before, isLost: true })
+  const question: Question = { title, text, ask, key: newKey(), time: serverTime(), before }
+  await keep(owner, thing, question)
+  const hasOpened = await go()
+  const open = questions.get(owner)?.[thing]
+  if (!hasOpened) await keep(owner, thing, before && { ...before, isLost: true })
+  // Whoever has asked meanwhile has heard too early that nothing was done.
+  else if (open?.key !== question.key) await keep(owner, thing, { ...question, before: open })
+  return hasOpened
 }
 
 /** What became of the last one is known from elsewhere, as from its record, or the next is another in any case. */

@@ -6,7 +6,7 @@ import {
   useRoute,
 } from '@react-navigation/native'
 import { observable, reaction, runInAction } from 'mobx'
-import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { use, useEffect, useRef, useState } from 'react'
 import { type AlertMessage, alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
@@ -133,19 +133,6 @@ export function useAskToLeave(asks = true, question = mayItBeLost) {
   })
 }
 
-/** Closes the screen when another user than its own signs in over it. What a guest has written is whose sign-in follows. */
-export function useOwner() {
-  const screen = use(NavigationRouteContext)?.key
-  useLayoutEffect(() => {
-    let owner = ''
-    const meet = (user: string) => {
-      if (user && owner && user !== owner) NavigationService.closeAllBut(({ key }) => key !== screen)
-      owner ||= user
-    }
-    return reaction(() => currentUser.userInformation.userId, meet, { fireImmediately: true })
-  }, [screen])
-}
-
 function placeOf(route?: Route<string>) {
   const id = route && routeIds[route.name]?.(route)
   if (id !== undefined) return `${route?.name} ${id}`
@@ -166,7 +153,6 @@ export function useWritten<Store extends object>(make: () => Store, { isKept = f
   const [place] = useState(() => placeOf(route))
   const [store] = useState(() => ((currentUser.isLogin && waiting.get(place)) || make()) as Store)
   const screen = route?.key ?? ''
-  useOwner()
   useEffect(() => {
     if (halfWritten.has(store)) noteEntered(screen)
     return () => void (isUnsent(screen) ? halfWritten.add(store) : halfWritten.delete(store))

@@ -87,7 +87,7 @@ export class AccountPayment {
       isOne: true,
       answers: asRead(this.record, ({ paymentMethod, details }) => [
         paymentMethod,
-        details?.map(({ amount, currency, status }) => [amount, currency, status]),
+        details?.map(({ amount, currency, status, markupRate }) => [amount, currency, status, markupRate]),
       ]),
       find: async () => isPaid((await this.record.peek())?.data),
       look: () => {

@@ -4,6 +4,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
+import { PAYMENT_TYPE } from '../accounts/menus'
 import { startMoneyAction } from '../code/moneyAction'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 
@@ -74,6 +75,7 @@ export class LimitRequest {
     await startMoneyAction(navigation, {
       data: { creditLimit },
       summary: money(creditLimit),
+      look: () => NavigationService.navigate('CreditSystemScreen', { type: PAYMENT_TYPE.creditAccount }),
       title,
       isPayment: kind.isPayment,
       hasToast: true,

@@ -91,8 +91,10 @@ export class BankAccounts {
       async find(last) {
         const { data } = await FinanceApi.getBankAccount()
         // A new one has no id before it is there.
-        const isSaved = (saved: PayoutAccount) =>
-          NAMES.every((name) => (name === 'id' && !body.id) || (saved[name] ?? '') === body[name])
+        const isSaved = (listed: PayoutAccount) => {
+          const saved = { ...empty(), ...listed }
+          return NAMES.every((name) => (name === 'id' && !body.id) || saved[name] === body[name])
+        }
         return last.text === text && Array.isArray(data) && data.some(isSaved)
       },
       look: () => {

@@ -1,5 +1,6 @@
 import { userNamed } from '@services/market/parties'
 import { payoutAccounts } from '@services/money/payouts'
+import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
@@ -12,6 +13,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
 import { paths } from '../endpoints'
+import { FinanceApi, type PayoutAccount } from '../FinanceApi'
 import PaymentBankDetailScreen from './PaymentBankDetailScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -61,6 +63,23 @@ test('what was written after a lost answer is not taken for saved', async () => 
   expect(account()?.swift).toBe('AAAASGSG')
   await confirm()
   await waitFor(() => expect(account()?.swift).toBe('BBBBSGSG'))
+})
+
+test('an account is known for saved by a list that leaves out what is not set', async () => {
+  const { getBankAccount } = FinanceApi
+  const listing = jest.spyOn(FinanceApi, 'getBankAccount').mockImplementation(async () => {
+    const { data, ...answer } = await getBankAccount()
+    const known = data?.map(({ localCurrency: _, ...account }) => account as PayoutAccount)
+    return { ...answer, data: known }
+  })
+  await start()
+  memory.isThere = false
+  await write('SWIFT Code', 'AAAASGSG')
+  makeTrouble(paths.applyBankAccountModify, { lost: true, times: 1 })
+  await confirm()
+  await press('Check Now')
+  await screen.findByText('Your Bank Account Update successfully')
+  listing.mockRestore()
 })
 
 test('a number that a colleague has changed meanwhile is shown, and not put back', async () => {

@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { startMoneyAction } from '../code/moneyAction'
 import { type CreditBill, FinanceApi } from '../FinanceApi'
-import { BillChoice, repaymentText } from '../repay/BillChoice'
+import { BillChoice, REPAYMENT, repaymentText } from '../repay/BillChoice'
 
 const PAGE_SIZE = 10
 
@@ -71,6 +71,7 @@ export class CashRepayment {
       amount,
     )
     await startMoneyAction(navigation, {
+      thing: REPAYMENT,
       data: { body: { amount, repaymentIds } },
       summary: money(amount),
       text,

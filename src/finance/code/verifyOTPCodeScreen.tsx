@@ -9,7 +9,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { Note } from '../Note'
@@ -38,7 +37,6 @@ export default observer(function VerifyOTPCodeScreen({ navigation, route }: Scre
   const { sending } = entry
   // What is finished cannot be confirmed again; whoever comes back from a new sign-in goes on.
   useRefresh(() => sending.isDone && navigation.goBack(), onReturn(navigation))
-  useOwner()
   useEffect(() => sending.leave, [sending])
   return (
     <>

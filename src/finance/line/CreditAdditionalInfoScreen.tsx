@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -52,7 +51,6 @@ const FigureRow = observer(function FigureRow({ name, label, decimals }: FigureR
 
 /** The second step: figures on which the limit rests. */
 export default observer(function CreditAdditionalInfoScreen({ navigation }: ScreenProps) {
-  useOwner()
   const { form, getCreditLimitByAdditionalInfo } = LedraStore
   return (
     <RecordPage

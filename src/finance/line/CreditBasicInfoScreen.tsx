@@ -3,7 +3,6 @@ import { ActionBar } from '@/components/buttons/ActionBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { getBooleanData, RadioGroup } from '@/components/named/RadioGroup'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -28,7 +27,6 @@ const Question = observer(function Question({ text, answer, onAnswer }: Question
 
 /** The first step to a limit that rests on the company's figures. */
 export default observer(function CreditBasicInfoScreen({ navigation }: ScreenProps) {
-  useOwner()
   const { form } = LedraStore
   const goOn = () => {
     if (form.checkContact()) navigation.navigate('CreditAdditionalInfoScreen')

@@ -5,7 +5,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -22,7 +21,6 @@ const OTHERS = [
 
 /** Papers for a quick approval, and perhaps a higher limit. */
 export default observer(function CreditUploadAttachmentsScreen({ navigation }: ScreenProps) {
-  useOwner()
   const { form, addDocumentAndActiveCredit } = LedraStore
   const { certificateDocumentObservable, otherDocumentObservable } = form
   return (

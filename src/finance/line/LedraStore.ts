@@ -216,7 +216,7 @@ class CreditLine {
     if (!companyApplyCreditQueryId) await this.getCreditData()
     if (visit !== this.visit) return
     runInAction(() => {
-      this.creditLimit = creditLimit
+      this.creditLimit = creditLimit ?? this.creditLimit
       this.companyApplyCreditQueryId = companyApplyCreditQueryId ?? this.companyApplyCreditQueryId
       this.state = stateIn(reply) ?? this.state
     })

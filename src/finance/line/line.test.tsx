@@ -138,6 +138,16 @@ test('a better limit is shown also where the wallet lay between', async () => {
   await screen.findByText('50,000 USD')
 })
 
+test('figures that are answered without a limit leave the one from before', async () => {
+  await start('both')
+  await open('LedraScreen')
+  await press('Enquire')
+  await screen.findByText('Your indicative credit limit is')
+  jest.spyOn(LedraApi, 'getCreditLimitByAdditionalInfo').mockResolvedValueOnce({ errorCode: 0 })
+  await act(LedraStore.getCreditLimitByAdditionalInfo)
+  expect(LedraStore.creditLimit).toBe(20_000)
+})
+
 test('who may have an account is not asked to apply when it cannot be loaded', async () => {
   await start('buyer')
   makeTrouble(paths.getMyCredit, { status: 500, times: 1 })

@@ -5,7 +5,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { URLRoutePath } from '@/core/navigation/URLRouter'
 import { ErrorCode, isDone, isRefused, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { PAYPAL_URL } from '@/core/settings/ApiEndpoints'
-import { askForLast, expectAnswer, forgetSend, isUnanswered, type Last, type Thing } from '@/core/user/sends'
+import { askForLast, doElsewhere, forgetSend, isUnanswered, type Last, type Thing } from '@/core/user/sends'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { openPayPal } from '@/platform/payPal'
@@ -64,6 +64,8 @@ export class Paying {
   async pay(navigation: ScreenNavigation): Promise<Outcome> {
     const record = await this.read()
     if (typeof record === 'string') return record
+    // Whoever has left may be paying it anew by now, in another way.
+    if (!navigation.isFocused()) return 'open'
     const changed = record && this.compare(record)
     const sent = this.sentFrom(navigation)
     // Whoever has to read another total first is not asked whether to pay again.
@@ -76,9 +78,9 @@ export class Paying {
     const decided = last?.became === 'again' ? await this.read() : undefined
     if (typeof decided === 'string') return decided
     // Whoever has only asked for the last one may have chosen nothing yet.
-    if (!this.choice.getIsValid) return 'open'
+    if (!navigation.isFocused() || !this.choice.getIsValid) return 'open'
     const alias = this.choice.paymentMethodSelect?.alias
-    if (alias === 'PAYPAL') return this.payAtProvider(sent)
+    if (alias === 'PAYPAL') return this.payAtProvider(navigation, sent)
     if (alias !== 'CREDIT') {
       const request = this.request()
       const more = { isOne: !this.isPart, adds: this.isPart }
@@ -121,13 +123,13 @@ export class Paying {
 
   /** What there is to pay now, where the server can say that, or why nothing is paid. */
   private async read(): Promise<PaymentInfo | Outcome | undefined> {
-    if (this.isPart) return undefined
     const answer = await PaymentApi.record(this.choice.payment)
     // Some servers cannot read the records of each business.
     if (isRefused(answer) || answer.errorCode === 500) return undefined
     if (!isDone(answer)) return this.refuse(answer)
     const { data: record = {} } = answer
-    if (!isPaid(record)) return record
+    // Another part may have been paid.
+    if (this.isPart || !isPaid(record)) return record
     await forgetSend(this.thing)
     this.notePaidBefore()
     return 'paid'
@@ -144,7 +146,7 @@ export class Paying {
     const share = markupIn(record)
     // An order in another currency is kept in US dollars besides.
     const shown = currency === moneySelect ? payment.feeAmount : payment.grandTotalAmountUsd
-    const isKnown = currency === moneySelect || currency === 'USD'
+    const isKnown = !this.isPart && (currency === moneySelect || currency === 'USD')
     if (amount && shown && isKnown && !isTotalOf(Number(amount), Number(shown), share)) {
       this.setNewTotal({ amount: Number(amount), currency })
       return 'otherTotal'
@@ -202,20 +204,21 @@ export class Paying {
     if (page) showPaid(page.key, this.choice, this.paidBefore)
   }
 
-  private async payAtProvider(sent: Thing): Promise<Outcome> {
+  private async payAtProvider(navigation: ScreenNavigation, sent: Thing): Promise<Outcome> {
     const begun = await PaymentApi.beginAtProvider(this.request())
     const order = begun.data?.thirdPayOrderId
     // Whatever became of this call, nothing has been paid by it.
     if (!isDone(begun) || !order) return this.refuse(begun)
+    if (!navigation.isFocused()) return 'open'
     // The provider's page does not say whether anything was paid there, and this application may end behind it.
     const ask = { to: paths.paypalConfirm, body: { thirdPayOrderId: order }, notDone: NOTHING_PAID }
-    const takeBack = await expectAnswer(sent, ask)
-    if (await openPayPal(PAYPAL_URL + encodeURIComponent(order), URLRoutePath.prefix)) {
-      const last = await askForLast(sent, false)
-      return last ? this.concludeLast(last) : 'open'
-    }
-    await takeBack()
-    return this.refuse({ errorCode: 0, errorMessage: translate('lang_Request_error_please_retry') })
+    const page = PAYPAL_URL + encodeURIComponent(order)
+    if (!(await doElsewhere(sent, ask, () => openPayPal(page, URLRoutePath.prefix))))
+      return this.refuse({ errorCode: 0, errorMessage: translate('lang_Request_error_please_retry') })
+    const last = await askForLast(sent, false)
+    // Whoever has left may have paid in another way since, and is told only of what was paid here.
+    const isTold = last?.became === 'arrived' || navigation.isFocused()
+    return last && isTold ? this.concludeLast(last) : 'open'
   }
 
   /** It may have been paid in another way than is chosen now. */

@@ -15,10 +15,10 @@ import { File, Paths } from 'expo-file-system'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { forgetSend } from '@/core/user/sends'
+import { askForLast, forgetSend } from '@/core/user/sends'
 import type { PaymentSource } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -27,7 +27,10 @@ import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
 import { paths } from '../endpoints'
 import '../routes'
 import BunkerPaymentSelectScreen from './BunkerPaymentSelectScreen'
+import type { OfferedMethod } from './offeredMethods'
+import { Paying } from './Paying'
 import { PaymentApi } from './PaymentApi'
+import { PaymentSelectStore } from './PaymentSelectStore'
 import { paymentOf } from './requests'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -85,16 +88,17 @@ function unpaid(source: PaymentSource) {
   return deal
 }
 
+const paymentFor = (source: PaymentSource, deal = unpaid(source)) => ({
+  source,
+  quotationId: deal.id,
+  feeAmount: owedOn(deal),
+  ownerId: deal.seller?.companyId,
+  orderNo: deal.no,
+  afterPayment: () => {},
+})
+
 const openPayment = (source: PaymentSource, deal = unpaid(source), more: object = {}) =>
-  open('BunkerPaymentSelectScreen', {
-    source,
-    quotationId: deal.id,
-    feeAmount: owedOn(deal),
-    ownerId: deal.seller?.companyId,
-    orderNo: deal.no,
-    afterPayment: () => {},
-    ...more,
-  })
+  open('BunkerPaymentSelectScreen', { ...paymentFor(source, deal), ...more })
 
 async function choose(method: string) {
   await fireEvent.press(await screen.findByRole('radio', { name: method }))
@@ -232,17 +236,56 @@ test('whoever leaves the page of the provider can still pay, also by another met
   screen.getByText(/USD 401,553.72/)
 })
 
+test('a press whose page was left while the order was read pays nothing', async () => {
+  const deal = unpaid('BU')
+  const choice = new PaymentSelectStore(paymentFor('BU', deal))
+  await choice.loadPayMethods()
+  choice.setPaymentMethodSelect({ alias: 'SUPPLIER_CREDIT' } as OfferedMethod)
+  choice.toggleTermsHasChecked()
+  const navigation = { isFocused: () => false } as ScreenNavigation
+  expect([choice.getIsValid, await new Paying(choice).pay(navigation)]).toEqual([true, 'open'])
+  expect(owedOn(deal)).toBeGreaterThan(0)
+})
+
+test('whoever has asked before anything was paid at the provider still hears of it', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('PayPal')
+  jest.mocked(openAuthSessionAsync).mockImplementationOnce(async (page) => {
+    await askForLast({ thing: paymentOf(deal.id) }, false)
+    await payAtProvider(page)
+    return { type: 'success', url: '' }
+  })
+  await press('Proceed to Pay')
+  await screen.findByText('Payment Successful')
+  expect(owedOn(deal)).toBe(0)
+})
+
+test('a service fee that has begun since the page was opened is read before a part is paid', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal, { paymentDesc: 'Balance' })
+  await choose('Credit from Supplier')
+  serviceFee.share = 0.015
+  await press('Proceed to Pay')
+  await screen.findByText('* 1.5% service charge applies to this payment. USD 5,769.45')
+  expect(owedOn(deal)).toBeGreaterThan(0)
+  await press('Proceed to Pay')
+  await screen.findByText('Payment Successful')
+  await screen.findByText(/USD 390,399.45/)
+})
+
 test.each([
-  ['holds it', true],
-  ['does not hold it', false],
+  ['holds it', { share: 0.015 }, '1.5%', '5,769.45', /390,399.45/],
+  ['holds it, cut to the cent', { share: 0.0155, isCut: true }, '1.55%', '5,961.77', /390,591.77/],
+  ['does not hold it', { share: 0.015, isInTotal: false }, '1.5%', '5,769.45', /390,399.45/],
 ])(
   'a service fee is named with the total before it is paid, where the total of the record %s',
-  async (_, isInTotal) => {
-    Object.assign(serviceFee, { share: 0.015, isInTotal })
+  async (_, taken, percent, fee, total) => {
+    Object.assign(serviceFee, taken)
     const deal = unpaid('BU')
     await openPayment('BU', deal)
-    await screen.findByText('* 1.5% service charge applies to this payment. USD 5,769.45')
-    await screen.findByText(/390,399.45/)
+    await screen.findByText(`* ${percent} service charge applies to this payment. USD ${fee}`)
+    await screen.findByText(total)
     await choose('Credit from Supplier')
     await press('Proceed to Pay')
     await screen.findByText('Payment Successful')

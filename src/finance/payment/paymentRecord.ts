@@ -21,6 +21,6 @@ export const feeOn = (price: number, share: number) => new Big(price).times(shar
 
 const isSame = (one: number, other: number) => Math.abs(one - other) < 0.01
 
-/** Whether a total is that of this price. Some totals hold the fee, and others do not. */
+/** Whether a total is that of this price. Some totals hold the fee, rounded up or down, and others do not. */
 export const isTotalOf = (total: number, price: number, share: number) =>
-  [price, price + feeOn(price, share)].some((sum) => isSame(total, sum))
+  [price, price * (1 + share)].some((sum) => isSame(total, sum))

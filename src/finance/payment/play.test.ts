@@ -31,9 +31,14 @@ beforeAll(() => {
 })
 
 const TROUBLES: (Trouble | undefined)[] = [undefined, { cut: true }, { lost: true }, { status: 500 }]
-const navigation = { isFocused: () => true, getState: () => ({ routes: [] }) } as unknown as ScreenNavigation
 
-const CALLS = [paths.payQuotaion, paths.paypalCreateOrder, paths.paypalConfirm, sharedPaths.whatBecameOf]
+const CALLS = [
+  paths.rfqPayment,
+  paths.payQuotaion,
+  paths.paypalCreateOrder,
+  paths.paypalConfirm,
+  sharedPaths.whatBecameOf,
+]
 
 /**
  * A user who wants one order paid, at the provider or by credit, and leaves pages that are still paying. The order is all
@@ -79,6 +84,8 @@ async function play(seed: number) {
     choice.toggleTermsHasChecked()
     return new Paying(choice)
   }
+  const navigationOf = (one: Paying) =>
+    ({ isFocused: () => one === page, getState: () => ({ routes: [] }) }) as unknown as ScreenNavigation
 
   let page = await open()
   let outcome = 'open'
@@ -95,7 +102,7 @@ async function play(seed: number) {
     // Who has paid there goes on there.
     const alias = atProvider || (!isLeaving && roll(2)) ? 'PAYPAL' : 'SUPPLIER_CREDIT'
     page.choice.setPaymentMethodSelect({ alias } as OfferedMethod)
-    const paying = page.pay(navigation)
+    const paying = page.pay(navigationOf(page))
     if (isLeaving && alias !== 'PAYPAL') page = await open()
     else outcome = await paying
     await new Promise((resolve) => setTimeout(resolve, 2))

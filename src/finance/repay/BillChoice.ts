@@ -2,6 +2,9 @@ import { makeAutoObservable, observable } from 'mobx'
 import type { Pages } from '@/components/lists/Pages'
 import { money, sum } from '@/kit/prices/money'
 
+/** Whichever page and bills it is for: while the answer to one is missing, no other is sent. */
+export const REPAYMENT = 'repayment'
+
 /** Tells one repayment from another: sums may be equal. */
 export const repaymentText = (names: readonly string[], amount: number) =>
   [...names, money(amount)].join(' · ')

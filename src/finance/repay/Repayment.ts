@@ -14,11 +14,9 @@ import { Sending } from '../code/Sending'
 import { FinanceApi, type OtpChallenge } from '../FinanceApi'
 import { LedraApi, type UnpaidBill } from '../LedraApi'
 import { hasFailed } from '../transactions/repaymentKinds'
-import { repaymentText } from './BillChoice'
+import { REPAYMENT, repaymentText } from './BillChoice'
 import { RemittanceForm } from './RemittanceForm'
 
-/** Whichever bills it is for: while the answer to one is missing, no other is sent. */
-const THING = 'repayment'
 const A_WEEK = 7 * 86_400_000
 
 /** Repays bills from the cash account, by a bank transfer, or both. */
@@ -30,7 +28,7 @@ export class Repayment {
   otpCode = ''
   readonly cash = new Loaded(LedraApi.getCashCurrenciesV2, () => this.suggestMethods())
   readonly remittance = new RemittanceForm()
-  readonly sending = new Sending(THING, () => this.findOut())
+  readonly sending = new Sending(REPAYMENT, () => this.findOut())
   /** The server has not taken it: the bills may have changed since they were loaded. */
   isOutdated = false
   /** It goes out again, and needs a new code for that. */
@@ -164,7 +162,7 @@ export class Repayment {
 
   private get sent(): Thing {
     return {
-      thing: THING,
+      thing: REPAYMENT,
       title: translate('CD_submission_successful'),
       text: this.text,
       find: (last) => this.find(last),

@@ -7,7 +7,6 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -50,7 +49,6 @@ const Verification = observer(function Verification({ repayment }: { repayment: 
 export default observer(function RepaymentDetailsScreen({ navigation }: ScreenProps) {
   const { repayment } = LedraRepaymentStore
   const { sending } = repayment
-  useOwner()
   useEffect(() => sending.leave, [sending])
   const submit = () => {
     Keyboard.dismiss()

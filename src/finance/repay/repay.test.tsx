@@ -12,12 +12,16 @@ import type { ComponentType } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import * as deployment from '@/core/settings/deployment'
+import { forgetSend } from '@/core/user/sends'
+import { quiet } from '../../../tests/otherSide/network'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import CreditRepaymentConfirmScreen from '../cashrepay/CreditRepaymentConfirmScreen'
 import { paths } from '../endpoints'
 import { LedraApi, type UnpaidBill } from '../LedraApi'
 import TransactionsScreen from '../transactions/TransactionsScreen'
+import { REPAYMENT } from './BillChoice'
 import { Repayment } from './Repayment'
 import RepaymentConfirmationPreparationScreen from './RepaymentConfirmationPreparationScreen'
 import RepaymentDetailsScreen from './RepaymentDetailsScreen'
@@ -44,6 +48,7 @@ async function start(account: Account, ...bills: string[]) {
   resetRecords()
   clearTrouble()
   await signInAs(account)
+  await forgetSend(REPAYMENT)
   await renderScreens({
     Home: undefined,
     login: undefined,
@@ -52,6 +57,8 @@ async function start(account: Account, ...bills: string[]) {
     RepaymentDetailsScreen: RepaymentDetailsScreen as ComponentType<never>,
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
     TransactionsScreen: TransactionsScreen as ComponentType<never>,
+    CreditRepaymentConfirmScreen: CreditRepaymentConfirmScreen as ComponentType<never>,
+    verifyOTPCodeScreen: undefined,
   })
   await open('RepaymentListScreen')
   for (const bill of bills) await tick(bill)
@@ -220,6 +227,8 @@ test('whoever has ticked other bills since a lost answer is told so, and goes on
   await act(async () => NavigationService.goBack())
   await press('Cancel')
   await act(async () => NavigationService.goBack())
+  // The bills come anew, without what was ticked.
+  await quiet()
   await tick('SS0003011')
   await press('Next')
   await screen.findByText('Repayment Method')
@@ -227,6 +236,21 @@ test('whoever has ticked other bills since a lost answer is told so, and goes on
   await press('Check Now')
   await press(/^Continue: .*SS0003011/)
   await screen.findByLabelText('Verification code')
+})
+
+test('a bill whose repayment may be under way is not repaid on the other page without a question', async () => {
+  await start('buyer', 'SS0003010')
+  memory.isThere = false
+  await toDetails()
+  await enterCode('buyer')
+  makeTrouble(paths.repaymentBalance, { cut: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/we do not know yet/)
+  await open('CreditRepaymentConfirmScreen')
+  await tick('SS0003010')
+  await press('Confirm')
+  await screen.findByText(/Please look there before you send it again/)
+  expect(route()).toBe('CreditRepaymentConfirmScreen')
 })
 
 test('where the operator names no bank account, no money is sent to one', async () => {

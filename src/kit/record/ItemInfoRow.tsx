@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { type DateValue, formatUTC } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -34,7 +35,10 @@ export interface ItemInfoRowProps {
 
 function shown(value: unknown, format?: string, pattern?: string) {
   if (isEmpty(value)) return EMPTY_PLACEHOLDER
-  return format === 'date' ? formatUTC(value as DateValue, pattern) : String(value)
+  if (format !== 'date') return String(value)
+  // Without a time it is a day, and the same one for every reader.
+  const isDay = typeof value === 'string' && !/h/i.test(pattern ?? '')
+  return formatUTC(isDay ? dayOf(value) : (value as DateValue), pattern)
 }
 
 /** A label with its value beside or below it. A value without one is a text by itself, which can be copied. */

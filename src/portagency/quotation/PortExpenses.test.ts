@@ -59,6 +59,13 @@ test('it can be sent twice, without the lines that have no amount', () => {
   expect(store.submit()).toEqual(sent)
 })
 
+test('an expense that was prepared without an amount is there to be priced', () => {
+  const store = filledQuotation(trade, params, {}, quoted(1.25, [{ portItem: [{ title: 'Dues' }] }]))
+  const port = sumsOf(store, PortExpenses)
+  port.typeLocal(port.groups[0]?.items[0] as ExpenseItem, '500')
+  expect(store.submit()).toMatchObject({ portItem: [{ title: 'Dues', pdaLocal: 500, pdaUsd: 400 }] })
+})
+
 test('nothing goes out without a rate', () => {
   const store = call()
   sumsOf(store, PortExpenses).setCurrency('EUR', '')

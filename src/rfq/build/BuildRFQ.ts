@@ -1,6 +1,6 @@
 import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
-import { RFQEditType } from '@/core/api/rfq'
+import { RFQEditType } from '@/core/settings/codes'
 import { asRead } from '../closing/asRead'
 import { getRFQ, shownIn } from '../details/readDetails'
 import type { RequestKind, Trade } from '../trade/Trade'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { format } from '@/common/dates'
+import { formatAtLocal } from '@/common/dates'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textMiddleBlack, textSmallGrey } from '@/components/look/CommonStyles'
@@ -23,7 +23,7 @@ export interface DetailsHeaderCardProps {
 
 function closing(platform: DetailsHeaderCardProps['platform'], words: TradeWords, closeTime?: string) {
   if (!closeTime) return ''
-  const time = [format(closeTime, 'MMM DD'), translate('at'), format(closeTime, 'hh:mm a')]
+  const time = [formatAtLocal(closeTime, 'MMM DD'), translate('at'), formatAtLocal(closeTime, 'hh:mm a')]
   if (platform === 'Quotation') return phrase(translate('Quotation_close_date'), ...time)
   const line = phrase(translate(words.closing), translate('close_date'), ...time)
   return words.closingNote ? line + translate(words.closingNote) : line

@@ -3,12 +3,13 @@ import { once } from '@/common/once'
 import { type Said, saysTheSame } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
-import { QuotationDisplayStatus, RFQEditType, type Standing } from '@/core/api/rfq'
+import { QuotationDisplayStatus, type Standing } from '@/core/api/rfq'
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
 import { isDone } from '@/core/request/ErrorCode'
 import { GetSubCategory, RoleType } from '@/core/roles/roles'
+import { RFQEditType } from '@/core/settings/codes'
 import { asRead, type Read } from '../closing/asRead'
 import { sendStep } from '../closing/sent'
 import { isAwarded } from '../quotations/isAwarded'
@@ -128,7 +129,12 @@ export class DetailsStore {
   get rfqBottomButtons(): RFQButton[] {
     const isOpen = this.orderStatus === OrderStatus.Open.status
     const hasExpired = this.orderStatus === OrderStatus.Expired.status
-    if (this.isBuyer) return hasExpired || this.rfqEditType !== RFQEditType.normal ? ['BUTTON_MODIFY'] : []
+    if (this.isBuyer) {
+      const { edit, edit_validity } = RFQEditType
+      return hasExpired || [edit, edit_validity].some((type) => type === this.rfqEditType)
+        ? ['BUTTON_MODIFY']
+        : []
+    }
     // One quotation for a seller, and none while it is being written.
     // One that was sent may have no id yet, when its answer was lost.
     const hasQuoted = this.quotationId || this.quotationStatus === QuotationStatus.Sent.status

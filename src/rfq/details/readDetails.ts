@@ -1,4 +1,4 @@
-import { DISPLAY_TIME_V1 } from '@/common/dates'
+import { DISPLAY_DATE_V4, DISPLAY_TIME_V1 } from '@/common/dates'
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
 import { MyParseFloat } from '@/common/numbers'
 import type { Said } from '@/common/said'
@@ -11,6 +11,7 @@ import { phrase } from '@/i18n/phrase'
 import { fileOf, whichFiles } from '@/kit/files/files'
 import { money } from '@/kit/prices/money'
 import type { DetailChild } from '@/kit/record/ItemInfoRow'
+import { isOfDay } from './titles'
 import type { DetailVessel } from './VesselInfoCard'
 
 // Servers describe a request or a quotation in groups. Within `children` lie texts, records, lists of them or nothing at
@@ -105,8 +106,8 @@ export interface DetailGroup extends Facts {
 }
 
 type Told = Record<string, unknown>
-/** A group with those that stand within it. */
-type Reading = DetailGroup & { within: DetailGroup[] }
+/** A group with those that stand within it, and what the lists of expenses are called. */
+type Reading = DetailGroup & { within: DetailGroup[]; expenseLists: readonly unknown[] }
 
 export const blankGroup = (group: string): DetailGroup => ({
   ...{ group, title: group },
@@ -141,7 +142,8 @@ function itemOf(part: unknown): DetailItem {
   else if (isText(extra)) item.title = phrase(String(title ?? ''), extra)
   if (asks(edit, componentProps)) return { ...item, edit, component, componentProps } as DetailItem
   if (Array.isArray(content)) item.content = content.join(', ')
-  if (!item.format && isMoment(content)) Object.assign(item, { format: 'date', pattern: DISPLAY_TIME_V1 })
+  if (!item.format && isMoment(content))
+    Object.assign(item, { format: 'date', pattern: isOfDay(title) ? DISPLAY_DATE_V4 : DISPLAY_TIME_V1 })
   return item as DetailItem
 }
 
@@ -162,8 +164,10 @@ const billOf = ({ title, label = title, content, value = content }: Told) => ({
   ...{ label: String(label ?? ''), value: MyParseFloat(String(value ?? '')) },
 })
 
-const isExpense = (part: unknown): part is Told =>
-  isPlainRecord(part) && ('pdaUsd' in part || 'pdaLocal' in part)
+const isExpense = (part: unknown) => isPlainRecord(part) && ('pdaUsd' in part || 'pdaLocal' in part)
+/** Expenses that were only prepared have no amounts yet. */
+const isExpenseList = ({ expenseLists }: Reading, name: string, parts: unknown[]) =>
+  expenseLists.includes(name) || (name !== 'children' && parts.some(isExpense))
 /** A product may have a picture. */
 const isFile = (part: Told) =>
   !('title' in part) && !('content' in part) && !part.edit && Boolean(fileOf(part).path)
@@ -194,7 +198,7 @@ function takePart(group: Reading, part: unknown) {
   if (isEmpty(part)) return
   if (Array.isArray(part)) group.entries.push({ items: itemsIn(part) })
   else if (!isPlainRecord(part)) group.items.push(itemOf(part))
-  else if (isText(part.group)) group.within.push(...readGroup(part))
+  else if (isText(part.group)) group.within.push(...readGroup(part, group.expenseLists))
   else if ('RFQInfo' in part || 'quotationInfo' in part) group.entries.push(comparedOf(part))
   else if (isCost(part)) group.costs.push(part)
   else if (isFile(part)) group.files.push(part as unknown as AttachedFile)
@@ -220,8 +224,8 @@ function takeFields(group: Reading, fields: Told, isGroup = false) {
     if (isEmpty(value) || HEADER.includes(name)) continue
     if (readList) Object.assign(group, { [name]: readList(value) })
     else if (FACTS.includes(name)) Object.assign(group, { [name]: value })
-    else if (Array.isArray(value) && name !== 'children' && value.some(isExpense))
-      group.expenses = { ...group.expenses, [name]: value.filter(isExpense).map(expenseOf) }
+    else if (Array.isArray(value) && isExpenseList(group, name, value))
+      group.expenses = { ...group.expenses, [name]: value.filter(isPlainRecord).map(expenseOf) }
     else if (Array.isArray(value)) {
       // Bare texts beside `children` say something of the group, and are not what it holds.
       const isContent = !isGroup || name === 'children'
@@ -256,25 +260,29 @@ function partsOf(whole: DetailGroup): DetailGroup[] {
   return [whole]
 }
 
-function readGroup(reply: Told): DetailGroup[] {
+function readGroup(reply: Told, expenseLists: readonly unknown[]): DetailGroup[] {
   const { groupFixed, hideGroupHeader, must } = reply as Partial<DetailGroup>
   const name = String(reply.group ?? '')
     .trim()
     .replace(/\W/g, '_')
-  const reading: Reading = { ...blankGroup(name), groupFixed, hideGroupHeader, must, within: [] }
+  const blank = { ...blankGroup(name), groupFixed, hideGroupHeader, must }
+  const reading: Reading = { ...blank, within: [], expenseLists }
   takeFields(reading, reply, true)
-  const { within, ...group } = reading
+  const { within, expenseLists: _, ...group } = reading
   return [...(isBlank(group) && within.length ? [] : partsOf(group)), ...within]
 }
 
-export const readDetails = (details: unknown) => listIn(details).filter(isPlainRecord).flatMap(readGroup)
+/** `expense` names the lists of expenses in the form of a port agency. */
+export const readDetails = (details: unknown, { expense }: { expense?: unknown } = {}) =>
+  listIn(details)
+    .filter(isPlainRecord)
+    .flatMap((group) => readGroup(group, listIn(expense)))
 
 type WithDetails<Reply> = Omit<Reply, 'details'> & { details: DetailGroup[] }
 
-const withDetails = <Reply extends { details?: GroupReply[] }>(reply: Reply): WithDetails<Reply> => ({
-  ...reply,
-  details: readDetails(reply.details),
-})
+const withDetails = <Reply extends { details?: GroupReply[]; paramsObj?: Record<string, unknown> }>(
+  reply: Reply,
+): WithDetails<Reply> => ({ ...reply, details: readDetails(reply.details, reply.paramsObj) })
 
 /** A request, and a quotation, as all pages read them. */
 export const getRFQ = (rfqId: string) => readAs(REVIZERodirad.getRFQ(rfqId), withDetails)

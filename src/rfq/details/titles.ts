@@ -20,6 +20,14 @@ const TITLES: Record<string, readonly string[] | undefined> = {
   remarks: ['lang_remarks'],
 }
 
+const DAYS = [
+  ...['lang_ETA', 'lang_ETD', 'lang_Delivery_Laycan'],
+  ...['tc_offer_vesinfo_laycanstart', 'createrfq_common_end_text'],
+]
+
+/** Whether there is a day under this title, and not a time. */
+export const isOfDay = (title: unknown) => isCalled(title, ...DAYS.map(translate))
+
 /** What a line says under this name. */
 export const partOf = (items: readonly DetailItem[], name: string) =>
   items.find(({ title }) => isCalled(title, ...(TITLES[name] ?? []).map(translate)))?.content

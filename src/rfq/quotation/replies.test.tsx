@@ -173,6 +173,7 @@ const LINES: Line[] = [
     groups: (price, isForm) => [
       {
         group: 'Quotation_Details',
+        additionalBills: isForm ? [] : [{ title: 'Handling', content: '50.00' }],
         children: [
           isForm
             ? {
@@ -204,7 +205,7 @@ const LINES: Line[] = [
       },
       ...{ additionalBills: [], discount: '10', unit: '%' },
     },
-    seen: ['Rope', 'USD 650', 'The seller brings it', 'USD 50'],
+    seen: ['Rope', 'USD 650', 'Handling', 'USD 50.00', 'The seller brings it', 'USD 50'],
   },
 ]
 

@@ -44,6 +44,28 @@ test('other costs count, whatever their parts are called', () => {
   })
 })
 
+const fieldsAt = (index: number) =>
+  Object.fromEntries(['productName', 'quantity', 'uom', 'unitPrice'].map((name) => [name, `${name}${index}`]))
+const products = ['Rope', 'Paint'].map((name) => ({ name, content: [{ title: 'Quantity', content: '4' }] }))
+const asked = [{ group: 'Product_Information', children: products }]
+const offered = products.map(({ name, content }) => ({ productName: name, RFQInfo: content }))
+
+test.each([
+  ['names fields alone', [fieldsAt(0), fieldsAt(1)], offered, []],
+  ['has the products alone, and the quotation how much', [{ productName: 'Paint' }], offered, []],
+  ['has the products alone, and the request how much', [{ productName: 'Paint' }], [], asked],
+  ['has the products alone, and nobody says how much', [{ productName: 'Paint' }], [], []],
+])('each product counts as often as it is wanted, where the form %s', (_, productList, children, request) => {
+  const details = [{ group: 'Quotation_Details', children }]
+  const store = filledQuotation(trade, { productList }, {}, details, request)
+  for (const index of productList.keys()) store.set(`unitPrice${index}_display`, '100')
+  const isKnown = children.length > 0 || request.length > 0
+  const rows = productList.length === 1 ? [{ productName: 'Paint' }] : [{ productName: 'Rope' }, {}]
+  const sent = { productList: rows, totalQuotationAmount: 400 * rows.length }
+  if (isKnown) expect(store.submit()).toMatchObject(sent)
+  else expect([store.submit(), store.faultOf('unitPrice0')]).toEqual([undefined, expect.any(String)])
+})
+
 test('an added product counts at once, and what is removed does not', () => {
   const store = offer()
   sumsOf(store, SupplyOffer).addProduct({ productName: 'Shoes', quantity: 2, unitPrice: 30, isAdded: true })

@@ -1,4 +1,5 @@
 import { comparer, makeAutoObservable, observable } from 'mobx'
+import { isEmpty } from '@/common/emptiness'
 import { MyParseFloat } from '@/common/numbers'
 import { pairUp } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
@@ -63,6 +64,24 @@ const lineIn = (entry: DetailEntry): SupplyLine => ({
   unitPrice: MyParseFloat(String(entry.offer?.content ?? '')) || undefined,
 })
 
+const linesIn = (groups: readonly DetailGroup[]) => groups.flatMap(({ entries }) => entries).map(lineIn)
+
+/** "quantity1" is the name of a field, and says nothing of the product. */
+const FIELD_NAME = /^(productName|quantity|uom|unitPrice|totalPrice|remarks?|qtnRemarks)\d+$/
+
+const saidIn = (line: SupplyLine = {}): SupplyLine =>
+  Object.fromEntries(
+    Object.entries(line).filter(([, value]) => !isEmpty(value) && !FIELD_NAME.test(String(value))),
+  )
+
+/** A row of the form, with what only the pages say of its product: those of the quotation, and those of the request. */
+function withTold(row: SupplyLine, index: number, pages: readonly SupplyLine[][]) {
+  let line = saidIn(row)
+  const isMeant = (one?: SupplyLine) => !line.productName || one?.productName === line.productName
+  for (const told of pages) line = { ...saidIn([told[index], ...told].find(isMeant)), ...line }
+  return line
+}
+
 const isSame = (one: SupplyLine, other: SupplyLine) =>
   one.productName === other.productName && one.uom === other.uom
 
@@ -117,13 +136,14 @@ export class SupplyOffer implements QuotationSums {
    * The products of the request and, when a quotation is revised, what had been added. It comes again when the request has
    * changed, or a colleague has quoted.
    */
-  fill({ productList = [] }: QuotationParams, details: readonly DetailGroup[]) {
+  fill(
+    { productList = [] }: QuotationParams,
+    details: readonly DetailGroup[],
+    request: readonly DetailGroup[],
+  ) {
     const named = productList as SupplyLine[]
-    const told = details.flatMap(({ entries }) => entries).map(lineIn)
-    // A row without a product names fields alone.
-    const lines = named.length
-      ? named.map((line, index) => (line.productName ? line : (told[index] ?? line)))
-      : told
+    const [told, asked] = [linesIn(details), linesIn(request)]
+    const lines = (named.length ? named : told).map((row, index) => withTold(row, index, [told, asked]))
     const { came, products: before } = this
     const kept = pairUp(lines, before, (offered, line) => isSame(offered.line, line))
     const isRemoved = (line: SupplyLine) => line.isAdded && came.some((one) => isSame(one, line))
@@ -252,6 +272,7 @@ export class SupplyOffer implements QuotationSums {
         taken.push({ ...offered.line, unitPrice, totalPrice: this.totalOf(offered), qtnRemarks })
       })
       if (fault) return fault
+      if (!this.totalOf(offered)) return { at: offered.unitPrice, message: translate('rfq_no_quantity') }
     }
   }
 

@@ -49,6 +49,16 @@ test.each(places)('dates loaded in %s (%s) are sent again as they were', (place,
   expect(newDate(String(sent.ovDateWithTz), true)).toEqual(new Date('2036-05-10T20:30Z'))
 })
 
+test.each(['Pacific/Honolulu', 'UTC', 'Asia/Singapore'])(
+  'a day that comes as a moment stays in %s',
+  (place) => {
+    env.TZ = place
+    // As it began in UTC, in Singapore and in Honolulu.
+    const moments = ['2036-12-23T00:00:00.000Z', '2036-12-22T16:00:00.000Z', '2036-12-23T10:00:00.000Z']
+    expect(moments.map((laycan) => sendAgain({ laycan }).sent.laycan)).toEqual(Array(3).fill('23 Dec 2036'))
+  },
+)
+
 test('dates that were saved as shown keep their time, in either language', () => {
   env.TZ = 'Asia/Singapore'
   const chinese = {

@@ -9,6 +9,7 @@ import {
   isDate,
   newDate,
 } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
 import { images } from '@/components/look/images'
@@ -91,7 +92,7 @@ function pickDate(store: FormStore, field: DateField, date: Date) {
 /** A saved date is judged when the form is sent: a request whose validity has passed opens without a word. */
 function loadDate(store: FormStore, field: DateField) {
   const text = textOf(plainDefault(field))
-  if (isDate(text)) take(store, field, newDate(text, hasTime(field)))
+  if (isDate(text)) take(store, field, hasTime(field) ? newDate(text, true) : newDate(dayOf(text)))
 }
 
 interface DateRowProps {
