@@ -19,7 +19,7 @@ import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
 import { CrewTotals } from '../crew/CrewTotals'
-import { postCard } from '../dealchat/postCard'
+import { isCardOut, postCard } from '../dealchat/postCard'
 import { OWN_CREW } from '../records'
 import { type CrewChoice, CrewRequest } from './CrewRequest'
 import { openRankPicker } from './openRankPicker'
@@ -59,8 +59,9 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_sent_successfully'))
     for (const id of ids) {
-      const isTold = await postCard({ id, status: CrewingStatus.PENDING_QUOTE })
-      // Its own page sends the card once more.
+      const step = { id, status: CrewingStatus.PENDING_QUOTE }
+      // Of an earlier one, its owner may have told on its page. That sends the card again where it fails here, too.
+      const isTold = (await isCardOut(step)) || (await postCard(step))
       if (!isTold) NavigationService.navigate('CrewManningOrderDetail', { orderId: id })
     }
   }

@@ -40,6 +40,7 @@ export class OwnEnquiry {
     await this.tell(QUOTATION_CONFIRMED)
   }
 
+  /** Sends the card, and nothing else. */
   async tell(status: CrewingStatus) {
     if (!(await postCard({ id: this.id, status }))) await this.findOut()
   }
