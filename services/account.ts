@@ -127,7 +127,8 @@ account.on(...route(paths.changeEmail), async (c) => {
   const user = userOf(c)
   const { email } = await c.req.json<{ email: string }>()
   // This service has a field of its own for the message.
-  if (findUser(email)) return c.json({ errorCode: 1001, errMsg: 'Email exist' })
+  if (findUser(email))
+    return c.json({ errorCode: 1001, errorMessage: 'Operation failed', errMsg: 'Email exist' })
   Object.assign(user, { email, isVerified: false })
   sendLink('confirm', email)
   return done(c)

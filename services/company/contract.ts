@@ -104,6 +104,10 @@ export const assumed: Record<string, Own> = {
           minimumAttendee }`,
       },
     },
+  'Which words stand in the `acceptLanguage` of a product? We take what begins with “zh” or “Chinese” for Chinese, and all else for English.':
+    about('supplierXProducts'),
+  'Does the `price` of a product follow when a fixed price is saved, which sends `priceMin` and `priceMax` alone? Where those two are equal, we show them and not `price`.':
+    about('supplierXGetProductContentForLanguage', 'editProduct'),
   'Is a new product sent as a changed one is, as the one entry of `addArrays`?': {
     addProduct: { sends: `userId addArrays { ${written} }` },
   },
@@ -112,7 +116,7 @@ export const assumed: Record<string, Own> = {
       getProductContentCategoryspec: { answers: 'id name items { id name specId }' },
       supplierXGetProductContentForLanguage: { answers: 'specs { specId specItemId id }' },
     },
-  'Has what is said of a product in one language an `id` of its own? We send the one that came with it, and for a language in which nothing was said yet the one of the list.':
+  'Has what is said of a product in one language an `id` of its own? We send the one that came with it, and where none came the one of the list.':
     about('supplierXGetProductContentForLanguage', 'editProduct'),
   'Is the `id` that this is asked for with the one of the category? No product opens for editing where it is another.':
     about('getProductContentCategoryspec'),

@@ -156,6 +156,8 @@ export const assumed: Record<string, ShipSales> = {
           chatUnread isSeller remarks ${delivery} ${contact}`,
       },
     },
+  'Does `orderByAsc` say “true” for the lowest first, and “false” for the highest? It is an empty text until a user sorts.':
+    about('findConditionsVessel'),
   'Are new buildings offered with these fields besides? `negotiationFlag` is 1 where the price is left to negotiation.':
     {
       addVessel: { sends: optional(newBuilding) },

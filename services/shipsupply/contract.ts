@@ -376,6 +376,8 @@ export const assumed: Record<string, Supply> = {
     { newPayment: { answers: 'id category' } },
   'Is the order that a company sells by itself paid and reviewed under the id by which the lists have it? Its record can have others.':
     about('orderDetailBuyer'),
+  'What is answered for an order that only `supplierOrderDetail` knows? We read a refusal, no record, and one without a `status` alike.':
+    about('orderDetailBuyer', 'orderDetailSeller'),
   'Does the answer hold the product as its `data`, or is it the product itself? We read both.':
     about('getDetail'),
   'Does this take the order that its buyer confirms, and the buyer, under these names?': {

@@ -157,6 +157,12 @@ test('a changed name is saved with the whole record', async () => {
   said('Account_name_is_not_accepted')
 })
 
+test('who chooses an e-mail address that is taken hears so', async () => {
+  await signInAs('buyer')
+  await UserStore.changeEmail({ email: accounts.supplier })
+  said('change_email_exis')
+})
+
 test('a registration keeps the form for the next screen, without the password', async () => {
   const form = { email: 'mate@harborly.example', password: 'by-the-lee', companyName: 'Windward Ltd.' }
   await UserStore.register(form)

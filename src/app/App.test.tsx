@@ -1,9 +1,12 @@
+import { users } from '@services/records/users'
+import { issueToken } from '@services/session'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking, Text } from 'react-native'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
 import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { TokenManager } from '@/core/session/TokenManager'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { HomeStore, KEY_SET_LANGUAGE, KEY_SET_PRIVACY_POLICY } from '@/home'
 import * as locale from '@/platform/locale'
@@ -13,6 +16,7 @@ import { App } from './App'
 import { initApplication } from './startUp'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
+jest.mock('@/platform/protectedStore', () => require('@/platform/protectedStore.web'))
 
 const heard = jest.spyOn(Linking, 'addEventListener')
 
@@ -38,6 +42,7 @@ test('a link that is opened during the start leads to its page once there is one
 })
 
 test('opens with the stored user, and follows the language at once', async () => {
+  TokenManager.setToken(await issueToken(users[0]), { sub: 'Ana' })
   await StorageManager.saveUserInfo({ isLogin: true, userName: 'Ana Reyes' })
   await render(<App />)
   await fireEvent.press(await screen.findByRole('tab', { name: 'Me' }))

@@ -22,6 +22,7 @@ export { IMBrokerApi } from './IMBrokerApi'
 export { InputBar } from './input/InputBar'
 export { type Draft, MessageInput } from './input/MessageInput'
 export { businessOfLine, type LineInChat, type NotificationTarget, setLinesInChat } from './lines'
+export { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
 export {
   JPushTypeEnum,
   jPushInfo,

@@ -26,7 +26,7 @@ async function getCrewingChat(card?: ChatCard | '', userId?: string, isWithServi
   if (!service) return warn('getCrewingChat: no customer service')
   const members = [{ imUserName: userSide }, { imUserName: service }]
   const counterpart = isWithService ? service : userSide
-  await ConversationStore.createGroup2SingleConversation(
+  return ConversationStore.createGroup2SingleConversation(
     BizType.CREWING,
     '',
     counterpart,

@@ -69,13 +69,25 @@ export interface ListedProduct extends Omit<SupplierProduct, 'specs' | 'descLink
   minimumAttendee?: number
 }
 
+/** Nobody has confirmed by which words servers name a language. */
+const readLanguage = (name: string): ProductLanguage => (/^(zh|chinese)/i.test(name) ? 'zh' : 'en')
+
+type ReadListedProduct = Omit<ListedProduct, 'acceptLanguage'> & { acceptLanguage?: string[] }
+
+const readListedProduct = ({ acceptLanguage, ...product }: ReadListedProduct): ListedProduct => ({
+  ...product,
+  acceptLanguage: acceptLanguage?.map(readLanguage),
+})
+
 /** Some servers call the item of a specification by its `id`. */
 type ReadProduct = Omit<SupplierProduct, 'specs'> & {
   specs?: (Partial<ProductSpecification> & { specId: string; id?: string })[]
 }
 
-const readProduct = ({ specs = [], ...product }: ReadProduct): SupplierProduct => ({
+const readProduct = ({ specs = [], priceType, ...product }: ReadProduct): SupplierProduct => ({
   ...product,
+  // Servers write it in either case.
+  priceType: priceType?.toUpperCase(),
   specs: specs.map(({ specId, id = '', specItemId = id }) => ({ specId, specItemId })),
 })
 
@@ -110,7 +122,13 @@ export const CatalogueApi = {
   /** Newest first. */
   getSupplierXProducts: (storeId: string, pageSize: number, startPage: number, name?: string) => {
     const form = { pageSize, startPage, storeId, sortBy: 'date', sortType: 'desc', name }
-    return send<Partial<Page<ListedProduct>>>(paths.supplierXProducts, form, unseen)
+    return readAs(
+      send<Partial<Page<ReadListedProduct>>>(paths.supplierXProducts, form, unseen),
+      ({ content, ...page }): Partial<Page<ListedProduct>> => ({
+        ...page,
+        content: content?.map(readListedProduct),
+      }),
+    )
   },
   addProduct: (form: { userId: string; addArrays: WrittenProduct[] }) => send(paths.addProduct, form),
   editProduct: (product: WrittenProduct) => send(paths.editProduct, product),

@@ -31,7 +31,7 @@ function rowOf(c: Context, posting: Posting): PostingRow {
     deliveryEndTime: details.deliveryEndTime || undefined,
     deliveryArea: details.deliveryArea || undefined,
     exepectedPriceDisplay: priceText(exepectedCurrency, Number(minPrice), Number(maxPrice)),
-    newBuildingNum: details.newBuildingNum ?? details.newBuildingFlag,
+    newBuildingNum: details.newBuildingNum ?? 0,
     publish: state === 'pending' ? 0 : 1,
     withdrawn: state === 'withdrawn',
   }

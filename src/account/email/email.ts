@@ -25,7 +25,7 @@ export const emailOperations = {
     const answer = await sendOnce('email', () => REVIZERodirad.changeEmail(form), { find })
     if (answer.errorCode === ErrorCode.REPEATED) return
     if (isDone(answer)) callback?.(answer.data)
-    else showRefusal(answer.errorMessage, { 'Email exist': 'change_email_exis' })
+    else showRefusal(answer.errMsg || answer.errorMessage, { 'Email exist': 'change_email_exis' })
   },
 
   async verifyEmail(address: string) {

@@ -189,6 +189,16 @@ test.each([
   for (const stop of leave) stop()
 })
 
+test('who signs out while the phone has no room to keep it is not back at the next start', async () => {
+  await signInAs('buyer')
+  const record = await StorageManager.loadUserInfo()
+  await UserStore.logout()
+  await StorageManager.saveUserInfo(record)
+  UserStore.restore(record)
+  expect(UserStore.isLogin).toBe(false)
+  expect(await StorageManager.loadUserInfo()).toEqual({ isLogin: false, userId: record.userId })
+})
+
 test('a sign-out ends the notices and the token, without a network as soon as there is one', async () => {
   await signInAs('buyer')
   const token = getToken()

@@ -6,7 +6,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
-import { getIdentity, getToken } from '@/core/session/loginInformation'
+import { getIdentity, getToken, isUser } from '@/core/session/loginInformation'
 import { dropSignIn, endToken } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
@@ -21,7 +21,7 @@ import { withoutSecrets } from './secrets'
 const SUSPENDED = 'B'
 
 /** It can also end while a sign-in still waits for the record of its user. */
-export const hasUserToken = () => getIdentity()?.isGuest === false
+export const hasUserToken = () => isUser(getIdentity())
 
 let sessions = 0
 
@@ -155,8 +155,10 @@ let changes = 0
 export const session = {
   /** Takes the stored record at start-up; a signed-out record leaves the default one in place. */
   restore(record: Partial<UserRecord>) {
-    if (record.isLogin) return currentUser.signIn(record)
+    if (record.isLogin && hasUserToken()) return currentUser.signIn(record)
     owner = record.userId ?? ''
+    // The phone had no room for the sign-out, or has lost the session.
+    if (record.isLogin) void StorageManager.saveUserInfo({ isLogin: false, userId: owner })
     // A sign-in that the end of the application cut short.
     if (hasUserToken()) TokenManager.terminate()
     leavePushIfGuest()

@@ -50,12 +50,12 @@ const inLine =
   async (...args: DealChatArgs[Name]) => {
     const { chats } = (await chatsOfLine(bizType)) ?? {}
     if (!chats?.[name]) return warn(`${name} is nobody's`)
-    await chats[name](...args)
+    return chats[name](...args)
   }
 
 /**
- * The one way from a business into a chat about one of its records. Nothing here answers: the chat opens, or a
- * toast says why not.
+ * The one way from a business into a chat about one of its records. The chat opens, or a toast says why not. Who has to
+ * know is answered `true` when it opens.
  */
 class Conversations {
   /** Of the chat that called for it last. */
@@ -99,6 +99,7 @@ class Conversations {
       const notice = isGroup ? noticeOf(group, groupMembers) : null
       this.pushToChatScreen(bizType, bizId, conversation, notice, card, group, deal)
     })
+    return true
   }
 
   pushToChatScreen(
@@ -125,8 +126,9 @@ class Conversations {
     members?: GroupMember[],
     card?: Card,
   ) {
-    if (this.mayOpen(members))
-      await this.createCharteringConversation(bizType, bizId, counterpart, card, members)
+    return (
+      this.mayOpen(members) && this.createCharteringConversation(bizType, bizId, counterpart, card, members)
+    )
   }
 
   async createCharteringConversation(
@@ -143,7 +145,7 @@ class Conversations {
       const anonymous = markOf(imUserName)
       return anonymous === undefined ? { imUserName } : { imUserName, anonymous }
     })
-    await this.createChatGroupConversation(
+    return this.createChatGroupConversation(
       bizType,
       bizId,
       members,

@@ -58,12 +58,13 @@ export interface DealChatArgs {
   getPortAgencyChat: [chat: EnquiryChat]
   getBunkeringChat: [chat: BunkerChat]
   crewingCourses: [companyId?: string]
+  /** Answers `true` when it opens. */
   getCrewingChat: [card?: ChatCard | '', userId?: string, isWithService?: boolean]
   /** Crew members have their accounts in the crewing application. */
   getCrewingDetailChat: [card?: ChatCard | '', userId?: string]
 }
 
-/** Nothing answers: the chat opens, or a toast says why not. */
+/** The chat opens, or a toast says why not. */
 export type DealChats = { [Name in keyof DealChatArgs]: (...args: DealChatArgs[Name]) => Promise<unknown> }
 
 /** What a line keeps in its `chats.ts`. */

@@ -5,6 +5,8 @@ import { issueToken } from '@services/session'
 import { makeTrouble } from '@services/trouble'
 import { File, Paths } from 'expo-file-system'
 import { ImageManipulator } from 'expo-image-manipulator'
+import { uploadsApi } from '@/core/api/uploads'
+import { axios } from '@/core/request/axios'
 import { configSessionStorage, loginInformation } from '@/core/session/loginInformation'
 import { FileUploader } from './FileUploader'
 import { getSizeByRatio, ImageUploadUtils, type UploadReport as Report } from './ImageUploadUtils'
@@ -58,6 +60,16 @@ test('pictures go out together, and one last report follows whatever became of e
     expect(await (await services.request(url ?? '')).text()).toBe('a smaller picture')
   expect(resize).toHaveBeenCalledWith({ width: 1080, height: 810 })
   expect(Paths.cache.list().filter(({ name }) => name.startsWith('smaller'))).toEqual([])
+})
+
+test.each([
+  ['an address with blanks', 'https://h/Class certificate.pdf\n', 'https://h/Class%20certificate.pdf'],
+  ['an encoded one', 'https://h/Class%20certificate.pdf', 'https://h/Class%20certificate.pdf'],
+  ['a sentence', 'The upload has failed', undefined],
+  ['a page', '<html>https://h/a.pdf</html>', undefined],
+])('an upload that is answered with %s', async (_, data, stored) => {
+  jest.spyOn(axios, 'post').mockResolvedValueOnce({ data })
+  expect((await uploadsApi.postImage('', new FormData())).data).toBe(stored)
 })
 
 test.each([

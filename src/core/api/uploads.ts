@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios'
 import { CLIENT } from '@/common/device'
+import { encodeAddress } from '@/common/files/names'
 import { axios } from '@/core/request/axios'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
@@ -21,8 +22,14 @@ const CREDENTIALS_TIMEOUT = 3000
 
 const tokens = new RestClient({ baseURL: OSS_TOKEN_URL, timeout: CREDENTIALS_TIMEOUT })
 
-/** A page of a proxy or an error record is no address, whatever its status says. */
-const isAddress = (body: unknown): body is string => typeof body === 'string' && /^[^\s<>{]+$/.test(body)
+/**
+ * A page of a proxy, an error record or a sentence is no address, whatever its status says. An address can have the blanks of
+ * the file's name.
+ */
+function addressIn(body: unknown) {
+  const text = typeof body === 'string' ? body.trim() : ''
+  return /^(https?:\/\/[^<>\r\n]+|[^\s<>{]+)$/i.test(text) ? encodeAddress(text) : undefined
+}
 
 export const uploadsApi = {
   /** Sends a form with a file, and answers the address under which it is stored. */
@@ -36,7 +43,8 @@ export const uploadsApi = {
         transformResponse: parseReply,
         ...options,
       })
-      if (isAddress(data)) return { errorCode: ErrorCode.SUCCESS, data }
+      const stored = addressIn(data)
+      if (stored) return { errorCode: ErrorCode.SUCCESS, data: stored }
       return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: translate('lang_DATA_ERROR') }
     } catch (error) {
       return failure(error)

@@ -1,5 +1,3 @@
-import { userNamed } from '@services/market/parties'
-import { issueToken } from '@services/session'
 import { axios } from '@/core/request/axios'
 import { apiConfig } from './apiConfig'
 import { Global } from './Global'
@@ -16,13 +14,14 @@ beforeAll(() => {
 })
 
 test.each([
-  ['a user’s token and no body', 'buyer', undefined, 'Sso.User.Login'],
-  ['a user’s token beside a refusal', 'buyer', { errorCode: 1001 }, SIGN_IN_FAILED],
-  ['no more than a guest’s token', undefined, { errorCode: 0 }, SIGN_IN_FAILED],
-] as const)('an answer with %s says once how the sign-in went', async (_, account, data, outcome) => {
+  ['a user’s token and no body', { isGuest: false }, undefined, 'Sso.User.Login'],
+  ['a token that does not speak of guests', {}, undefined, 'Sso.User.Login'],
+  ['a user’s token beside a refusal', { isGuest: false }, { errorCode: 1001 }, SIGN_IN_FAILED],
+  ['no more than a guest’s token', { isGuest: true }, { errorCode: 0 }, SIGN_IN_FAILED],
+])('an answer with %s says once how the sign-in went', async (_, identity, data, outcome) => {
   TokenManager.terminate()
   heard.length = 0
-  const authorization = await issueToken(account && userNamed(account))
+  const authorization = `Bearer head.${btoa(JSON.stringify(identity))}.signature`
   jest.spyOn(axios, 'request').mockResolvedValueOnce({ status: 200, headers: { authorization }, data })
   await signIn(apiConfig.login, {})
   expect(heard).toEqual([outcome])

@@ -29,7 +29,8 @@ export function identityOf(token: string) {
   }
 }
 
-export const isUser = (identity: Identity | null) => identity?.isGuest === false
+/** Only a guest's token has to say whose it is. */
+export const isUser = (identity: Identity | null) => !!identity && !identity.isGuest
 
 /** The sign-on session: items `token` and `identity`. */
 export const loginInformation = new Global(SCOPE.SESSION, 'Sso')

@@ -239,8 +239,14 @@ export function thingInFront() {
   return route ? [route.routeName, routeIds[route.routeName]?.(route)].filter(Boolean).join(' ') : ''
 }
 
+/** The last one, as long as its answer is missing. Observed. */
+export function lastUnanswered(thing: string): LastSent | undefined {
+  const question = questions.get(ownKey(NAME))?.[thing]
+  return question?.isLost ? question : undefined
+}
+
 /** Whether the answer to the last one is missing. Observed. */
-export const isUnanswered = (thing: string) => Boolean(questions.get(ownKey(NAME))?.[thing]?.isLost)
+export const isUnanswered = (thing: string) => lastUnanswered(thing) !== undefined
 
 export interface SendOptions extends Omit<Thing, 'thing'> {
   /** What the user has entered and the call does not say in the same words each time, as hours that count from the sending. */

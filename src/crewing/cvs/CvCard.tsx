@@ -32,7 +32,7 @@ export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
         ]}
       >
         <View style={styles.rank}>
-          <CountryFlag code={filterWrongCountryCode(flag)} size={20} style={styles.flag} />
+          {flag && <CountryFlag code={filterWrongCountryCode(flag)} size={20} style={styles.flag} />}
           <Text style={[textSmallBlack, styles.words]} numberOfLines={1}>
             {rankOnVessel(wish?.firstPrefRank, wish?.firstPrefVesselType)}
           </Text>

@@ -41,7 +41,7 @@ export const CvHead = observer(function CvHead({ cv }: { cv: CrewCV }) {
         placeholder={images.icon.Profile_Placeholder}
         title={
           <View style={styles.name}>
-            <CountryFlag code={filterWrongCountryCode(cv.flag)} size={20} style={styles.flag} />
+            {cv.flag && <CountryFlag code={filterWrongCountryCode(cv.flag)} size={20} style={styles.flag} />}
             <Text accessibilityRole="header" style={styles.nameText}>
               {fullName(cv)}
             </Text>

@@ -41,6 +41,9 @@ async function start(account: keyof typeof accounts) {
   })
 }
 
+/** The crew that is usual on a ship of that size. */
+const panamax = { vesselType: 'DRY_BULK', countryId: '192952799288360000', vesselSpecific: 'PANAMAX' }
+
 const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }))
 
 /** The cards that a user can read, newest last. */
@@ -138,7 +141,7 @@ test('a lost answer keeps no card from the other side, also where servers know n
   await open('CrewManningOrderDetail', { orderId })
   await screen.findByText('Quotation Confirmed')
   expect(cardsOf('manning').at(-1)?.ext.status).not.toBe('QUOTATION_CONFIRMED')
-  await press('Confirm')
+  await press('Send Again')
   await waitFor(() =>
     expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId, status: 'QUOTATION_CONFIRMED' }),
   )
@@ -151,8 +154,7 @@ test('the agency hears of an enquiry whose answer got lost, and it is there once
   memory.isThere = false
   const enquiries = () => deals.filter(({ kind }) => kind === 'crewing.enquiry')
   const before = enquiries().length
-  const crew = { vesselType: 'DRY_BULK', countryId: '192952799288360000', vesselSpecific: 'PANAMAX' }
-  await open('CrewManningCustomizeScreen', crew)
+  await open('CrewManningCustomizeScreen', panamax)
   makeTrouble(paths.saveManningEnquiry, { lost: true, times: 1 })
   await press('Send Crew Manning Request')
   await screen.findByText(/may have arrived already/)
@@ -161,6 +163,76 @@ test('the agency hears of an enquiry whose answer got lost, and it is there once
   const orderId = enquiries().at(-1)?.id
   await waitFor(() => expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId }))
   expect(enquiries()).toHaveLength(before + 1)
+  await screen.unmount()
+})
+
+test('an owner reads all fees, and the agency hears of the order though its card was lost at first', async () => {
+  await start('buyer')
+  await open('CrewManningCustomizeScreen', panamax)
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  const bid = deals.at(-1)
+  const orderId = bid?.requestId
+  await screen.unmount()
+
+  await start('manning')
+  await open('CrewManningUpdateOrderDetail', { orderId })
+  await type('Manning Fee (Per Month)', '0')
+  await press(/^Add on other fees/)
+  await type('Name 1', 'Visas')
+  await type('Amount 1', '24000')
+  makeTrouble(paths.crewingIMCard, { cut: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/has not heard of this yet/)
+  await press('Submit')
+  // The owner has heard of no quotation before.
+  await waitFor(() => expect(cardsOf('buyer').at(-1)?.ext).toMatchObject({ orderId, isUpdate: false }))
+  await screen.unmount()
+
+  await start('buyer')
+  await open('CrewManningOrderDetail', { orderId })
+  expect(await screen.findByText('USD 24,000.00')).toBeTruthy()
+  makeTrouble('customer-service', { status: 500, times: 1 })
+  await press('Confirm')
+  await screen.findByRole('button', { name: 'Send Again' })
+  await act(async () => NavigationService.goBack())
+  await open('CrewManningOrderDetail', { orderId })
+  await press('Send Again')
+  await waitFor(() =>
+    expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId, status: 'QUOTATION_CONFIRMED' }),
+  )
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Send Again' })).toBeNull())
+  expect(bid?.history.filter(({ step }) => step === 'accept')).toHaveLength(1)
+  await screen.unmount()
+})
+
+test('the agency hears of each enquiry, whatever was lost on the way', async () => {
+  await start('buyer')
+  memory.isThere = false
+  const capesize = { ...panamax, vesselSpecific: 'CAPESIZE' }
+  const told = () => cardsOf('manning').map(({ ext }) => ext.orderId)
+  await open('CrewManningCustomizeScreen', capesize)
+  makeTrouble(paths.crewingIMCard, { cut: true, times: 1 })
+  await press('Send Crew Manning Request')
+  await waitFor(() => expect(route()).toBe('CrewManningOrderDetail'))
+  await press('Send Again')
+  await waitFor(() => expect(told()).toContain(deals.at(-1)?.requestId))
+
+  await open('CrewManningCustomizeScreen', capesize)
+  makeTrouble(paths.saveManningEnquiry, { lost: true, times: 1 })
+  await press('Send Crew Manning Request')
+  await screen.findByText(/may have arrived already/)
+  const first = deals.at(-1)?.requestId
+  // Its owner finds it by himself.
+  await act(async () => NavigationService.goBack())
+  await open('CrewManningOrderDetail', { orderId: first })
+  await screen.findByRole('button', { name: 'Send Again' })
+  await open('CrewManningCustomizeScreen', panamax)
+  await press('Send Crew Manning Request')
+  await press('Send')
+  await waitFor(() => expect(told()).toEqual(expect.arrayContaining([first, deals.at(-1)?.requestId])))
+  expect(deals.at(-1)?.requestId).not.toBe(first)
   await screen.unmount()
 })
 
@@ -185,8 +257,7 @@ test('a first quotation that asks for nothing more has not arrived before it has
 test('an enquiry that was taken without naming its id does not go out again', async () => {
   const save = jest.spyOn(CrewManningApi, 'saveManningEnquiry').mockResolvedValue({ errorCode: 0 })
   await start('buyer')
-  const choice = { vesselType: 'DRY_BULK', countryId: '192952799288360000', vesselSpecific: 'PANAMAX' }
-  await open('CrewManningCustomizeScreen', choice)
+  await open('CrewManningCustomizeScreen', panamax)
   await press('Send Crew Manning Request')
   await waitFor(() => expect(route()).toBe('Home'))
   save.mockRestore()

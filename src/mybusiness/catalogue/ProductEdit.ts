@@ -56,9 +56,11 @@ const textOf = (amount?: string | number) => (Number(amount) ? String(amount) : 
 
 function typedIn({ product, details = '' }: Partial<Content> = {}): Typed {
   const { priceType = 'FIXED', priceMin, priceMax, price = priceMin } = product ?? {}
+  // A fixed price is saved as two equal ends, and `price` may still be an older one.
+  const fixed = Number(priceMin) > 0 && Number(priceMin) === Number(priceMax) ? priceMin : price
   return {
     ...{ name: product?.name ?? '', details, priceType, uom: product?.uom ?? '' },
-    ...{ price: textOf(price), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
+    ...{ price: textOf(fixed), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
   }
 }
 
@@ -84,9 +86,9 @@ async function readProduct(id: string, language: ProductLanguage): Promise<Resul
   const read = (detailLocale: ProductLanguage) =>
     CatalogueApi.getProductContentForLanguage({ id, content: { detailLocale } })
   const answer = await read(language)
-  if (!isDone(answer) || answer.data) return answer
+  if (!isDone(answer) || answer.data?.name) return answer
   const { data: other, ...otherAnswer } = await read(language === 'en' ? 'zh' : 'en')
-  return { ...otherAnswer, data: other && { ...other, id, name: '', descLink: '' } }
+  return { ...otherAnswer, data: other && { ...other, id: answer.data?.id ?? id, name: '', descLink: '' } }
 }
 
 async function readContent(

@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { services } from '@services/app'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { accounts, companyOf, findUser, type User } from '@services/records/users'
@@ -12,7 +13,9 @@ import { UserStore } from '@/account'
 import { asDocument } from '@/common/files/attachments'
 import * as selection from '@/components/select/openSelection'
 import { Toast } from '@/core/feedback/Toast'
+import { parseReply } from '@/core/request/parseReply'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { addressOf, type Operation } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -37,7 +40,21 @@ beforeEach(async () => {
   await signInAs('supplier')
   await renderScreens({ Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) })
 })
-afterEach(clearTrouble)
+afterEach(() => {
+  clearTrouble()
+  jest.restoreAllMocks()
+})
+
+/** What a server says in place of the local one. */
+function answerOtherwise<Data>(operation: Operation, say: (data: Data) => unknown) {
+  const request = services.request.bind(services)
+  jest.spyOn(services, 'request').mockImplementation(async (address, ...rest) => {
+    const reply = await request(address, ...rest)
+    if (String(address).split('?')[0] !== addressOf(operation)) return reply
+    const { data, ...answer } = parseReply(await reply.text()) as { data: Data }
+    return Response.json({ ...answer, data: say(data) })
+  })
+}
 
 test('one language is saved, and the shop and the other language keep what was not changed', async () => {
   const [good] = own()
@@ -57,6 +74,37 @@ test('one language is saved, and the shop and the other language keep what was n
   await waitFor(() => expect(route()).toBe('Home'))
   expect(good).toMatchObject({ name: 'Anchor Chain', text: 'Grade 3', nameZh, textZh })
 })
+
+test.each([
+  ['in other letters', { priceType: 'Fixed' }],
+  ['beside an older one', { price: 9 }],
+  ['beside none', { price: 0 }],
+])('a new name leaves the price that came %s', async (_, written) => {
+  const ends = { priceMin: 12.5, priceMax: 12.5 }
+  answerOtherwise(mybusinessPaths.supplierXGetProductContentForLanguage, (product: object) => ({
+    ...{ ...product, priceType: 'FIXED', ...ends, ...written },
+  }))
+  const edit = new ProductEdit('en', own()[0]?.id)
+  await edit.page.load()
+  edit.type({ name: 'Anchor Chain' })
+  const sent = jest.spyOn(CatalogueApi, 'editProduct')
+  expect(await edit.save()).toBe(true)
+  expect(sent.mock.lastCall?.[0]).toMatchObject({ priceType: 'FIXED', priceMin: '12.5', priceMax: '12.5' })
+})
+
+test.each([[['English', 'Chinese']], [['zh_CN', 'EN']]])(
+  'a product opens for editing whose languages are called %j',
+  async (acceptLanguage) => {
+    answerOtherwise(mybusinessPaths.supplierXProducts, ({ content }: { content: object[] }) => ({
+      content: content.map((product) => ({ ...product, acceptLanguage })),
+    }))
+    await open('ProductServiceManagementScreen')
+    await screen.findAllByText(/English.*Chinese|Chinese.*English/)
+    const [edit] = screen.getAllByRole('button', { name: 'Edit' })
+    if (edit) await fireEvent.press(edit)
+    await screen.findByLabelText(/^Product Name/)
+  },
+)
 
 test('what is specified of a product is on its page, and each of its sizes keeps its price', async () => {
   const sheet = own().find(({ name }) => name.startsWith('Bed sheet'))
@@ -179,10 +227,13 @@ test.each([
   const edit = new ProductEdit('en')
   await edit.chooseCategory()
   expect(edit.category?.name).toBe(chosen)
-  jest.restoreAllMocks()
 })
 
-test('a new entry begins in one language, and the other one is offered', async () => {
+/** What servers know of a language in which nobody has said anything. */
+const UNSAID = [null, { name: null, images: null }]
+
+test.each(UNSAID)('a new entry begins in one language, and the other is offered: %j', async (unsaid) => {
+  answerOtherwise(mybusinessPaths.supplierXGetProductContentForLanguage, (product) => product ?? unsaid)
   const edit = new ProductEdit('zh')
   await edit.page.load()
   const [shelf] = (await CatalogueApi.getCategoryFirstLevel({ id: '' })).data ?? []

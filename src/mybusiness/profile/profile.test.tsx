@@ -24,6 +24,7 @@ import { Introduction } from './banner/Introduction'
 import { BasicInfoEdit } from './details/BasicInfoEdit'
 import { ContactEdit } from './details/ContactEdit'
 import { NewsEdit } from './news/NewsEdit'
+import { NewsList } from './news/NewsList'
 import { LICENCES, TERMS } from './papers/kinds'
 import { NewPaper, Papers } from './papers/Papers'
 
@@ -197,6 +198,28 @@ test('of three licences without an address, the one that is deleted goes', async
   await open('EditLicensesScreen')
   await press('Delete Stores')
   await waitFor(() => expect(company().licences.map(({ name }) => name)).toEqual(['Class', 'Safety']))
+})
+
+test('after a lost answer, the next bin takes out its own licence, where servers know no keys', async () => {
+  memory.isThere = false
+  const paper = (name: string) => ({ name, path: `https://files/${name}` })
+  Object.assign(profileOf(own()), { licences: ['Class', 'Stores', 'Safety'].map(paper) })
+  await open('EditLicensesScreen')
+  makeTrouble(paths.modifyCompanyInfo, { lost: true, times: 1 })
+  await press('Delete Stores')
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Delete Stores' })).toBeNull())
+  await press('Delete Safety')
+  await waitFor(() => expect(company().licences.map(({ name }) => name)).toEqual(['Class']))
+})
+
+test('news whose deletion got no answer leave the list, where servers know no keys', async () => {
+  memory.isThere = false
+  const list = new NewsList()
+  await list.pages.refresh()
+  const [first, ...others] = list.pages.rows
+  makeTrouble(paths.supplierXDeleteNews, { lost: true, times: 1 })
+  await act(async () => void (first && (await list.remove(first))))
+  expect(unsigned(list.pages.rows)).toEqual(unsigned(others))
 })
 
 test('terms that are stored go back as they came when one is added', async () => {

@@ -8,7 +8,7 @@ const PAGE = 10
 
 /** What a company has been told, with what it comes to. */
 export class ServiceRating {
-  figures: Partial<SupplierReviews> = {}
+  figures?: SupplierReviews = undefined
   readonly pages: Pages<ReceivedReview>
 
   constructor(companyId: string) {
@@ -17,7 +17,8 @@ export class ServiceRating {
         const answer = await MiniSiteApi.getSupplierReviews(companyId, PAGE, page)
         if (!isDone(answer)) return undefined
         runInAction(() => {
-          this.figures = answer.data ?? {}
+          // What comes later may be without them.
+          this.figures ??= answer.data
         })
         return { rows: answer.data?.reviews ?? [], total: Number(answer.data?.total ?? 0) }
       },

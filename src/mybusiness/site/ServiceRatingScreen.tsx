@@ -20,7 +20,7 @@ export default ofCompany(function ServiceRatingScreen(visit) {
       pages={pages}
       emptyText={translate('lang_No_reviews_yet')}
       head={
-        Number(figures.total) > 0 ? (
+        figures && Number(figures.total) > 0 ? (
           <View style={styles.card}>
             <RatingSummary {...figures} note={reviewCount(figures.total)} />
           </View>

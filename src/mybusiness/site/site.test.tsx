@@ -15,6 +15,7 @@ import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
 import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
+import { ServiceRating } from './ServiceRating'
 
 const idOf = (name: string) => companies.find((company) => company.name.startsWith(name))?.id ?? ''
 
@@ -86,6 +87,20 @@ test.each([
   const reply = Response.json({ errorCode: 0, data: wrap(news) })
   jest.spyOn(services, 'request').mockResolvedValueOnce(reply)
   expect((await MiniSiteApi.getSupplierNewList('1', 0, 2)).data).toEqual([news])
+})
+
+test('what a company is rated stays above its reviews when more of them come without it', async () => {
+  const reviews = (count: number, from = 0) =>
+    Array.from({ length: count }, (_, index) => ({ id: String(from + index), rating: 5, review: 'On time' }))
+  const reply = (data: object) => Response.json({ errorCode: 0, data })
+  jest
+    .spyOn(services, 'request')
+    .mockResolvedValueOnce(reply({ rating: 4.5, total: 12, reviews: reviews(10) }))
+    .mockResolvedValueOnce(reply({ reviews: reviews(2, 10) }))
+  const store = new ServiceRating('1')
+  await store.pages.refresh()
+  await store.pages.more()
+  expect([store.pages.list.length, store.figures?.rating]).toEqual([12, 4.5])
 })
 
 test('whom a company does not show, no visitor sees', async () => {

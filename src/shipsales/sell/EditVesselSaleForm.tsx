@@ -67,14 +67,16 @@ function capacityOf({ extraCapacity, extraCapacityUnit, dwt }: PostingRecord) {
 }
 
 const Posting = observer(function Posting({ record }: { record: PostingRecord }) {
-  const { newBuildingNum = 0, shipBuilderI18n: builder, remarks } = record
+  const { newBuildingNum = 0, newBuildingFlag, shipBuilderI18n: builder, remarks } = record
+  // One that has her number already is sold without saying how many there are.
+  const isResale = newBuildingNum > 0 || Number(newBuildingFlag) > 0
   const state = stateOf(record)
   return (
     <>
       <Section
         padded
         title={translate('SP_Ship_information')}
-        end={<StatusTag text={translate(newBuildingNum > 0 ? 'SP_new_building_resale' : 'SP_Pre_Owned')} />}
+        end={<StatusTag text={translate(isResale ? 'SP_new_building_resale' : 'SP_Pre_Owned')} />}
       >
         <InfoRows
           hiddenColon

@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate'
 import { sendStep } from '@/rfq'
 import type { PostingState } from '../records'
 import { SNPApi } from '../SNPApi'
+import { stateOf } from './PostingStatus'
 
 interface Posting {
   id: string
@@ -29,19 +30,26 @@ const ask = (question: string, onConfirm: () => unknown) =>
 /** What its seller may do with a posting now. `renew` shows what is true afterwards, whatever came of it. */
 export function postingStep(posting: Posting, state: PostingState, renew: () => unknown) {
   const { id } = posting
-  const step = (title: string, question: string, call: typeof SNPApi.withdrawSellForm) => ({
-    title: translate(title),
-    onPress: () =>
-      void ask(question, async () => {
-        await sendStep(() => call(id), { thing: `posting ${id}` })
-        await renew()
-      }),
-  })
+  const step = (title: string, question: string, to: PostingState, call: typeof SNPApi.withdrawSellForm) => {
+    /** Its page tells, where the answer got lost. */
+    const find = async () => {
+      const { data } = await SNPApi.vesselDetailNew(id)
+      return data && stateOf(data) === to
+    }
+    return {
+      title: translate(title),
+      onPress: () =>
+        void ask(question, async () => {
+          await sendStep(() => call(id), { thing: `posting ${id} ${to}`, find })
+          await renew()
+        }),
+    }
+  }
   const steps = {
     pending: { title: translate('lang_edit'), onPress: () => openForm(posting) },
-    onsale: step('lang_Withdraw', 'SP_enquiry_withdraw_vessel', SNPApi.withdrawSellForm),
+    onsale: step('lang_Withdraw', 'SP_enquiry_withdraw_vessel', 'withdrawn', SNPApi.withdrawSellForm),
     sold: undefined,
-    withdrawn: step('SP_repost', 'SP_enquiry_repost_vessel', SNPApi.repostSellForm),
+    withdrawn: step('SP_repost', 'SP_enquiry_repost_vessel', 'onsale', SNPApi.repostSellForm),
   }
   return steps[state]
 }

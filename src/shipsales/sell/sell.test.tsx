@@ -217,6 +217,23 @@ test('a posting changes until it is on sale, and is then taken back and put up a
   await waitFor(() => expect(own()?.status).toBe('O'))
 })
 
+test('a vessel is put up again though the answer to her withdrawal was lost', async () => {
+  await start('buyer')
+  memory.isThere = false
+  const posting = postings().find(
+    ({ status, seller, details }) =>
+      status === 'O' && !details.saleId && seller?.userId === userNamed('buyer').id,
+  )
+  await open('EditVesselSaleForm', { id: posting?.id })
+  makeTrouble(shipsalesPaths.withdrawSellForm, { lost: true, times: 1 })
+  await press('Withdraw')
+  await press('Confirm')
+  await press('Repost')
+  await press('Confirm')
+  await waitFor(() => expect(posting?.history.at(-1)?.step).toBe('repost'))
+  expect(alerts.open).toEqual([])
+})
+
 test('what its seller has changed on another phone meanwhile is not undone', async () => {
   await start('buyer')
   const posting = pending()
@@ -365,6 +382,8 @@ test('buyers find a new building that is sold on as such', async () => {
   const { data } = await SNPApi.addVessel({ ...form, newBuildingFlag: 1 })
   const posting = postings().find(({ id }) => id === data?.id)
   if (posting) apply(posting, 'publish')
+  await open('EditVesselSaleForm', { id: data?.id })
+  await screen.findByText('New Building Resale')
   const vessels = new VesselsForSale()
   vessels.filter.choose({ vesselLabels: ['resale'] })
   await vessels.pages.refresh()

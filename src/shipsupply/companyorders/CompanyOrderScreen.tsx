@@ -5,7 +5,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ErrorCode, isRefused, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isRefused, type Result } from '@/core/request/ErrorCode'
 import { Role, RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
@@ -35,7 +35,8 @@ export interface CompanyOrderParams {
 /** The order summary also lists orders that are not known here. */
 async function findOrder(id: string, isBuyer: boolean): Promise<Result<CompanyOrder>> {
   const answer = await CompanyOrderApi.getTransactionOrderDetail(id, isBuyer)
-  return isRefused(answer) ? { errorCode: ErrorCode.SUCCESS } : answer
+  const isUnknown = isRefused(answer) || (isDone(answer) && !answer.data?.status)
+  return isUnknown ? { errorCode: ErrorCode.SUCCESS } : answer
 }
 
 /** An order of what a company sells by itself, for either side, with what that may do now. */

@@ -1,8 +1,9 @@
 import '../../../tests/measuredLists'
+import { services } from '@services/app'
 import { findDeal } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
-import { clearTrouble, makeTrouble } from '@services/trouble'
 import { screen, waitFor } from '@testing-library/react-native'
+import { addressOf } from '@/core/settings/operations'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press } from '../../../tests/steps'
@@ -11,11 +12,20 @@ import CompanyOrderScreen from './CompanyOrderScreen'
 
 beforeAll(startSignOn)
 beforeEach(resetRecords)
-afterEach(clearTrouble)
+afterEach(() => jest.restoreAllMocks())
 
-test('a buyer confirms a pending order that only the order summary knows', async () => {
+const UNKNOWN = [
+  { status: 404, reply: null },
+  { status: 200, reply: { errorCode: 0, data: { id: null, status: null } } },
+]
+
+test.each(UNKNOWN)('a buyer confirms an order that only the summary knows: %j', async (unknown) => {
   const id = '741000000002'
-  makeTrouble(paths.orderDetailBuyer, { status: 404 })
+  const request = services.request.bind(services)
+  jest.spyOn(services, 'request').mockImplementation((address, ...rest) => {
+    if (!String(address).startsWith(addressOf(paths.orderDetailBuyer))) return request(address, ...rest)
+    return Response.json(unknown.reply, { status: unknown.status })
+  })
   await signInAs('buyer')
   await renderScreens({ Home: undefined, MyOrderDetails: CompanyOrderScreen })
   await open('MyOrderDetails', { id, roleType: '0' })

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { signedIn } from '@/account'
+import { CrewingStatus } from '@/chat'
 import { AddButton } from '@/components/buttons/AddButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -8,7 +9,7 @@ import { textNormalGrey } from '@/components/look/CommonStyles'
 import { ask } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
@@ -18,7 +19,7 @@ import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
 import { CrewTotals } from '../crew/CrewTotals'
-import { postCard } from '../dealchat/postCard'
+import { isCardOut, postCard } from '../dealchat/postCard'
 import { OWN_CREW } from '../records'
 import { type CrewChoice, CrewRequest } from './CrewRequest'
 import { openRankPicker } from './openRankPicker'
@@ -52,13 +53,17 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
   }
   const send = async () => {
     if (!(await signedIn())) return
-    const answer = await request.send()
-    if (!answer) return
+    const ids = await request.send()
+    if (!ids) return
     navigation.goBack()
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_sent_successfully'))
-    // After a lost answer nobody may know the id.
-    if (answer.data) await postCard(answer.data)
+    for (const id of ids) {
+      const step = { id, status: CrewingStatus.PENDING_QUOTE }
+      // Of an earlier one, its owner may have told on its page. That sends the card again where it fails here, too.
+      const isTold = (await isCardOut(step)) || (await postCard(step))
+      if (!isTold) NavigationService.navigate('CrewManningOrderDetail', { orderId: id })
+    }
   }
   return (
     <RecordPage

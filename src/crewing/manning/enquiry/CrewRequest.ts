@@ -71,7 +71,10 @@ export class CrewRequest {
     this.crew.rows = [...rows]
   }
 
-  /** Answers with the id of the enquiry, once it is there. */
+  /**
+   * Answers with the ids of what is there now, and nobody has heard of: also an earlier one, whose answer was lost. The server
+   * may have named none.
+   */
   async send() {
     const { request } = this
     let found: string | undefined
@@ -84,7 +87,7 @@ export class CrewRequest {
       },
       look: ['CrewingMyOrderScreen'],
     })
-    return answer && { ...answer, data: answer.data ?? found }
+    return answer && [...new Set([found, answer.data])].flatMap((id) => id ?? [])
   }
 
   private get request(): ManningRequest {

@@ -1,9 +1,9 @@
 import { newDate } from '@/common/dates'
 import { valuesOf } from '@/common/said'
-import type { LastSent } from '@/core/user/sends'
+import { type LastSent, lastUnanswered } from '@/core/user/sends'
 import { sumOfSaid } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
-import type { ManningRequest } from '../records'
+import type { ManningEnquiry, ManningRequest } from '../records'
 
 /** Milliseconds by which the phone may be wrong about the server's time. */
 const COARSE = 5000
@@ -17,16 +17,20 @@ export const sumOfCrew = ({ vesselType, enquiryDetailList }: Omit<ManningRequest
       .sort(),
   ])
 
+const isThat = (enquiry: ManningEnquiry, { record, time }: LastSent) =>
+  newDate(enquiry.createdDate, true).getTime() > time - COARSE && sumOfCrew(enquiry) === record
+
+/** Whether the form has sent it, and never heard so. */
+export function isLostEnquiry(enquiry: ManningEnquiry) {
+  const last = lastUnanswered('CrewManningCustomizeScreen')
+  return last !== undefined && isThat(enquiry, last)
+}
+
 /** The id of an enquiry whose answer got lost, where the owner has it by now. */
-export async function findEnquiry({ record, time }: LastSent) {
+export async function findEnquiry(last: LastSent) {
   const page = { pageNo: 1, pageSize: 10 }
   const { data } = await CrewManningApi.getCrewManningOrderListData({ page, status: 'PENDING_QUOTE' })
   const rows = data?.page?.records ?? []
   const answers = await Promise.all(rows.map(({ id }) => CrewManningApi.queryManningEnquiryById(id)))
-  return answers.find(
-    ({ data: enquiry }) =>
-      enquiry &&
-      newDate(enquiry.createdDate, true).getTime() > time - COARSE &&
-      sumOfCrew(enquiry) === record,
-  )?.data?.id
+  return answers.find(({ data: enquiry }) => enquiry && isThat(enquiry, last))?.data?.id
 }

@@ -34,7 +34,7 @@ export const AgreedCrew = observer(function AgreedCrew({ enquiry }: { enquiry: M
         </View>
         <CrewTotals size={totalCrew} monthlyPay={totalMonthlySalary} />
       </Section>
-      {Number(monthlyFee) > 0 && (
+      {(Number(monthlyFee) > 0 || otherServiceFeeList.length > 0) && (
         <Section title={translate('Crew_Manning_Service_Fee')} padded>
           <InfoRows
             hiddenColon

@@ -10,7 +10,7 @@ import { translate } from '@/i18n/translate'
 import { asRead, sendWritten } from '@/rfq'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
-import { postCard } from '../dealchat/postCard'
+import { isCardOut, postCard } from '../dealchat/postCard'
 import type { ManningEnquiry, ManningTerms, ServiceFee } from '../records'
 import { termsIn } from '../termsIn'
 
@@ -94,8 +94,9 @@ export class ManningQuotation {
     const { enquiry, check, read } = this
     const before = enquiry.data
     if (!before || !check.passes()) return
-    // One whose answer was lost may have made it a quotation, of which the owner has not heard.
-    if (!isUnanswered(thingInFront())) this.isUpdate = before.status === CrewingStatus.PENDING_CONFIRM
+    // One whose answer or card was lost may have made it a quotation, of which the owner has not heard.
+    if (!isUnanswered(thingInFront()))
+      this.isUpdate = before.status === CrewingStatus.PENDING_CONFIRM && (await isCardOut(before)) !== false
     const call = () => CrewManningApi.saveManningQuotation({ ...this.terms, enquiryId: before.id })
     if (!(await sendWritten(call, { answers: read }))) return
     // The chat may not open: whoever hears nothing would send it again.
@@ -104,7 +105,8 @@ export class ManningQuotation {
     await enquiry.reload()
     // Whoever has let the enquiry run out hears of it in words, if at all.
     if (enquiry.data?.status === CrewingStatus.EXPIRED) return
-    await postCard(before.id, { ownerId: before.createdBy, isUpdate: this.isUpdate })
+    const step = { id: before.id, status: CrewingStatus.PENDING_CONFIRM }
+    await postCard(step, { ownerId: before.createdBy, isUpdate: this.isUpdate })
   }
 
   /** From here on, only newer changes are unsent. */

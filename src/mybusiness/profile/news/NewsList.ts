@@ -30,9 +30,8 @@ export class NewsList {
   }
 
   remove = inTurn(idOf, async ({ id }: CompanyNews) => {
-    if (!(await sendStep(() => MiniSiteApi.deleteCompanyNews(id), { thing: `news ${id}` }))) return
-    Toast.success(translate('lang_UpdateInformation_Toast_message17_label'))
-    const index = this.pages.list.findIndex((news) => news.id === id)
-    if (index >= 0) this.pages.remove(index)
+    if (await sendStep(() => MiniSiteApi.deleteCompanyNews(id), { thing: `news ${id}` }))
+      Toast.success(translate('lang_UpdateInformation_Toast_message17_label'))
+    await this.pages.refresh()
   })
 }

@@ -13,10 +13,7 @@ import { savingSection } from '../../ownCompany'
 import type { PaperKind } from './kinds'
 
 /** Many have nothing but a name and an address, and some no address. */
-const placeOf = ({ uid, name, path }: StoredFile, papers: readonly StoredFile[]) =>
-  papers.findIndex((paper) =>
-    uid ? paper.uid === uid : paper.name === name && fileAt(paper.path) === fileAt(path),
-  )
+const keyOf = ({ uid, name, path }: StoredFile) => uid || `${name} ${fileAt(path)}`
 
 /** The papers of one kind. */
 export class Papers {
@@ -32,10 +29,11 @@ export class Papers {
     async (paper) => {
       const { section, texts } = this.kind
       const save = savingSection(this.page, section, (papers) => {
-        const place = placeOf(paper, papers)
+        const place = papers.findIndex((other) => keyOf(other) === keyOf(paper))
         return papers.filter((_, index) => index !== place)
       })
-      if (await sendStep(save)) Toast.success(translate(texts.deleted))
+      if (await sendStep(save, { thing: `${section} ${keyOf(paper)}` }))
+        Toast.success(translate(texts.deleted))
       await this.page.reload()
     },
   )
