@@ -7,7 +7,7 @@ import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import { paths } from './endpoints'
 import type { FirstOrder } from './orders/first/records'
-import { timeOf, readOrder } from './orders/readOrder'
+import { readOrder, timeOf } from './orders/readOrder'
 import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
