@@ -1,4 +1,4 @@
-import { users } from '@services/records/users'
+import { accounts, findUser } from '@services/records/users'
 import { issueToken } from '@services/session'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking, Text } from 'react-native'
@@ -42,11 +42,12 @@ test('a link that is opened during the start leads to its page once there is one
 })
 
 test('opens with the stored user, and follows the language at once', async () => {
-  TokenManager.setToken(await issueToken(users[0]), { sub: 'Ana' })
-  await StorageManager.saveUserInfo({ isLogin: true, userName: 'Ana Reyes' })
+  const user = findUser(accounts.buyer)
+  TokenManager.setToken(await issueToken(user), { sub: user?.id ?? '' })
+  await StorageManager.saveUserInfo({ isLogin: true, userName: user?.name })
   await render(<App />)
   await fireEvent.press(await screen.findByRole('tab', { name: 'Me' }))
-  expect(await screen.findByText('Ana Reyes')).toBeTruthy()
+  expect(await screen.findByText(String(user?.name))).toBeTruthy()
 
   await act(async () => setLanguage('zh'))
   expect(await screen.findByRole('tab', { name: '我的' })).toBeTruthy()

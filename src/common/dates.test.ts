@@ -66,9 +66,11 @@ test.each([
 
 test('a ship comes on the day that was written, wherever that is read', () => {
   const written = ['2026-12-24T01:00:00+08:00', '2026-12-24T23:00:00-08:00', '2026-12-24']
-  const inUTC = ['2026-12-23T16:00:00.000Z', '2026-12-24T10:00:00+0000']
-  const days = [...written, ...inUTC].map((text) => format(dayOf(text)))
-  expect(days).toEqual(Array(5).fill('24 Dec 2026'))
+  const inUTC = ['2026-12-23T16:00:00.000Z', '2026-12-24T10:00:00+0000', `${Date.UTC(2026, 11, 24)}`]
+  // A day with some time of day, as forms send it.
+  const withTime = ['2026-12-24T15:20:00+00:00', '2026-12-24T13:00:07Z']
+  const days = [...written, ...inUTC, ...withTime].map((text) => format(dayOf(text)))
+  expect(days).toEqual(Array(8).fill('24 Dec 2026'))
 })
 
 test.each(['Pacific/Honolulu', 'America/New_York', 'Asia/Shanghai', 'Pacific/Auckland'])(

@@ -210,3 +210,17 @@ test('a sign-out ends the notices and the token, without a network as soon as th
   await waitFor(async () => expect(await callerWith(token)).toBe('refused'))
   expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy()
 })
+
+test('after an expired session whose token is refused, the phone asks as a guest’s to get no more notices', async () => {
+  await signInAs('buyer')
+  await StorageManager.saveJPushRegistrationID('this phone')
+  const leaving = jest
+    .spyOn(REVIZERodirad, 'deletePush')
+    .mockResolvedValueOnce({ errorCode: 401, errorMessage: '', from: 'server' })
+    .mockResolvedValueOnce({ errorCode: 0, data: true })
+  makeTrouble('/account/user', { status: 401 })
+  await REVIZERodirad.userInformation()
+  await waitFor(async () => expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy())
+  expect(leaving.mock.lastCall).toEqual(['this phone'])
+  leaving.mockRestore()
+})

@@ -5,7 +5,7 @@ import { unasked } from '@/core/api/calls'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
-import { isDone } from '@/core/request/ErrorCode'
+import { isDone, isSessionOver } from '@/core/request/ErrorCode'
 import { getIdentity, getToken, isUser } from '@/core/session/loginInformation'
 import { dropSignIn, endToken } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
@@ -43,16 +43,25 @@ const signedOut = () => leaving ?? Promise.resolve(true)
 async function forgetPushRegistration() {
   const id = await StorageManager.loadJPushRegistrationID()
   if (!id) return true
-  const { data: isForgotten = false } = await REVIZERodirad.deletePush(id, lastToken)
+  const answer = await REVIZERodirad.deletePush(id, lastToken)
+  // Of a session that has expired, nobody takes the token any more: the phone asks as a guest's.
+  const { data: isForgotten = false } =
+    lastToken && isSessionOver(answer) ? await REVIZERodirad.deletePush(id) : answer
   // Somebody may have signed in since: the phone is on the list again.
   if (isForgotten && !hasUserToken()) await StorageManager.saveJPushRegistrationID('')
   return isForgotten
 }
 
+/** Without a network it waits for one, as the notices do. */
+async function endLastToken() {
+  const token = lastToken
+  if (token && (await endToken(token)) && token === lastToken) lastToken = undefined
+}
+
 async function leave() {
   const isForgotten = await forgetPushRegistration()
-  // Without a network it waits for one, as the notices do.
-  if (lastToken && (await endToken(lastToken))) lastToken = undefined
+  // The next sign-in need not wait for that.
+  void endLastToken()
   return isForgotten
 }
 

@@ -208,8 +208,8 @@ export class Paying {
     const begun = await PaymentApi.beginAtProvider(this.request())
     const order = begun.data?.thirdPayOrderId
     // Whatever became of this call, nothing has been paid by it.
-    if (!isDone(begun) || !order) return this.refuse(begun)
     if (!navigation.isFocused()) return 'open'
+    if (!isDone(begun) || !order) return this.refuse(begun)
     // The provider's page does not say whether anything was paid there, and this application may end behind it.
     const ask = { to: paths.paypalConfirm, body: { thirdPayOrderId: order }, notDone: NOTHING_PAID }
     const page = PAYPAL_URL + encodeURIComponent(order)

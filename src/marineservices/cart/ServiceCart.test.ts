@@ -256,6 +256,20 @@ test('what the server refuses of a guest’s services is told once, and keeps no
   await ServiceCart.empty()
 })
 
+test('what a guest asks for after a sign-in on the way leaves the cart, and what the user had of it stays', async () => {
+  await signInAs('buyer')
+  await ServiceCart.add(await choose('5-PB', 1))
+  await UserStore.logout()
+  await ServiceCart.add(await choose('5-PB', 2))
+  await ServiceCart.add(await choose('5-UW', 1))
+  await ServiceCart.order()
+  makeTrouble(paths.addToMarineServiceCart, { delay: 50 })
+  await signInAs('buyer')
+  await whatIsAsked()?.onSent?.()
+  expect(shown()).toEqual([['5-PB', 1, undefined]])
+  await ServiceCart.empty()
+})
+
 test('what a guest has collected goes along with the sign-in', async () => {
   await ServiceCart.add(await choose('5-PB', 2))
   await ServiceCart.add(await choose('5-PB', 1))

@@ -217,6 +217,7 @@ class MarineServiceShoppingCartStore {
     await this.changes.settled()
     await this.load()
     const { lines, isRfq, total, cart } = this
+    const isOfGuest = !currentUser.isLogin
     // What was read before may have another quantity or price by now.
     if (cart.status === 'failed') return Toast.fail(cart.errorMessage)
     const hasLeft = NavigationService.getCurrentRoute()?.key !== screen
@@ -224,8 +225,22 @@ class MarineServiceShoppingCartStore {
     askFor(
       { isRfq, port: singapore(), services: lines.map(serviceLine), totalPrice: total },
       // Only what was sent leaves the cart, all of it before the next order.
-      () => this.changes.takeOut(lines.map((line) => () => putQty(line, 0, unasked))),
+      () =>
+        isOfGuest && currentUser.isLogin
+          ? this.takeOutJoined(lines)
+          : this.changes.takeOut(lines.map((line) => () => putQty(line, 0, unasked))),
     )
+  }
+
+  /** Of what a guest has sent after a sign-in on the way. What the user had of the same has joined it, and stays. */
+  private async takeOutJoined(lines: readonly CartLine[]) {
+    await this.load()
+    const joined = lines.flatMap((line) => {
+      const own = this.lines.find((one) => isSameLine(one, line))
+      const left = own && Math.max(0, own.quantity - line.quantity)
+      return left === undefined ? [] : () => putQty(line, left, unasked)
+    })
+    await this.changes.takeOut(joined)
   }
 }
 
