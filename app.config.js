@@ -53,6 +53,7 @@ module.exports = ({ config }) => {
     locales,
     plugins: [
       ...config.plugins,
+      ['./scripts/withStage.js', stage],
       ...(usesHttp ? ['./scripts/withPlainHttp.js'] : []),
       ...(stage === 'local' ? [] : ['./scripts/withOwnKey.js']),
     ],

@@ -13,4 +13,13 @@ const isStage = !['Deployment', 'codes', 'faults', 'index'].includes(stage)
 if (!isStage || !existsSync(file))
   throw new Error(`STAGE is "${stage}", but there is no settings/${stage}.ts`)
 
+// Gradle and Xcode bundle the scripts long after the prebuild, and may not have its environment any more.
+if (process.argv.includes('export:embed')) {
+  const platform = process.argv[process.argv.indexOf('--platform') + 1]
+  const note = join(root, platform, 'stage')
+  const made = existsSync(note) ? readFileSync(note, 'utf8') : stage
+  if (made !== stage)
+    throw new Error(`${platform}/ was made for STAGE=${made}, and this is "${stage}": .env has to name it`)
+}
+
 module.exports = { stage, file }

@@ -48,7 +48,8 @@ for (const { name, paths, assumed } of agreed) {
 
 if (stage !== 'local') {
   const { operations } = require('../scripts/operations')
-  print(`\n\n# Operations for which settings/${stage}.ts names no path\n`)
-  for (const name of Object.keys(operations)) if (!(name in deployment.paths)) print(`- ${name}`)
+  print(`\n\n# Operations for which settings/${stage}.ts names no path: is ours right?\n`)
+  for (const [name, operation] of Object.entries(operations))
+    if (!(name in deployment.paths)) print(`- ${name}: ${placeOf(operation as Operation)}`)
 }
 process.exit()

@@ -54,7 +54,7 @@ function isSigned(c: Context, path: string) {
     'PUT',
     '',
     c.req.header('content-type'),
-    '',
+    c.req.header('x-oss-date'),
     `x-oss-date:${c.req.header('x-oss-date')}`,
     `x-oss-security-token:${key.token}`,
     `/${AliOSS.bucketName}/${path}`,

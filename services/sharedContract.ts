@@ -388,7 +388,9 @@ export const assumed: Record<string, Shared> = {
     {},
   'Does “usercenter/domestic/login” take a one-time code with the `loginMode` “OTP_LOGIN”, the code in `verifyCode` and an empty `password`? With a password the `loginMode` is “PWD_LOGIN”. The other fields are `identifier`, `app` (“HRB”), `platform`, `client`, `localIp` (empty) and the four of the check.':
     {},
-  'Does “oss/token/crew” give its keys to guests, too? They send files in the chat. And does the object store take a PUT signed with these keys, by `Authorization` (“OSS accessKeyId:signature”), `x-oss-date` and `x-oss-security-token`? If not, no file gets into a chat.':
+  'Which `env` do the map data want of the Chinese edition in production: “proch”, which we send, or “prod”, as of the other one? With the wrong one, nobody finds a ship or a port there.':
+    about('vesselSearchGql'),
+  'Does “oss/token/crew” give its keys to guests, too? They send files in the chat. And does the object store take a PUT signed with these keys, by `Authorization` (“OSS accessKeyId:signature”), `x-oss-date` and `x-oss-security-token`? Signed are, line by line: “PUT”, an empty line, the content type, the date, both `x-oss-…` headers as “name:value”, and “/bucket/path”. If not, no file gets into a chat.':
     {},
 
   'Do these take the e-mail address under this name?': each(

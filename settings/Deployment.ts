@@ -46,7 +46,7 @@ export interface Deployment {
     FILE_BUCKET_URL: string
     /** Shows a document as a page. The encoded address of the file follows. */
     ATTACHMENT_PREVIEW_URL: string
-    /** The page on which people prove that they are no machine. */
+    /** The folder of the pages on which people prove that they are no machine: "nc.html" or "ic.html" follows. */
     VERIFICATION_URL: string
     /** The main web site. */
     SOURCE_URL: string

@@ -27,7 +27,8 @@ function faultsOfText(name: string, text: string, model: string, isProduction: b
   if (!/^[a-z]+:\/\/[^/]/.test(text)) return [`${name} is no address: ${text}`]
   const end = /[/=]$/.exec(model)?.[0] ?? ''
   return [
-    ...(text.endsWith(end) ? [] : [`${name} must end in "${end}": ${text}`]),
+    // What follows may also be the value of a parameter.
+    ...(text.endsWith(end) || text.endsWith('=') ? [] : [`${name} must end in "${end}": ${text}`]),
     ...(isProduction && text.startsWith('http:') ? [`${name} must begin with "https:": ${text}`] : []),
   ]
 }

@@ -123,6 +123,14 @@ const cart = 'id priceKey quantity *'
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Marine> = {
+  'Do these lie on the server given here, and is the method right?': {
+    ...about('msRecommend', 'getBusiness', 'getMaineServicesRecentPort', 'msByCodes'),
+    ...about('getMaineServicesDetails', 'getMaineServicesList', 'getServices', 'getServicesInfo'),
+    ...about('getMarineServiceCartList', 'addToMarineServiceCart', 'updateMarineServiceCart'),
+    ...about('emptyMarineServiceCartList', 'creacteRfq', 'updateRfq', 'cashAmount'),
+    ...about('createPanamaOrder', 'getMSCancalOrder', 'getOrderList', 'getOrderDetailNew'),
+    ...about('getOrderDetail', 'acceptV3', 'accept', 'confirmCompleted', 'getOrderReview'),
+  },
   'Do these take the id of an order in the body, under this name?': {
     getOrderDetailNew: { sends: 'rfqId' },
     getOrderDetail: { sends: 'rfqId' },

@@ -144,6 +144,8 @@ export const assumed: Record<string, Money> = {
     about('repaymentBalanceAndRemittance'),
   'After a payment at PayPal, does this say whether it has arrived? We take 0 for “paid”, and 1001 alone for “nothing was paid there, and nothing will be”: only then the user may pay in another way. After any other answer we ask again.':
     { paypalConfirm: { sends: 'thirdPayOrderId' } },
+  'Does the page of the payment provider lead back to the address in its parameter `return`, which the application adds? Or does your server name the way back when it makes the order? Otherwise whoever has paid has to close that page.':
+    about('paypalCreateOrder'),
   'Where a service fee is taken (`markupRate`), does the last of the `details` hold it, or does it come on top? Does it have a row of its own? How is it rounded to the cent? Is it taken from each part, too, where an order is paid in two? We send the price without it as `feeAmount`.':
     about('rfqPayment', 'orderPayment', 'payQuotaion', 'payMsQuotation', 'payCWQuotation'),
   'Can this read the quotations of every business? Where it cannot, an order is paid without a look at its present price.':

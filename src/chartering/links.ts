@@ -1,6 +1,7 @@
 import type { NotificationTarget } from '@/chat'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { RoleType } from '@/core/roles/roles'
+import { orderStatuses } from '@/core/settings/codes'
 import { has, text } from '@/kit/record/taskCard'
 import type { LineTask } from '@/rfq'
 import { idOf } from '@/rfq/taskLinks'
@@ -25,7 +26,7 @@ export const noticeLink: NotificationTarget = (notice) => {
       ? ['MakeOfferScreen', { enquiryId, offerId }]
       : ['MyOrderFixedScreen', { enquiryId, offerId, isOrder: true }]
   // While the charterer may still choose, an offer that has come to nothing leads to the others.
-  if (!offerId || (orderStatus === 'O' && !isOffer && roleType === RoleType.Buyer))
+  if (!offerId || (orderStatus === orderStatuses.open && !isOffer && roleType === RoleType.Buyer))
     return ['CharteringShipownerOffersScreen', { enquiryId }]
   return ['CharteringShipownerOfferTermsScreen', { enquiryId, offerId }]
 }

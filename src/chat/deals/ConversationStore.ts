@@ -87,7 +87,7 @@ class Conversations {
     const group = answer.data
     if (!isDone(answer) || !group || !groupId) return warn(`createChatGroup ${answer.errorMessage}`)
 
-    goChatScreenBefore(async () => {
+    const open = async () => {
       const creating = ChatManager.createGroupConversation(groupId, owner, groupMembers, chatType)
       const conversation = await creating.catch((error: Error) => warn(error.message))
       // Somebody else may have signed in before the chat had its connection.
@@ -98,8 +98,10 @@ class Conversations {
       ChatListStore.uploadConversationList?.()
       const notice = isGroup ? noticeOf(group, groupMembers) : null
       this.pushToChatScreen(bizType, bizId, conversation, notice, card, group, deal)
-    })
-    return true
+      return true
+    }
+    // Whoever has a card for the other side has to know whether there is a chat for it.
+    return new Promise<unknown>((resolve) => goChatScreenBefore(() => resolve(open())))
   }
 
   pushToChatScreen(

@@ -36,7 +36,9 @@ async function signedHeaders(keys: StoreCredentials, type: string, objectKey: st
     'x-oss-security-token': keys.securityToken,
   }
   const lines = Object.entries(stamps).map(([name, value]) => `${name}:${value}`)
-  const text = ['PUT', '', type, '', ...lines, `/${AliOSS.bucketName}/${objectKey}`].join('\n')
+  const text = ['PUT', '', type, stamps['x-oss-date'], ...lines, `/${AliOSS.bucketName}/${objectKey}`].join(
+    '\n',
+  )
   const signature = await sign(keys.accessKeySecret, text)
   return { ...stamps, 'Content-Type': type, Authorization: `OSS ${keys.accessKeyId}:${signature}` }
 }

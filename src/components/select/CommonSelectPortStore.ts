@@ -5,6 +5,7 @@ import type { Section } from '@/components/lists/SectionIndexList'
 import { fillPort, type Port, PortApi, type PortSearch } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
+import { isDone } from '@/core/request/ErrorCode'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { ownKey } from '@/core/user/ownKey'
 import { forgetAtSignOut } from '@/core/user/userData'
@@ -183,7 +184,7 @@ export class CommonSelectPortStore {
     if (!answer) return
     runInAction(() => {
       this.isSearching = false
-      this.hasFailed = !answer.data?.list
+      this.hasFailed = !isDone(answer)
       this.searchKey = name
       this.found = answer.data?.list ?? []
       this.hotData = []

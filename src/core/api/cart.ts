@@ -55,7 +55,7 @@ export async function changesCart<Data>(answer: Promise<Result<Data>>) {
 }
 
 export const cartApi = {
-  /** The reply is the list alone. A server that refuses may wrap that, as it does elsewhere, and then the list as well. */
+  /** The reply is the list alone. Some servers may put it into the usual envelope, and refuse by that. */
   getShoppingCartList: async (): Promise<Result<CartGroup[]>> => {
     const form = { userId: currentUser.userInformation.userId, channel: 'WEB' }
     const { data: reply = [], ...answer } = await send<CartGroup[] | Result<CartGroup[]>>(

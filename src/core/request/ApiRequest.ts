@@ -160,7 +160,7 @@ export class RawApiRequest<Data = unknown> extends Builder<Data> {
       if (this.isShowLoading) Toast.hide()
       // Who has nothing to say need not say it, and what was sent may be confirmed in a word. A page of a proxy, for one, is
       // no record.
-      if (isOk && (data === '' || (this.key && isWord(data))))
+      if (isOk && (data === '' || data === null || (this.key && isWord(data))))
         return { errorCode: ErrorCode.SUCCESS, from: 'server' }
       if (isOk && typeof data !== 'object')
         return { ...failure(), errorMessage: translate('lang_DATA_ERROR') }

@@ -72,7 +72,9 @@ test.each<[fault: string, change: object]>([
 
 test('a stage may lack what it need not have, and moves operations', () => {
   const paths = { getStoreInfo: 'shops?id={storeId}', getOrders: null }
-  expect(faultsOf('pro', { ...complete, payee: null, updates: null, paths }, operations)).toEqual([])
+  const paying = { ...outside, PAYPAL_URL: 'https://pay.sg/checkout?order=' }
+  const own = { ...complete, payee: null, updates: null, paths, outside: paying }
+  expect(faultsOf('pro', own, operations)).toEqual([])
 })
 
 test('values find their places by name, and one that may be missing goes with its slash', () => {

@@ -256,8 +256,8 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
   /** Each one makes a record of its own. When the last one has arrived after all, another goes out only if its user says so. */
   adds?: boolean
   /**
-   * A one-time code confirms it, which counts once. The `same` call may go out again without asking its user. A `new` code
-   * is asked for where nothing is open, or its user has decided about that: its refusal is told as any other.
+   * A one-time code, which counts once, confirms it. With the `same` code as before, it goes out again without a question. A
+   * `new` one was asked for after its user had decided about the last send.
    */
   code?: 'same' | 'new'
   /** Why it may not go out now: what it stands on can have changed since it was read. */

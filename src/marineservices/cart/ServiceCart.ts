@@ -235,7 +235,10 @@ class MarineServiceShoppingCartStore {
   /** Of what a guest has sent after a sign-in on the way. What the user had of the same has joined it, and stays. */
   private async takeOutJoined(lines: readonly CartLine[]) {
     await this.load()
+    const { data: waiting } = await guestLines.read()
     const joined = lines.flatMap((line) => {
+      // The user's cart has not taken it.
+      if (waiting.some((one) => isSameLine(one, line))) return () => guestLines.setQty(line, 0)
       const own = this.lines.find((one) => isSameLine(one, line))
       const left = own && Math.max(0, own.quantity - line.quantity)
       return left === undefined ? [] : () => putQty(line, left, unasked)

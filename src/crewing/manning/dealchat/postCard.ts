@@ -51,7 +51,7 @@ async function openWithCard(enquiryId: string, { ownerId, isUpdate }: Recipient)
  * its user knows then, and can send it again.
  */
 export async function postCard(step: Step, recipient: Recipient = {}) {
-  await saveValue(placeOf(step), false)
+  if (!(await isCardOut(step))) await saveValue(placeOf(step), false)
   const isOpening = Boolean(await openWithCard(step.id, recipient))
   if (!isOpening) Toast.fail(translate('Crew_Manning_Not_Told'), Toast.LONG)
   return isOpening

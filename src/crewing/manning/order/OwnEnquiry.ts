@@ -36,8 +36,8 @@ export class OwnEnquiry {
     const sent = (read: ManningEnquiry) => quoted({ ...read, status: QUOTATION_CONFIRMED })
     const answers = asRead(record, quoted, { sent })
     if (!(await sendStep(() => CrewManningApi.comfirmManningQuotation(id), { thing, answers }))) return
-    await record.reload()
     await this.tell(QUOTATION_CONFIRMED)
+    await record.reload()
   }
 
   /** Sends the card, and nothing else. */
