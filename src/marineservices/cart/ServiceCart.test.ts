@@ -267,6 +267,17 @@ test('what a guest asks for after a sign-in on the way leaves the cart, and what
   await signInAs('buyer')
   await whatIsAsked()?.onSent?.()
   expect(shown()).toEqual([['5-PB', 1, undefined]])
+
+  // What the user's cart has not taken cannot leave it.
+  await UserStore.logout()
+  await ServiceCart.add(await choose('5-PB', 1))
+  await ServiceCart.order()
+  const refusal = { errorCode: 1001, errorMessage: 'Too many', from: 'server' } as const
+  const adding = jest.spyOn(MarineServiceApi, 'addToMarineServiceCart').mockResolvedValueOnce(refusal)
+  await signInAs('buyer')
+  await whatIsAsked()?.onSent?.()
+  expect(shown()).toEqual([['5-PB', 1, undefined]])
+  adding.mockRestore()
   await ServiceCart.empty()
 })
 
