@@ -35,9 +35,12 @@ export function withToken(address: string, { host, token }: MapService) {
 export async function loadStyle(address: string, service: MapService): Promise<StyleSpecification> {
   const reply = await fetch(withToken(openAddress(address, service), service))
   if (!reply.ok) throw new Error(`There is no style for the map: ${reply.status}`)
-  return JSON.parse(await reply.text(), (_, value) =>
+  const style = JSON.parse(await reply.text(), (_, value) =>
     typeof value === 'string' ? openAddress(value, service) : value,
   )
+  // A map would wait for them for ever.
+  if (!style.layers || !style.sources) throw new Error('The style for the map has nothing to draw')
+  return style
 }
 
 const UNKNOWN = /^\.(?:paint|layout)\.([^.:[]+): unknown property/

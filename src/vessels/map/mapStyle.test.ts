@@ -37,6 +37,12 @@ test('phones and browsers get the operator’s style with addresses that they ca
   expect(addresses.filter((address) => !address.startsWith('http'))).toEqual([])
 })
 
+test.each(['layers', 'sources'])('a style without its %s has not come', async (part) => {
+  const style = { version: 8, layers: [], sources: {}, [part]: undefined }
+  Object.assign(global, { fetch: async () => Response.json(style) })
+  await expect(loadStyle(MAPBOX_URL, service)).rejects.toThrow('nothing to draw')
+})
+
 test('what a map does not understand of a style leaves the rest', () => {
   const layer = (id: string, paint: object) => ({ id, type: 'fill', source: 'land', paint })
   const layers = Array.from({ length: 11 }, (_, index) => layer(`${index}`, { 'fill-color': 'red', glow: 1 }))
