@@ -118,6 +118,8 @@ export const assumed: Record<string, PortCalls> = {
     rfqModify: { sends: 'visitorRfqId?' },
     ...about('createPortAgencyRFQ'),
   },
+  'Does a call that was sent as a guest name a company (`companyId`) once its ship owner has signed in? Where it names none, we look for it in the list of the ship owner.':
+    about('paReqDetails'),
   'Does a call have its cargoes like this? `quantity` is in tonnes, `operation` “LOADING” or “DISCHARGING”.':
     {
       ...each({ sends: cargoes }, 'createPortAgencyRFQ', 'rfqModify'),
