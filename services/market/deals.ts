@@ -7,6 +7,8 @@ export interface Party {
   deviceId?: string
   /** With which a guest has sent it. */
   email?: string
+  /** The user has signed in only after sending it. */
+  wasGuest?: boolean
   companyId?: string
 }
 

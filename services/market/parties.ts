@@ -57,7 +57,7 @@ export function belongTo(user: User, deviceId: string, isMeant = (_deal: Deal) =
     Boolean(deviceId) && sender.deviceId === deviceId && (!email || isGuest || hasEmail(user, email))
   for (const deal of deals.filter(isMeant))
     for (const side of ['buyer', 'seller'] as const)
-      if (deal[side] && isFrom(deal[side])) deal[side] = { userId: user.id }
+      if (deal[side] && isFrom(deal[side])) deal[side] = { userId: user.id, wasGuest: true }
   if (!deviceId) return
   takeOver(deviceId, user, (id) => {
     const { buyer, seller } = findDeal(id) ?? {}

@@ -118,6 +118,8 @@ export const assumed: Record<string, PortCalls> = {
     rfqModify: { sends: 'visitorRfqId?' },
     ...about('createPortAgencyRFQ'),
   },
+  'Does a call that was sent as a guest name a company (`companyId`) once its ship owner has signed in? Where it names none, we look for it in the list of the ship owner.':
+    about('paReqDetails'),
   'Does a call have its cargoes like this? `quantity` is in tonnes, `operation` “LOADING” or “DISCHARGING”.':
     {
       ...each({ sends: cargoes }, 'createPortAgencyRFQ', 'rfqModify'),
@@ -139,6 +141,8 @@ export const assumed: Record<string, PortCalls> = {
     ...(['createPortAgencyRFQ', 'rfqModify', 'fdaQuotationCreate', 'fdaQuotationUpdate'] as const),
   ),
 
+  'Does a `supplyId` stand for what one agency was asked for in one call, and not for the agency or its company? By it we open the chat about the call, and post new totals there.':
+    about('buyOrdersV2', 'paQuotationDetails', 'offerList'),
   'In which currency are the usual costs of a port, and at which rate? Without these fields we take them for Singapore dollars, at the rate of today.':
     { paServiceList: { answers: 'selectedCurrency exchangeRate' } },
   'Are accounts sent like this: with the ids of the call and of what the agency was asked for, from the second time on that of the quotation, and `details` as they are read?':

@@ -1,6 +1,7 @@
 import { type Nested, readAs, send, silent, unasked, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
+import { ErrorCode, isRefused } from '@/core/request/ErrorCode'
 import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
@@ -66,7 +67,8 @@ export const MarineServiceApi = {
   async getMaineServicesDetails(serviceId: string, portId: string) {
     const call = { serviceId, portId }
     const answer = await send<ServiceDetails>(paths.getMaineServicesDetails, call, silent)
-    // Where a service is not offered, some servers answer an empty record.
+    // Where a service is not offered, some servers answer an error, and some an empty record.
+    if (isRefused(answer)) return { errorCode: ErrorCode.SUCCESS, data: undefined }
     const details = answer.data?.id ? answer.data : undefined
     // A category may come without its items: then there is nothing to choose.
     const specifications = details?.specifications?.filter(({ fields }) => fields?.length)

@@ -3,6 +3,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { isAccepted } from './callStage'
 import { findRow } from './findRow'
 import { isOwnCall } from './isOwnCall'
+import { loadCall } from './loadCall'
 import { PortAgencyApi } from './PortAgencyApi'
 import type { AccountRecord, CallRecord, CallRow } from './records'
 import { standingOf } from './standing'
@@ -33,10 +34,7 @@ export const loadAccount = (quotationId: string, rfqId?: string) =>
   afterClaim(async (): Promise<Result<CallAccount>> => {
     const reading = PortAgencyApi.paQuotationDetails(quotationId)
     const callId = rfqId ?? (await reading).data?.rfqId
-    const [account, call] = await Promise.all([
-      reading,
-      callId === undefined ? undefined : PortAgencyApi.paReqDetails(callId),
-    ])
+    const [account, call] = await Promise.all([reading, callId === undefined ? undefined : loadCall(callId)])
     const row = call?.data && (await findRow(call.data))
     // Without the row, another agency might be paid.
     const failed = [account, call, row].find((answer) => answer && !isDone(answer))

@@ -13,6 +13,10 @@ test('a time that comes as text is the same moment on every page', () => {
   })
 })
 
+test('the port of a call is found by its id, also where that comes as a number', () => {
+  expect(readCall({ details: { optPort: 8123 } } as never).details.optPort).toBe('8123')
+})
+
 test('a single record counts as a list of one', () => {
   const bunkers = { bunkerType: 'VLSFO', quantity: 650 }
   const services = { serviceId: '1', serviceName: 'Laundry' }

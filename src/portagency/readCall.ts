@@ -5,7 +5,10 @@ import { readTime } from './readTime'
 import type { CallRecord, CallRow, HusbandryService, PortCall } from './records'
 
 interface WrittenCall extends Omit<CallRecord, 'details' | 'portOfStayDays'> {
-  details?: Partial<Omit<PortCall, 'purposes'>> & { purposes?: string[] }
+  details?: Partial<Omit<PortCall, 'purposes' | 'optPort'>> & {
+    purposes?: string[]
+    optPort?: string | number
+  }
   portOfStayDays?: number | string
 }
 
@@ -28,6 +31,8 @@ export function readCall({ details, portOfStayDays, ...call }: WrittenCall): Cal
     portOfStayDays: MyParseFloat(portOfStayDays) || undefined,
     details: {
       ...{ vesselName, optPortName, ...details },
+      // An id, which some servers write as a number.
+      optPort: details?.optPort && String(details.optPort),
       eta: readTime(details?.eta ?? call.eta),
       purposes: purposesOf(details?.purposes),
       cargoOperationsJobInfo: cargo && { ...cargo, cargoes: listOf(cargo.cargoes ?? []) },

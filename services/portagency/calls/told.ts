@@ -46,9 +46,9 @@ function partnerFor(account: AgencyAccount | undefined, reader: Side): ChatPartn
       }
 }
 
-/** A guest has no company, but says one. */
+/** A guest has no company, but says one. That stays so after the sign-in. */
 function ownerOf(call: Call) {
-  const user = buyerOf(call)
+  const user = call.buyer?.wasGuest ? undefined : buyerOf(call)
   const company = user && companyOf(user)
   const { contactCompanyName, contactName } = call.details
   return {

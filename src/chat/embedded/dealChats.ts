@@ -58,8 +58,10 @@ export const chatStore = {
         return deal
       }
       put(open.filter((other) => other !== deal))
+      // Whoever only tells of what has gone out already has no screen to leave.
+      if (!goBack) return undefined
       Toast.fail(deal.order.errorMessage)
-      goBack?.()
+      goBack()
       return undefined
     },
   },

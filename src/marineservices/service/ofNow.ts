@@ -1,4 +1,4 @@
-import { ErrorCode, isDone, isSaid, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { itemsOf, priceOf } from '../prices'
 import type { ChosenService, ServiceDetails, ServiceLine } from '../records'
@@ -18,14 +18,10 @@ export async function detailsOfNow(
   const answers = await Promise.all(
     services.map(({ serviceId }) => MarineServiceApi.getMaineServicesDetails(serviceId, portId)),
   )
-  // Some servers answer an error where a service is not offered.
-  const failed = answers.find((answer) => !isSaid(answer))
+  const failed = answers.find((answer) => !isDone(answer))
   return failed
     ? { ...failed, data: undefined }
-    : {
-        errorCode: ErrorCode.SUCCESS,
-        data: answers.map((answer) => (isDone(answer) ? answer.data : undefined)),
-      }
+    : { errorCode: ErrorCode.SUCCESS, data: answers.map(({ data }) => data) }
 }
 
 /** The same choice at the price of now. */

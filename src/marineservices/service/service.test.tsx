@@ -78,13 +78,20 @@ test('a guest asks for a price without an account, and signs in to order', async
   await waitFor(() => expect(route()).toBe('login'))
 })
 
-test('where a service is not offered, its page leads to what is', async () => {
-  await openService('4-HR')
-  await screen.findByText('Hull cleaning with capture')
-  await choosePort('CNSHA')
-  await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
-  expect(await screen.findByText(/not offered in Shanghai/)).toBeTruthy()
-})
+test.each([
+  ['nothing', {}],
+  ['an error', { status: 404 }],
+])(
+  'where a service is not offered, and the server answers %s, its page leads to what is',
+  async (_, answer) => {
+    await openService('4-HR')
+    await screen.findByText('Hull cleaning with capture')
+    makeTrouble(paths.getMaineServicesDetails, answer)
+    await choosePort('CNSHA')
+    await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
+    expect(await screen.findByText(/not offered in Shanghai/)).toBeTruthy()
+  },
+)
 
 test('the cart is ordered as it shows, also right after the last press', async () => {
   await signInAs('buyer')

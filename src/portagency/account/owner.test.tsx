@@ -127,8 +127,8 @@ test('who changes the call on another phone accepts an estimate for the call as 
   })
 })
 
-test('a guest reads what agencies ask, and signs in to accept it', async () => {
-  await act(() => UserStore.logout())
+/** What an agency asks for a call that was sent before anybody signed in on the phone. */
+function askAsGuest(deviceId = getUniqueID()) {
   const { details } = requestOf(accountOf('O')) as Deal<PortCall>
   const call = sendRequest<PortCall>({
     ...{
@@ -137,10 +137,16 @@ test('a guest reads what agencies ask, and signs in to accept it', async () => {
       bidKind: 'portagency.account',
       details: { ...details, contactCompanyName: 'Quay Lines' },
     },
-    ...{ buyer: { deviceId: getUniqueID() }, companyIds: [companyNamed('Tide')] },
+    ...{ buyer: { deviceId }, companyIds: [companyNamed('Tide')] },
   })
-  const [account] = bidsOf(call) as AgencyAccount[]
-  apply(account as Deal, 'offer', exampleEstimate(account as AgencyAccount))
+  const [account] = bidsOf(call) as [AgencyAccount]
+  apply(account, 'offer', exampleEstimate(account))
+  return account
+}
+
+test('a guest reads what agencies ask, and signs in to accept and to pay it', async () => {
+  await act(() => UserStore.logout())
+  const account = askAsGuest()
   await open('CallList')
   await press('View PDA')
   await press('View PDA')
@@ -149,7 +155,19 @@ test('a guest reads what agencies ask, and signs in to accept it', async () => {
   await act(() => signInAs('buyer'))
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe(PAYMENT))
-  expect(account?.buyer?.userId).toBe(userNamed('buyer').id)
+  expect(account.buyer?.userId).toBe(userNamed('buyer').id)
+
+  await act(async () => NavigationService.popToTop())
+  await open('SOOfferListScreen', { rfqId: account.requestId })
+  await press('Pay Now')
+  await waitFor(() => expect(payment()).toMatchObject({ ownerId: account.seller?.companyId }))
+})
+
+test('the agency that a guest has asked is no owner of the call', async () => {
+  const account = askAsGuest('another phone')
+  await signInAs('supplier')
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  expect(await screen.findByRole('button', { name: 'Revise Offer' })).toBeTruthy()
 })
 
 test('an owner has the final account revised, takes it, and pays the rest', async () => {

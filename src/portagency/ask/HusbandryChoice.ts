@@ -16,9 +16,10 @@ export class HusbandryChoice {
     void this.offered.load()
   }
 
-  /** The user's own stand first. */
+  /** The user's own stand first, with what was chosen and is not offered any more. */
   get all() {
-    return [...this.chosen.filter(({ isCustom }) => isCustom), ...(this.offered.data ?? [])]
+    const offered = this.offered.data ?? []
+    return [...this.chosen.filter((one) => !offered.some((other) => isSame(one, other))), ...offered]
   }
 
   get found() {

@@ -1,4 +1,6 @@
+import { PortAgencyApi } from '../PortAgencyApi'
 import type { HusbandryService } from '../records'
+import { HusbandryChoice } from './HusbandryChoice'
 import { HusbandryStore } from './HusbandryStore'
 
 const field = (fieldId: string, fieldType: string) => ({ fieldId, fieldName: fieldId, fieldType })
@@ -14,4 +16,12 @@ test.each([
   store.setServices([chosen])
   expect(store.isValid).toBe(isValid)
   expect(store.job?.services).toMatchObject([{ serviceType, isCustom: false }])
+})
+
+test('a chosen service that is not offered any more is listed, to be taken out', async () => {
+  const laundry = { serviceId: '8', serviceName: 'Laundry', fields: [] }
+  jest.spyOn(PortAgencyApi, 'getHusbandryServices').mockResolvedValue({ errorCode: 0, data: [laundry] })
+  const choice = new HusbandryChoice([service([]), laundry])
+  await choice.offered.reload()
+  expect(choice.all.map(({ serviceName }) => serviceName)).toEqual(['Surveyor', 'Laundry'])
 })

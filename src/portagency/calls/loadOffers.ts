@@ -1,6 +1,7 @@
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { findRow } from '../findRow'
 import { isOwnCall } from '../isOwnCall'
+import { loadCall } from '../loadCall'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { CallRecord, CallRow, OfferRecord } from '../records'
 import { standingOf } from '../standing'
@@ -21,7 +22,7 @@ function known(given: OfferRecord, call: CallRecord, row?: CallRow): OfferRecord
 
 /** An owner's call with what agencies ask for it. An agency gets the call alone: the card in a chat leads both sides here. */
 export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
-  const answer = await PortAgencyApi.paReqDetails(rfqId)
+  const answer = await loadCall(rfqId)
   const { data: read } = answer
   if (!isDone(answer) || !read) return { ...answer, data: undefined }
   const [offers, { data: found }] = await Promise.all([

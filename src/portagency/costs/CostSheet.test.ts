@@ -174,13 +174,17 @@ test('amounts that others have rounded in their own way go out as they were read
   expect(sheetOf(true, account).sheet.estimated).toEqual({ local: 1470, dollars: 1088.9 })
 })
 
-test('who bunkers the vessel is read from the call where the account does not say it', () => {
+test.each([
+  ['the owner has accepted', {}, 'Accepted Survey'],
+  ['the agency has named in its final account', { actLocal: 710, actUsd: 100 }, 'Straits Survey'],
+])('a final account says who bunkers the vessel: whom %s', (_, paid, bunkerSurveyor) => {
   const sheet = new CostSheet(true)
-  const bunkeringOperationsJobInfo = { services: [line('VLSFO', 710, 100)], bunkerSurveyor: 'Straits Survey' }
-  const named = { bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor: 'Somebody else' }
+  const services = [{ ...line('VLSFO', 710, 100), ...paid }]
+  const bunkeringOperationsJobInfo = { services, bunkerSurveyor: 'Straits Survey' }
+  const named = { bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor: 'Accepted Survey' }
   sheet.fill(['BUNKERING_OPERATIONS'], { ...usual, bunkeringOperationsJobInfo }, undefined, named)
   expect(sheet.details.bunkeringOperationsJobInfo).toMatchObject({
-    ...{ bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor: 'Straits Survey' },
+    ...{ bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor },
   })
 })
 

@@ -71,6 +71,8 @@ function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
 
 export const isEstimated = (cost: Cost): cost is Cost & { line: ExpenseLine } =>
   cost.line?.pdaUsd !== undefined
+/** As a final account has it. */
+const isPaid = ({ actLocal, actUsd }: ExpenseLine) => (actLocal ?? actUsd) !== undefined
 /** Other clients do not round what they reckon. */
 const asTyped = (amount?: number) => (amount === undefined ? '' : String(inCents(amount)))
 /** Some servers leave it to the agency. */
@@ -99,17 +101,20 @@ export class CostSheet {
 
   /**
    * An account as it is now, and the usual costs of the port: those that it leaves out wait without an amount. When one of
-   * them has changed meanwhile, what was typed stays. `named` says who bunkers the vessel, where the account does not.
+   * them has changed meanwhile, what was typed stays. `named` says who bunkers the vessel,
+   * as the owner has accepted it.
    */
   fill(asked: readonly Purpose[], account?: AccountDetails, usual?: UsualCosts, named?: BunkeringJob) {
     const source = account ?? usual
     if (!source) return
     if (this.groups.length) this.follow(source)
     else this.begin(source, usual)
-    const { bunkerSupplier, bunkerSurveyor } = source.bunkeringOperationsJobInfo ?? {}
+    // The owner names them after the estimate, and the agency again with the final account.
+    const own = source.bunkeringOperationsJobInfo
+    const [last, before] = linesOf(source).some(isPaid) ? [own, named] : [named, own]
     this.followNames({
-      bunkerSupplier: bunkerSupplier || named?.bunkerSupplier || '',
-      bunkerSurveyor: bunkerSurveyor || named?.bunkerSurveyor || '',
+      bunkerSupplier: last?.bunkerSupplier || before?.bunkerSupplier || '',
+      bunkerSurveyor: last?.bunkerSurveyor || before?.bunkerSurveyor || '',
     })
     const isLocal = source.selectedCurrency === this.localCurrency
     this.rateOfEstimate = isLocal ? estimatedRate(linesOf(source), source.exchangeRate) : 0
@@ -178,7 +183,7 @@ export class CostSheet {
   /** What has not been paid yet begins as it was estimated. */
   private costOf(line: ExpenseLine, rate: number): Cost {
     const { expenseItem: name, reason = '', pdaLocal, pdaUsd, actLocal, actUsd } = line
-    const isActual = this.isFinal && (actLocal ?? actUsd) !== undefined
+    const isActual = this.isFinal && isPaid(line)
     const [local, dollars] = isActual ? [actLocal, actUsd] : [pdaLocal, pdaUsd]
     const isInDollars = this.isInDollars || local === undefined || (!local && Boolean(dollars))
     return {

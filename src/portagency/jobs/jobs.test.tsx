@@ -10,6 +10,7 @@ import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { chatStore } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -222,6 +223,19 @@ test('what is put right in a final account that has come after all is a revision
   expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
     expect.objectContaining({ expenseItem: 'Port dues', actLocal: 2222 }),
   )
+})
+
+test('a final account that has arrived is told as sent, also where its call has no chat', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  const tell = jest.spyOn(chatStore.Actions, 'createOrderConversations')
+  makeTrouble('chat/conversations/order', { status: 404 })
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  Toast.clear()
+  await press('Submit FDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  await waitFor(() => expect(tell).toHaveBeenCalled())
+  await act(async () => void (await tell.mock.results[0]?.value))
+  expect(Toast.text).toBe('')
 })
 
 test('what was estimated in dollars is paid in the currency of the port', async () => {

@@ -171,7 +171,7 @@ test('a guest posts a vessel with a photo, and finds her under the own ones afte
   await signInAs('supplier')
   await open('SellShips')
   await screen.findByText('USD 28.50M')
-  expect(sent?.seller).toEqual({ userId: userNamed('supplier').id })
+  expect(sent?.seller).toEqual({ userId: userNamed('supplier').id, wasGuest: true })
 })
 
 test('photos that are under way when the form is left are not sent any more', async () => {
