@@ -22,7 +22,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
 }
 
 // These are written into the modules, so modules of another build must not be reused.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+const settings = Object.entries(process.env).filter(
+  ([name]) => name === 'STAGE' || name.startsWith('EXPO_PUBLIC_'),
+)
 config.cacheVersion = JSON.stringify(settings.sort())
 
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/asyncRequire')

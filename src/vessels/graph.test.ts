@@ -1,5 +1,7 @@
 import { services } from '@services/app'
+import { makeTrouble } from '@services/trouble'
 import { isDone } from '@/core/request/ErrorCode'
+import { paths } from './endpoints'
 import { graph } from './graph'
 
 /** What the graph refuses comes with the status of a success. */
@@ -29,4 +31,17 @@ test('ships are searched for in the very words that the graph knows', async () =
   expect(JSON.parse(String(request.mock.lastCall?.[1]?.body))).toEqual({
     ...{ operationName: null, query: SEARCH, variables: { search: '%jade heron%' } },
   })
+})
+
+test('whoever looks for a ship waits eight seconds, and no longer', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] })
+  makeTrouble(paths.graph, { delay: 9000 })
+  const answered = jest.fn()
+  const search = graph.queryVessel('jade heron').then(answered)
+  await jest.advanceTimersByTimeAsync(7999)
+  expect(answered).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(answered).toHaveBeenCalled()
+  jest.useRealTimers()
+  await search
 })

@@ -20,6 +20,9 @@ export interface Call {
   timeout?: number
 }
 
+/** Of servers that have less time than `TIMEOUT` to answer. */
+const timeouts: { [Name in Server]?: number } = { vessels: 8000 }
+
 const clients = new Map<string, RestClient>()
 
 function clientOf(server: Server, timeout: number) {
@@ -42,7 +45,7 @@ export async function serverApi<Data>(
     return answer
   }
   const Builder = call.raw ? RawApiRequest : ApiRequest
-  return new Builder<Data>(clientOf(server, call.timeout ?? TIMEOUT), method)
+  return new Builder<Data>(clientOf(server, call.timeout ?? timeouts[server] ?? TIMEOUT), method)
     .setAction(path)
     .setParameters(call.parameters)
     .setData(data)
