@@ -2,13 +2,14 @@ import { accountOfDevice, accountOfUser, findAccount } from '@services/chat/acco
 import { conversations } from '@services/chat/conversations'
 import { deals } from '@services/market/deals'
 import { accounts, findUser, type User } from '@services/records/users'
-import { makeTrouble } from '@services/trouble'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { BizType, MessageTemplate } from '../ChatConstants'
+import { ChatManager } from '../client/ChatManager'
 import { ChatType } from '../client/IMConstant'
 import { ConversationStore } from './ConversationStore'
 
@@ -210,4 +211,13 @@ test.each([
   await start()
   expect(Toast.current?.message).toMatch(message)
   expect(open).not.toHaveBeenCalled()
+})
+
+test('whoever sends a card by it hears whether there is a chat', async () => {
+  clearTrouble()
+  const creating = jest.spyOn(ChatManager, 'createGroupConversation').mockRejectedValueOnce(new Error('cut'))
+  expect(await ConversationStore.getCrewingChat('', undefined, true)).not.toBe(true)
+  expect(open).not.toHaveBeenCalled()
+  creating.mockRestore()
+  expect(await ConversationStore.getCrewingChat('', undefined, true)).toBe(true)
 })

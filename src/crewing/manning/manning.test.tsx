@@ -8,7 +8,6 @@ import type { accounts } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { ChatManager } from '@/chat/client/ChatManager'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
@@ -198,11 +197,6 @@ test('an owner reads all fees, and the agency hears of the order though its card
   await screen.findByRole('button', { name: 'Send Again' })
   await act(async () => NavigationService.goBack())
   await open('CrewManningOrderDetail', { orderId })
-  // Nor is there a chat for it.
-  const creating = jest.spyOn(ChatManager, 'createGroupConversation').mockRejectedValueOnce(new Error('cut'))
-  await press('Send Again')
-  await waitFor(() => expect(creating).toHaveBeenCalled())
-  creating.mockRestore()
   await press('Send Again')
   await waitFor(() =>
     expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId, status: 'QUOTATION_CONFIRMED' }),
