@@ -108,6 +108,9 @@ export function newDate(text: DateValue, withTime = false) {
   return read(text, isServers).toDate()
 }
 
+/** In milliseconds, also where a server writes a text: without a time zone, that is in UTC. */
+export const readTime = (time: DateValue) => (time ? newDate(time, true).getTime() : 0) || undefined
+
 /** Whether a text names a day beyond doubt: "11/12/2036" is another one elsewhere. */
 export const isDate = (text: string) => !/^\s*\d{1,2}\D\d{1,2}\D\d/.test(text) && read(text).isValid()
 

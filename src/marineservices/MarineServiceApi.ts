@@ -1,3 +1,4 @@
+import { readTime } from '@/common/dates'
 import { type Nested, readAs, send, silent, unasked, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { readReview, type WrittenReview } from '@/core/api/reviews'
@@ -8,7 +9,7 @@ import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import { paths } from './endpoints'
 import type { FirstOrder } from './orders/first/records'
-import { readOrder, timeOf } from './orders/readOrder'
+import { readOrder } from './orders/readOrder'
 import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
@@ -126,7 +127,7 @@ export const MarineServiceApi = {
     const list = () =>
       readAs(send<ListedOrders>(paths.getOrderList, asked, silent), (orders) => ({
         ...orders,
-        list: orders.list?.map((order) => ({ ...order, eta: timeOf(order.eta) })),
+        list: orders.list?.map((order) => ({ ...order, eta: readTime(order.eta) })),
       }))
     return afterClaim(list, 'marineServices')
   },

@@ -1,7 +1,7 @@
+import { readTime } from '@/common/dates'
 import { MyParseFloat } from '@/common/numbers'
 import { listOf } from './listOf'
 import { purposesOf } from './purposeCodes'
-import { readTime } from './readTime'
 import type { CallRecord, CallRow, HusbandryService, PortCall } from './records'
 
 interface WrittenCall extends Omit<CallRecord, 'details' | 'portOfStayDays'> {

@@ -1,6 +1,6 @@
+import { readTime } from '@/common/dates'
 import { MyParseFloat } from '@/common/numbers'
 import { linesOf, sumOf, withLines } from './costs'
-import { readTime } from './readTime'
 import type { AccountDetails, AccountRecord, ExpenseLine, UsualCosts } from './records'
 
 type Written = number | string

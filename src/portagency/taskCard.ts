@@ -1,11 +1,10 @@
-import type { DateValue } from '@/common/dates'
+import { type DateValue, readTime } from '@/common/dates'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { dollars, type Task, type TaskCard, text, time, titled } from '@/kit/record/taskCard'
 import type { LineTask } from '@/rfq'
 import { idOf, isGeneral, toConfirmed, toOffers, toPayment } from '@/rfq/taskLinks'
-import { readTime } from './readTime'
 
 const timeIn = (value: unknown) => time(readTime(value as DateValue))
 

@@ -1,4 +1,4 @@
-import { newDate } from '@/common/dates'
+import { readTime } from '@/common/dates'
 import { inNumbers } from '@/common/numbers'
 import type { AddedService, OrderedService, ServiceEvent, ServiceOrder } from './records'
 
@@ -17,11 +17,8 @@ interface WrittenOrder extends Omit<ServiceOrder, 'type' | 'details'> {
   details: WrittenDetails
 }
 
-/** In milliseconds. Some servers write it as a date: without a time zone, that is in UTC. */
-export const timeOf = (time?: number | string) => (time && newDate(time, true).getTime()) || undefined
-
 export const readEvents = (events: readonly ServiceEvent[] = []): ServiceEvent[] =>
-  events.map((event) => ({ ...event, createdDttm: timeOf(event.createdDttm) }))
+  events.map((event) => ({ ...event, createdDttm: readTime(event.createdDttm) }))
 
 /** Where only the id is known: cash for a master is brought somewhere, and a crew endorsement is for a rank. */
 function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'details'>) {
@@ -44,7 +41,7 @@ export function readOrder({ timelines, ...order }: WrittenOrder, type = typeOf(o
     details: {
       ...{ ...details, contactInfo, timelines: readEvents(timelines ?? details.timelines) },
       orderInfo: {
-        ...{ ...orderInfo, eta: timeOf(orderInfo.eta) },
+        ...{ ...orderInfo, eta: readTime(orderInfo.eta) },
         ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }),
       },
       serviceInfos: services

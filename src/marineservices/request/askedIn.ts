@@ -1,7 +1,7 @@
+import { readTime } from '@/common/dates'
 import { type Said, valuesOf } from '@/common/said'
 import { whichFiles } from '@/kit/files/files'
 import type { EndorsementInfo, EndorsementPaper } from '../endorsement/records'
-import { timeOf } from '../orders/readOrder'
 import type { ContactInfo, OrderedService, SentCall, ServiceFile, ServiceOrder } from '../orders/records'
 
 const MINUTE = 60_000
@@ -34,7 +34,7 @@ export const saidIn = (request: Asked): Said => {
     serviceInfos?.map(asked),
     valuesOf(orderInfo, ['portId', 'vesselId', 'vesselName', 'portStayDays', 'remarks']),
     // Servers may keep no seconds.
-    Math.floor((timeOf(orderInfo.eta) ?? 0) / MINUTE),
+    Math.floor((readTime(orderInfo.eta) ?? 0) / MINUTE),
     valuesOf(debunkering, ['latitude', 'longitude']),
     // Only a flight has places, and all requests may have their kinds.
     heliService?.departFrom

@@ -101,8 +101,8 @@ export class CostSheet {
 
   /**
    * An account as it is now, and the usual costs of the port: those that it leaves out wait without an amount. When one of
-   * them has changed meanwhile, what was typed stays. `named` says who bunkers the vessel,
-   * as the owner has accepted it.
+   * them has changed meanwhile, what was typed stays. `named` says who bunkers the vessel, as the
+   * owner has accepted it.
    */
   fill(asked: readonly Purpose[], account?: AccountDetails, usual?: UsualCosts, named?: BunkeringJob) {
     const source = account ?? usual

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { newDate } from '@/common/dates'
+import { readTime } from '@/common/dates'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields } from '@/components/forms/FormWidgets'
@@ -27,8 +27,6 @@ interface Written extends Record<string, unknown> {
 const SENT = ['deliveryType', 'vesselName', 'portId', 'terminalId', 'terminalName']
 const isSent = (name: string) => name.startsWith('consignee') || SENT.includes(name)
 
-const timeOf = (text?: string) => (text ? newDate(text, true).getTime() : undefined)
-
 /** What was ticked in the cart. */
 export interface ToOrder {
   productIds: string[]
@@ -55,7 +53,7 @@ export class CartDelivery {
     const written = collectFields<Written>(form, fields)
     const { paymentMethod, paymentMethodDesc, creditLineDays, notify, remark } = written
     const { optPortName: portName, countryCode, contactNo } = written
-    const [eta, etd] = [timeOf(written.eta), timeOf(written.etd)]
+    const [eta, etd] = [readTime(written.eta), readTime(written.etd)]
     if (eta && etd && etd <= eta) {
       Toast.info(translate('SS_ShoppingCartDelivery_Toast_message6_label'))
       return undefined

@@ -1,8 +1,9 @@
+import { readTime } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { inNumbers } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 import { isReadOnly } from '../kinds'
-import { readEvents, timeOf } from '../readOrder'
+import { readEvents } from '../readOrder'
 import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
 import { MarineServiceStatus } from '../statuses'
 import type { FirstDetails, FirstOrder, FirstService } from './records'
@@ -70,7 +71,7 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
         ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
         reviewId: status === MarineServiceStatus.Reviewed ? rfqId : undefined,
         ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },
-        eta: timeOf(details.eta) ?? (isDated ? timeOf(order.rfqRequestedDttm) : undefined),
+        eta: readTime(details.eta) ?? (isDated ? readTime(order.rfqRequestedDttm) : undefined),
         debunkering: { latitude, longitude },
         heliService,
       },
