@@ -82,7 +82,8 @@ test('an owner puts a crew together, the agency names another nationality for on
   await page.evaluate(
     () =>
       void window.inside.navigate('CrewManningCustomizeScreen', {
-        ...{ vesselType: 'TANKER', countryId: '192952799288360000' },
+        vesselType: 'TANKER',
+        countryId: '192952799288360000',
       }),
   )
   await owner.press('Crew_Manning_Custom_Add_Crew')

@@ -75,8 +75,10 @@ interface Wish {
 
 const WISHES: Record<string, Wish> = {
   'a service of the catalogue': {
-    ...{ route: 'MarineProductDetailScreenNew', params: { id: serviceByCode('5-PB')?.id } },
-    ...{ viewed: 'MS_Order_details_view_my_enquiry', payment: 'Credit from Supplier' },
+    route: 'MarineProductDetailScreenNew',
+    params: { id: serviceByCode('5-PB')?.id },
+    viewed: 'MS_Order_details_view_my_enquiry',
+    payment: 'Credit from Supplier',
     async ask({ press, say, type }) {
       await press('lang_Request_for_Quotation')
       await press('MS_submit_rfq')
@@ -89,7 +91,8 @@ const WISHES: Record<string, Wish> = {
     },
   },
   'a tug in an emergency': {
-    ...{ route: 'EmergencyForm', params: { serviceCode: '1-TB' } },
+    route: 'EmergencyForm',
+    params: { serviceCode: '1-TB' },
     payment: 'Bank Remittance (T/T)',
     async ask(walker) {
       const { say, type } = walker

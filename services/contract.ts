@@ -103,7 +103,10 @@ export function heldTo({ paths, contract, assumed }: Agreed) {
   const operations = Object.entries(paths).map(([name, operation]) => {
     const told = contracts.flatMap((one) => one[name] ?? [])
     return {
-      ...{ name, isCalled: callsOf(operation), isKnown: told.length > 0, places: operation.places.length },
+      name,
+      isCalled: callsOf(operation),
+      isKnown: told.length > 0,
+      places: operation.places.length,
       sends: fieldsOf(told.map(({ sends }) => sends)),
       answers: fieldsOf(told.map(({ answers }) => answers)),
     }

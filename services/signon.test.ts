@@ -76,8 +76,12 @@ test('a token renews itself until it has expired', async () => {
 test('a code goes to a person only, and signs in once', async () => {
   const phone = buyer?.boundPhone ?? ''
   const request = {
-    ...{ phone, areaCode: '86', countryCode: 'CHN', smsServiceType: 'LOGIN' },
-    ...{ app: 'HRB', platform: 'ios' },
+    phone,
+    areaCode: '86',
+    countryCode: 'CHN',
+    smsServiceType: 'LOGIN',
+    app: 'HRB',
+    platform: 'ios',
   }
   expect((await REVIZERodirad.getCodeForBindPhone(request)).errorCode).toBe(601004)
   await REVIZERodirad.getCodeForBindPhone({ ...request, ...passVerification() })

@@ -12,7 +12,10 @@ export function filledQuotation(
 ) {
   const store = new QuotationEditStore('create', '', trade)
   const fields = Object.entries(typed).map(([destKey, content]) => ({
-    ...{ title: destKey, content, edit: true, component: 'TextInputItem' },
+    title: destKey,
+    content,
+    edit: true,
+    component: 'TextInputItem',
     componentProps: { destKey, valueCheck: /Type$/.test(destKey) ? undefined : 'float' },
   }))
   const groups = [...details, { group: 'Remarks', children: fields }]

@@ -40,10 +40,19 @@ const FROM = { channel: 'HRB', platform: 'MOBILE' }
 const form = (more: object = {}) => ({
   ...FROM,
   details: {
-    ...{ createRfq: ['rfqTerm'], category: 'BU', subCategory: 'BUBUS', hideOwner: false },
-    ...{ sendToInvited: false, sentToPublic: true, anonymous: false, remarks: '' },
+    createRfq: ['rfqTerm'],
+    category: 'BU',
+    subCategory: 'BUBUS',
+    hideOwner: false,
+    sendToInvited: false,
+    sentToPublic: true,
+    anonymous: false,
+    remarks: '',
     productList: [{ grade: 'VLSFO', minQty: '100', maxQty: '200' }],
-    ...{ optPort: '1', optPortName: 'Singapore', eta: '', etd: '' },
+    optPort: '1',
+    optPortName: 'Singapore',
+    eta: '',
+    etd: '',
     companyName: 'Northern Lantern',
     contactName: 'Mara',
     ovDateWithTz: inHours(5),
@@ -62,7 +71,8 @@ const sendShared = async (more: object): Promise<string> =>
   (await buyer.post(paths.createRFQ, { details: form(more).details })).data.id
 
 const priced = (rfqId: string, productList: object[], hours: number) => ({
-  ...{ ...FROM, rfqId },
+  ...FROM,
+  rfqId,
   details: { productList, extraCost: '50', totalQuotationAmount: 0, ovDateWithTz: inHours(hours) },
 })
 
@@ -78,7 +88,10 @@ async function accept(quotationId: string, seen?: number, caller = buyer) {
 }
 
 const [deliveryDocument, invoiceDocument] = ['Note', 'Invoice'].map((fileName) => ({
-  ...{ fileName, fileType: 'application/pdf', filePath: 'https://files/1', fileSize: 1 },
+  fileName,
+  fileType: 'application/pdf',
+  filePath: 'https://files/1',
+  fileSize: 1,
 }))
 
 function deliver(rfqId: string, ...quantities: number[]) {

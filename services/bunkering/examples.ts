@@ -33,6 +33,8 @@ export const examples = {
       grade,
       actualQty: Number(maxQty) - 2,
     })),
-    ...{ deliveryDocument, invoiceDocument, invoiceDate: writeTime(Date.now()) },
+    deliveryDocument,
+    invoiceDocument,
+    invoiceDate: writeTime(Date.now()),
   }),
 } satisfies Kind<Terms>['examples']

@@ -19,13 +19,15 @@ const offersOf = (grade: keyof typeof GRADES) =>
     const { name: companyName, rating } = turn(sellers(), index)
     return {
       id: `${port.id}${grade}`,
-      ...{
-        port,
-        grade,
-        name: `${grade}, ${port.name}`,
-        nameZh: `${GRADES[grade]}，${port.nameZh ?? port.name}`,
-      },
-      ...{ price, priceType: 'FIXED', uom: 'MT', companyName, rating },
+      port,
+      grade,
+      name: `${grade}, ${port.name}`,
+      nameZh: `${GRADES[grade]}，${port.nameZh ?? port.name}`,
+      price,
+      priceType: 'FIXED',
+      uom: 'MT',
+      companyName,
+      rating,
       url: sceneOf(port.name, 300, 300),
     }
   })
@@ -47,21 +49,31 @@ function prices() {
     countryCode: port.countryCode,
     departurePort: port.name,
     departureDate: new Date().toISOString(),
-    ...{ IFOFirst: '380', priceFirst: priceOf('IFO380'), unitFirst: unit },
-    ...{ IFOSecond: '180', priceSecond: priceOf('IFO380', LIGHTER), unitSecond: unit },
-    ...{ MGO: '', priceMGO: priceOf('MGO'), unitSGMO: unit },
+    IFOFirst: '380',
+    priceFirst: priceOf('IFO380'),
+    unitFirst: unit,
+    IFOSecond: '180',
+    priceSecond: priceOf('IFO380', LIGHTER),
+    unitSecond: unit,
+    MGO: '',
+    priceMGO: priceOf('MGO'),
+    unitSGMO: unit,
   }
 }
 
 export const listsAtHome = homeLists(
   sellingList({
-    ...{ id: 4, from: shared.getBunkeringSelling, name: ['Offers', '报价'] },
+    id: 4,
+    from: shared.getBunkeringSelling,
+    name: ['Offers', '报价'],
     rows: offers,
     header: prices,
     filter: { from: shared.getBunkeringSellingFilter, fields: [field('Grade', '油品', 'grade'), seller] },
   }),
   companyList({
-    ...{ id: 5, from: shared.getBunkeringSupplier, name: ['Suppliers', '供应商'] },
+    id: 5,
+    from: shared.getBunkeringSupplier,
+    name: ['Suppliers', '供应商'],
     companies: sellers,
     filter: shared.getBunkeringProviderFilter,
   }),
@@ -70,5 +82,7 @@ export const listsAtHome = homeLists(
 export const hits = () =>
   offersOf('VLSFO').map(({ port }) => ({
     dataId: port.id,
-    ...{ name: port.name, nameZh: port.nameZh, createDate: new Date().toISOString() },
+    name: port.name,
+    nameZh: port.nameZh,
+    createDate: new Date().toISOString(),
   }))

@@ -41,9 +41,26 @@ export const grades = Object.keys(GRADES) as Grade[]
 
 /** What a tonne costs more than in Singapore. */
 const PORTS: Record<string, number> = {
-  ...{ SGSIN: 0, AEFJR: 4, NLRTM: -24, CNZOS: 9, HKHKG: 11, KRPUS: 26, USHOU: -12, GIGIB: 18, MYPKG: 14 },
-  ...{ BEANR: -19, CNSHA: 16, JPYOK: 41, GRPIR: 23, DEHAM: -8, LKCMB: 47, ZADUR: 38, BRSSZ: 29, USNYC: 7 },
-  ...{ ESALG: 20, PABLB: 24 },
+  SGSIN: 0,
+  AEFJR: 4,
+  NLRTM: -24,
+  CNZOS: 9,
+  HKHKG: 11,
+  KRPUS: 26,
+  USHOU: -12,
+  GIGIB: 18,
+  MYPKG: 14,
+  BEANR: -19,
+  CNSHA: 16,
+  JPYOK: 41,
+  GRPIR: 23,
+  DEHAM: -8,
+  LKCMB: 47,
+  ZADUR: 38,
+  BRSSZ: 29,
+  USNYC: 7,
+  ESALG: 20,
+  PABLB: 24,
 }
 export const pricedPorts = Object.keys(PORTS).map(portAt)
 
@@ -119,7 +136,9 @@ const crudeOf = (day: number) => ({
 
 export const crudePrices = () =>
   Object.entries(crudeOf(tradingDay(Date.now()))).map(([indexType, { indexValue, diff }]) => ({
-    ...{ indexType, index: indexValue, indexDifference: diff },
+    indexType,
+    index: indexValue,
+    indexDifference: diff,
   }))
 export const crudeHistory = (from: number, to?: number) =>
   tradingDays(from, to).map(({ day, date }) => ({ date, ...crudeOf(day) }))

@@ -17,7 +17,9 @@ const rowOf = (c: Context, port: Port) => {
   const gradeprices = latestPrices(port)
   const { portId, portCode } = port
   return {
-    ...{ portId, portCode, portName: nameIn(c, port) },
+    portId,
+    portCode,
+    portName: nameIn(c, port),
     gradeprices,
     lastUpdateTime: gradeprices[0]?.obtainDate,
   }

@@ -54,8 +54,15 @@ function setTerms(bid: Offer, form: Terms) {
     : bid.details
   Object.assign(bid.details, {
     productList: lines.map((line, index) => ({ ...line, unitPrice: prices[index] })),
-    ...{ extraCost: Number(extraCost ?? 0), remarks, ovDateWithTz, attachment, contactName, contactEmail },
-    ...{ contactNo, contactNoCountry, contactNoCode2d },
+    extraCost: Number(extraCost ?? 0),
+    remarks,
+    ovDateWithTz,
+    attachment,
+    contactName,
+    contactEmail,
+    contactNo,
+    contactNoCountry,
+    contactNoCode2d,
   })
 }
 

@@ -7,7 +7,9 @@ import type { EnquiryForm, Offer } from './terms'
 /** What a guest's phone has sent to one supplier. Answers it with that supplier's bid. */
 export function sentByGuest(deviceId: string, more: Partial<EnquiryForm> = {}) {
   const enquiry = sendRequest<EnquiryForm>({
-    ...{ line: 'BU', kind: 'bunkering.enquiry', bidKind: 'bunkering.offer' },
+    line: 'BU',
+    kind: 'bunkering.enquiry',
+    bidKind: 'bunkering.offer',
     buyer: { deviceId },
     companyIds: [companyNamed('Tide')],
     details: {

@@ -52,14 +52,20 @@ function cargoRow(cargo: Cargo) {
   const { loadingPort, deliveryPort, dischargingPort, volume, laycanFrom, laycanTo } = details
   const company = charterer(cargo)
   return {
-    ...{ id, rfqNo: no, quotable: status === 'O', nameZh: nameOf(cargo, 'zh') },
-    ...{ companyName: company?.name, companyLogoUrl: company?.logoUrl },
+    id,
+    rfqNo: no,
+    quotable: status === 'O',
+    nameZh: nameOf(cargo, 'zh'),
+    companyName: company?.name,
+    companyLogoUrl: company?.logoUrl,
     details: {
       cargoName: nameOf(cargo),
       quantity: Number(volume ?? 0),
       potentialLoadingPort: (loadingPort ?? deliveryPort)?.portName ?? '',
       potentialDischargingPort: dischargingPort?.portName ?? '',
-      ...{ laycan: dateOf(laycanFrom), laycanEnd: dateOf(laycanTo), validityDttm: dateOf(laycanTo) },
+      laycan: dateOf(laycanFrom),
+      laycanEnd: dateOf(laycanTo),
+      validityDttm: dateOf(laycanTo),
     },
   }
 }
@@ -72,14 +78,22 @@ function vesselRow({ id, vessel, isAnonymous, owner, openPort, openDate }: Fleet
     id,
     vesselId: vessel.vessel_id,
     ...(isAnonymous ? {} : { name: vessel.name_of_ship, company }),
-    ...{ countryCode: vessel.country_code, shipType: vessel.ship_type, sector: sectorOf(vessel) },
-    ...{ deadweight: vessel.deadweight, port: openPort, openPort: openPort.name, openDate: dateOf(openDate) },
+    countryCode: vessel.country_code,
+    shipType: vessel.ship_type,
+    sector: sectorOf(vessel),
+    deadweight: vessel.deadweight,
+    port: openPort,
+    openPort: openPort.name,
+    openDate: dateOf(openDate),
   }
 }
 
 export const listsAtHome = homeLists(
   {
-    ...{ id: 6, from: shared.getCharteringCargo, name: ['Open Cargoes', '公开货盘'], itemType: ROW.cargo },
+    id: 6,
+    from: shared.getCharteringCargo,
+    name: ['Open Cargoes', '公开货盘'],
+    itemType: ROW.cargo,
     rows: () => cargoes().map(cargoRow),
     filter: {
       from: shared.getCharteringCargoFilter,
@@ -90,7 +104,10 @@ export const listsAtHome = homeLists(
     },
   },
   {
-    ...{ id: 7, from: shared.getCharteringVessel, name: ['Open Vessels', '公开船盘'], itemType: ROW.vessel },
+    id: 7,
+    from: shared.getCharteringVessel,
+    name: ['Open Vessels', '公开船盘'],
+    itemType: ROW.vessel,
     rows: () => openVessels().map(vesselRow),
     filter: {
       from: shared.getCharteringVesselFilter,
@@ -106,19 +123,32 @@ const cargoHit = (cargo: Cargo): Hit => {
   const { charteringType, loadingPort, deliveryPort, dischargingPort, laycanFrom, laycanTo } = cargo.details
   const [from, to] = [(loadingPort ?? deliveryPort)?.portName, dischargingPort?.portName]
   return {
-    ...{ dataId: cargo.id, tag: charteringTypes.Cargo, charterType: charteringType },
-    ...{ name: nameOf(cargo), nameZh: nameOf(cargo, 'zh') },
-    ...{ portName1: from, portName2: to, portNameZh1: portZh(from), portNameZh2: portZh(to) },
-    ...{ laycanFrom: dateOf(laycanFrom), laycanTo: dateOf(laycanTo) },
+    dataId: cargo.id,
+    tag: charteringTypes.Cargo,
+    charterType: charteringType,
+    name: nameOf(cargo),
+    nameZh: nameOf(cargo, 'zh'),
+    portName1: from,
+    portName2: to,
+    portNameZh1: portZh(from),
+    portNameZh2: portZh(to),
+    laycanFrom: dateOf(laycanFrom),
+    laycanTo: dateOf(laycanTo),
   }
 }
 
 const vesselHit = ({ id, vessel, isAnonymous, openPort, openDate }: FleetVessel): Hit => {
   const name = isAnonymous ? vessel.ship_type : vessel.name_of_ship
   return {
-    ...{ dataId: id, tag: charteringTypes.Vessel, name, nameZh: name },
-    ...{ countryCode: vessel.country_code, vesselType: sectorOf(vessel) },
-    ...{ portName1: openPort.name, portNameZh1: openPort.nameZh, laycanFrom: dateOf(openDate) },
+    dataId: id,
+    tag: charteringTypes.Vessel,
+    name,
+    nameZh: name,
+    countryCode: vessel.country_code,
+    vesselType: sectorOf(vessel),
+    portName1: openPort.name,
+    portNameZh1: openPort.nameZh,
+    laycanFrom: dateOf(openDate),
   }
 }
 

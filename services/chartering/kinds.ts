@@ -26,14 +26,20 @@ function chat(offer: Offer): DealChat {
 
 export const kinds = {
   'chartering.cargo': defineKind<CargoDetails>({
-    ...{ steps: cargoSteps, stage, row },
+    steps: cargoSteps,
+    stage,
+    row,
     card: cargoCard,
     task: charterersTask,
     asForm: asRequest,
     secrets: ['cargoName'],
   }),
   'chartering.offer': defineKind<OfferDetails>({
-    ...{ steps: offerSteps, stage, row, examples, chat },
+    steps: offerSteps,
+    stage,
+    row,
+    examples,
+    chat,
     meanwhile: {
       S: 'The recap has already been sent',
       F: 'The subjects have already been lifted',

@@ -29,13 +29,24 @@ const page = { pageNo: 1, pageSize: 100 }
 const homeList = { keyword: '', selection: [], ...page }
 
 const cargo = (more: object = {}) => ({
-  ...{ vesselType: 'DRY BULK', charteringType: 'VC', page },
-  ...{ cargoName: 'Steam coal', volume: '55000' },
-  ...{ loadingPortId: portAt('IDSRI').id, dischargingPortId: portAt('CNCAN').id },
-  ...{ laycanFrom: Date.now() + 8 * DAY, laycanTo: Date.now() + 16 * DAY },
-  ...{ cargoStatus: 'MARKET_ORDER', anonymous: false, businessType: 'No-Comm' },
-  ...{ companyName: 'Quillwort', contactPerson: 'Quentin', email: 'quentin@quillwort.example' },
-  ...{ phoneNumber: '55512345', matched: [] as Invited[], ...more },
+  vesselType: 'DRY BULK',
+  charteringType: 'VC',
+  page,
+  cargoName: 'Steam coal',
+  volume: '55000',
+  loadingPortId: portAt('IDSRI').id,
+  dischargingPortId: portAt('CNCAN').id,
+  laycanFrom: Date.now() + 8 * DAY,
+  laycanTo: Date.now() + 16 * DAY,
+  cargoStatus: 'MARKET_ORDER',
+  anonymous: false,
+  businessType: 'No-Comm',
+  companyName: 'Quillwort',
+  contactPerson: 'Quentin',
+  email: 'quentin@quillwort.example',
+  phoneNumber: '55512345',
+  matched: [] as Invited[],
+  ...more,
 })
 
 async function post(who: typeof guest, more?: object) {
@@ -63,7 +74,11 @@ test('an invitation arrives once at the owner of the ticked vessels, and names o
   )
   expect(ofOwner[0]).toMatchObject({ vesselName: 'AUTUMN CRANE', source: 'AIS' })
   const asked = ofOwner.map(({ vesselId, vesselName, shipOwnerId, shipOwnerName, source }) => ({
-    ...{ vesselId, vesselName, shipOwnerId, shipOwnerName, source },
+    vesselId,
+    vesselName,
+    shipOwnerId,
+    shipOwnerName,
+    source,
   }))
   const enquiryId = await post(charterer, { matched: [...asked, ...asked] })
   const orders = { tag: 'OPEN', page, deviceId: '' }
@@ -90,14 +105,17 @@ test('what a guest has posted is for that phone alone, until somebody signs in t
 
   const vesselId = fleet[0]?.vessel.vessel_id
   const position = {
-    ...{
-      openDate: Date.now() + DAY,
-      openPortId: portAt('SGSIN').id,
-      openPortName: 'Singapore',
-      availability: 1,
-    },
-    ...{ vesselName: '', charteringType: 'ALL', anonymous: false, businessType: 'No-Comm' },
-    ...{ email: '', contactPerson: '', phoneNumber: '' },
+    openDate: Date.now() + DAY,
+    openPortId: portAt('SGSIN').id,
+    openPortName: 'Singapore',
+    availability: 1,
+    vesselName: '',
+    charteringType: 'ALL',
+    anonymous: false,
+    businessType: 'No-Comm',
+    email: '',
+    contactPerson: '',
+    phoneNumber: '',
   }
   await guest.post(at(paths.addVesselToFleet), { vesselId, ...position, deviceId })
   const fleetOf = async (caller: typeof guest, phone = '') =>
@@ -133,8 +151,12 @@ test('whoever stays without a name has none where no page of chartering could hi
       await caller.post(shared.getCharteringCargo, { id: 6, ...homeList }),
       await caller.post(shared.getCharteringVessel, { id: 7, ...homeList }),
       await caller.post(addressOf(home.homeSearch), {
-        ...{ keyword: 'singapore', module: 'chartering', sortModule: null, page },
-        ...{ deviceId: 'phone', channel: 'APP' },
+        keyword: 'singapore',
+        module: 'chartering',
+        sortModule: null,
+        page,
+        deviceId: 'phone',
+        channel: 'APP',
       }),
       await caller.get(`${addressOf(paths.charteringEnquiryTemplateMessage)}?id=${enquiryId}`),
       await caller.get(`${addressOf(paths.charteringVesselTemplateMessage)}?id=${id}`),

@@ -41,7 +41,10 @@ export async function vesselsFor(cargo: Wanted, reader: Reader) {
       .filter(({ id }) => owners.has(id) && !named.includes(id))
       .map(
         ({ id, name, logoUrl }): MatchedCompany => ({
-          ...{ shipOwnerId: id, shipOwnerName: name, iconUrl: logoUrl, source: 'Open' },
+          shipOwnerId: id,
+          shipOwnerName: name,
+          iconUrl: logoUrl,
+          source: 'Open',
           // Where no vessel fits, an owner may know of another one.
           tag: found.length ? undefined : 'DEFAULT',
         }),

@@ -12,13 +12,18 @@ function opening(name: string, port: string, day: number, charteringType: Openin
 }
 
 const coal = (volume: number, more?: Partial<Wanted>): Wanted => ({
-  ...{ charteringType: 'VC', vesselType: 'DRY BULK', cargoName: 'Steam coal', volume: String(volume) },
-  ...{ laycanFrom: today + 15 * DAY, laycanTo: today + 20 * DAY },
+  charteringType: 'VC',
+  vesselType: 'DRY BULK',
+  cargoName: 'Steam coal',
+  volume: String(volume),
+  laycanFrom: today + 15 * DAY,
+  laycanTo: today + 20 * DAY,
   ...more,
 })
 const hire = (volumeFrom: number, volumeTo: number): Wanted => ({
   ...coal(0, { charteringType: 'TC', volume: undefined, cargoName: undefined, volumeUnit: 'DWT' }),
-  ...{ volumeFrom: String(volumeFrom), volumeTo: String(volumeTo) },
+  volumeFrom: String(volumeFrom),
+  volumeTo: String(volumeTo),
 })
 
 // 82,040 tonnes of deadweight, 97,100 cubic metres, and 14 knots in ballast.

@@ -39,7 +39,10 @@ function cargoIn({ vesselType, charteringType, matched, page, deviceId, ...form 
   return {
     ...cargo,
     shipType: shipType === 'Any' ? undefined : shipType,
-    ...{ vesselType, charteringType, known: undefined, contactNumber: phoneNumber },
+    vesselType,
+    charteringType,
+    known: undefined,
+    contactNumber: phoneNumber,
     volumeUnit: UNITS[vesselType] ?? 'MT',
     loadingPort: placeOf(loadingPortId),
     dischargingPort: placeOf(dischargingPortId),

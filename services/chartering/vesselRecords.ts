@@ -17,7 +17,12 @@ function posterOf(entry: FleetVessel, reader: Reader): Poster {
   const company = companies.find(({ id }) => id === owner.companyId)
   return {
     anonymous: entry.isAnonymous ? 1 : 0,
-    ...{ companyName, contactPerson, email, contactNumber: phoneNumber, contactNoCountry, countryCode },
+    companyName,
+    contactPerson,
+    email,
+    contactNumber: phoneNumber,
+    contactNoCountry,
+    countryCode,
     autFlag: company?.status === 'A' ? '1' : undefined,
     deviceId: isOwn(owner, reader) ? owner.deviceId : undefined,
   }
@@ -55,7 +60,10 @@ export function openVessel(entry: FleetVessel, reader: Reader): OpenVessel {
     vesselType: sectorOf(vessel),
     shipType: subTypeOf(vessel),
     vesselFlagCode2d: vessel.country_code,
-    ...{ openPortId: openPort.id, openPortName: openPort.name, openDate, charteringType },
+    openPortId: openPort.id,
+    openPortName: openPort.name,
+    openDate,
+    charteringType,
     dwt: vessel.deadweight,
     year: Number(vessel.year),
     updateDate: entry.updated,
@@ -75,12 +83,19 @@ export function fleetRow(entry: FleetVessel): FleetVesselRow {
     vesselType: sectorOf(vessel),
     shipType: subTypeOf(vessel),
     vesselFlagCode2d: vessel.country_code,
-    ...{ imo: vessel.imo, mmsi: vessel.mmsi, dwt: vessel.deadweight, buildYear: Number(vessel.year) },
+    imo: vessel.imo,
+    mmsi: vessel.mmsi,
+    dwt: vessel.deadweight,
+    buildYear: Number(vessel.year),
     volume: vessel.hull()?.space,
-    ...{ lon: report?.lon, lat: report?.lat },
+    lon: report?.lon,
+    lat: report?.lat,
     availability: entry.isOnMarket ? 1 : 0,
     anonymous: entry.isAnonymous ? 1 : 0,
-    ...{ openPortId: openPort.id, openPortName: openPort.name, openDate, charteringType },
+    openPortId: openPort.id,
+    openPortName: openPort.name,
+    openDate,
+    charteringType,
     destinationPort: report && to.port.name,
     eta: report && to.arrived,
   }
@@ -107,6 +122,9 @@ export function matchedVessel(entry: FleetVessel) {
       ? { source: 'Open', openDate, openPortName: openPort.name }
       : { source: 'AIS', eta: to.arrived, destinationPortName: to.port.name }),
     // The two operations spell the owner in two ways.
-    ...{ shipOwnerId, shipOwnerName, shipownerId: shipOwnerId, shipownerName: shipOwnerName },
-  } satisfies MatchedVessel & object
+    shipOwnerId,
+    shipOwnerName,
+    shipownerId: shipOwnerId,
+    shipownerName: shipOwnerName,
+  } satisfies MatchedVessel & { shipownerId: string; shipownerName?: string }
 }

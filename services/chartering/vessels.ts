@@ -123,7 +123,11 @@ function save(c: Context, reader: Reader, form: Position) {
   const entry = enter({
     ...known,
     ...(known && !email ? {} : contact),
-    ...{ vessel, owner, openPort, charteringType, businessType },
+    vessel,
+    owner,
+    openPort,
+    charteringType,
+    businessType,
     openDate: Number(form.openDate),
     isOnMarket: isSet(form.availability),
     isAnonymous: form.anonymous === undefined ? Boolean(known?.isAnonymous) : isSet(form.anonymous),

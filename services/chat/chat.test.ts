@@ -44,8 +44,13 @@ function connect(name: keyof typeof accounts, password = accountOfUser(userOf(na
 }
 
 const textFor = (talk: Conversation | undefined, text: string) => ({
-  ...{ cmd: 26, conversationId: talk?.id, chatType: ChatType.group, ext: {}, localSeqId: text },
-  ...{ msgType: MessageType.text, text },
+  cmd: 26,
+  conversationId: talk?.id,
+  chatType: ChatType.group,
+  ext: {},
+  localSeqId: text,
+  msgType: MessageType.text,
+  text,
 })
 
 const groupOf = (bizType: string) =>

@@ -31,7 +31,9 @@ test('the chat of a deal stays for both sides until the deal is over', async () 
 
   const { imUserName } = accountOfUser(userNamed('supplier'))
   const removal = await buyer.post(addressOf(paths.imbrokerRemoveChatGroupMember), {
-    ...{ groupId, groupOwner, groupMembers: [{ imUserName }] },
+    groupId,
+    groupOwner,
+    groupMembers: [{ imUserName }],
   })
   expect(removal.errorMessage).toMatch(/removed once the deal is over/)
   expect(await disband()).toMatch(/disbanded once the deal is over/)

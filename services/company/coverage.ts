@@ -9,8 +9,15 @@ import { forItsPeople } from './people'
 import { companyWith, profileOf } from './profiles'
 
 const CHINESE: Record<string, string | undefined> = {
-  ...{ Asia: '亚洲', America: '美洲', Europe: '欧洲', Africa: '非洲', Australia: '澳大利亚' },
-  ...{ Pacific: '太平洋', Atlantic: '大西洋', Indian: '印度洋', Antarctica: '南极洲' },
+  Asia: '亚洲',
+  America: '美洲',
+  Europe: '欧洲',
+  Africa: '非洲',
+  Australia: '澳大利亚',
+  Pacific: '太平洋',
+  Atlantic: '大西洋',
+  Indian: '印度洋',
+  Antarctica: '南极洲',
 }
 
 const isOffered = new Set(offeredCountries.map(({ iso }) => iso))
@@ -32,7 +39,8 @@ coverage.on(...route(paths.coverageCountries), (c) => {
   for (const port of portsWithin(c.req.param('regionId')))
     if (isOffered.has(port.countryCode))
       found.set(port.countryId, {
-        ...{ id: port.countryId, countryCode3d: port.countryCode3d },
+        id: port.countryId,
+        countryCode3d: port.countryCode3d,
         countryName: nameIn(c, { name: port.countryName, nameZh: port.countryNameZh }),
       })
   return done(

@@ -22,7 +22,11 @@ function saveBasicInfo(company: Company, form: BasicInfo) {
   profile.state = state
   profile.phoneCountryCode = form.generalContactCountryCode
   Object.assign(company, {
-    ...{ name, logoUrl, address, postcode, city },
+    name,
+    logoUrl,
+    address,
+    postcode,
+    city,
     ...(country && { countryCode: country.iso, countryCode3d: country.iso3, countryName: country.name }),
     phoneDialingCode: form.generalContactDialingCode,
     phoneNumber: form.generalContactPhoneNo,
@@ -39,7 +43,9 @@ const saves: { [Name in keyof Sections]: Save<Sections[Name]> } = {
   basicInfo: saveBasicInfo,
   contacts(company, contacts) {
     profileOf(company).contacts = contacts.map(({ contactName: name, phoneNumber: mobile, ...contact }) => ({
-      ...{ ...contact, name, mobile },
+      ...contact,
+      name,
+      mobile,
     }))
   },
   bannerImages(company, banners) {
@@ -100,7 +106,10 @@ own.on(
     const { subject = '' } = await c.req.json<{ subject?: string }>()
     const rows = profileOf(company).news.map(
       ({ id, subject: title, content, featurePic, updated }): OwnNews => ({
-        ...{ id, subject: nameIn(c, title), featurePic, updateDate: new Date(updated).toISOString() },
+        id,
+        subject: nameIn(c, title),
+        featurePic,
+        updateDate: new Date(updated).toISOString(),
         data: JSON.stringify({ content: nameIn(c, content) }),
       }),
     )
@@ -125,7 +134,11 @@ function enterNews({ id = newId(), subject, content, featurePic }: WrittenNews, 
   const index = list.findIndex((one) => one.id === id)
   if (index >= 0) list.splice(index, 1)
   list.unshift({
-    ...{ id, featurePic, updated: Date.now(), subject: { name: subject }, content: { name: content } },
+    id,
+    featurePic,
+    updated: Date.now(),
+    subject: { name: subject },
+    content: { name: content },
   })
 }
 

@@ -23,7 +23,11 @@ function peopleOf(company: Company, people: string[][] = [[company.contactName]]
   return people
     .filter(([name]) => name)
     .map(([name = '', department = '', designation = ''], index) => ({
-      ...{ name, department, designation, phoneCountryCode, phoneDialingCode },
+      name,
+      department,
+      designation,
+      phoneCountryCode,
+      phoneDialingCode,
       mobile: String(Number(phoneNumber) + index),
       email: index ? `${name.split(' ')[0]?.toLowerCase()}@${host}` : company.email,
     }))
@@ -43,15 +47,22 @@ export function sampleProfile(company: Company): Profile {
     ),
     contacts: peopleOf(company, site.people),
     licences: (store?.licences ?? []).map(([name = '', nameZh], index) => ({
-      ...{ uid: `rc-upload-0-${index + 1}`, name, nameZh, path: paperOf(name), ext: 'image/svg+xml' },
+      uid: `rc-upload-0-${index + 1}`,
+      name,
+      nameZh,
+      path: paperOf(name),
+      ext: 'image/svg+xml',
     })),
     banners: (site.banners ?? []).map((text, index) => ({
-      ...{ path: sceneOf(text, 750, 300), selected: String(index === 0) },
+      path: sceneOf(text, 750, 300),
+      selected: String(index === 0),
     })),
     gtcDocuments: [],
     news: (site.news ?? []).map(({ sign, subject, content }, index) => ({
       id: sampleId('1711000000000000001', Object.keys(SITES).indexOf(first) * 100 + index),
-      ...{ subject: words(subject), content: words(content), featurePic: sceneOf(sign, 336, 230) },
+      subject: words(subject),
+      content: words(content),
+      featurePic: sceneOf(sign, 336, 230),
       updated: Date.now() - (index * 23 + 4) * DAY,
     })),
     ports: store ? store.ports.map(portAt) : portsOf(company),

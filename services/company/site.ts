@@ -26,8 +26,11 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
   const { phoneDialingCode, phoneNumber, countryCode3d } = company
   return {
     rating: figuresOf(company.id).rating,
-    ...{ companyName: company.name, logoUrl: company.logoUrl, isVerify: company.status === 'A' },
-    ...{ isDirectSale: company.bizType === 'hrb_supplier', hasBussinessType: true },
+    companyName: company.name,
+    logoUrl: company.logoUrl,
+    isVerify: company.status === 'A',
+    isDirectSale: company.bizType === 'hrb_supplier',
+    hasBussinessType: true,
     bussiType: nameIn(c, BUSINESS[company.bizType]),
     companyIntro: nameIn(c, introduction),
     established: company.registerDate,
@@ -35,8 +38,11 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
     bannerImages: banners,
     countryCode: company.countryCode,
     countryName: nameIn(c, countryOf(company.countryCode) ?? { name: company.countryName }),
-    ...{ state, city: portIn(c.req.header('language'), company.city), address: company.address },
-    ...{ postCode: company.postcode, email: company.email },
+    state,
+    city: portIn(c.req.header('language'), company.city),
+    address: company.address,
+    postCode: company.postcode,
+    email: company.email,
     telephone: phoneNumber && `+${phoneDialingCode} ${phoneNumber}`,
     generalContactCountryCode: phoneCountryCode ?? countryCode3d,
     generalContactDialingCode: phoneDialingCode,
@@ -48,7 +54,8 @@ export function detailsOf(c: Context, company: Company): Partial<CompanyDetails>
 
 export const newsIn = (c: Context, { subject, content, updated, ...news }: News): CompanyNews => ({
   ...news,
-  ...{ subject: nameIn(c, subject), content: nameIn(c, content) },
+  subject: nameIn(c, subject),
+  content: nameIn(c, content),
   updateDate: new Date(updated).toISOString(),
 })
 
@@ -93,7 +100,11 @@ site.on(...route(paths.supplierXReviews), (c) => {
     ...figuresOf(company.id),
     verifiedTime: company.registerDate,
     reviews: reviews.map(({ id, userCompanyLogoUrl, userCompanyName, createTime, review, rating }) => ({
-      ...{ id, logo: userCompanyLogoUrl, userCompanyName, review, rating },
+      id,
+      logo: userCompanyLogoUrl,
+      userCompanyName,
+      review,
+      rating,
       completeTime: new Date(createTime).toISOString(),
     })),
   })

@@ -45,7 +45,11 @@ function rowOf(c: Context, seafarer: Seafarer): CvRow {
   const country = countryOf(flag)
   return {
     id: idOf(index),
-    ...{ firstName, middleName, lastName, flag, isAgency },
+    firstName,
+    middleName,
+    lastName,
+    flag,
+    isAgency,
     nationality: country && nameIn(c, country),
     avatarUrl: badgeOf(`${firstName} ${lastName}`),
     dateOfBirth: forReader(c, seafarer)(dayFromToday(bornDay)),

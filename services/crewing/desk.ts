@@ -34,8 +34,12 @@ function cardOf(enquiry: Enquiry): ChatCard {
   const { CompanyId: companyId, Status: status, ...data } = cardData(enquiry)
   const pay = Number(data['Total Monthly Salary'])
   return {
-    ...{ title: { text: 'Crewing' }, subTitle: { text: 'Crew Manning Service' } },
-    ...{ status, isUpdate: false, companyId, orderId: enquiry.id },
+    title: { text: 'Crewing' },
+    subTitle: { text: 'Crew Manning Service' },
+    status,
+    isUpdate: false,
+    companyId,
+    orderId: enquiry.id,
     content: [
       ['Enquiry ID', data['Order ID']],
       ['Status', WORDS[status] ?? status],

@@ -8,7 +8,9 @@ import { cvRows, cvTitles } from './cvs'
 
 export const lists = {
   cvs: {
-    ...{ id: 10, name: ['Crew CV', '船员简历'], itemType: ROW.cv },
+    id: 10,
+    name: ['Crew CV', '船员简历'],
+    itemType: ROW.cv,
     rows: cvRows,
     filter: {
       from: shared.getCrewCVFilter,
@@ -19,17 +21,21 @@ export const lists = {
     },
   },
   courses: {
-    ...{ id: 11, name: ['Training Courses', '培训课程'], itemType: ROW.course },
+    id: 11,
+    name: ['Training Courses', '培训课程'],
+    itemType: ROW.course,
     rows: courses,
     filter: { from: shared.getCrewCourseFilter, fields: [field('Course', '课程', 'name')] },
   },
   agencies: companyList({
-    ...{ id: 12, name: ['Manning Agencies', '船员代理'] },
+    id: 12,
+    name: ['Manning Agencies', '船员代理'],
     companies: agencies,
     filter: shared.getCrewManningFilter,
   }),
   centres: companyList({
-    ...{ id: 13, name: ['Training Centers', '培训中心'] },
+    id: 13,
+    name: ['Training Centers', '培训中心'],
     companies: agencies,
     filter: shared.getCrewCenterFilter,
   }),
@@ -43,6 +49,8 @@ export const hits = () => [
   ...cvTitles().map(({ id, name, rank }) => ({
     dataId: id,
     tag: crewingTypes.CV,
-    ...{ name, nameZh: name, tagName: rank },
+    name,
+    nameZh: name,
+    tagName: rank,
   })),
 ]

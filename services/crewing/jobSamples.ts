@@ -72,7 +72,10 @@ function sampleOf(line: string, index: number): Job {
   // The last three of each poster have run out, were extended before that, and are closed.
   const place = Math.floor(index / POSTERS.length)
   return {
-    ...{ rankValueId, vesselTyId, jobDesc, jobDescZh },
+    rankValueId,
+    vesselTyId,
+    jobDesc,
+    jobDescZh,
     id: sampleId('1877000000000000001', index),
     userId: findUser(POSTERS[index % POSTERS.length])?.id ?? '',
     preferredNationalityIds: countryOf(flag)?.id,

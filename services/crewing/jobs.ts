@@ -150,8 +150,15 @@ jobBoard.on(...route(paths.postJob), async (c) => {
   const { rankValueId, vesselTyId, preferredNationalityIds, joiningDate, jobDesc } = form
   const { proposedSalary, proposedMaxSalary, negotiable, validUsVisa } = form
   const terms = {
-    ...{ rankValueId, vesselTyId, preferredNationalityIds, joiningDate, jobDesc },
-    ...{ proposedSalary, proposedMaxSalary, negotiable, validUsVisa },
+    rankValueId,
+    vesselTyId,
+    preferredNationalityIds,
+    joiningDate,
+    jobDesc,
+    proposedSalary,
+    proposedMaxSalary,
+    negotiable,
+    validUsVisa,
   }
   if (form.id) {
     const job = postedBy(c).find((each) => each.id === String(form.id))

@@ -34,7 +34,9 @@ async function quote(caller: Caller, enquiryId: string, salary = '9000.5') {
   const { data } = await read(agency, enquiryId)
   const [master, ...others] = data.enquiryDetailList
   return caller.post(addressOf(paths.saveManningQuotation), {
-    ...{ enquiryId, monthlyFee: '900', otherServiceFeeList: [] },
+    enquiryId,
+    monthlyFee: '900',
+    otherServiceFeeList: [],
     // The order of the rows is the sender's.
     enquiryDetailList: [...others, { ...master, salary }],
   })

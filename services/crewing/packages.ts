@@ -18,7 +18,10 @@ export const nationalities = ['PH', 'IN', 'CN', 'UA', 'ID'].map((code) => countr
 export const nationalityOf = (id: unknown) => nationalities.find((country) => country.id === String(id))
 
 export const nationalityRecord = ({ id, iso, name, nameZh }: Country): Nationality => ({
-  ...{ id, iso, name, nameZh },
+  id,
+  iso,
+  name,
+  nameZh,
 })
 
 const rankId = (index: number) => sampleId('1530000000000000001', index)
@@ -51,7 +54,10 @@ function packageOf(complement: Complement, country: Country): ManningPackage {
     return num ? [{ ...pay, num, countryId, countryInfo, packetId, vesselType, vesselSpecific }] : []
   })
   return {
-    ...{ packetId, vesselType, vesselSpecific, rankSalaryList: crew },
+    packetId,
+    vesselType,
+    vesselSpecific,
+    rankSalaryList: crew,
     total: crew.reduce((total, { num }) => total + num, 0),
     totalMonthly: crew.reduce((total, { num, salary }) => total + num * Number(salary), 0),
   }

@@ -14,7 +14,8 @@ interface Field {
 
 /** One that a row has by this name or, with `inside`, in the record of that name. */
 export const field = (title: string, titleZh: string, name: string, inside?: string): Field => ({
-  ...{ title, titleZh },
+  title,
+  titleZh,
   of: (row) => (inside ? ((row[inside] ?? {}) as Row) : row)[name],
 })
 

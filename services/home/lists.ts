@@ -122,6 +122,9 @@ export function homeLists(...all: HomeList[]) {
 }
 
 export const newsList = homeLists({
-  ...{ id: 15, from: paths.getNews, name: ['News', '资讯'], itemType: ROW.news },
+  id: 15,
+  from: paths.getNews,
+  name: ['News', '资讯'],
+  itemType: ROW.news,
   rows: (c) => newsIn(c.req.header('language')),
 })

@@ -12,7 +12,13 @@ const offered = (first: string, samples: Sample[], sellers: Company[]) =>
     const { name: companyName, rating } = turn(sellers, index)
     return {
       id: sampleId(first, index),
-      ...{ name, nameZh, price, uom, specification, companyName, rating },
+      name,
+      nameZh,
+      price,
+      uom,
+      specification,
+      companyName,
+      rating,
       priceType: price ? 'FIXED' : 'QUOTE',
       url: sceneOf(name.split(' ').slice(0, 2).join(' '), 300, 300),
     }

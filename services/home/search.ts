@@ -36,20 +36,30 @@ const vesselHits = (keyword: string): Hit[] =>
 const portHits = (keyword: string): Hit[] =>
   findPorts(keyword).map(({ id, name, nameZh = name, lon, lat, countryCode }) => ({
     dataId: ownId(id),
-    ...{ name, nameZh, countryCode, lon: Number(lon.toFixed(3)), lat: Number(lat.toFixed(3)) },
+    name,
+    nameZh,
+    countryCode,
+    lon: Number(lon.toFixed(3)),
+    lat: Number(lat.toFixed(3)),
   }))
 
 const companyHits = (): Hit[] =>
   companies.map(({ id, name, logoUrl, city, countryName }) => ({
     dataId: id,
-    ...{ name, nameZh: name, imageUrl: logoUrl, companyName: `${city}, ${countryName}` },
+    name,
+    nameZh: name,
+    imageUrl: logoUrl,
+    companyName: `${city}, ${countryName}`,
   }))
 
 const newsHits = (): Hit[] => {
   const chinese = newsIn('zh')
   return newsIn('en').map(({ id, subject, content, featurePic, createdDate }, index) => ({
     dataId: id,
-    ...{ name: subject, nameZh: chinese[index]?.subject, content, imageUrl: featurePic },
+    name: subject,
+    nameZh: chinese[index]?.subject,
+    content,
+    imageUrl: featurePic,
     createDate: createdDate,
   }))
 }
@@ -62,7 +72,7 @@ const TOOLS: [route: string, name: string, nameZh: string][] = [
 ]
 
 const toolHits = (): Hit[] =>
-  TOOLS.map(([urlApp, name, nameZh]) => ({ dataId: urlApp, ...{ urlApp, name, nameZh, tag: 'Tool' } }))
+  TOOLS.map(([urlApp, name, nameZh]) => ({ dataId: urlApp, urlApp, name, nameZh, tag: 'Tool' }))
 
 /** What can be found under each tab. A business enters its own. */
 export const finders: Record<string, ((keyword: string) => Hit[]) | undefined> = {
@@ -141,7 +151,9 @@ const POPULAR: [route: string, name: string, nameZh: string][] = [
 
 search.on(...route(paths.searchHot), (c) => {
   const content = POPULAR.map(([route, keywordEn, keywordZh]) => ({
-    ...{ keywordEn, keywordZh, webUrl: '' },
+    keywordEn,
+    keywordZh,
+    webUrl: '',
     appUrl: `rozuve://appredirect/${route}`,
   }))
   return done(c, pageOf(content))

@@ -23,12 +23,16 @@ const best = () =>
 
 export const listsAtHome = homeLists(
   sellingList({
-    ...{ id: 2, from: shared.getServiceMore, name: ['Services', '服务'] },
+    id: 2,
+    from: shared.getServiceMore,
+    name: ['Services', '服务'],
     rows: best,
     filter: { from: shared.getServiceSellingFilter },
   }),
   companyList({
-    ...{ id: 3, from: shared.getServiceProvider, name: ['Providers', '服务商'] },
+    id: 3,
+    from: shared.getServiceProvider,
+    name: ['Providers', '服务商'],
     companies: sellers,
     filter: shared.getServiceProviderFilter,
   }),
@@ -38,7 +42,10 @@ export const listsAtHome = homeLists(
 export const hits = (): Hit[] => [
   ...best().map(({ id, url, ...rest }) => ({
     ...rest,
-    ...{ dataId: id, imageUrl: url, currency: rest.price ? 'USD' : undefined, tag: 'details' },
+    dataId: id,
+    imageUrl: url,
+    currency: rest.price ? 'USD' : undefined,
+    tag: 'details',
   })),
   ...codedServices.map((service) => {
     const { id, url, ...rest } = offered(service)
@@ -47,7 +54,14 @@ export const hits = (): Hit[] => [
   }),
   ...codedServices.flatMap(({ code: serviceCode, name: tagName, nameZh: tagNameZh }) =>
     itemsUnder(serviceCode).map(({ id, name, nameZh }) => ({
-      ...{ dataId: id, dataId2: id, name, nameZh, tagName, tagNameZh, serviceCode, tag: 'service' },
+      dataId: id,
+      dataId2: id,
+      name,
+      nameZh,
+      tagName,
+      tagNameZh,
+      serviceCode,
+      tag: 'service',
     })),
   ),
 ]

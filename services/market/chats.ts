@@ -45,7 +45,9 @@ function join(conversation: Conversation, user: User, anonymous: boolean) {
 }
 
 const idsOf = (deal: Deal): ChatIds => ({
-  ...{ supplyId: deal.id, quotationId: quotationIdOf(deal), chatBizId: deal.id },
+  supplyId: deal.id,
+  quotationId: quotationIdOf(deal),
+  chatBizId: deal.id,
   ...kinds[deal.kind]?.chat?.(deal).ids,
 })
 

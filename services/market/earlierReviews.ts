@@ -103,11 +103,17 @@ export function earlierReviews(c: Context | undefined, company: Company, rating:
     const { contactName = '' } = companies.find((one) => one.name === by) ?? {}
     return {
       id: `${company.id}-${index}`,
-      ...{ userName: contactName, userAvatar: contactName && badgeOf(contactName) },
-      ...{ anonymous: !by, userCompanyName: by ?? '' },
-      ...{ userCompanyLogoUrl: by ? badgeOf(by) : '', priceRating, qualityRating, serviceRating },
+      userName: contactName,
+      userAvatar: contactName && badgeOf(contactName),
+      anonymous: !by,
+      userCompanyName: by ?? '',
+      userCompanyLogoUrl: by ? badgeOf(by) : '',
+      priceRating,
+      qualityRating,
+      serviceRating,
       rating: Math.round(((priceRating + qualityRating + serviceRating) / 3) * 10) / 10,
-      ...{ review: c ? nameIn(c, { name, nameZh }) : name, pictures: [] },
+      review: c ? nameIn(c, { name, nameZh }) : name,
+      pictures: [],
       category: doing === 'owner' || doing === 'cargo' ? 'CH' : doing,
       createTime: START - (12 + index * 19 + first) * DAY,
     }

@@ -65,8 +65,15 @@ export function enterReview(
     return 'Please rate price, quality and service'
   const company = companyOf(user)
   reviews.unshift({
-    ...{ id: newId(), userId: user.id },
-    ...{ about, companyId, priceRating, qualityRating, serviceRating, anonymous, review: text },
+    id: newId(),
+    userId: user.id,
+    about,
+    companyId,
+    priceRating,
+    qualityRating,
+    serviceRating,
+    anonymous,
+    review: text,
     rating: toTenths((priceRating + qualityRating + serviceRating) / 3),
     userName: anonymous ? '' : user.name,
     userAvatar: anonymous ? '' : user.avatar,

@@ -20,12 +20,16 @@ const services = offer('PA', '1874000000000000001', AGENCY, agents)
 
 export const listsAtHome = homeLists(
   companyList({
-    ...{ id: 8, from: shared.getSupplierLocal, name: ['Agents', '代理'] },
+    id: 8,
+    from: shared.getSupplierLocal,
+    name: ['Agents', '代理'],
     companies: agents,
     filter: shared.getPortAgencyLocalProviderFilter,
   }),
   sellingList({
-    ...{ id: 9, from: shared.getSupplierSelling, name: ['Services', '服务'] },
+    id: 9,
+    from: shared.getSupplierSelling,
+    name: ['Services', '服务'],
     rows: services,
     filter: { from: shared.getPortAgencytSellingFilter },
   }),

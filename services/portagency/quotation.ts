@@ -33,7 +33,10 @@ export const quotation: Quoting = {
     const prefund = terms.prefund === true
     const answer = `${say('PA_Pre_funding')}: ${say(prefund ? 'lang_Yes' : 'lang_No')}`
     const prefunding = tell('PA_Pre_funding', isWritten ? prefund : answer, {
-      ...{ component: 'CheckItem', destKey: 'prefund', text: 'PA_Pre_funding', checked: prefund },
+      component: 'CheckItem',
+      destKey: 'prefund',
+      text: 'PA_Pre_funding',
+      checked: prefund,
     })
     const parts = [isWritten ? expenses : rows, currency ? total : []].flat()
     return [

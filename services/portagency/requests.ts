@@ -32,7 +32,10 @@ export const requests: RequestLine = {
   quotation,
   offer: {
     portExpenseItem: [{ title: 'Port Dues', pdaUsd: 4200, pdaLocal: 4200 }],
-    ...{ currency: 'USD', rate: 1, usdTotal: 4200, localTotal: 4200 },
+    currency: 'USD',
+    rate: 1,
+    usdTotal: 4200,
+    localTotal: 4200,
   },
   closesCompleted: true,
   task(_, bid, order) {

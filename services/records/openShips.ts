@@ -237,8 +237,18 @@ function shipOf([name = '', imo = '', flag = '', year, builtIn = '', deadweight,
   const kind = hullTypes[sister?.hull.type ?? '']
   if (!sister || !kind) throw new Error(`Unknown design: ${name}`)
   return {
-    ...{ name, imo, flag, builtIn, from, openPort, owner, ...kind, ...sister },
-    ...{ year: Number(year), deadweight: Number(deadweight), openDay: Number(openDay) },
+    name,
+    imo,
+    flag,
+    builtIn,
+    from,
+    openPort,
+    owner,
+    ...kind,
+    ...sister,
+    year: Number(year),
+    deadweight: Number(deadweight),
+    openDay: Number(openDay),
     charteringType: CHARTERS.find((type) => type === charteringType) ?? 'ALL',
     className: BUREAUS[bureau],
   }

@@ -316,7 +316,16 @@ function sailing({ name, kind, flag, year, ports }: Entry, index: number) {
   const [sector, shipType, deadweight, length, breadth, depth, draught, speed] = profile
   const [type, space = 0] = HULLS[kind] ?? []
   const ship: Ship = {
-    ...{ name, flag, year, sector, shipType, length, breadth, depth, draught, speed },
+    name,
+    flag,
+    year,
+    sector,
+    shipType,
+    length,
+    breadth,
+    depth,
+    draught,
+    speed,
     deadweight: deadweight + (index % 7) * Math.round(deadweight / 400),
     exname: index % 9 === 4 ? `${name.split(' ')[0]} Star`.toUpperCase() : undefined,
     voyages: new Voyages({ ports, speed, stay: 16 + (index % 5) * 7, place: index }),

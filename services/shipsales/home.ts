@@ -18,7 +18,9 @@ const shipsForSale = (c: Context) =>
       id: posting.id,
       vesselImages: picturesOf(posting).slice(0, 1),
       vesselType: type && nameIn(c, type),
-      ...{ dwt: ship.dwt, builtYear: String(ship.builtYear), builtCountry: builtIn && nameIn(c, builtIn) },
+      dwt: ship.dwt,
+      builtYear: String(ship.builtYear),
+      builtCountry: builtIn && nameIn(c, builtIn),
       demolition: ship.demolition,
       // The list names all prices in dollars.
       ...((posting.details.exepectedCurrency ?? 'USD') === 'USD' && {
@@ -30,7 +32,10 @@ const shipsForSale = (c: Context) =>
   })
 
 export const listsAtHome = homeLists({
-  ...{ id: 14, from: shared.getShips, name: ['Ships for Sale', '在售船舶'], itemType: ROW.ship },
+  id: 14,
+  from: shared.getShips,
+  name: ['Ships for Sale', '在售船舶'],
+  itemType: ROW.ship,
   rows: shipsForSale,
   filter: {
     from: shared.getShipForSaleFilter,

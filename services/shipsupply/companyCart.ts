@@ -40,8 +40,16 @@ function groupsOf(c: Context) {
     if (!sold) continue
     const { name, images, price, priceType, uom, companyId, companyName, categoryCode } = recordOf(c, sold)
     const line: CartLine = {
-      ...{ id, productId, name, imageUrl: images[0]?.url, qty, priceType, uom, companyId },
-      ...{ priceForShow: String(price ?? ''), subTotal: new Big(price ?? 0).times(qty).toFixed(2) },
+      id,
+      productId,
+      name,
+      imageUrl: images[0]?.url,
+      qty,
+      priceType,
+      uom,
+      companyId,
+      priceForShow: String(price ?? ''),
+      subTotal: new Big(price ?? 0).times(qty).toFixed(2),
       isProduct: categoryCode?.startsWith('SS') ? 1 : 0,
     }
     const group = groups.get(companyId) ?? { id: companyId, name: companyName, carts: [] }

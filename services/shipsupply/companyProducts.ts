@@ -48,8 +48,15 @@ onReset(() => written.clear())
 const named = (name: string, nameZh = name): Named => ({ name, nameZh })
 
 const WORDS: Record<string, string | undefined> = {
-  ...{ Duration: '时长', Place: '地点', Manila: '马尼拉', Singapore: '新加坡' },
-  ...{ '4 days': '4天', '5 days': '5天', '8 days': '8天', '10 days': '10天', 'Evening classes': '晚间授课' },
+  Duration: '时长',
+  Place: '地点',
+  Manila: '马尼拉',
+  Singapore: '新加坡',
+  '4 days': '4天',
+  '5 days': '5天',
+  '8 days': '8天',
+  '10 days': '10天',
+  'Evening classes': '晚间授课',
 }
 
 const word = (name: string) => named(name, WORDS[name])
@@ -89,7 +96,8 @@ const KINDS: Record<string, { categoryCode: string; category: Named; text: Named
 function soldIn(line: string): Sold[] {
   const kind = KINDS[line]
   const soldAs = ({ specification, companyName, ...product }: Offered) => ({
-    ...{ ...product, facts: factsOf(specification) },
+    ...product,
+    facts: factsOf(specification),
     company: companies.find(({ name }) => name === companyName),
   })
   return kind
@@ -105,7 +113,8 @@ const specFacts = (specs: readonly SpecChoice[], isChinese: boolean) =>
   [...new Set(specs.map(({ specId }) => specId))].map((specId) => {
     const items = specs.filter((spec) => spec.specId === specId)
     return {
-      ...{ specId, name: inLanguage(isChinese, items[0]?.specName ?? '') },
+      specId,
+      name: inLanguage(isChinese, items[0]?.specName ?? ''),
       itemName: items.map(({ itemName }) => inLanguage(isChinese, itemName)).join(', '),
     }
   })
@@ -115,8 +124,17 @@ export function companyProduct(id = ''): Sold | undefined {
   if (!good) return [...added, ...Object.keys(KINDS).flatMap(soldIn)].find((product) => product.id === id)
   const { name, nameZh, image: url, unit: uom, store, category, shelf, prices } = good
   return {
-    ...{ id, name, nameZh, url, uom, category, categoryCode: shelf.business, company: store.company },
-    ...{ price: prices[0]?.price, text: named(good.text, good.textZh), facts: [] },
+    id,
+    name,
+    nameZh,
+    url,
+    uom,
+    category,
+    categoryCode: shelf.business,
+    company: store.company,
+    price: prices[0]?.price,
+    text: named(good.text, good.textZh),
+    facts: [],
     specs: chosenSpecs(prices.flatMap(({ specs }) => specs)),
     ...written.get(id),
   }
@@ -133,18 +151,29 @@ const soldBy = (companyId: string) =>
   ].flatMap((sold) => (sold?.company?.id === companyId && !sold.isDeleted ? sold : []))
 
 export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold): CompanyProduct => ({
-  ...{ id, name: nameIn(c, sold), images: sold.pictures ?? [{ url }], categoryCode: sold.categoryCode },
-  ...{ priceType: price ? (sold.maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE', price, uom: sold.uom },
+  id,
+  name: nameIn(c, sold),
+  images: sold.pictures ?? [{ url }],
+  categoryCode: sold.categoryCode,
+  priceType: price ? (sold.maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
+  price,
+  uom: sold.uom,
   ...(sold.maxPrice && { priceMin: price, priceMax: sold.maxPrice }),
   descLink: `${SOURCE_URL}/texts/products/${c.req.header('language') === 'zh' ? 'zh' : 'en'}/${id}`,
   specs: [
     ...sold.facts.map(([label, value], index) => ({
-      ...{ specId: String(index), name: nameIn(c, label), itemName: nameIn(c, value) },
+      specId: String(index),
+      name: nameIn(c, label),
+      itemName: nameIn(c, value),
     })),
     ...specFacts(sold.specs ?? [], c.req.header('language') === 'zh'),
   ],
-  ...{ companyId: company?.id ?? '', companyName: company?.name ?? '', logoUrl: company?.logoUrl },
-  ...{ flag: company?.countryCode, companyLocation: company?.countryName, rating: company?.rating },
+  companyId: company?.id ?? '',
+  companyName: company?.name ?? '',
+  logoUrl: company?.logoUrl,
+  flag: company?.countryCode,
+  companyLocation: company?.countryName,
+  rating: company?.rating,
 })
 
 export const companyProducts = new Hono()
@@ -170,7 +199,11 @@ companyProducts.on(...route(paths.getRecommendationsNew), (c) => {
   return c.json(
     others.slice(0, 6).map(
       ({ id, price, url, ...other }): RecommendedProduct => ({
-        ...{ id, url, price, name: nameIn(c, other), categoryName: nameIn(c, other.category) },
+        id,
+        url,
+        price,
+        name: nameIn(c, other),
+        categoryName: nameIn(c, other.category),
       }),
     ),
   )
@@ -183,7 +216,9 @@ const inList = (c: Context, { categoryCode, facts }: Sold) => {
   const nextMonth = new Date()
   nextMonth.setUTCMonth(nextMonth.getUTCMonth() + 1, 1)
   return {
-    ...{ category: ITEM_TYPE.course, duration: duration && nameIn(c, duration), minimumAttendee: 6 },
+    category: ITEM_TYPE.course,
+    duration: duration && nameIn(c, duration),
+    minimumAttendee: 6,
     commencementDate: nextMonth.toISOString().slice(0, 10),
   }
 }

@@ -11,9 +11,17 @@ const productOf = (good: Good) => {
   const { store, prices, unit } = good
   const { priceType, price, maxPrice } = prices.find(({ activeStatus }) => activeStatus === '1') ?? {}
   return {
-    ...{ id: good.id, name: good.name, nameZh: good.nameZh, url: good.image, rating: store.company.rating },
-    ...{ priceType: priceType ?? 'QUOTE', price, maxPrice, uom: unit },
-    ...{ companyName: store.name, isByHRB: store.isOwn ? 1 : 0 },
+    id: good.id,
+    name: good.name,
+    nameZh: good.nameZh,
+    url: good.image,
+    rating: store.company.rating,
+    priceType: priceType ?? 'QUOTE',
+    price,
+    maxPrice,
+    uom: unit,
+    companyName: store.name,
+    isByHRB: store.isOwn ? 1 : 0,
     storeId: store.id,
     ...(store.isOwn && { storeName: store.name, storeRating: store.company.rating }),
   }
@@ -30,12 +38,16 @@ const products = () =>
 
 export const listsAtHome = homeLists(
   sellingList({
-    ...{ id: 0, from: shared.getShipSupplyProduct, name: ['Products', '产品'] },
+    id: 0,
+    from: shared.getShipSupplyProduct,
+    name: ['Products', '产品'],
     rows: products,
     filter: { from: shared.getShipSupplySellingFilter, shop },
   }),
   companyList({
-    ...{ id: 1, from: shared.getShipSupplySupplier, name: ['Suppliers', '供应商'] },
+    id: 1,
+    from: shared.getShipSupplySupplier,
+    name: ['Suppliers', '供应商'],
     companies: () => sellersIn('SS'),
     filter: shared.getShipSupplyProviderFilter,
   }),

@@ -100,8 +100,12 @@ function contentOf(product: WrittenProduct, known?: Sold): Partial<Sold> {
     ...said(language, name, isOnlyOne ? undefined : known),
     text: said(language, storedText(product.descLink) ?? '', isOnlyOne ? undefined : known?.text),
     languages: [...new Set([...languages, language])],
-    ...{ pictures: images, url: images[0]?.url ?? '', uom, specs: chosenSpecs(product.specs) },
-    ...{ price: price || undefined, maxPrice: most > price ? most : undefined },
+    pictures: images,
+    url: images[0]?.url ?? '',
+    uom,
+    specs: chosenSpecs(product.specs),
+    price: price || undefined,
+    maxPrice: most > price ? most : undefined,
   }
 }
 
@@ -124,7 +128,9 @@ ownProducts.on(...route(paths.getProductContentCategoryspec), async (c) => {
   return done(
     c,
     groups.map(({ id: specId, name, items = [] }) => ({
-      ...{ id: `row ${specId}`, name, items: items.map((item) => ({ ...item, specId })) },
+      id: `row ${specId}`,
+      name,
+      items: items.map((item) => ({ ...item, specId })),
     })),
   )
 })
@@ -137,15 +143,17 @@ ownProducts.on(...route(paths.supplierXGetProductContentForLanguage), async (c) 
   const { languages = ['en', 'zh'], price, maxPrice, company } = sold
   if (!languages.includes(language)) return done(c)
   const reply: SupplierProduct = {
-    ...{ id: contentId(id, language), uom: sold.uom },
-    ...{ name: language === 'zh' ? sold.nameZh : sold.name },
+    id: contentId(id, language),
+    uom: sold.uom,
+    name: language === 'zh' ? sold.nameZh : sold.name,
     specs: (sold.specs ?? []).map(({ specId, specItemId }) => ({ specId, specItemId })),
     images: sold.pictures ?? [{ url: sold.url }],
     priceType: price ? (maxPrice ? 'RANGE' : 'FIXED') : 'QUOTE',
     priceMin: price ? String(price) : undefined,
     priceMax: price ? String(maxPrice ?? price) : undefined,
     descLink: `${SOURCE_URL}/texts/products/${language}/${id}`,
-    ...{ categoryId: sold.category.id ?? sold.categoryCode, companyId: company?.id },
+    categoryId: sold.category.id ?? sold.categoryCode,
+    companyId: company?.id,
   }
   return done(c, reply)
 })
@@ -172,7 +180,9 @@ ownProducts.on(
       const empty = { id: newId(), name: '', nameZh: '', url: '', text: { name: '', nameZh: '' }, facts: [] }
       added.unshift({
         ...empty,
-        ...{ category, categoryCode: shelf.business, company },
+        category,
+        categoryCode: shelf.business,
+        company,
         ...contentOf(product),
       })
     }

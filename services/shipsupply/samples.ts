@@ -17,9 +17,18 @@ function requestOf(account: keyof typeof accounts, index: number) {
   const { name_of_ship: vesselName, ship_type: vesselType, imo, mmsi } = vessels[index] ?? {}
   const buyer = userNamed(account)
   return {
-    ...{ category: 'SS', subCategory: 'SSSSO', purchasingCategory: 'SSSSO', paymentMethod: 'cash' },
+    category: 'SS',
+    subCategory: 'SSSSO',
+    purchasingCategory: 'SSSSO',
+    paymentMethod: 'cash',
     paymentMethodLabel: 'Pay from HRB cash account',
-    ...{ vesselName, vesselType, imo, mmsi, optPort, optPortName, portId: optPort },
+    vesselName,
+    vesselType,
+    imo,
+    mmsi,
+    optPort,
+    optPortName,
+    portId: optPort,
     productList: [
       {
         productName: 'Mooring rope, 8 strands, 64 mm',

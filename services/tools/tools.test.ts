@@ -14,9 +14,20 @@ test.each([
 
 test('what a voyage earns, reckoned by hand', () => {
   const report = voyageReport({
-    ...{ Ballast: 20, Laden: 25, fWork: 4, fIdle: 2, FOUnitPrice: 500 },
-    ...{ AtSea: 1, dWork: 2, dIdle: 1, DOUnitPrice: 800 },
-    ...{ DailyHireRate: 10_000, CargoQty: 50_000, PerUnit: 20, OtherCost: 60_000, TotalCommissionPer: 2.5 },
+    Ballast: 20,
+    Laden: 25,
+    fWork: 4,
+    fIdle: 2,
+    FOUnitPrice: 500,
+    AtSea: 1,
+    dWork: 2,
+    dIdle: 1,
+    DOUnitPrice: 800,
+    DailyHireRate: 10_000,
+    CargoQty: 50_000,
+    PerUnit: 20,
+    OtherCost: 60_000,
+    TotalCommissionPer: 2.5,
     PortDtls: [
       { LegType: 'Ballast', VoyageDays: 5, PortDaysWork: 0, PortDaysIdle: 0 },
       { LegType: 'Laden', VoyageDays: 10, PortDaysWork: 3, PortDaysIdle: 1 },

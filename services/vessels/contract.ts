@@ -132,13 +132,11 @@ export const assumed: Record<string, Vessels> = {
     guideList: { sends: 'buType' },
   },
   'Do these lie on the server given here, at this address, and is the method right?': {
-    ...{
-      getFleetList: {},
-      updateVessel: {},
-      fleetDetails: {},
-      fixVessel: {},
-      fleetPositions: {},
-      guideList: {},
-    },
+    getFleetList: {},
+    updateVessel: {},
+    fleetDetails: {},
+    fixVessel: {},
+    fleetPositions: {},
+    guideList: {},
   },
 }

@@ -175,8 +175,10 @@ test('a registration keeps the form for the next screen, without the password', 
 
 test('who registers again, since the answer was lost, is signed in', async () => {
   const form = {
-    ...{ email: 'mate@harborly.example', password: 'by-the-lee' },
-    ...{ companyName: 'Windward Ltd.', source: 'GUEST' },
+    email: 'mate@harborly.example',
+    password: 'by-the-lee',
+    companyName: 'Windward Ltd.',
+    source: 'GUEST',
   }
   makeTrouble('u/register', { lost: true, times: 1 })
   await UserStore.registerAndLogin(form)

@@ -36,7 +36,9 @@ othersAct({
   },
   presses: {
     'a supplier makes an offer': {
-      ...{ by: 'supplier', step: 'offer', buttons: ['Send Offer'] },
+      by: 'supplier',
+      step: 'offer',
+      buttons: ['Send Offer'],
       open: ({ requestId: rfqId }) => open('BunkeringOfferEditor', { item: { rfqId } }),
       async fill() {
         await type('VLSFO, Unit price (USD/MT)', '548')
@@ -44,36 +46,52 @@ othersAct({
       },
     },
     'a supplier changes the prices': {
-      ...{ by: 'supplier', step: 'requote', buttons: ['Requote'] },
+      by: 'supplier',
+      step: 'requote',
+      buttons: ['Requote'],
       open: (bid) =>
         open('BunkeringOfferEditor', { item: { rfqId: bid.requestId, quotationId: quotationIdOf(bid) } }),
       fill: () => type('VLSFO, Unit price (USD/MT)', '530'),
     },
     'a buyer accepts an offer': {
-      ...{ by: 'buyer', step: 'accept', buttons: ['Confirm & Pay Now'] },
+      by: 'buyer',
+      step: 'accept',
+      buttons: ['Confirm & Pay Now'],
       open: (bid) =>
         open('SupplierOfferTermsScreen', {
           offerDetailsParams: { offerStatus: 'Confirm', offerDetails: { quotationId: quotationIdOf(bid) } },
         }),
     },
     'a buyer pays': {
-      ...{ by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true },
+      by: 'buyer',
+      step: 'pay',
+      buttons: ['Pay Now'],
+      isDoor: true,
       open: (bid) =>
         open('SupplierOfferTermsScreen', {
           offerDetailsParams: { offerStatus: 'PayNow', offerDetails: { quotationId: quotationIdOf(bid) } },
         }),
     },
     'a buyer changes the enquiry': {
-      ...{ by: 'buyer', step: 'edit', status: 'O', buttons: ['Send Enquiry'] },
+      by: 'buyer',
+      step: 'edit',
+      status: 'O',
+      buttons: ['Send Enquiry'],
       open: openForm('Edit'),
       fill: () => type('Maximum VLSFO', '700'),
     },
     'a buyer renews an expired enquiry': {
-      ...{ by: 'buyer', step: 'edit', status: 'E', buttons: ['Send Enquiry'] },
+      by: 'buyer',
+      step: 'edit',
+      status: 'E',
+      buttons: ['Send Enquiry'],
       open: openForm('Modify'),
     },
     'a supplier corrects a delivery': {
-      ...{ by: 'supplier', step: 'deliver', status: 'V', buttons: ['Confirm Delivery'] },
+      by: 'supplier',
+      step: 'deliver',
+      status: 'V',
+      buttons: ['Confirm Delivery'],
       open: (bid) =>
         open('BunkeringUpdateDeliveryOrderScreen', {
           item: { quotationId: quotationIdOf(bid) },
@@ -87,7 +105,9 @@ othersAct({
       },
     },
     'a buyer confirms a delivery': {
-      ...{ by: 'buyer', step: 'confirm', buttons: ['Confirm'] },
+      by: 'buyer',
+      step: 'confirm',
+      buttons: ['Confirm'],
       open: (bid) =>
         open('BunkeringOrderDeliveryRecordScreen', {
           item: { quotationId: quotationIdOf(bid) },

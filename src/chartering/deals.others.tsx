@@ -40,7 +40,10 @@ othersAct({
   },
   presses: {
     'an owner makes an offer': {
-      ...{ by: owner, step: 'offer', status: 'O', buttons: ['Submit'] },
+      by: owner,
+      step: 'offer',
+      status: 'O',
+      buttons: ['Submit'],
       open: openOffer,
       async fill() {
         await type('Freight', '36.75')
@@ -48,32 +51,46 @@ othersAct({
       },
     },
     'an owner revises an offer': {
-      ...{ by: owner, step: 'requote', buttons: ['Update'] },
+      by: owner,
+      step: 'requote',
+      buttons: ['Update'],
       open: openOffer,
       fill: () => type('Freight', '37.25'),
     },
     'an owner withdraws an offer': {
-      ...{ by: owner, step: 'withdraw', buttons: ['Withdraw', 'Withdraw'] },
+      by: owner,
+      step: 'withdraw',
+      buttons: ['Withdraw', 'Withdraw'],
       open: openPage('QuotationDetailsScreen'),
     },
     'a charterer accepts an offer': {
-      ...{ by: charterer, step: 'accept', buttons: ['Accept Offer'] },
+      by: charterer,
+      step: 'accept',
+      buttons: ['Accept Offer'],
       open: openDeal,
       fill: async () => fireEvent.press(await screen.findByLabelText(/I have read these terms/)),
     },
     'a charterer closes the cargo': {
-      ...{ by: charterer, step: 'close', buttons: ['Close Enquiry', 'Close Enquiry'], givesUp: true },
+      by: charterer,
+      step: 'close',
+      buttons: ['Close Enquiry', 'Close Enquiry'],
+      givesUp: true,
       open: ({ requestId: enquiryId }) => open('CharteringShipownerOffersScreen', { enquiryId }),
     },
     'a charterer changes a cargo that has expired': {
-      ...{ by: charterer, step: 'edit', buttons: ['Modify'], isDoor: true },
+      by: charterer,
+      step: 'edit',
+      buttons: ['Modify'],
+      isDoor: true,
       open: ({ no: rfqNo, requestId: rfqId }) =>
         open('orderManagementDetails', {
           PARAMS_DATA: { role: 'CH', roleType: RoleType.Buyer, rfqNo, rfqId, orderStatus: 'E' },
         }),
     },
     'an owner sends the recap': {
-      ...{ by: owner, step: 'recap', buttons: ['Submit'] },
+      by: owner,
+      step: 'recap',
+      buttons: ['Submit'],
       open: openOrder,
       async fill() {
         await press(/Valid Till/)
@@ -81,12 +98,16 @@ othersAct({
       },
     },
     'a charterer lifts the subjects': {
-      ...{ by: charterer, step: 'lift', buttons: ['Lift Subjects'] },
+      by: charterer,
+      step: 'lift',
+      buttons: ['Lift Subjects'],
       open: openDeal,
       fill: () => type('Remarks', 'Stem confirmed'),
     },
     'an owner sends the final information': {
-      ...{ by: owner, step: 'deliver', buttons: ['Submit'] },
+      by: owner,
+      step: 'deliver',
+      buttons: ['Submit'],
       open: openPage('QuotationDetailsScreen'),
       async fill() {
         await type('Final Amount', '1234567.89')

@@ -33,7 +33,10 @@ test('whoever was asked into a chat without a name has none there, also where th
   const users = ['mara', 'teo'].map((imUserName) => ({ imUserName, imNickName: imUserName }))
   jest.mocked(serverApi).mockResolvedValue({ errorCode: 0, data: { groupId: '7', users } })
   const { data } = await IMBrokerApi.createChatGroup({
-    ...{ bizType: 'BUNKERING', bizId: '1', groupOwner: 'mara', groupChat: true },
+    bizType: 'BUNKERING',
+    bizId: '1',
+    groupOwner: 'mara',
+    groupChat: true,
     groupMembers: [{ imUserName: 'mara', anonymous: true }, { imUserName: 'teo' }],
   })
   expect(data?.users?.map(({ imNickName }) => imNickName)).toEqual(['', 'teo'])

@@ -17,7 +17,10 @@ test('whoever takes part without a name is named by nothing that leaves the phon
   await signInToChat('buyer')
   const me = myChatId()
   const { conversation } = openConversation({
-    ...{ groupChat: true, bizType: 'BUNKERING', bizId: 'a deal', groupOwner: me },
+    groupChat: true,
+    bizType: 'BUNKERING',
+    bizId: 'a deal',
+    groupOwner: me,
     members: [{ imUserName: me, anonymous: true }, accountOfUser(findUser(accounts.supplier) as User)],
   })
   const said = () => conversation.messages.map(({ body, ext }) => JSON.stringify([body, ext]))
@@ -52,7 +55,10 @@ test('whoever has no name in a chat has none in the one that goes on with the cu
   await signInToChat('buyer')
   const me = myChatId()
   const { conversation } = openConversation({
-    ...{ groupChat: false, bizType: 'CHARTERING', bizId: 'a cargo', groupOwner: me },
+    groupChat: false,
+    bizType: 'CHARTERING',
+    bizId: 'a cargo',
+    groupOwner: me,
     members: [{ imUserName: me, anonymous: true }, accountOfUser(findUser(accounts.supplier) as User)],
   })
   const { id: conversationId, bizType, bizId } = conversation

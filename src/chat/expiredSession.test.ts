@@ -64,7 +64,10 @@ async function openAsGuest() {
   await expire()
   const desk = deskOf('COMMON') ?? accountOfDevice('')
   const { conversation } = openConversation({
-    ...{ groupChat: false, bizType: 'COMMON', bizId: '', groupOwner: myChatId() },
+    groupChat: false,
+    bizType: 'COMMON',
+    bizId: '',
+    groupOwner: myChatId(),
     members: [accountOfDevice(getUniqueID()), desk],
   })
   await openChat(conversation.id)

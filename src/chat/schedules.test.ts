@@ -270,7 +270,11 @@ test('what was written offline goes out by itself, though the clock of the phone
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
   const members = [me, partner]
   const { conversation } = openConversation({
-    ...{ groupChat: true, bizType: 'COMMON', bizId: 'offline', groupOwner: me.imUserName, members },
+    groupChat: true,
+    bizType: 'COMMON',
+    bizId: 'offline',
+    groupOwner: me.imUserName,
+    members,
   })
   Object.assign(chatNetwork, { isUp: false, isPlain: false })
   chatAccount.set({ imUserName: me.imUserName })
@@ -298,7 +302,11 @@ test('an answer counts also when the time of its message was up', async () => {
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
   const members = [me, partner]
   const { conversation } = openConversation({
-    ...{ groupChat: true, bizType: 'COMMON', bizId: 'late', groupOwner: me.imUserName, members },
+    groupChat: true,
+    bizType: 'COMMON',
+    bizId: 'late',
+    groupOwner: me.imUserName,
+    members,
   })
   Object.assign(chatNetwork, { isUp: true, isPlain: false, echoes: false, delay: () => 1 })
   chatAccount.set({ imUserName: me.imUserName })
@@ -334,7 +342,11 @@ test('a text waits for the file before it, but not for as long as a large one ta
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
   const members = [me, partner]
   const { conversation } = openConversation({
-    ...{ groupChat: true, bizType: 'COMMON', bizId: 'large', groupOwner: me.imUserName, members },
+    groupChat: true,
+    bizType: 'COMMON',
+    bizId: 'large',
+    groupOwner: me.imUserName,
+    members,
   })
   Object.assign(chatNetwork, { delay: () => 1 })
   chatAccount.set({ imUserName: me.imUserName })

@@ -83,6 +83,8 @@ test('too many decimals are cut, and an iPhone says so', () => {
 
 test('fields that are written as text become numbers, and words stay', () => {
   expect(inNumbers({ discount: '0.00', total: 12.5, currency: 'USD', fee: undefined })).toEqual({
-    ...{ discount: 0, total: 12.5, currency: 'USD' },
+    discount: 0,
+    total: 12.5,
+    currency: 'USD',
   })
 })

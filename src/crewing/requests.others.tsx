@@ -9,7 +9,10 @@ const turnTo = async (name: string) => {
 
 othersAct(
   requestsOf({
-    ...{ line: 'CW', subCategory: 'CWMAN', confirm: 'Confirm Service', editable: 'Remarks' },
+    line: 'CW',
+    subCategory: 'CWMAN',
+    confirm: 'Confirm Service',
+    editable: 'Remarks',
     turnToEnd: () => turnTo('Summary'),
     async writePrices() {
       await turnTo('Crew Wages')

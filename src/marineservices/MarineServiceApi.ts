@@ -158,7 +158,9 @@ export const MarineServiceApi = {
   /** Of the first generation, before its quotation is accepted. */
   correctRfq: (rfqId: string, details: object) =>
     send<object>(paths.updateRfq, {
-      ...{ platform: 'MOBILE', channel: 'HRB', rfqId },
+      platform: 'MOBILE',
+      channel: 'HRB',
+      rfqId,
       details: { category: 'MS', ...details },
     }),
   accept: (quotationId: string) => send<object>(paths.accept, { quotationId }),

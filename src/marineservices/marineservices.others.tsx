@@ -17,12 +17,17 @@ othersAct({
   line: 'MS00000',
   ends: ['E'],
   screens: {
-    ...{ NewCategoryDetails: OrderScreen, NewAskForQuoteEdit, SendingEnquirySuccessScreen },
-    ...{ BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined },
+    NewCategoryDetails: OrderScreen,
+    NewAskForQuoteEdit,
+    SendingEnquirySuccessScreen,
+    BunkerPaymentSelectScreen: undefined,
+    MSOrderReviewScreen: undefined,
   },
   presses: {
     'a buyer changes a request': {
-      ...{ by: 'buyer', step: 'edit', buttons: ['Submit RFQ'] },
+      by: 'buyer',
+      step: 'edit',
+      buttons: ['Submit RFQ'],
       open: ({ requestId: rfqId }) => open('NewAskForQuoteEdit', { rfqId }),
       fill: () => type('Remarks', 'Two divers, please'),
     },

@@ -2,7 +2,11 @@ import { priceOf, totalsOf } from './prices'
 import type { ChosenSpec, PricedService, SpecCategory } from './records'
 
 const category = (id: string, prices: number[], more: Partial<SpecCategory> = {}): SpecCategory => ({
-  ...{ id, serviceType: id, includeAdditional: 0, isRetail: 1, ...more },
+  id,
+  serviceType: id,
+  includeAdditional: 0,
+  isRetail: 1,
+  ...more,
   fields: prices.map((price, index) => ({ id: `${id}${index}`, fieldValue: `${id}${index}`, price })),
 })
 
@@ -22,11 +26,9 @@ const byItem = { price: 1, specifications: [category('a', [100, 200]), category(
 const withTicks = { ...byItem, specifications: [...byItem.specifications, category('x', [5, 7.5], ticks)] }
 const withPieces = { ...byItem, specifications: [...byItem.specifications, category('x', [5, 7.5], pieces)] }
 const together: PricedService = {
-  ...{
-    price: 50,
-    priceMode: 'Multiplication',
-    portfolio: [{ combination: ['b0', 'a1'], price: 80 }, { price: 70 }],
-  },
+  price: 50,
+  priceMode: 'Multiplication',
+  portfolio: [{ combination: ['b0', 'a1'], price: 80 }, { price: 70 }],
   specifications: [category('a', [0, 0]), category('b', [0]), category('x', [10], ticks)],
 }
 const mixed = {

@@ -22,7 +22,10 @@ export function itemsOf({ specifications = [] }: PricedService, specs: readonly 
     .filter(({ id }) => pieces.has(id))
     .map(
       ({ id, fieldValue, price }): ChosenItem => ({
-        ...{ specId: id, specName: fieldValue, price, quantity: pieces.get(id) },
+        specId: id,
+        specName: fieldValue,
+        price,
+        quantity: pieces.get(id),
       }),
     )
 }
@@ -82,7 +85,9 @@ export function totalsOf(prices: readonly number[]) {
   const { percent, promotionType } = promotionFor(prices.length)
   const discount = subTotal.times(percent).div(100).round(2)
   return {
-    ...{ subTotal: subTotal.toNumber(), discount: discount.toNumber(), promotionType },
+    subTotal: subTotal.toNumber(),
+    discount: discount.toNumber(),
+    promotionType,
     totalAmount: subTotal.minus(discount).toNumber(),
   }
 }

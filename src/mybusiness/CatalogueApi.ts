@@ -23,7 +23,9 @@ interface WrittenSpecification {
 
 /** Where its items say to which one they belong, its own `id` is another. */
 const readSpecification = ({ id, name, items = [] }: WrittenSpecification): CategorySpecification => ({
-  ...{ id: items.find(({ specId }) => specId)?.specId ?? id, name, items },
+  id: items.find(({ specId }) => specId)?.specId ?? id,
+  name,
+  items,
 })
 
 export type ProductLanguage = 'en' | 'zh'

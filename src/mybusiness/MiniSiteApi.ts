@@ -38,6 +38,8 @@ export interface CompanyDetails {
   rating?: number
   logoUrl?: string
   isVerify?: boolean
+  isDirectSale?: boolean
+  hasBussinessType?: boolean
   companyIntro?: string
   bussiType?: string
   established?: string

@@ -10,8 +10,10 @@ export const samples = {
   MeBuyOrSellOrderScreen: { isBuyOrder: true },
   OrderSummaryScreen: { Role: 'SS' },
   MyBusinessReviewScreen: {
-    ...{ invitationId: '2203850000000007001', companyId: site.companyId },
-    ...{ companyName: 'Tide Marine Supplies', companyLogoUrl: '' },
+    invitationId: '2203850000000007001',
+    companyId: site.companyId,
+    companyName: 'Tide Marine Supplies',
+    companyLogoUrl: '',
   },
   // Reviews are known by the moment when they were written, which differs from run to run.
   MyReviewMessageDetailScreen: { messageId: 'none' },

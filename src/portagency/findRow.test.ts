@@ -6,7 +6,8 @@ const call = { rfqId: '7', rfqNo: 'PA7' } as CallRecord
 
 test('a call is found where the server does not look for the keyword in its number', async () => {
   const load = jest.spyOn(PortAgencyApi, 'getBuyOrders').mockImplementation(async ({ keyword }) => ({
-    ...{ errorCode: 0, data: { list: keyword ? [] : [{ rfqId: '7' }] } as never },
+    errorCode: 0,
+    data: { list: keyword ? [] : [{ rfqId: '7' }] } as never,
   }))
   expect((await findRow(call)).data?.rfqId).toBe('7')
   load.mockRestore()

@@ -12,7 +12,13 @@ export const openCallChat = ({
   isVisiterBuyer,
 }: ChatPartner & { rfqId: string; supplyId?: string; quotationId?: string }) =>
   ConversationStore.getPortAgencyChat({
-    ...{ bizUserId: sellerChatId || buyerChatId, enquiryId, servicerIds, isVisiterBuyer },
-    ...{ chatBizId: supplyId, supplyId, quotationId },
-    ...{ template: MessageTemplate.PA.ENQUIRY, isBuyer: Boolean(sellerChatId) },
+    bizUserId: sellerChatId || buyerChatId,
+    enquiryId,
+    servicerIds,
+    isVisiterBuyer,
+    chatBizId: supplyId,
+    supplyId,
+    quotationId,
+    template: MessageTemplate.PA.ENQUIRY,
+    isBuyer: Boolean(sellerChatId),
   })

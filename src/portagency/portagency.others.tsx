@@ -36,36 +36,53 @@ othersAct({
   },
   presses: {
     'an agency estimates': {
-      ...{ by: 'supplier', step: 'offer', buttons: ['Send Offer'] },
+      by: 'supplier',
+      step: 'offer',
+      buttons: ['Send Offer'],
       open: ({ requestId: rfqId }) => open('PDASubmissionScreen', { rfqId }),
       fill: () => type('Remarks', 'With the tugs of the terminal'),
     },
     'an agency revises its estimate': {
-      ...{ by: 'supplier', step: 'revise', buttons: ['Send Revised PDA'] },
+      by: 'supplier',
+      step: 'revise',
+      buttons: ['Send Revised PDA'],
       open: ({ requestId: rfqId }) => open('PDASubmissionScreen', { rfqId }),
       fill: () => typeCost('2400'),
     },
     'an agency sends its final account': {
-      ...{ by: 'supplier', step: 'deliver', buttons: ['Submit FDA'] },
+      by: 'supplier',
+      step: 'deliver',
+      buttons: ['Submit FDA'],
       open: (bid) => open('FDASubmissionScreen', accountOf(bid)),
       fill: () => typeCost('2600'),
     },
     'an agency revises its final account': {
-      ...{ by: 'supplier', step: 'redeliver', buttons: ['Submit Revised FDA'] },
+      by: 'supplier',
+      step: 'redeliver',
+      buttons: ['Submit Revised FDA'],
       open: (bid) => open('FDASubmissionScreen', accountOf(bid)),
       fill: () => typeCost('2700'),
     },
     'an agency asks for its balance': {
-      ...{ by: 'supplier', step: 'requestPayment', buttons: ['Request Payment'], open: openAccount },
+      by: 'supplier',
+      step: 'requestPayment',
+      buttons: ['Request Payment'],
+      open: openAccount,
     },
     'an owner changes the call': {
       // That agrees to nothing: the agencies are told, and estimate anew.
-      ...{ by: 'buyer', step: 'edit', buttons: ['Submit'], givesUp: true },
+      by: 'buyer',
+      step: 'edit',
+      buttons: ['Submit'],
+      givesUp: true,
       open: ({ requestId: rfqId }) => open('PDARequestScreen', { rfqId }),
       fill: () => type('Remarks', 'Only on Sundays'),
     },
     'an owner accepts an estimate': {
-      ...{ by: 'buyer', step: 'accept', buttons: ['Confirm & Pay Now'], open: openAccount },
+      by: 'buyer',
+      step: 'accept',
+      buttons: ['Confirm & Pay Now'],
+      open: openAccount,
       async fill() {
         await type('Bunker Supplier', 'Kelong Bunkers')
         await type('Bunker Surveyor', 'Straits Survey')
@@ -73,10 +90,16 @@ othersAct({
     },
     'an owner pays': { by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true, open: openAccount },
     'an owner wants another final account': {
-      ...{ by: 'buyer', step: 'askRevise', buttons: ['Ask Agency to Revise'], open: openAccount },
+      by: 'buyer',
+      step: 'askRevise',
+      buttons: ['Ask Agency to Revise'],
+      open: openAccount,
     },
     'an owner takes the final account': {
-      ...{ by: 'buyer', step: 'complete', buttons: ['Confirm FDA'], open: openAccount },
+      by: 'buyer',
+      step: 'complete',
+      buttons: ['Confirm FDA'],
+      open: openAccount,
       fill: () => type('Remarks', 'Thank you'),
     },
   },

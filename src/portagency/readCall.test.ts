@@ -22,7 +22,8 @@ test('a single record counts as a list of one', () => {
   const services = { serviceId: '1', serviceName: 'Laundry' }
   const details = { husbandryJobInfo: { services }, bunkeringOperationsJobInfo: { bunkers } }
   expect(readCall({ details } as never).details).toMatchObject({
-    ...{ husbandryJobInfo: { services: [services] }, bunkeringOperationsJobInfo: { bunkers: [bunkers] } },
+    husbandryJobInfo: { services: [services] },
+    bunkeringOperationsJobInfo: { bunkers: [bunkers] },
   })
   const cost = { expenseItem: 'Tugs', pdaUsd: 10 }
   const costs = readCosts({ cargoOperationsJobInfo: { services: cost as never } })

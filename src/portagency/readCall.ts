@@ -30,7 +30,9 @@ export function readCall({ details, portOfStayDays, ...call }: WrittenCall): Cal
     rfqValidityDttm: readTime(call.rfqValidityDttm),
     portOfStayDays: MyParseFloat(portOfStayDays) || undefined,
     details: {
-      ...{ vesselName, optPortName, ...details },
+      vesselName,
+      optPortName,
+      ...details,
       // An id, which some servers write as a number.
       optPort: details?.optPort && String(details.optPort),
       eta: readTime(details?.eta ?? call.eta),
@@ -45,5 +47,7 @@ export function readCall({ details, portOfStayDays, ...call }: WrittenCall): Cal
 /** The same call in a list. */
 export const readRow = (row: CallRow): CallRow => ({
   ...row,
-  ...{ eta: readTime(row.eta), ata: readTime(row.ata), atd: readTime(row.atd) },
+  eta: readTime(row.eta),
+  ata: readTime(row.ata),
+  atd: readTime(row.atd),
 })

@@ -5,7 +5,8 @@ import { readAccount, readCosts } from './readCosts'
 test('costs are read under the names of other clients too, and a purpose may have none yet', () => {
   const written = { title: 'Port dues', content: 'For a day', value: '1,350.00', usd: '1000' }
   const costs = readCosts({
-    ...{ selectedCurrency: 'SGD', exchangeRate: '1.35' as never },
+    selectedCurrency: 'SGD',
+    exchangeRate: '1.35' as never,
     cargoOperationsJobInfo: { services: [written as never] },
     bunkeringOperationsJobInfo: { bunkerSupplier: 'Kelong Bunkers' } as never,
   })

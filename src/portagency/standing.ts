@@ -40,7 +40,8 @@ export function standingOf(call: CallRecord, row?: CallRow, account?: AccountRec
   // Of a call that is open to an agency, it may be another one that is to be paid.
   const isOpenJob = !isOwner && status === 'O'
   return {
-    ...{ ...standing, status },
+    ...standing,
+    status,
     paymentStatus: told(isOpenJob ? [row, own] : records, 'paymentStatus'),
     operationStatus: told(records, 'operationStatus'),
     acceptedDttm: told(records, 'acceptedDttm'),

@@ -30,7 +30,11 @@ export const toOffers = (
     RfqNo: rfqNo,
     QuotationCount: quotationCount,
     Data: {
-      ...{ role: line, roleType: RoleType.Buyer, rfqId, rfqNo, subCategory },
+      role: line,
+      roleType: RoleType.Buyer,
+      rfqId,
+      rfqNo,
+      subCategory,
       orderStatus: OrderStatus.Open.status,
     },
   },

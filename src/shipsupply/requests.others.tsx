@@ -5,11 +5,16 @@ import { open, press, type } from '../../tests/steps'
 
 othersAct({
   ...requestsOf({
-    ...{ line: 'SS', subCategory: 'SSSSO', confirm: 'Confirm Delivery', editable: 'Terminal / Berth' },
+    line: 'SS',
+    subCategory: 'SSSSO',
+    confirm: 'Confirm Delivery',
+    editable: 'Terminal / Berth',
     writePrices: () => typeAll(/^Unit Price/, '310'),
     presses: {
       'a seller reports the delivery': {
-        ...{ by: 'supplier', step: 'deliver', buttons: ['Submit'] },
+        by: 'supplier',
+        step: 'deliver',
+        buttons: ['Submit'],
         open: ({ id: quotationId, no: rfqNo, requestId: rfqId }) =>
           open('orderManagementDetails', {
             PARAMS_DATA: {

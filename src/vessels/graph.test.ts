@@ -29,7 +29,9 @@ test('ships are searched for in the very words that the graph knows', async () =
   const { data } = await graph.queryVessel('jade heron')
   expect(data).toEqual([expect.objectContaining({ name_of_ship: 'JADE HERON' })])
   expect(JSON.parse(String(request.mock.lastCall?.[1]?.body))).toEqual({
-    ...{ operationName: null, query: SEARCH, variables: { search: '%jade heron%' } },
+    operationName: null,
+    query: SEARCH,
+    variables: { search: '%jade heron%' },
   })
 })
 

@@ -51,7 +51,12 @@ export function movesOn(bid: Deal): Move[] {
       return Object.entries(formsFor(deal, step))
         .filter(([, form]) => !refuse?.(deal, form))
         .map(([how, form]) => ({
-          ...{ by, on, id: deal.id, step, form, isVariant: how !== '' },
+          by,
+          on,
+          id: deal.id,
+          step,
+          form,
+          isVariant: how !== '',
           name: `${by ?? 'time'}: ${step} ${on}${how}`,
         }))
     })

@@ -59,7 +59,11 @@ export function requestsOf({
 }: Line): Trade {
   /** As lists and notices know it. */
   const recordOf = ({ id, no: rfqNo, requestId: rfqId, status }: Deal, roleType: string) => ({
-    ...{ role: line, subCategory, roleType, rfqNo, rfqId },
+    role: line,
+    subCategory,
+    roleType,
+    rfqNo,
+    rfqId,
     quotationId: status === 'O' ? '' : id,
     orderStatus: 'OQ'.includes(status) ? 'O' : status,
   })
@@ -78,7 +82,9 @@ export function requestsOf({
     await agree()
   }
   const revise: Omit<Press, 'step'> = {
-    ...{ by: 'supplier', buttons: ['Send Offer'], fill: write },
+    by: 'supplier',
+    buttons: ['Send Offer'],
+    fill: write,
     async open(bid: Deal) {
       await openQuotation(bid, RoleType.Seller)
       await pressAll(['Revise Offer'])
@@ -91,11 +97,17 @@ export function requestsOf({
     screens: requestScreens,
     presses: {
       'a seller shows interest': {
-        ...{ by: 'supplier', step: 'interest', buttons: ['Show Interest'] },
+        by: 'supplier',
+        step: 'interest',
+        buttons: ['Show Interest'],
         open: openDetails(RoleType.Seller),
       },
       'a seller sends a quotation': {
-        ...{ by: 'supplier', step: 'offer', status: 'O', buttons: ['Send Offer'], fill: write },
+        by: 'supplier',
+        step: 'offer',
+        status: 'O',
+        buttons: ['Send Offer'],
+        fill: write,
         async open(bid) {
           await openDetails(RoleType.Seller)(bid)
           await pressAll(['Quote Now'])
@@ -105,17 +117,25 @@ export function requestsOf({
       'a seller revises a quotation': { ...revise, step: 'requote' },
       'a seller replaces a quotation that has run out': {
         ...revise,
-        ...{ step: 'offer', status: 'Q', after: ['expire'] },
+        step: 'offer',
+        status: 'Q',
+        after: ['expire'],
       },
       'a buyer accepts a quotation': {
-        ...{ by: 'buyer', step: 'accept', buttons: ['Accept Quotation'], fill: agree },
+        by: 'buyer',
+        step: 'accept',
+        buttons: ['Accept Quotation'],
+        fill: agree,
         async open(bid) {
           await openQuotation(bid, RoleType.Buyer)
           await turnToEnd?.()
         },
       },
       'a buyer modifies the request': {
-        ...{ by: 'buyer', step: 'edit', status: 'O', buttons: ['Save'] },
+        by: 'buyer',
+        step: 'edit',
+        status: 'O',
+        buttons: ['Save'],
         async open(bid) {
           await openDetails(RoleType.Buyer)(bid)
           await pressAll(['Modify'])
@@ -124,7 +144,9 @@ export function requestsOf({
       },
       'a buyer pays': { by: 'buyer', step: 'pay', buttons: ['Pay Now'], isDoor: true, open: openOrders },
       [`a buyer presses "${confirm}"`]: {
-        ...{ by: 'buyer', step: 'confirm', buttons: [confirm, 'Confirm'] },
+        by: 'buyer',
+        step: 'confirm',
+        buttons: [confirm, 'Confirm'],
         open: openOrders,
       },
       ...presses,

@@ -29,11 +29,19 @@ afterEach(() => jest.restoreAllMocks())
 
 async function post(who = charterer, more: object = {}): Promise<string> {
   const cargo = {
-    ...{ charteringType: 'VC', vesselType: 'DRY BULK', cargoName: 'Wheat', volume: '30000' },
-    ...{ page: { pageNo: 1, pageSize: 100 }, matched: [] },
-    ...{ loadingPortId: portAt('BRSSZ').id, dischargingPortId: portAt('CNTAO').id },
-    ...{ laycanFrom: Date.now() + 5 * DAY, laycanTo: Date.now() + 9 * DAY },
-    ...{ companyName: 'Saltgrass Commodities', contactPerson: 'Ilse Baumgartner', email: 'ilse@example' },
+    charteringType: 'VC',
+    vesselType: 'DRY BULK',
+    cargoName: 'Wheat',
+    volume: '30000',
+    page: { pageNo: 1, pageSize: 100 },
+    matched: [],
+    loadingPortId: portAt('BRSSZ').id,
+    dischargingPortId: portAt('CNTAO').id,
+    laycanFrom: Date.now() + 5 * DAY,
+    laycanTo: Date.now() + 9 * DAY,
+    companyName: 'Saltgrass Commodities',
+    contactPerson: 'Ilse Baumgartner',
+    email: 'ilse@example',
     ...more,
   }
   await who.post(at(paths.inviteOfferV3), cargo)
@@ -47,10 +55,21 @@ const ownersOf = new Map([
 
 const [ship] = vessels
 const terms = (enquiryId: string, more: Partial<OfferForm> = {}): OfferForm => ({
-  ...{ enquiryId, offerId: null, vesselId: ship?.vessel_id ?? '', vesselName: ship?.name_of_ship ?? '' },
-  ...{ freight: '38.50', freightType: 'PER_MT', demurrage: '18,000', remarks: 'Gearless', documents: [] },
-  ...{ shipownerId: '', shipownerName: '', lastCargo: '', subjectDueTime: '' },
-  ...{ commission: '', commissionType: 'PERCENT' },
+  enquiryId,
+  offerId: null,
+  vesselId: ship?.vessel_id ?? '',
+  vesselName: ship?.name_of_ship ?? '',
+  freight: '38.50',
+  freightType: 'PER_MT',
+  demurrage: '18,000',
+  remarks: 'Gearless',
+  documents: [],
+  shipownerId: '',
+  shipownerName: '',
+  lastCargo: '',
+  subjectDueTime: '',
+  commission: '',
+  commissionType: 'PERCENT',
   expiredTime: Date.now() + DAY,
   ...more,
 })
@@ -76,7 +95,9 @@ async function see(who: Caller, offerId: string) {
 /** The tabs, what is new in each, and the row of one enquiry. */
 async function listFor(who: Caller, operation: Operation, enquiryId: string) {
   const { data } = await who.post(at(operation), {
-    ...{ tag: 'ALL', page: { pageNo: 1, pageSize: 100 }, deviceId: '' },
+    tag: 'ALL',
+    page: { pageNo: 1, pageSize: 100 },
+    deviceId: '',
   })
   const rows: (CargoEnquiry & CharterOffer)[] = data.enquiryList ?? data.offerList
   return { ...data, row: rows.find((row) => row.enquiryId === enquiryId) }
@@ -107,8 +128,13 @@ test('from an offer that nobody has asked for to the final information, each sid
 
   const deal = { enquiryId, offerId }
   const delivery = {
-    ...{ ...deal, type: 'DELIVE', finalAmount: '1,155,000.00', paymentStatus: 'Paid' },
-    ...{ deliveryDate: Date.now(), remarks: '', documents: [] },
+    ...deal,
+    type: 'DELIVE',
+    finalAmount: '1,155,000.00',
+    paymentStatus: 'Paid',
+    deliveryDate: Date.now(),
+    remarks: '',
+    documents: [],
   }
   const steps: [Caller, Operation, object, unknown[]][] = [
     [charterer, paths.charteringAcceptOffer, { offerId }, ['ACCEPTED', 0, 'ACCEPTED', 1, 'INVALID']],
@@ -116,7 +142,11 @@ test('from an offer that nobody has asked for to the final information, each sid
       owner,
       paths.offerRecapSendAction,
       {
-        ...{ ...deal, type: 'ON_SUB', expireTime: Date.now() + DAY, q88Documents: [], otherDocuments: [] },
+        ...deal,
+        type: 'ON_SUB',
+        expireTime: Date.now() + DAY,
+        q88Documents: [],
+        otherDocuments: [],
         recapDocuments: [{ documentName: 'Recap.pdf', documentUrl: 'https://files/1', description: '' }],
       },
       ['ON_SUB', 1, 'ON_SUB', 0, 'INVALID'],
@@ -216,7 +246,10 @@ test('a charterer without a name has one only for the owner whose offer was take
   const partner = await find(owner, before?.enquiryUserId)
   const me = accountOfUser(userNamed('both')).imUserName
   const chat = await owner.post(addressOf(chatPaths.imbrokerCreateChatGroup), {
-    ...{ bizType: 'CHARTERING', bizId: enquiryId, groupOwner: me, groupChat: false },
+    bizType: 'CHARTERING',
+    bizId: enquiryId,
+    groupOwner: me,
+    groupChat: false,
     groupMembers: [{ imUserName: me }, { imUserName: partner, anonymous: true }],
   })
   expect(JSON.stringify(chat)).not.toContain(name)
@@ -244,8 +277,12 @@ test('a guest reads and accepts offers by the phone that has posted the cargo, a
 test('no other page tells who has posted a cargo without a name', async () => {
   const guest = callerFor()
   const enquiryId = await post(guest, {
-    ...{ deviceId: 'phone-1', anonymous: true, cargoName: 'SECRET seeds' },
-    ...{ companyName: 'SECRET Grain', contactPerson: 'SECRET', email: 'SECRET@example' },
+    deviceId: 'phone-1',
+    anonymous: true,
+    cargoName: 'SECRET seeds',
+    companyName: 'SECRET Grain',
+    contactPerson: 'SECRET',
+    email: 'SECRET@example',
     matched: [{ shipOwnerId: companyNamed('Amber Quay'), shipOwnerName: 'Amber Quay', source: 'Open' }],
   })
   const pages = [
@@ -295,7 +332,10 @@ test('an offer is in the chat of the two, and waits on the home screen until it 
     .filter(({ groupChat, bizId }) => !groupChat && bizId === enquiryId)
     .flatMap((chat) => chat.messages)
   expect(JSON.parse(messages.at(-1)?.ext.deal?.msgDetail ?? '{}')).toMatchObject({
-    ...{ offerId, enquiryId, freight: '38.50', charteringType: 'VC' },
+    offerId,
+    enquiryId,
+    freight: '38.50',
+    charteringType: 'VC',
   })
   const offers = () => listFor(charterer, paths.getMyCargoList, enquiryId)
   expect([await tasksOf(owner), await tasksOf(charterer)]).toMatchObject([[], [{ offerId }]])

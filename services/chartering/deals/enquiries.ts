@@ -102,9 +102,16 @@ export function ownEnquiry(cargo: Cargo, user?: User): CargoEnquiry & { id: stri
     ...(accepted && {
       // A delivery changes the offer alone.
       cargoStatus: accepted.status === 'Z' ? offerStatusOf(accepted) : statusOf(cargo),
-      ...{ offerId: accepted.id, offerUserId: usersOf(accepted, 'seller')[0]?.id },
-      ...{ shipownerName: sellerOf(accepted)?.name, vesselName, freight, freightType, demurrage },
-      ...{ dailyHire, dailyHireUnit, chatUnread: unreadOf(accepted, 'buyer', user) },
+      offerId: accepted.id,
+      offerUserId: usersOf(accepted, 'seller')[0]?.id,
+      shipownerName: sellerOf(accepted)?.name,
+      vesselName,
+      freight,
+      freightType,
+      demurrage,
+      dailyHire,
+      dailyHireUnit,
+      chatUnread: unreadOf(accepted, 'buyer', user),
       expireTime: accepted.details.recap?.expireTime,
     }),
   }

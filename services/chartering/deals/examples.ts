@@ -22,23 +22,34 @@ function offer(bid: Offer): Partial<OfferForm> {
   const terms: Partial<OfferForm> =
     charteringType === 'TC'
       ? {
-          ...{ dailyHire: '14250', dailyHireUnit: 'USD_DAY', deliveryLaycan: laycanFrom },
-          ...{
-            portId: deliveryPort?.portId,
-            portName: deliveryPort?.portName,
-            redeliveryPortRegion: 'Far East',
-          },
+          dailyHire: '14250',
+          dailyHireUnit: 'USD_DAY',
+          deliveryLaycan: laycanFrom,
+          portId: deliveryPort?.portId,
+          portName: deliveryPort?.portName,
+          redeliveryPortRegion: 'Far East',
         }
       : {
-          ...{ freight: '38.50', freightType: 'PER_MT', demurrage: '18000', laycanFrom, laycanTo },
-          ...{ cargoQuantity: volume, cargoQuantityUnit: volumeUnit, cargoQuantityRate: '5' },
-          ...{ loadRateType: 'loadRate', loadRate: '8000', loadRateUnit: 'MT/SHINC' },
-          ...{ dischargeRate: '10000', dischargeRateUnit: 'MT/SHINC' },
+          freight: '38.50',
+          freightType: 'PER_MT',
+          demurrage: '18000',
+          laycanFrom,
+          laycanTo,
+          cargoQuantity: volume,
+          cargoQuantityUnit: volumeUnit,
+          cargoQuantityRate: '5',
+          loadRateType: 'loadRate',
+          loadRate: '8000',
+          loadRateUnit: 'MT/SHINC',
+          dischargeRate: '10000',
+          dischargeRateUnit: 'MT/SHINC',
         }
   return {
     ...vesselFor(bid, cargoOf(bid)?.details),
     ...terms,
-    ...{ commission: '2.5', commissionType: 'PERCENT', remarks: 'Free in and out, stowed and trimmed.' },
+    commission: '2.5',
+    commissionType: 'PERCENT',
+    remarks: 'Free in and out, stowed and trimmed.',
     // Played a moment later, they are the same.
     expiredTime: atHour(Date.now() + 3 * DAY),
     subjectDueTime: atHour(Date.now() + 5 * DAY),

@@ -75,7 +75,10 @@ function listOf<One extends Deal, Found extends Row>(
   const under = (tab: DealTab) => all.filter(({ deal }) => isUnder(tab)(deal)).map(({ row }) => row)
   const [open = [], onSub = [], fixed = []] = DEAL_TABS.map(under)
   const counts: TabCounts = {
-    ...{ open: open.length, onSub: onSub.length, fixed: fixed.length, all: all.length },
+    open: open.length,
+    onSub: onSub.length,
+    fixed: fixed.length,
+    all: all.length,
     redPoints: DEAL_TABS.map((tab) => newIn(under(tab))),
   }
   const rows = under(call.tag ?? charteringStatuses.all).filter(passes(call))

@@ -40,15 +40,15 @@ const hires = cargoSamples.filter((sample) => isDry(sample) && sample.chartering
 /** The cargo about which the two have been talking in their chat. */
 const soybeans = (): CargoSample => ({
   ...(voyages[0] as CargoSample),
-  ...{
-    cargoName: 'Soybeans',
-    from: '60000',
-    port: 'BRSSZ',
-    destination: 'CNTAO',
-    laycanFrom: 20,
-    laycanTo: 30,
-  },
-  ...{ types: ['kamsarmax', 'panamax'], remark: '', remarkZh: '' },
+  cargoName: 'Soybeans',
+  from: '60000',
+  port: 'BRSSZ',
+  destination: 'CNTAO',
+  laycanFrom: 20,
+  laycanTo: 30,
+  types: ['kamsarmax', 'panamax'],
+  remark: '',
+  remarkZh: '',
 })
 
 function play(

@@ -51,9 +51,18 @@ function cardOf(offer: Offer) {
   const { dailyHire, dailyHireUnit, freight, freightType, demurrage } = offer.details
   const { charteringType, capacity, capacityUnit } = cargo.details
   const card: Partial<CharterOffer> & { updateTime?: number } = {
-    ...{ offerId: offer.id, enquiryId: cargo.id, enquiryNo: cargo.no, charteringType },
-    ...{ updateTime: offer.history.at(-1)?.time, dailyHire, dailyHireUnit, capacity, capacityUnit },
-    ...{ freight, freightType, demurrage },
+    offerId: offer.id,
+    enquiryId: cargo.id,
+    enquiryNo: cargo.no,
+    charteringType,
+    updateTime: offer.history.at(-1)?.time,
+    dailyHire,
+    dailyHireUnit,
+    capacity,
+    capacityUnit,
+    freight,
+    freightType,
+    demurrage,
   }
   return JSON.stringify(card)
 }

@@ -12,14 +12,24 @@ const at = (operation: Operation, query: Record<string, string> = {}) =>
 
 const cargoOffer = { role: 'CH', subCategory: 'CHCVC' }
 const edited = (id: string, details: Record<string, unknown>) => ({
-  ...{ id, details, rfqId: details.rfqId ?? '', channel: 'HRB', platform: 'MOBILE' },
+  id,
+  details,
+  rfqId: details.rfqId ?? '',
+  channel: 'HRB',
+  platform: 'MOBILE',
 })
 
 test('a cargo and an offer that were written in the shared form are read there as they were changed', async () => {
   const [charterer, owner] = [signedIn('cargoOwner'), signedIn('both')]
   const cargo = {
-    ...{ category: 'CH', subCategory: 'CHCVC', cargoName: 'Steel coils', cargoType: 'DRY - Heavylifts' },
-    ...{ quantity: 12_000, quantitySuffix: 'MT', loadingPort: 'Busan', sentToPublic: true },
+    category: 'CH',
+    subCategory: 'CHCVC',
+    cargoName: 'Steel coils',
+    cargoType: 'DRY - Heavylifts',
+    quantity: 12_000,
+    quantitySuffix: 'MT',
+    loadingPort: 'Busan',
+    sentToPublic: true,
     ovDateWithTz: writeTime(Date.now() + DAY),
   }
   const { data } = await charterer.post(at(paths.createRFQ), { details: cargo })
@@ -28,10 +38,19 @@ test('a cargo and an offer that were written in the shared form are read there a
   expect(JSON.stringify(asked.details)).toMatch(/14,000 MT.*DRY - Heavylifts|DRY - Heavylifts.*14,000 MT/)
 
   const offer = {
-    ...{ rfqId: data.id, priceIndicationFreeText: '38.50 per tonne', laytime: '72 hours', demurrage: 18_000 },
-    ...{ createQuotationOnlyQuotationTerm: ['quotationTerm'], priceIndication: 0, totalQuotationAmount: 0 },
-    ...{ vesselId: '5', vesselName: 'Bright Tern', laycan: '2031-05-06', laycanEnd: '2031-05-09' },
-    ...{ ovDateWithTz: writeTime(Date.now() + DAY), agree: true },
+    rfqId: data.id,
+    priceIndicationFreeText: '38.50 per tonne',
+    laytime: '72 hours',
+    demurrage: 18_000,
+    createQuotationOnlyQuotationTerm: ['quotationTerm'],
+    priceIndication: 0,
+    totalQuotationAmount: 0,
+    vesselId: '5',
+    vesselName: 'Bright Tern',
+    laycan: '2031-05-06',
+    laycanEnd: '2031-05-09',
+    ovDateWithTz: writeTime(Date.now() + DAY),
+    agree: true,
   }
   const unknown = await owner.post(at(paths.sendOffer), { ...offer, rfqId: '12' })
   expect(unknown.errMsg).toMatch(/no longer on the market/)
@@ -58,13 +77,14 @@ test.each([
   {
     type: 'VC',
     terms: {
-      ...{ freight: '1234.5', freightType: 'PER_MT', loadRate: '8000', loadRateUnit: 'MT/Day' },
-      ...{
-        loadRateType: 'loadRate',
-        cargoQuantity: '30000',
-        cargoQuantityUnit: 'MT',
-        layTimeOption: 'SHEX,UU',
-      },
+      freight: '1234.5',
+      freightType: 'PER_MT',
+      loadRate: '8000',
+      loadRateUnit: 'MT/Day',
+      loadRateType: 'loadRate',
+      cargoQuantity: '30000',
+      cargoQuantityUnit: 'MT',
+      layTimeOption: 'SHEX,UU',
     },
     says: /8,000 MT\/Day/,
   },
@@ -81,34 +101,46 @@ test.each([
     const { id: port } = portAt('BRSSZ')
     const [laycanFrom, laycanTo] = [Date.now() + 5 * DAY, Date.now() + 9 * DAY]
     await charterer.post(chartering(charteringPaths.inviteOfferV3), {
-      ...{ charteringType: row.type, vesselType: 'DRY BULK', cargoName: 'Wheat', laycanFrom, laycanTo },
-      ...{ loadingPortId: port, dischargingPortId: port, deliveryPortId: port, volume: '30000' },
-      ...{ page: { pageNo: 1, pageSize: 100 }, matched: [] },
+      charteringType: row.type,
+      vesselType: 'DRY BULK',
+      cargoName: 'Wheat',
+      laycanFrom,
+      laycanTo,
+      loadingPortId: port,
+      dischargingPortId: port,
+      deliveryPortId: port,
+      volume: '30000',
+      page: { pageNo: 1, pageSize: 100 },
+      matched: [],
     })
     const [cargo] = dealsOf('chartering.cargo') as [Deal]
     const enquiryId = cargo.id
     const documents = [
       {
-        ...{ id: null, documentName: 'Q88.pdf', documentUrl: 'https://files/1', fileType: 'application/pdf' },
-        ...{ deleted: 0, description: null, createdDttm: null },
+        id: null,
+        documentName: 'Q88.pdf',
+        documentUrl: 'https://files/1',
+        fileType: 'application/pdf',
+        deleted: 0,
+        description: null,
+        createdDttm: null,
       },
     ]
     const offer = {
-      ...{
-        enquiryId,
-        offerId: null,
-        vesselId: '5',
-        vesselName: 'Bright Tern',
-        remarks: 'Gearless',
-        documents,
-      },
-      ...{
-        commission: '3.75',
-        commissionType: 'PERCENT',
-        subjectDueTime: Date.now() + 2 * DAY,
-        ...{ expiredTime: '', shipownerId: '', shipownerName: '', lastCargo: '' },
-        ...row.terms,
-      },
+      enquiryId,
+      offerId: null,
+      vesselId: '5',
+      vesselName: 'Bright Tern',
+      remarks: 'Gearless',
+      documents,
+      commission: '3.75',
+      commissionType: 'PERCENT',
+      subjectDueTime: Date.now() + 2 * DAY,
+      expiredTime: '',
+      shipownerId: '',
+      shipownerName: '',
+      lastCargo: '',
+      ...row.terms,
       ...(row.type === 'VC' ? { demurrage: '18000', laycanFrom, laycanTo } : { deliveryLaycan: laycanFrom }),
     }
     await owner.post(chartering(charteringPaths.makeOrUpdateOffer), offer)
@@ -140,16 +172,25 @@ test('a cargo from the charterer’s own form stays what it is when only its rem
   const charterer = signedIn('cargoOwner')
   const { id: port } = portAt('BRSSZ')
   const cargo = {
-    ...{ charteringType: 'VC', vesselType: 'CHEMICAL', cargoName: 'Methanol', businessType: 'Comm' },
-    ...{ volume: '12000', loadingPortId: port, dischargingPortId: port },
-    ...{ laycanFrom: Date.UTC(2031, 4, 6, 10, 30), laycanTo: Date.UTC(2031, 4, 9, 10, 30) },
+    charteringType: 'VC',
+    vesselType: 'CHEMICAL',
+    cargoName: 'Methanol',
+    businessType: 'Comm',
+    volume: '12000',
+    loadingPortId: port,
+    dischargingPortId: port,
+    laycanFrom: Date.UTC(2031, 4, 6, 10, 30),
+    laycanTo: Date.UTC(2031, 4, 9, 10, 30),
   }
   const lists = { page: { pageNo: 1, pageSize: 100 }, matched: [] }
   await charterer.post(addressOf(charteringPaths.inviteOfferV3), { ...cargo, ...lists })
   const enquiryId = dealsOf('chartering.cargo')[0]?.id ?? ''
   const form = {
-    ...{ cargoType: 'TANKER - CHEMICAL', sector: 'TANKER', remarks: 'Heated' },
-    ...{ laycan: '2031-05-06', laycanEnd: '2031-05-09' },
+    cargoType: 'TANKER - CHEMICAL',
+    sector: 'TANKER',
+    remarks: 'Heated',
+    laycan: '2031-05-06',
+    laycanEnd: '2031-05-09',
   }
   const modified = await charterer.post(at(paths.modifyRFQ), { id: enquiryId, details: form })
   expect(modified.errorCode).toBe(0)

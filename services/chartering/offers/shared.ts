@@ -41,20 +41,26 @@ export function cargoIn(form: Request, before?: CargoDetails): CargoDetails {
   const isTC = form.subCategory === 'CHCTC'
   const charter: Partial<CargoTerms> = isTC
     ? {
-        ...{ shipType: textOf(form.vesselType), deliveryPort: placeIn(form.deliveryRegion) },
-        ...{ volumeFrom: textOf(form.vesselDwtFrom), volumeTo: textOf(form.vesselDwtTo) },
-        ...{ duration: textOf(form.duration), durationUnit: textOf(form.durationSuffix) },
+        shipType: textOf(form.vesselType),
+        deliveryPort: placeIn(form.deliveryRegion),
+        volumeFrom: textOf(form.vesselDwtFrom),
+        volumeTo: textOf(form.vesselDwtTo),
+        duration: textOf(form.duration),
+        durationUnit: textOf(form.durationSuffix),
       }
     : {
-        ...{ cargoName: textOf(form.cargoName), volume: textOf(form.quantity) },
+        cargoName: textOf(form.cargoName),
+        volume: textOf(form.quantity),
         volumeUnit: textOf(form.quantitySuffix),
-        ...{ loadingPort: placeIn(form.loadingPort), dischargingPort: placeIn(form.dischargingPort) },
+        loadingPort: placeIn(form.loadingPort),
+        dischargingPort: placeIn(form.dischargingPort),
       }
   return {
     ...charter,
     charteringType: isTC ? 'TC' : 'VC',
     vesselType: sectorIn(form.sector, before?.vesselType),
-    ...{ laycanFrom: dayIn(form.laycan), laycanTo: dayIn(form.laycanEnd) },
+    laycanFrom: dayIn(form.laycan),
+    laycanTo: dayIn(form.laycanEnd),
     validUntil: readTime(form.ovDateWithTz) || undefined,
     remark: textOf(form.remarks),
     cargoStatus: form.sentToPublic ? 'MARKET_ORDER' : 'PRIVATE_ORDER',
@@ -72,19 +78,27 @@ export function asRequest({ details }: Cargo): Request {
   return {
     category: 'CH',
     subCategory: isTC ? 'CHCTC' : 'CHCVC',
-    ...{ cargoName: details.cargoName, quantity: volume, quantitySuffix: details.volumeUnit },
-    ...{ loadingPort: details.loadingPort?.portName, dischargingPort: details.dischargingPort?.portName },
+    cargoName: details.cargoName,
+    quantity: volume,
+    quantitySuffix: details.volumeUnit,
+    loadingPort: details.loadingPort?.portName,
+    dischargingPort: details.dischargingPort?.portName,
     ...(isTC && {
       vesselType: shipType || details.vesselType,
       vesselDwtFrom: volumeFrom,
       vesselDwtTo: volumeTo,
     }),
-    ...{ duration: details.duration, durationSuffix: details.durationUnit },
-    ...{ laycan: dayOf(laycanFrom), laycanEnd: dayOf(laycanTo), remarks: details.remark },
+    duration: details.duration,
+    durationSuffix: details.durationUnit,
+    laycan: dayOf(laycanFrom),
+    laycanEnd: dayOf(laycanTo),
+    remarks: details.remark,
     ovDateWithTz: dayOf(validUntil ?? (laycanTo && laycanTo + DAY)),
     sentToPublic: details.cargoStatus === 'MARKET_ORDER',
-    ...{ companyName: details.companyName, contactName: details.contactPerson },
-    ...{ contactEmail: details.email, contactNo: details.contactNumber },
+    companyName: details.companyName,
+    contactName: details.contactPerson,
+    contactEmail: details.email,
+    contactNo: details.contactNumber,
     ...details.shared,
     hideOwner: details.anonymous,
   }
@@ -104,7 +118,8 @@ function priceIn(form: Quotation, isTC: boolean, before: OfferDetails): OfferDet
   const amount = amountIn(price)
   if (!isTC) return { freight: amount ?? price, freightType: amount ? 'PER_MT' : 'FORMULA', remarks }
   return {
-    ...{ dailyHire: amount, dailyHireUnit: 'USD_DAY' },
+    dailyHire: amount,
+    dailyHireUnit: 'USD_DAY',
     remarks: [!amount && price, remarks].filter(Boolean).join('\n'),
   }
 }
@@ -119,7 +134,11 @@ const documentsIn = ({ attachment }: Quotation, { documents = [] }: OfferDetails
   filesOf(attachment).map(
     ({ name, path, type }) =>
       documents.find(({ documentUrl }) => documentUrl === path) ?? {
-        ...{ id: newId(), documentName: name, documentUrl: path, fileType: type, deleted: 0 },
+        id: newId(),
+        documentName: name,
+        documentUrl: path,
+        fileType: type,
+        deleted: 0,
       },
   )
 
@@ -132,7 +151,8 @@ export function offerIn(
   const isTC = charteringType === 'TC'
   return {
     ...before,
-    ...{ vesselId: textOf(form.vesselId), vesselName: textOf(form.vesselName) },
+    vesselId: textOf(form.vesselId),
+    vesselName: textOf(form.vesselName),
     ...priceIn(form, isTC, before),
     ...laytimeIn(form, before),
     demurrage: textOf(form.demurrage),
@@ -151,14 +171,18 @@ export function asQuotation(offer: Offer): Quotation {
   const files = documents.filter(({ deleted }) => deleted !== 1)
   return {
     priceIndicationFreeText: priceOf(terms),
-    ...{ demurrage, vesselId, vesselName },
+    demurrage,
+    vesselId,
+    vesselName,
     laytime: laytimeOf(terms),
     laycan: dayOf(terms.laycanFrom ?? deliveryLaycan),
     laycanEnd: dayOf(terms.laycanTo ?? deliveryLaycan),
     remarks: terms.remarks ?? undefined,
     ovDateWithTz: terms.expiredTime ? writeTime(terms.expiredTime) : undefined,
     attachment: files.map(({ documentName: fileName, documentUrl: url, fileType: type }) => ({
-      ...{ fileName, url, type },
+      fileName,
+      url,
+      type,
     })),
     ...terms.shared,
   }

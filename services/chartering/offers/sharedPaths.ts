@@ -58,9 +58,14 @@ function offered(c: Context, cargo: Cargo | undefined, form: Quotation, before?:
   if (!cargo) return refused(c, 'This cargo is no longer on the market')
   const { vesselId = '', vesselName = '', ...terms } = offerIn(form, cargo.details, before?.details)
   const { refusal, offer } = makeOffer(userOf(c), {
-    ...{ vesselId, vesselName, remarks: null, expiredTime: '', documents: [] },
+    vesselId,
+    vesselName,
+    remarks: null,
+    expiredTime: '',
+    documents: [],
     ...terms,
-    ...{ enquiryId: cargo.id, offerId: before?.id ?? null },
+    enquiryId: cargo.id,
+    offerId: before?.id ?? null,
   })
   return doneUnless(c, refusal, { id: offer?.id, rfqNo: cargo.no })
 }

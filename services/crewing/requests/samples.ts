@@ -1,8 +1,11 @@
 import { playRequest, type Story } from '../../market/request/play'
 
 const request = {
-  ...{ category: 'CW', subCategory: 'CWMAN', wageScale: 'ITF' },
-  ...{ vesselType: 'Bulk Carrier', nationality: 'Philippines' },
+  category: 'CW',
+  subCategory: 'CWMAN',
+  wageScale: 'ITF',
+  vesselType: 'Bulk Carrier',
+  nationality: 'Philippines',
   productList: [
     { rank: 'Master', vacancy: 1, contractMths: 6 },
     { rank: 'Able Seaman', vacancy: 3, contractMths: 9 },

@@ -12,7 +12,8 @@ function withMorePieces(there: CartLine, added: CartLine): CartLine {
   )
   const specs = added.specs?.map((spec) => {
     const fields = spec.fields.map(({ fieldId, quantity }) => ({
-      ...{ fieldId, quantity: atMost(quantity + (pieces.get(fieldId) ?? 0)) },
+      fieldId,
+      quantity: atMost(quantity + (pieces.get(fieldId) ?? 0)),
     }))
     const count = fields.reduce((sum, { quantity }) => sum + quantity, 0)
     return { ...spec, fields, quantity: spec.isRetail === 1 ? 1 : count }

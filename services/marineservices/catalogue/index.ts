@@ -33,8 +33,14 @@ export const catalogue = new Hono()
 export function summaryOf(c: Context, service: Service, portId: string): ServiceSummary {
   const { price, uom, isRfq } = detailsOf(service, portId, isChinese(c)) ?? {}
   return {
-    ...{ id: service.id, serviceCode: service.code, serviceName: nameIn(c, service), currency: 'USD' },
-    ...{ price, uom, isRfq: isRfq ?? 1, photos: [{ fileUrl: service.image }] },
+    id: service.id,
+    serviceCode: service.code,
+    serviceName: nameIn(c, service),
+    currency: 'USD',
+    price,
+    uom,
+    isRfq: isRfq ?? 1,
+    photos: [{ fileUrl: service.image }],
   }
 }
 
@@ -57,7 +63,9 @@ const SINGAPORE = '193815923449200000'
 
 function categoryOf(c: Context, node: CategoryNode, portId: string): ServiceCategory['children'] {
   return node.children?.map((child) => ({
-    ...{ id: child.id, name: nameIn(c, child), children: categoryOf(c, child, portId) },
+    id: child.id,
+    name: nameIn(c, child),
+    children: categoryOf(c, child, portId),
     appIcon: child.picture && drawingOf(child.picture),
     // The crew endorsement has a page of its own.
     hasSpu: Number(
@@ -69,7 +77,8 @@ function categoryOf(c: Context, node: CategoryNode, portId: string): ServiceCate
 catalogue.on(...route(paths.getBusiness), async (c) => {
   const { portId } = await c.req.json<{ portId: string }>()
   const categories: Omit<ServiceCategory, 'id'>[] = shelves.map((shelf) => ({
-    ...{ name: nameIn(c, shelf), serviceName: nameIn(c, shelf) },
+    name: nameIn(c, shelf),
+    serviceName: nameIn(c, shelf),
     children: categoryOf(c, shelf, portId),
   }))
   return done(c, categories)
@@ -123,7 +132,9 @@ catalogue.on(...route(paths.getMaineServicesDetails), async (c) => {
 })
 
 const codedOf = (c: Context, service: Service) => ({
-  ...{ id: service.id, serviceCode: service.code, serviceName: nameIn(c, service) },
+  id: service.id,
+  serviceCode: service.code,
+  serviceName: nameIn(c, service),
   serviceDesc: nameIn(c, { name: service.text, nameZh: service.textZh }),
 })
 
@@ -150,7 +161,9 @@ catalogue.on(...route(paths.getServicesInfo), async (c) => {
   const found = type.flatMap((kind) => kinds[kind] ?? [])
   return done(c, {
     data: found.map((service) => ({
-      ...{ ...summaryOf(c, service, SINGAPORE), ...codedOf(c, service), servicePicUrls: [service.image] },
+      ...summaryOf(c, service, SINGAPORE),
+      ...codedOf(c, service),
+      servicePicUrls: [service.image],
     })),
   })
 })

@@ -18,9 +18,12 @@ const wordsOf = (
 /** What can be asked for under a code. */
 export const itemsOffered = (c: Context, serviceCode: string) =>
   itemsUnder(serviceCode).map((item) => ({
-    ...{ id: item.id, serviceType: nameIn(c, item) },
+    id: item.id,
+    serviceType: nameIn(c, item),
     fields: item.fields.map((field) => ({
-      ...{ fieldType: field.fieldType, required: field.required, ...wordsOf(c, field) },
+      fieldType: field.fieldType,
+      required: field.required,
+      ...wordsOf(c, field),
     })),
   }))
 

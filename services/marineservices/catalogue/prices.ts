@@ -45,7 +45,10 @@ export function priceFor(service: PricedService, specs?: readonly ChosenSpec[], 
 /** In the words of the catalogue. */
 export const wordsOf = (service: PricedService, specs?: readonly ChosenSpec[]): ChosenItem[] =>
   chosenOf(service, specs).map(({ id, fieldValue, price, pieces }) => ({
-    ...{ specId: id, specName: fieldValue, price, quantity: pieces },
+    specId: id,
+    specName: fieldValue,
+    price,
+    quantity: pieces,
   }))
 
 /** Five services together are 5 % off, and three 2 %. */

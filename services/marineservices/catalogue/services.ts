@@ -100,8 +100,10 @@ function specificationsOf(
     isRetail: kind === 'count' ? 0 : 1,
     isMandatory: kind === 'choice' ? 1 : 0,
     fields: items.map(([item, price], index) => ({
-      ...{ id: `${id}${place + 1}${String(index + 1).padStart(2, '0')}`, currency: 'USD' },
-      ...{ fieldValue: inLanguage(isChinese, item), price: priceAt(price, level) },
+      id: `${id}${place + 1}${String(index + 1).padStart(2, '0')}`,
+      currency: 'USD',
+      fieldValue: inLanguage(isChinese, item),
+      price: priceAt(price, level),
     })),
   }))
 }
@@ -122,9 +124,15 @@ export function detailsOf(service: Service, portId: string, isChinese = false): 
   const idOf = (name: string) =>
     english.flatMap(({ fields }) => fields).find(({ fieldValue }) => fieldValue === name)?.id ?? ''
   return {
-    ...{ id: service.id, serviceCode: service.code, serviceSign: service.mode, priceMode: service.mode },
-    ...{ serviceName: isChinese ? service.nameZh : service.name, servicePicUrls: [service.image] },
-    ...{ currency: 'USD', uom: inLanguage(isChinese, service.unit), isRfq: service.quote ? 1 : 0 },
+    id: service.id,
+    serviceCode: service.code,
+    serviceSign: service.mode,
+    priceMode: service.mode,
+    serviceName: isChinese ? service.nameZh : service.name,
+    servicePicUrls: [service.image],
+    currency: 'USD',
+    uom: inLanguage(isChinese, service.unit),
+    isRfq: service.quote ? 1 : 0,
     price: service.quote
       ? undefined
       : (service.mode !== 'Multiplication' && leastOf(specifications)) || priceAt(service.price, level),

@@ -12,11 +12,18 @@ export const cashService = { serviceId: 'CTM', serviceCategory: 'CTM', serviceNa
 
 /** It is ordered at the price that the form shows. */
 export const cashTerms = ({ cashAmount, flatFee, currency } = choice(20_000, 180)): Terms => ({
-  ...{ subTotal: cashAmount, serviceFee: flatFee, totalAmount: cashAmount + flatFee, currency },
+  subTotal: cashAmount,
+  serviceFee: flatFee,
+  totalAmount: cashAmount + flatFee,
+  currency,
 })
 
 /** To which account the cash is remitted. */
 export const remittanceInfo: Remittance = {
-  ...{ bankName: payee.bankName, beneficiary: payee.companyName, accountNumber: payee.accountNumber },
-  ...{ branchAddress: payee.bankAddress, bankCode: payee.bankCode, swiftCode: payee.swift },
+  bankName: payee.bankName,
+  beneficiary: payee.companyName,
+  accountNumber: payee.accountNumber,
+  branchAddress: payee.bankAddress,
+  bankCode: payee.bankCode,
+  swiftCode: payee.swift,
 }

@@ -44,13 +44,27 @@ const PAPERS: Record<number, readonly [id: string, title: string] | undefined> =
 }
 
 const RANKS: Record<Rank, string> = {
-  ...{ master: 'MS_Master', chiefOfficer: 'MS_Chief_Officer', secondOfficer: 'MS_Second_Officer' },
-  ...{ thirdOfficer: 'MS_Third_Officer', chiefEngineer: 'MS_Chief_Engineer' },
-  ...{ secondEngineer: 'MS_Second_Engineer', thirdEngineer: 'MS_Third_Engineer' },
-  ...{ fourthEngineer: 'MS_Fourth_Engineer', eto: 'MS_ETO', ab: 'MS_AB', abDeck: 'MS_AB_Deck' },
-  ...{ bosun: 'MS_Bosun', motorman: 'MS_Motorman_Oiler', abEngine: 'MS_AB_engine', cook: 'MS_Cook' },
-  ...{ wiper: 'MS_Wiper', pumpman: 'MS_Pumpman', steward: 'MS_steward', etr: 'MS_ETR' },
-  ...{ technician: 'MS_Marine_Technician', other: 'MS_Others' },
+  master: 'MS_Master',
+  chiefOfficer: 'MS_Chief_Officer',
+  secondOfficer: 'MS_Second_Officer',
+  thirdOfficer: 'MS_Third_Officer',
+  chiefEngineer: 'MS_Chief_Engineer',
+  secondEngineer: 'MS_Second_Engineer',
+  thirdEngineer: 'MS_Third_Engineer',
+  fourthEngineer: 'MS_Fourth_Engineer',
+  eto: 'MS_ETO',
+  ab: 'MS_AB',
+  abDeck: 'MS_AB_Deck',
+  bosun: 'MS_Bosun',
+  motorman: 'MS_Motorman_Oiler',
+  abEngine: 'MS_AB_engine',
+  cook: 'MS_Cook',
+  wiper: 'MS_Wiper',
+  pumpman: 'MS_Pumpman',
+  steward: 'MS_steward',
+  etr: 'MS_ETR',
+  technician: 'MS_Marine_Technician',
+  other: 'MS_Others',
 }
 
 const rankWith = (id?: string) => (Object.keys(ranks) as Rank[]).find((name) => ranks[name].id === String(id))

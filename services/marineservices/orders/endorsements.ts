@@ -12,7 +12,9 @@ const endorsementsIn = ({ orderInfo: { crewRankId, endorsementTypeIds = [] } }: 
 export function endorsementTerms(wanted: Wanted): Terms {
   const subTotal = endorsementsIn(wanted).reduce((sum, { fee }) => sum + fee, 0)
   return {
-    ...{ currency: FEE_CURRENCY, subTotal, onlineProcessingFee: processingFee },
+    currency: FEE_CURRENCY,
+    subTotal,
+    onlineProcessingFee: processingFee,
     totalAmount: subTotal + processingFee,
     comments: 'The papers are complete. These are the fees of the consulate.',
   }
@@ -23,7 +25,9 @@ export function endorsementIn(c: Context, wanted: Wanted) {
   const say = textsIn(c.req.header('language'))
   const wished = endorsementsIn(wanted)
   const feeInfos: EndorsementFee[] = wished.map(({ name, fee }) => ({
-    ...{ feeName: say(name), currency: FEE_CURRENCY, feeAmount: fee },
+    feeName: say(name),
+    currency: FEE_CURRENCY,
+    feeAmount: fee,
   }))
   const endorsementRequirements = wanted.endorsementRequirements?.map((paper) => {
     const title = paperTitle(paper.requirementId)

@@ -19,21 +19,35 @@ function firstRecord(c: Context, request: Request): FirstOrder {
   const [service] = details.serviceInfos
   const hasPlace = ['helicopter', 'tanks'].includes(kindOfRequest(request.details) ?? '')
   return {
-    ...{ type, status, allowableReview, rfqId, rfqNo, visitorCreatedBy, timelines },
-    ...{ quotationId: supplier?.quotationId, quotationCompanyId: supplier?.supplierId },
-    ...{ quotationCompanyName: supplier?.supplierName, quotationCompanyLogoUrl: supplier?.supplierLogoUrl },
+    type,
+    status,
+    allowableReview,
+    rfqId,
+    rfqNo,
+    visitorCreatedBy,
+    timelines,
+    quotationId: supplier?.quotationId,
+    quotationCompanyId: supplier?.supplierId,
+    quotationCompanyName: supplier?.supplierName,
+    quotationCompanyLogoUrl: supplier?.supplierLogoUrl,
     rfqRequestedDttm: request.history[0]?.time,
     details: {
-      ...{ ...call, ...contact, contactNo: `${contactNoCountry} ${contactNo}` },
-      ...{ serviceId: service?.serviceId, serviceCode: service?.serviceCode },
+      ...call,
+      ...contact,
+      contactNo: `${contactNoCountry} ${contactNo}`,
+      serviceId: service?.serviceId,
+      serviceCode: service?.serviceCode,
       serviceName: service?.serviceName,
       serviceInfo: hasPlace
         ? { ...debunkering, ...heliService }
         : service?.specArr?.map(({ specName, price }) => ({ serviceType: specName, price })),
       attachments: details.attachments,
-      ...{ currency: paymentInfo?.currency, subTotal: paymentInfo?.subTotal },
-      ...{ promotion: paymentInfo?.discount, promotionType: Number(details.promotionType ?? 0) },
-      ...{ totalAmount: paymentInfo?.totalAmount, invoiceUrl: invoiceInfo?.proformaInvoiceUrl },
+      currency: paymentInfo?.currency,
+      subTotal: paymentInfo?.subTotal,
+      promotion: paymentInfo?.discount,
+      promotionType: Number(details.promotionType ?? 0),
+      totalAmount: paymentInfo?.totalAmount,
+      invoiceUrl: invoiceInfo?.proformaInvoiceUrl,
     },
   }
 }
@@ -46,20 +60,22 @@ const partsOf = ({ contactNo = '', ...sent }: FirstDetails) => {
   const { latitude, longitude, departFrom, departFromType, destinationTo, destinationToType } = place ?? {}
   return {
     orderInfo: {
-      ...{
-        vesselId,
-        vesselName,
-        imo,
-        mmsi,
-        eta,
-        portStayDays,
-        remarks,
-        debunkering: { latitude, longitude },
-      },
+      vesselId,
+      vesselName,
+      imo,
+      mmsi,
+      eta,
+      portStayDays,
+      remarks,
+      debunkering: { latitude, longitude },
       heliService: { departFrom, departFromType, destinationTo, destinationToType },
     },
     contactInfo: {
-      ...{ companyId, companyName, contactPerson, email, contactNoCountry },
+      companyId,
+      companyName,
+      contactPerson,
+      email,
+      contactNoCountry,
       contactNo: number.join(' '),
     },
   }

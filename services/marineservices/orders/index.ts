@@ -77,8 +77,12 @@ export function placeOrder(
   const order = addDeal<Terms>(
     'MS',
     {
-      ...{ ...shared, kind: KIND.bidKind, no: request.no, requestId: request.id },
-      ...{ seller: { companyId: companyId ?? platform()?.id }, details: { ...terms, payment: 'due' } },
+      ...shared,
+      kind: KIND.bidKind,
+      no: request.no,
+      requestId: request.id,
+      seller: { companyId: companyId ?? platform()?.id },
+      details: { ...terms, payment: 'due' },
     },
     sample?.time,
   )

@@ -24,9 +24,15 @@ const SINGAPORE = '193815923449200000'
 const singapore = { contactNoCountry: '65', contactNoCode2d: 'SG' }
 
 const requestFor = (code: string, more: object = {}, details: object = {}) => ({
-  ...{ orderType: 2, deviceId: 'phone-1', platform: 'MOBILE', channel: 'HRB', ...more },
+  orderType: 2,
+  deviceId: 'phone-1',
+  platform: 'MOBILE',
+  channel: 'HRB',
+  ...more,
   details: {
-    ...{ attachments: [], supplierInfos: [], paymentInfo: {} },
+    attachments: [],
+    supplierInfos: [],
+    paymentInfo: {},
     serviceInfos: [{ serviceId: serviceByCode(code)?.id, serviceCode: code, quantity: 1, specs: [] }],
     orderInfo: { portId: SINGAPORE, portName: 'Singapore', remarks: 'At anchor' },
     contactInfo: { email: 'mara@ship.example', contactNo: '81234567', ...singapore },
@@ -48,8 +54,12 @@ function deskWorks() {
 
 const payFor = async (buyer: Caller, { details }: ServiceOrder, feeAmount?: number, paymentType = 'T_T') =>
   buyer.post(addressOf(money.payMsQuotation), {
-    ...{ source: 'MS', quotationId: details.finalSupplierInfo?.quotationId, feeAmount, currency: 'USD' },
-    ...{ paymentType, attachments: [] },
+    source: 'MS',
+    quotationId: details.finalSupplierInfo?.quotationId,
+    feeAmount,
+    currency: 'USD',
+    paymentType,
+    attachments: [],
   })
 
 async function payAtProvider(buyer: Caller, order: ServiceOrder) {

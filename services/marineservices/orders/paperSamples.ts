@@ -19,7 +19,11 @@ type Account = (typeof ACCOUNTS)[number]
 const contactOf = (account: Account) => {
   const { name: contactPerson, email, phoneNumber: contactNo, phoneDialingCode } = userNamed(account)
   return {
-    ...{ contactPerson, email, contactNo, contactNoCountry: phoneDialingCode, contactNoCode2d: 'SG' },
+    contactPerson,
+    email,
+    contactNo,
+    contactNoCountry: phoneDialingCode,
+    contactNoCode2d: 'SG',
     companyName: 'Northern Lantern Shipping Pte. Ltd.',
   }
 }
@@ -30,17 +34,29 @@ function cashWanted(account: Account, index: number): Wanted {
   const { portId, name: portName } = portAt('SGSIN')
   const { vessel_id, name_of_ship: vesselName, imo, mmsi } = vessels[index + 3] ?? {}
   return {
-    ...{ ...nothing, type: 5, serviceInfos: [cashService], contactInfo: contactOf(account) },
+    ...nothing,
+    type: 5,
+    serviceInfos: [cashService],
+    contactInfo: contactOf(account),
     orderInfo: {
-      ...{ portId, portName, vesselId: String(vessel_id ?? ''), vesselName, imo: String(imo) },
-      ...{ mmsi: String(mmsi), eta: Date.now() + (index + 2) * DAY },
-      ...{ ctmLocation: index % 2 ? 'BERTH' : 'ANCHORAGE', vesselEmail: 'master@lantern.example' },
+      portId,
+      portName,
+      vesselId: String(vessel_id ?? ''),
+      vesselName,
+      imo: String(imo),
+      mmsi: String(mmsi),
+      eta: Date.now() + (index + 2) * DAY,
+      ctmLocation: index % 2 ? 'BERTH' : 'ANCHORAGE',
+      vesselEmail: 'master@lantern.example',
     },
     // Whoever needs none leaves the agent out.
     localAgent: index
       ? {
-          ...{ companyName: 'Straits Quay Agencies', contactPerson: 'Devi Raman' },
-          ...{ email: 'ops@straitsquay.example', contactNo: '61230045', contactNoCountry: '65' },
+          companyName: 'Straits Quay Agencies',
+          contactPerson: 'Devi Raman',
+          email: 'ops@straitsquay.example',
+          contactNo: '61230045',
+          contactNoCountry: '65',
         }
       : undefined,
   }
@@ -58,12 +74,20 @@ function endorsementWanted(account: Account, index: number): Wanted {
   if (!seafarer) throw new Error('There are no seafarers')
   const endorsementTypeIds = offeredTo(seafarer.crewRank, seafarer)
   return {
-    ...{ ...nothing, type: 7, serviceInfos: [endorsementService], contactInfo: contactOf(account) },
+    ...nothing,
+    type: 7,
+    serviceInfos: [endorsementService],
+    contactInfo: contactOf(account),
     orderInfo: {
-      ...{ crewName: seafarer.crewName, crewRankId: seafarer.crewRank, endorsementTypeIds },
-      ...{ vesselType: seafarer.isTanker ? 1 : 0, indianOrFilipino: seafarer.isIndian ? 1 : 0 },
-      ...{ mailingAddress: '12 Beacon Road, #04-01, Singapore 079903', mailingType: 'Normal' },
-      ...{ billingSameToMailing: 1, billingAddress: '' },
+      crewName: seafarer.crewName,
+      crewRankId: seafarer.crewRank,
+      endorsementTypeIds,
+      vesselType: seafarer.isTanker ? 1 : 0,
+      indianOrFilipino: seafarer.isIndian ? 1 : 0,
+      mailingAddress: '12 Beacon Road, #04-01, Singapore 079903',
+      mailingType: 'Normal',
+      billingSameToMailing: 1,
+      billingAddress: '',
     },
     endorsementRequirements: papersFor(endorsementTypeIds).map((requirementId, place) => {
       const fileName = `Paper ${place + 1}, ${seafarer.crewName}.pdf`
@@ -123,8 +147,12 @@ export function paperSamples() {
       const place = isFirst(account, index) ? ENDORSEMENT_PLACE : undefined
       const request = sendRequest<Wanted>(
         {
-          ...{ ...KIND, buyer: { userId: userNamed(account).id }, companyIds: [companyNamed('Harborly')] },
-          ...{ details: endorsementWanted(account, index), isSample: true, place },
+          ...KIND,
+          buyer: { userId: userNamed(account).id },
+          companyIds: [companyNamed('Harborly')],
+          details: endorsementWanted(account, index),
+          isSample: true,
+          place,
         },
         begun(steps),
       )

@@ -20,8 +20,12 @@ test('an endorsement is paid in Singapore dollars, and its seller gets US dollar
   const feeAmount = details.paymentInfo?.totalAmount ?? 0
   const payIn = (currency: string) =>
     buyer.post(addressOf(money.payMsQuotation), {
-      ...{ source: 'MS', quotationId: details.finalSupplierInfo?.quotationId, feeAmount, currency },
-      ...{ paymentType: 'T_T', attachments: [] },
+      source: 'MS',
+      quotationId: details.finalSupplierInfo?.quotationId,
+      feeAmount,
+      currency,
+      paymentType: 'T_T',
+      attachments: [],
     })
   // So many US dollars are another sum.
   await payIn('USD')
@@ -59,10 +63,15 @@ test('cash is ordered by users, at the price of now', async () => {
   const { data: amounts } = await callerFor().get(paths.cashAmount)
   const order = (caller: ReturnType<typeof callerFor>, serviceFee: number) =>
     caller.post(paths.creacteRfq, {
-      ...{ orderType: 3, deviceId: 'phone-1', platform: 'MOBILE', channel: 'HRB' },
+      orderType: 3,
+      deviceId: 'phone-1',
+      platform: 'MOBILE',
+      channel: 'HRB',
       details: {
-        ...{ serviceInfos: [{ serviceId: '', serviceCategory: 'CTM' }], supplierInfos: [], attachments: [] },
-        ...{ orderInfo: { ctmLocation: 'BERTH' } },
+        serviceInfos: [{ serviceId: '', serviceCategory: 'CTM' }],
+        supplierInfos: [],
+        attachments: [],
+        orderInfo: { ctmLocation: 'BERTH' },
         contactInfo: { contactNoCountry: '65', contactNoCode2d: 'SG' },
         paymentInfo: { subTotal: amounts[0].cashAmount, serviceFee },
       },

@@ -26,7 +26,9 @@ papers.on(...route(paths.creacteRfq), async (c, next) => {
   const chosen = amounts.find(({ cashAmount, flatFee }) => cashAmount === subTotal && flatFee === serviceFee)
   if (!chosen) return refused(c, 'Prices have changed. Please check the new total')
   const wanted: Wanted = {
-    ...{ ...details, type: 5, serviceInfos: [cashService] },
+    ...details,
+    type: 5,
+    serviceInfos: [cashService],
     orderInfo: kept(details.orderInfo),
   }
   return done(c, { realRfqId: placeOrder({ userId }, wanted, cashTerms(chosen)).id })
@@ -44,10 +46,16 @@ papers.on(...route(paths.createPanamaOrder), async (c) => {
   if (rfqId)
     return doneUnless(c, take(user, known, 'edit', said), { realRfqId: known && idAs('realRfqId', known) })
   const { id } = sendRequest<Wanted>({
-    ...{ ...KIND, buyer: { userId: user.id }, companyIds: [platform()?.id ?? ''] },
+    ...KIND,
+    buyer: { userId: user.id },
+    companyIds: [platform()?.id ?? ''],
     details: {
-      ...{ ...said, type: 7, serviceInfos: [endorsementService] },
-      ...{ supplierInfos: [], attachments: [], paymentInfo: {} },
+      ...said,
+      type: 7,
+      serviceInfos: [endorsementService],
+      supplierInfos: [],
+      attachments: [],
+      paymentInfo: {},
     },
   })
   return done(c, { realRfqId: id, id })

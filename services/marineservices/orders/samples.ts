@@ -91,13 +91,17 @@ const GROUPS: { place?: number; stories: Story[] }[] = [
 ]
 
 const TANK_PLAN = {
-  ...{ fileName: 'Tank plan.svg', fileType: 'image/svg+xml', fileSize: 2100 },
+  fileName: 'Tank plan.svg',
+  fileType: 'image/svg+xml',
+  fileSize: 2100,
   filePath: sceneOf('Tank plan', 800, 600),
 }
 
 const ANSWERS: Record<string, string | boolean | undefined> = {
-  ...{ Maker: 'Northgate Diesel', Model: 'ND 6-320' },
-  ...{ Scope: true, 'Cargo, in tonnes': '52000' },
+  Maker: 'Northgate Diesel',
+  Model: 'ND 6-320',
+  Scope: true,
+  'Cargo, in tonnes': '52000',
 }
 const SCOPE = { Quantity: true, Samples: true, Investigation: false }
 
@@ -106,9 +110,14 @@ const itemsOf = ({ code }: Service) =>
   itemsUnder(code)
     .slice(0, 2)
     .map(({ id, name: serviceName, fields }) => ({
-      ...{ id, serviceName },
+      id,
+      serviceName,
       fields: fields.map(({ fieldType, fieldName, fieldValue, required }) => ({
-        ...{ fieldType, fieldName, fieldValue, required, fieldInputValue: ANSWERS[fieldName] },
+        fieldType,
+        fieldName,
+        fieldValue,
+        required,
+        fieldInputValue: ANSWERS[fieldName],
       })),
       multiSelects: fields.some(({ fieldType }) => fieldType === 'multiSelect')
         ? Object.entries(SCOPE).map(([name, select]) => ({ name, select }))
@@ -128,7 +137,10 @@ function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: numbe
     type: story.type ?? 3,
     serviceInfos: [
       {
-        ...{ serviceId: service.id, serviceCode: service.code, priceMode: service.mode, quantity: 1 },
+        serviceId: service.id,
+        serviceCode: service.code,
+        priceMode: service.mode,
+        quantity: 1,
         specs:
           specification && field
             ? [{ specId: specification.id, quantity: 0, fields: [{ fieldId: field.id, quantity: 0 }] }]
@@ -147,14 +159,20 @@ function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: numbe
       debunkering: story.position,
       ...(story.code === '2-HSS' && {
         heliService: {
-          ...{ departFrom: 'Seletar', departFromType: 'Shore' },
-          ...{ destinationTo: vesselName, destinationToType: 'Vessel' },
+          departFrom: 'Seletar',
+          departFromType: 'Shore',
+          destinationTo: vesselName,
+          destinationToType: 'Vessel',
         },
       }),
       ...(story.code === '2-D' && { debunkering: { latitude: '1.18', longitude: '103.97' } }),
     },
     contactInfo: {
-      ...{ contactPerson, email, contactNo, contactNoCountry: phoneDialingCode, contactNoCode2d: 'SG' },
+      contactPerson,
+      email,
+      contactNo,
+      contactNoCountry: phoneDialingCode,
+      contactNoCode2d: 'SG',
       companyName: 'Northern Lantern Shipping Pte. Ltd.',
     },
   }
@@ -186,9 +204,14 @@ function playStory(story: Story, account: (typeof ACCOUNTS)[number], index: numb
   const companies = story.code ? ['Harborly'] : ['Tide', 'Harborly']
   const request = sendRequest<Wanted>(
     {
-      ...{ line: 'MS', kind: 'marineservices.request', bidKind: 'marineservices.quotation', place },
-      ...{ buyer: { userId: userNamed(account).id }, companyIds: companies.map(companyNamed) },
-      ...{ details: wantedBy(account, story, index), isSample: true },
+      line: 'MS',
+      kind: 'marineservices.request',
+      bidKind: 'marineservices.quotation',
+      place,
+      buyer: { userId: userNamed(account).id },
+      companyIds: companies.map(companyNamed),
+      details: wantedBy(account, story, index),
+      isSample: true,
     },
     time,
   )

@@ -132,7 +132,9 @@ const quotationSteps: Record<string, Step<Terms>> = {
       if (status === 'V') Object.assign(details, { payment: 'settled', paymentMethod, adminCharge })
       else {
         Object.assign(details, {
-          ...{ payment: 'paid', downPaymentMethod: paymentMethod, downCharge: adminCharge },
+          payment: 'paid',
+          downPaymentMethod: paymentMethod,
+          downCharge: adminCharge,
         })
         tell(order, 'buyer', 'MS_Site_ms_enquiry_paid')
       }
@@ -210,13 +212,13 @@ function taskOf(request: Request) {
   return {
     type: 'MS',
     details: {
-      ...{
-        id: bid?.id,
-        rfqId: request.id,
-        rfqNo: request.no,
-        serviceName: namesOf(request.details),
-      },
-      ...{ portName: orderInfo.portName, vesselName: orderInfo.vesselName, eta: orderInfo.eta },
+      id: bid?.id,
+      rfqId: request.id,
+      rfqNo: request.no,
+      serviceName: namesOf(request.details),
+      portName: orderInfo.portName,
+      vesselName: orderInfo.vesselName,
+      eta: orderInfo.eta,
       orderStatus: status === 'Quoted' ? 'Received_Quotation' : 'Unpaid',
       currency: currencyIn(bid?.details),
       totalAmount: bid && (status === 'Quoted' ? bid.details.totalAmount : owedFor(bid)),

@@ -74,7 +74,8 @@ const servicesOf = (c: Context, wanted: Wanted, terms: Terms = {}): OrderedServi
     return {
       ...sent,
       items: itemsFor(c, sent.serviceCode, sent.items).map((item, place) => ({
-        ...{ ...item, price: terms.itemPrices?.[index]?.[place] },
+        ...item,
+        price: terms.itemPrices?.[index]?.[place],
       })),
       serviceName: (service && nameIn(c, service)) || ownName(c, sent.serviceId) || sent.serviceName || '',
       servicePicUrls: service ? [service.image] : sent.servicePicUrls,
@@ -87,16 +88,17 @@ function supplierOf(bid: Quotation): ServiceSupplier {
   const company = sellerOf(bid)
   const { totalAmount } = bid.details
   return {
-    ...{
-      supplierId: company?.id ?? '',
-      supplierName: company?.name ?? '',
-      supplierLogoUrl: company?.logoUrl,
-    },
+    supplierId: company?.id ?? '',
+    supplierName: company?.name ?? '',
+    supplierLogoUrl: company?.logoUrl,
     // Who has not answered yet has nothing to accept.
     ...(isPriced(bid) && { quotationId: bid.id, currency: currencyIn(bid.details), totalAmount }),
-    ...{ rating: company?.rating, contactPerson: company?.contactName, email: company?.email },
+    rating: company?.rating,
+    contactPerson: company?.contactName,
+    email: company?.email,
     contactNo: company && `${company.phoneDialingCode} ${company.phoneNumber}`,
-    ...{ userId: partnerId(bid, 'seller'), isMarine: isPlatform(bid) || !usersOf(bid, 'seller').length },
+    userId: partnerId(bid, 'seller'),
+    isMarine: isPlatform(bid) || !usersOf(bid, 'seller').length,
   }
 }
 
@@ -137,12 +139,19 @@ function paymentOf(bid?: Quotation): ServicePayment {
   const { downCharge = 0, adminCharge: finalCharge = 0 } = terms
   const cost = new Big(totalAmount).plus(extra?.actualCost ?? 0)
   return {
-    ...{ currency: currencyIn(terms), subTotal, serviceFee, onlineProcessingFee, discount },
-    ...{ totalAmount: cost.plus(downCharge).plus(finalCharge).toNumber(), estimatedCost: totalAmount },
+    currency: currencyIn(terms),
+    subTotal,
+    serviceFee,
+    onlineProcessingFee,
+    discount,
+    totalAmount: cost.plus(downCharge).plus(finalCharge).toNumber(),
+    estimatedCost: totalAmount,
     actualCost: isDone ? cost.toNumber() : undefined,
     payRemainingBalance: (bid && balanceOf(bid)) || undefined,
-    ...{ downPaymentMethod: terms.downPaymentMethod, finalPaymentMethod: terms.paymentMethod },
-    ...{ downCharge, finalCharge },
+    downPaymentMethod: terms.downPaymentMethod,
+    finalPaymentMethod: terms.paymentMethod,
+    downCharge,
+    finalCharge,
   }
 }
 
@@ -161,6 +170,7 @@ interface ToldOrder extends ServiceOrder {
   details: ServiceOrder['details'] & {
     serviceInfos: (OrderedService & { manualAdd?: boolean })[]
     priceInfo: { serviceName: string; actualCost?: number; manualAdd: boolean }[]
+    subTotal?: number
   }
 }
 
@@ -180,25 +190,38 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
   const kind = kindOfRequest(wanted)
   const { endorsementTypes, ...endorsement } = kind === 'endorsement' ? endorsementIn(c, wanted) : {}
   return {
-    ...{ type, status: statusOf(request), cancelStatus, invoiceInfo },
+    type,
+    status: statusOf(request),
+    cancelStatus,
+    invoiceInfo,
     allowableEdit: kind === 'endorsement' && request.status === 'O',
-    ...{ selfSupport: Number(isPlatform(bid)), allowableReview: mayReview(request, acceptedFor(request)) },
+    selfSupport: Number(isPlatform(bid)),
+    allowableReview: mayReview(request, acceptedFor(request)),
     details: {
-      ...{ ...more, ...endorsement },
+      ...more,
+      ...endorsement,
       remittanceInfo: kind === 'cash' ? remittanceInfo : undefined,
       serviceInfos: added ? [...serviceInfos, { ...added, serviceId: '' }] : serviceInfos,
       orderInfo: {
-        ...{ ...wanted.orderInfo, endorsementTypes },
-        ...{ rfqId, rfqNo, visitorCreatedBy: partnerId(request, 'buyer') },
+        ...wanted.orderInfo,
+        endorsementTypes,
+        rfqId,
+        rfqNo,
+        visitorCreatedBy: partnerId(request, 'buyer'),
         reviewId: request.status === 'Z' && !mayReview(request, acceptedFor(request)) ? rfqId : undefined,
       },
       paymentInfo: payment,
-      ...{ currency: payment.currency, subTotal: payment.subTotal, promotionType, invoiceInfo },
+      currency: payment.currency,
+      subTotal: payment.subTotal,
+      promotionType,
+      invoiceInfo,
       finalSupplierInfo: bid && isPriced(bid) ? supplierOf(bid) : undefined,
       supplierInfos: bidsOf<Terms>(request).map(supplierOf),
       timelines: timelineOf(request, bid),
       priceInfo: [...serviceInfos, ...(added ? [added] : [])].map(({ serviceName, actualCost }) => ({
-        ...{ serviceName, actualCost, manualAdd: serviceName === added?.serviceName },
+        serviceName,
+        actualCost,
+        manualAdd: serviceName === added?.serviceName,
       })),
     },
   }
@@ -212,19 +235,33 @@ export function listRecord(c: Context, request: Request): MSOrderRecord {
   const rank = rankName(crewRankId)
   const others = request.details.serviceInfos.length - 1
   return {
-    ...{ rfqId, rfqNo, type, status, cancelStatus, allowableReview },
-    ...{ serviceId: first?.serviceId, serviceCode: first?.serviceCode },
+    rfqId,
+    rfqNo,
+    type,
+    status,
+    cancelStatus,
+    allowableReview,
+    serviceId: first?.serviceId,
+    serviceCode: first?.serviceCode,
     serviceName: `${first?.serviceName ?? ''}${others > 0 ? ` +${others}` : ''}`,
-    ...{ serviceCategory: first?.serviceCategory, remarks, portName, vesselName, eta },
+    serviceCategory: first?.serviceCategory,
+    remarks,
+    portName,
+    vesselName,
+    eta,
     ...(rank && { crewName, crewRank: textsIn()(rank), crewRankZh: textsIn('zh')(rank) }),
-    ...{ currency: paymentInfo?.currency, totalAmount: paymentInfo?.totalAmount },
-    ...{ estimatedCost: paymentInfo?.estimatedCost, actualCost: paymentInfo?.actualCost },
+    currency: paymentInfo?.currency,
+    totalAmount: paymentInfo?.totalAmount,
+    estimatedCost: paymentInfo?.estimatedCost,
+    actualCost: paymentInfo?.actualCost,
     payRemainingBalance: paymentInfo?.payRemainingBalance,
     quotationCount: bidsOf<Terms>(request).filter(isPriced).length,
-    ...{ quotationCompanyId: supplier?.supplierId, quotationCompanyName: supplier?.supplierName },
+    quotationCompanyId: supplier?.supplierId,
+    quotationCompanyName: supplier?.supplierName,
     quotationCompanyLogoUrl: supplier?.supplierLogoUrl,
     // The chat with somebody in person, which the details say the other way round.
-    ...{ isMarine: supplier ? !supplier.isMarine : false, userId: supplier?.userId },
+    isMarine: supplier ? !supplier.isMarine : false,
+    userId: supplier?.userId,
     ...(isFirstGeneration(request.details) && { serviceCategory: undefined }),
   }
 }

@@ -36,7 +36,9 @@ requests.on(...route(paths.createRFQ), async (c) => {
   const { id: userId, companyId } = userOf(c)
   const others = lineOf(details.category).alsoAsks?.(details, companyId) ?? []
   const sent = sendRequest({
-    ...{ line: details.category, kind: 'request', bidKind: 'request.bid' },
+    line: details.category,
+    kind: 'request',
+    bidKind: 'request.bid',
     buyer: { userId },
     companyIds: [...companiesIn(details), ...others],
     details,

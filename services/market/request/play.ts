@@ -32,7 +32,10 @@ export function playRequest(
   )
   const sent = sendRequest(
     {
-      ...{ line: request.category, kind: 'request', bidKind: 'request.bid', isSample: true },
+      line: request.category,
+      kind: 'request',
+      bidKind: 'request.bid',
+      isSample: true,
       buyer: { userId: userNamed(account).id },
       companyIds,
       details: { ...request, matchedSuppliers, ovDateWithTz },

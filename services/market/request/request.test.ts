@@ -65,14 +65,27 @@ const steps = {
   },
   deliver: ({ quotationId: logisticsId }) =>
     parties.supplier.post(at(paths.putLogisticsBylogisticsId), {
-      ...{ logisticsId, airwayBillNumber: 'T1', desc: '', estDeliveryDate: new Date().toISOString() },
-      ...{ request: 'BookPURequest', hasPayment: 1, hasEvent: 0, status: 'On-going Delivery' },
+      logisticsId,
+      airwayBillNumber: 'T1',
+      desc: '',
+      estDeliveryDate: new Date().toISOString(),
+      request: 'BookPURequest',
+      hasPayment: 1,
+      hasEvent: 0,
+      status: 'On-going Delivery',
     }),
   confirm: ({ rfqId }) => parties.buyer.put(at(paths.confirmDelivery, { rfqId })),
   review: ({ rfqId: orderId }) =>
     parties.buyer.post(addressOf(paths.addOrderReview), {
-      ...{ orderId, orderNo: '', category: 'SS', review: 'On time', anonymous: true, pictures: [] },
-      ...{ priceRating: 5, qualityRating: 4, serviceRating: 5 },
+      orderId,
+      orderNo: '',
+      category: 'SS',
+      review: 'On time',
+      anonymous: true,
+      pictures: [],
+      priceRating: 5,
+      qualityRating: 4,
+      serviceRating: 5,
     }),
 } satisfies Record<string, Step>
 

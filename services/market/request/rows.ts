@@ -19,7 +19,8 @@ export function requestFor(deal: Deal, reader: Side): Request {
   const request = requestOf(deal) ?? deal
   const order = reader === 'buyer' || isOrder(deal) ? orderOf(deal) : undefined
   const form = {
-    ...{ category: request.no.slice(0, 2), ...formOf(request) },
+    category: request.no.slice(0, 2),
+    ...formOf(request),
     ...(order && kinds[order.kind]?.addition?.(order)),
   } as Request
   if (reader === 'buyer' || isOrder(deal) || !(form.anonymous || form.hideOwner)) return form
@@ -71,7 +72,11 @@ export const quotationRows = (request: Deal, say: Say): QuotationRow[] =>
       // Some lines are always paid in the same way, and their requests do not name it.
       const paymentMethod = terms.paymentMethod ?? kinds[bid.kind]?.row?.(bid).paymentType
       return {
-        ...{ quotationId: bid.id, supplyId: bid.id, role: bid.no.slice(0, 2), name, image },
+        quotationId: bid.id,
+        supplyId: bid.id,
+        role: bid.no.slice(0, 2),
+        name,
+        image,
         quotationPrice: priceOf(bid),
         paymentTerm: String(paymentOf({ ...terms, paymentMethod }, say) ?? ''),
         quotationValidity: dateOf(terms.ovDateWithTz),

@@ -19,14 +19,25 @@ beforeEach(resetRecords)
 
 const SINGAPORE = '193815923449200000'
 const CONTACT = {
-  ...{ contactName: 'Teo Kai Wen', contactEmail: 'ops@quay.example', contactNo: '65001020' },
-  ...{ contactNoCountry: '65', contactNoCode2d: 'SG', contactCountryId: '192953746743673984' },
+  contactName: 'Teo Kai Wen',
+  contactEmail: 'ops@quay.example',
+  contactNo: '65001020',
+  contactNoCountry: '65',
+  contactNoCode2d: 'SG',
+  contactCountryId: '192953746743673984',
 }
 
 const form = () => ({
-  ...{ platform: 'MOBILE', channel: 'HRB', deviceId: 'phone', purposes: ['CARGO_OPERATIONS'] },
-  ...{ optPort: SINGAPORE, optPortName: 'Singapore', eta: Date.now() + DAY },
-  ...{ vesselId: '1', vesselName: 'Lantern Grace', contactEmail: 'ops@quay.example' },
+  platform: 'MOBILE',
+  channel: 'HRB',
+  deviceId: 'phone',
+  purposes: ['CARGO_OPERATIONS'],
+  optPort: SINGAPORE,
+  optPortName: 'Singapore',
+  eta: Date.now() + DAY,
+  vesselId: '1',
+  vesselName: 'Lantern Grace',
+  contactEmail: 'ops@quay.example',
 })
 
 const send = async (owner: Caller): Promise<string> => {
@@ -37,10 +48,15 @@ const send = async (owner: Caller): Promise<string> => {
 
 /** Amounts in Singapore and in US dollars, one pair for each line. */
 const account = (exchangeRate: number, amount: 'pda' | 'act', lines: [number, number][]) => ({
-  ...{ selectedCurrency: 'SGD', exchangeRate, prefund: '60%', ...CONTACT },
+  selectedCurrency: 'SGD',
+  exchangeRate,
+  prefund: '60%',
+  ...CONTACT,
   cargoOperationsJobInfo: {
     services: lines.map(([local, dollars], index) => ({
-      ...{ expenseItem: `Line ${index}`, [`${amount}Local`]: local, [`${amount}Usd`]: dollars },
+      expenseItem: `Line ${index}`,
+      [`${amount}Local`]: local,
+      [`${amount}Usd`]: dollars,
     })),
   },
 })
@@ -68,11 +84,19 @@ async function accept(owner: Caller, quotationId: string, total?: number) {
   const { data } = await owner.post(paths.paQuotationDetails, { quotationId, readAck: true, role: 'buyer' })
   const { rfqId, supplyId, quotation } = data
   const details = {
-    ...{ ...CONTACT, contactCountry: 'Singapore', deviceId: 'phone', portStayHours: 72 },
-    ...{ companyName: 'Quay Lines', contactCompanyName: 'Quay Lines' },
+    ...CONTACT,
+    contactCountry: 'Singapore',
+    deviceId: 'phone',
+    portStayHours: 72,
+    companyName: 'Quay Lines',
+    contactCompanyName: 'Quay Lines',
   }
   const { errorCode } = await owner.post(paths.padAccept, {
-    ...{ rfqId, supplyId, quotationId, quotation: total ?? quotation, details },
+    rfqId,
+    supplyId,
+    quotationId,
+    quotation: total ?? quotation,
+    details,
   })
   return errorCode
 }

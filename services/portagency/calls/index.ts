@@ -30,7 +30,11 @@ calling.on(...route(paths.portAgencies), (c) =>
     agenciesAt(c.req.query('portId') ?? '')
       .filter(({ id }) => id !== signedIn(c)?.companyId)
       .map(({ id, name, logoUrl, rating, bizType }) => ({
-        ...{ id, name, logoUrl, rating, tag: bizType === 'hrb_supplier' ? 'D' : 'A' },
+        id,
+        name,
+        logoUrl,
+        rating,
+        tag: bizType === 'hrb_supplier' ? 'D' : 'A',
       })),
   ),
 )
@@ -39,7 +43,9 @@ calling.on(...route(paths.portAgencyServices), (c) =>
   done(c, {
     data: husbandryServices.map(({ serviceId, serviceName, serviceNameZh, fields }) => ({
       // The application knows some of them by their English names.
-      ...{ serviceId, serviceName, serviceNameZh },
+      serviceId,
+      serviceName,
+      serviceNameZh,
       fields: fields.map(({ fieldNameZh, ...field }, index) =>
         fieldIn(c, { ...field, fieldId: `${serviceId}${index}` }),
       ),
@@ -86,7 +92,8 @@ function listOf<One extends Deal>(rows: { deal: One; row: CallRow }[], query: Pa
   const { status = 'ALL', keyword = '', pagination } = query
   const under = (tab: string) => rows.filter(({ row }) => tab === 'ALL' || row.status === tab)
   const countStatuses = ['O', 'A', 'V', 'Z', 'ALL'].map((tab) => ({
-    ...{ status: tab, count: under(tab).length },
+    status: tab,
+    count: under(tab).length,
     // Nobody opens a call that has come to nothing.
     remind: under(tab).filter(({ row }) => row.statusAck && !'EX'.includes(row.status)).length,
   }))
@@ -202,8 +209,12 @@ calling.on(...route(paths.paQuotationDetails), async (c) => {
 calling.on(...route(paths.userInfo), (c) => {
   const { name: contactName, email: contactEmail, phoneNumber: contactNo, ...user } = userOf(c)
   return done(c, {
-    ...{ contactName, contactEmail, contactNo, contactNoCountry: user.phoneDialingCode },
-    ...{ contactNoCode2d: 'SG', contactCountryId: countryOf('SG')?.id },
+    contactName,
+    contactEmail,
+    contactNo,
+    contactNoCountry: user.phoneDialingCode,
+    contactNoCode2d: 'SG',
+    contactCountryId: countryOf('SG')?.id,
   })
 })
 

@@ -51,9 +51,20 @@ function callOf(account: (typeof PAIRS)[number][0], index: number) {
   const purposes = turn(PURPOSES, index)
   const [crewChange] = husbandryServices
   return {
-    ...{ purposes, optPort, optPortName, vesselId, vesselName, imo, mmsi, contactName, contactEmail },
-    ...{ contactNo, contactNoCountry: user.phoneDialingCode, contactNoCode2d: 'SG' },
-    ...{ eta: Date.now() + (index + 5) * DAY, portStayHours: 72 },
+    purposes,
+    optPort,
+    optPortName,
+    vesselId,
+    vesselName,
+    imo,
+    mmsi,
+    contactName,
+    contactEmail,
+    contactNo,
+    contactNoCountry: user.phoneDialingCode,
+    contactNoCode2d: 'SG',
+    eta: Date.now() + (index + 5) * DAY,
+    portStayHours: 72,
     remarks: 'Please add the launch for the superintendent.',
     cargoOperationsJobInfo: purposes.includes('CARGO_OPERATIONS')
       ? { cargoes: [{ cargoType: 'Coal', quantity: '52000', operation: 'DISCHARGING' as const }] }
@@ -64,11 +75,15 @@ function callOf(account: (typeof PAIRS)[number][0], index: number) {
     husbandryJobInfo: crewChange && {
       services: [
         {
-          ...{ serviceId: crewChange.serviceId, serviceName: crewChange.serviceName },
+          serviceId: crewChange.serviceId,
+          serviceName: crewChange.serviceName,
           serviceNameZh: crewChange.serviceNameZh,
           serviceType: crewChange.serviceType,
           fields: crewChange.fields.map(({ fieldName, fieldType }, place) => ({
-            ...{ fieldId: String(place), fieldName, fieldType, fieldInputValue: String(4 + place) },
+            fieldId: String(place),
+            fieldName,
+            fieldType,
+            fieldInputValue: String(4 + place),
           })),
         },
       ],
@@ -84,8 +99,12 @@ export function callSamples() {
       let time = Date.now() - (steps.length + 1) * 9 * HOUR
       const call: Call = sendRequest(
         {
-          ...{ line: 'PA', kind: 'portagency.call', bidKind: 'portagency.account', isSample: true },
-          ...{ buyer: { userId: userNamed(account).id }, place },
+          line: 'PA',
+          kind: 'portagency.call',
+          bidKind: 'portagency.account',
+          isSample: true,
+          buyer: { userId: userNamed(account).id },
+          place,
           companyIds: (steps.includes('estimate') ? ['Kelong'] : agencies).map(companyNamed),
           details: callOf(account, index),
         },

@@ -81,7 +81,10 @@ const accountSteps: Record<string, Step<Account>> = {
   changed: { from: ['O'], tells: { seller: 'RFQ_New_Private' } },
   offer: { ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Sent' } },
   revise: {
-    ...{ ...estimate, by: 'seller', answers: ['changed'], tells: { buyer: 'Quotation_Updated' } },
+    ...estimate,
+    by: 'seller',
+    answers: ['changed'],
+    tells: { buyer: 'Quotation_Updated' },
     refuse: (account, form) => (hasOffer(account) ? estimate.refuse?.(account, form) : NO_OFFER),
   },
   /** The desk estimates for agencies that nobody signs in for, and once more when the call has changed. */
@@ -132,7 +135,9 @@ const accountSteps: Record<string, Step<Account>> = {
         Object.assign(details, { payment: 'PRP', paid, paymentMethod, pdaAdminCharge: adminCharge })
       else
         Object.assign(details, {
-          ...{ payment: 'PCP', paid, fdaAdminCharge: adminCharge },
+          payment: 'PCP',
+          paid,
+          fdaAdminCharge: adminCharge,
           paymentMethod: `${details.paymentMethod ?? ''},${paymentMethod}`,
         })
     },
@@ -206,9 +211,13 @@ const accountSteps: Record<string, Step<Account>> = {
 /** What an agency answers when nobody types it. */
 export const exampleEstimate = (account: AgencyAccount): AccountDetails => ({
   ...usualCosts(callBehind(account).details, account.seller?.companyId),
-  ...{ prefund: '80%', remarks: 'Free pratique by e-mail, 12 hours before arrival.' },
-  ...{ contactName: 'Operations', contactEmail: 'ops@agency.example', contactNo: '65001020' },
-  ...{ contactNoCountry: '65', contactNoCode2d: 'SG' },
+  prefund: '80%',
+  remarks: 'Free pratique by e-mail, 12 hours before arrival.',
+  contactName: 'Operations',
+  contactEmail: 'ops@agency.example',
+  contactNo: '65001020',
+  contactNoCountry: '65',
+  contactNoCode2d: 'SG',
 })
 
 /** Pilots waited, and the rest was as estimated. */
@@ -225,11 +234,15 @@ export function exampleFinal({ details }: AgencyAccount): Account & AccountDetai
       }),
     }
   return {
-    ...{ ...details, exchangeRate, selectedCurrency, isToRevise: undefined },
+    ...details,
+    exchangeRate,
+    selectedCurrency,
+    isToRevise: undefined,
     cargoOperationsJobInfo: actual(details.cargoOperationsJobInfo),
     bunkeringOperationsJobInfo: actual(details.bunkeringOperationsJobInfo),
     husbandryJobInfo: actual(details.husbandryJobInfo),
-    ...{ ata: Date.now() - 3 * 86_400_000, atd: Date.now() - 86_400_000 },
+    ata: Date.now() - 3 * 86_400_000,
+    atd: Date.now() - 86_400_000,
     paConfirmDeliveryRemark: 'All went well.',
   }
 }
@@ -257,7 +270,8 @@ export const accounts = defineKind<Account>({
   hasQuotationId: true,
   // The chat about it is opened by the one, and made by the other.
   chat: (account) => ({
-    ...{ bizType: BizType.PORT_AGENCY, withDesk: true },
+    bizType: BizType.PORT_AGENCY,
+    withDesk: true,
     ids: { supplyId: idAs('supplyId', account), chatBizId: idAs('supplyId', account) },
   }),
   price: estimateOf,

@@ -31,7 +31,12 @@ export function taskOf(call: Call) {
   return {
     type: 'PA',
     details: {
-      ...{ ...shared, ...ids(account), status: 'V', ata, atd, actualPaidAmount },
+      ...shared,
+      ...ids(account),
+      status: 'V',
+      ata,
+      atd,
+      actualPaidAmount,
       finalActualAmount: finalOf(account),
     },
   }

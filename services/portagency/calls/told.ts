@@ -41,7 +41,8 @@ function partnerFor(account: AgencyAccount | undefined, reader: Side): ChatPartn
   return reader === 'buyer'
     ? { platFormServicerChatIds, sellerChatId: partnerId(account, 'seller') }
     : {
-        ...{ platFormServicerChatIds, buyerChatId: partnerId(account, 'buyer') },
+        platFormServicerChatIds,
+        buyerChatId: partnerId(account, 'buyer'),
         isVisiterBuyer: Boolean(account.buyer?.deviceId),
       }
 }
@@ -85,14 +86,20 @@ export function callRecord(c: Context, call: Call, reader: Side, account?: Agenc
   const shown = account ?? acceptedFor(call)
   const { details } = call
   return {
-    ...{ rfqId: call.id, rfqNo: call.no, status: statusOf(shown ?? call), ...ownerOf(call) },
-    ...{ paymentStatus: shown?.details.payment, operationStatus: shown && operationOf(shown) },
+    rfqId: call.id,
+    rfqNo: call.no,
+    status: statusOf(shown ?? call),
+    ...ownerOf(call),
+    paymentStatus: shown?.details.payment,
+    operationStatus: shown && operationOf(shown),
     visitorRfqId: call.buyer?.deviceId && idAs('visitorRfqId', call),
     rfqValidityDttm: details.eta,
     portOfStayDays: details.portStayHours && details.portStayHours / 24,
     ...partnerFor(shown, reader),
     details: {
-      ...{ ...details, optPortName: portName(c, call), husbandryJobInfo: servicesIn(c, details) },
+      ...details,
+      optPortName: portName(c, call),
+      husbandryJobInfo: servicesIn(c, details),
       purposes: details.purposes.map((purpose) => PurposeEnum[purpose]),
     },
   }
@@ -103,7 +110,8 @@ const lineIn = (c: Context, line: ExpenseLine): ExpenseLine => ({
   expenseItem: readAs(languageOf(c), line.expenseItem),
   expenseItemLabel: line.expenseItemLabel && readAs(languageOf(c), line.expenseItemLabel),
   expenseItemFields: line.expenseItemFields?.map(({ fieldName, fieldValue, ...field }) => ({
-    ...{ ...field, fieldName: readAs(languageOf(c), fieldName) },
+    ...field,
+    fieldName: readAs(languageOf(c), fieldName),
     fieldValue: readAs(languageOf(c), fieldValue),
   })),
 })
@@ -131,12 +139,18 @@ export function accountRecord(c: Context, account: AgencyAccount, reader: Side):
   } = account.details
   const { selectedCurrency = 'USD', exchangeRate = 1 } = details
   return {
-    ...{ id: quotationIdOf(account), supplyId: idAs('supplyId', account) },
-    ...{ rfqId: callBehind(account).id, status: statusOf(account) },
-    ...{ companyName: company?.name ?? '', companyLogoUrl: company?.logoUrl },
-    ...{ reviewRating: company?.rating, quotation: estimateOf(account), isOutdated: isOutdated(account) },
+    id: quotationIdOf(account),
+    supplyId: idAs('supplyId', account),
+    rfqId: callBehind(account).id,
+    status: statusOf(account),
+    companyName: company?.name ?? '',
+    companyLogoUrl: company?.logoUrl,
+    reviewRating: company?.rating,
+    quotation: estimateOf(account),
+    isOutdated: isOutdated(account),
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
-    ...{ actualPaidAmount: paid, paymentMethod },
+    actualPaidAmount: paid,
+    paymentMethod,
     ...partnerFor(account, reader),
     details: numbered(costsIn(c, { ...details, selectedCurrency, exchangeRate }), account),
   }
@@ -154,16 +168,25 @@ function amountsOf(account?: AgencyAccount) {
   if (!account || !hasOffer(account)) return {}
   const { paid, pdaAdminCharge, fdaAdminCharge, ata, atd, payment } = account.details
   return {
-    ...{ quotation: estimateOf(account), actualPaidAmount: paid, pdaAdminCharge, fdaAdminCharge, ata, atd },
+    quotation: estimateOf(account),
+    actualPaidAmount: paid,
+    pdaAdminCharge,
+    fdaAdminCharge,
+    ata,
+    atd,
     finalActualAmount: 'VZ'.includes(account.status) ? finalOf(account) : undefined,
-    ...{ paymentStatus: payment, operationStatus: operationOf(account) },
+    paymentStatus: payment,
+    operationStatus: operationOf(account),
     acceptedDttm: timeOf(account, 'accept'),
   }
 }
 
 const shared = (c: Context, call: Call) => ({
-  ...{ rfqId: call.id, rfqNo: call.no, portName: portName(c, call) },
-  ...{ vesselName: call.details.vesselName, eta: call.details.eta },
+  rfqId: call.id,
+  rfqNo: call.no,
+  portName: portName(c, call),
+  vesselName: call.details.vesselName,
+  eta: call.details.eta,
 })
 
 export function ownerRow(c: Context, call: Call, user?: User): CallRow {
@@ -175,11 +198,14 @@ export function ownerRow(c: Context, call: Call, user?: User): CallRow {
     ...shared(c, call),
     ...(account && { quotationId: quotationIdOf(account), supplyId: idAs('supplyId', account) }),
     status: statusOf(call),
-    ...{ companyId: company?.id, companyName: company?.name, companyLogoUrl: company?.logoUrl },
+    companyId: company?.id,
+    companyName: company?.name,
+    companyLogoUrl: company?.logoUrl,
     ...amountsOf(account),
     // Once one is accepted, nobody reads the others any more.
     statusAck: account ? call.unseen.buyer || account.unseen.buyer : isNew(call, 'buyer'),
-    ...{ quotationCount: offers.length, hasNewOffer: offers.some((offer) => offer.unseen.buyer) },
+    quotationCount: offers.length,
+    hasNewOffer: offers.some((offer) => offer.unseen.buyer),
     hasNewChat: chats.filter((one) => hasNewChat(one, user)).length,
     ...partnerFor(account, 'buyer'),
   }
@@ -195,8 +221,10 @@ export function agencyRow(c: Context, account: AgencyAccount, user: User): CallR
     supplyId: idAs('supplyId', account),
     ...ownerOf(call),
     ...amountsOf(account),
-    ...{ status: waits ? 'O' : statusOf(account), isOutdated: isOutdated(account) },
-    ...{ statusAck: account.unseen.seller, messageAck: Number(hasNewChat(account, user)) },
+    status: waits ? 'O' : statusOf(account),
+    isOutdated: isOutdated(account),
+    statusAck: account.unseen.seller,
+    messageAck: Number(hasNewChat(account, user)),
     ...partnerFor(account, 'seller'),
   }
 }

@@ -54,15 +54,25 @@ const added = agencies.map(
   ({ name, contactName, email, since, rating, introduction, port }, index): Company => {
     const { iso3 = '', name: countryName = '', phonecode = '' } = countryOf(port.countryCode) ?? {}
     return {
-      ...{ id: sampleId('2203850000000000801', index), name, contactName, email, rating, introduction },
-      ...{ bizType: 'supplier', categories: ['PAPAS'], status: 'A', logoUrl: badgeOf(name) },
-      ...{ countryCode: port.countryCode, countryCode3d: iso3, countryName, city: port.name },
-      ...{ address: `${index + 3} Agents' Row`, postcode: String(30_000 + index * 17) },
-      ...{
-        registerDate: `${since}-02-01`,
-        phoneDialingCode: phonecode,
-        phoneNumber: `7300${String(index).padStart(3, '0')}`,
-      },
+      id: sampleId('2203850000000000801', index),
+      name,
+      contactName,
+      email,
+      rating,
+      introduction,
+      bizType: 'supplier',
+      categories: ['PAPAS'],
+      status: 'A',
+      logoUrl: badgeOf(name),
+      countryCode: port.countryCode,
+      countryCode3d: iso3,
+      countryName,
+      city: port.name,
+      address: `${index + 3} Agents' Row`,
+      postcode: String(30_000 + index * 17),
+      registerDate: `${since}-02-01`,
+      phoneDialingCode: phonecode,
+      phoneNumber: `7300${String(index).padStart(3, '0')}`,
     }
   },
 )
@@ -137,7 +147,9 @@ export function usualCosts(call: PortCall, companyId?: string): UsualCosts {
               !others.some((other) => call.purposes.includes(other) && purposes.includes(other)),
           )
           .map((line) => ({
-            ...{ expenseId: line.item, expenseItem: line.title, expenseItemLabel: line.note },
+            expenseId: line.item,
+            expenseItem: line.title,
+            expenseItemLabel: line.note,
             ...priced(
               Math.round(
                 costOf(line, call, usualDays) * (line.item.startsWith('AGENCY_FEE') ? feeFactor : 1),
@@ -156,7 +168,8 @@ export function usualCosts(call: PortCall, companyId?: string): UsualCosts {
       .round(2)
       .toNumber()
     return {
-      ...{ expenseId: known?.key, expenseItem: known?.serviceName ?? service.serviceName },
+      expenseId: known?.key,
+      expenseItem: known?.serviceName ?? service.serviceName,
       // What has no usual price is not free: the agency names it.
       ...(price !== undefined && { pdaUsd: total, pdaLocal: toLocal(total, exchangeRate) }),
       expenseItemFields: service.fields?.flatMap(({ fieldName, fieldInputValue, fieldUnit: filedUnit }) =>
@@ -166,10 +179,12 @@ export function usualCosts(call: PortCall, companyId?: string): UsualCosts {
   })
   const { bunkerSupplier = '', bunkerSurveyor = '' } = call.bunkeringOperationsJobInfo ?? {}
   return {
-    ...{ selectedCurrency, exchangeRate },
+    selectedCurrency,
+    exchangeRate,
     cargoOperationsJobInfo: { services: linesFor('CARGO_OPERATIONS') },
     bunkeringOperationsJobInfo: {
-      ...{ bunkerSupplier, bunkerSurveyor },
+      bunkerSupplier,
+      bunkerSurveyor,
       services: linesFor('BUNKERING_OPERATIONS', ['CARGO_OPERATIONS']),
     },
     husbandryJobInfo: { services: looked },

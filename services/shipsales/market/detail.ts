@@ -70,12 +70,15 @@ function filesOf(ship: Ship, zh: boolean): VesselFile[] {
   if (photos.length === 0) return []
   const papers = PAPERS.map((titles) => `${titles[zh ? 1 : 0]}.pdf`)
   const views = photosOf(ship).map(({ imagePath: url }, index) => ({
-    ...{ url, name: `${name}, ${zh ? '验船' : 'inspection'} ${index + 1}` },
+    url,
+    name: `${name}, ${zh ? '验船' : 'inspection'} ${index + 1}`,
   }))
   return [
     ...views.map((view) => ({ ...view, file_type: 'image/svg+xml', attachmentLabel: 'image' })),
     ...papers.map((title) => ({
-      ...{ name: title, url: fileAddress(`ship-sales/${name} ${title}`), file_type: 'application/pdf' },
+      name: title,
+      url: fileAddress(`ship-sales/${name} ${title}`),
+      file_type: 'application/pdf',
       attachmentLabel: 'file',
     })),
   ]
@@ -90,7 +93,8 @@ const TEAM = [
 
 const teamOf = (zh: boolean) =>
   TEAM.map(([name, nameZh]) => ({
-    ...{ display: zh ? nameZh : name, isFixed: 1 },
+    display: zh ? nameZh : name,
+    isFixed: 1,
     iconUrl: badgeOf(name),
   }))
 
@@ -120,7 +124,8 @@ export function detailOf(c: Context, posting: Posting, owner: string): VesselDet
   return {
     ...particularsOf(ship, zh),
     ...listing,
-    ...{ builtYear: ship.builtYear, builtCountry: ship.builtCountry },
+    builtYear: ship.builtYear,
+    builtCountry: ship.builtCountry,
     ...chatWith(posting, 'seller', posting.id),
     isOwn: isParty(posting.seller, owner),
     saleId: isParty(posting.seller, owner) ? posting.details.saleId : undefined,

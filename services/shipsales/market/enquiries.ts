@@ -28,10 +28,19 @@ function rowOf(c: Context, enquiry: Enquiry, reader: string): EnquiryRow {
   const listing = posting && listingOf(c, posting, reader)
   const other = isParty(enquiry.buyer, reader) ? 'seller' : 'buyer'
   return {
-    ...{ id: enquiry.id, seqNum: enquiry.no, orderStatus: orderStatusOf(enquiry) },
-    ...{ title: listing?.title, vesselLine: listing?.seqNum, imagePath: listing?.imagePath },
-    ...{ createdDate: enquiry.history[0]?.time ?? 0, budgetPriceDisplay: budgetOf(enquiry) },
-    ...{ vesselType, dwt, age, builtCountry, newBuildingNum },
+    id: enquiry.id,
+    seqNum: enquiry.no,
+    orderStatus: orderStatusOf(enquiry),
+    title: listing?.title,
+    vesselLine: listing?.seqNum,
+    imagePath: listing?.imagePath,
+    createdDate: enquiry.history[0]?.time ?? 0,
+    budgetPriceDisplay: budgetOf(enquiry),
+    vesselType,
+    dwt,
+    age,
+    builtCountry,
+    newBuildingNum,
     // Nobody but the desk knows of it until there is a vessel.
     ...(posting ? chatWith(enquiry, other, posting.id) : { platFormServicerChatIds: deskIds(BizType.SNP) }),
     chatUnread: unreadAbout(posting, reader),
@@ -47,7 +56,9 @@ enquiries.on(...route(paths.addEnquiry), async (c) => {
   const objection = objectionTo(form, ownerOf(c, deviceId))
   if (objection) return refused(c, objection)
   const enquiry = addDeal<Wanted>('SP', {
-    ...{ kind: 'shipsales.enquiry', status: 'O', details: form },
+    kind: 'shipsales.enquiry',
+    status: 'O',
+    details: form,
     buyer: user ? { userId: user.id } : { deviceId },
     seller: findPosting(form.vesselFormId)?.seller,
   })
@@ -83,7 +94,11 @@ enquiries.on(...route(paths.getEnquiryDetail), async (c) => {
   const posting = postingFor(enquiry)
   const detail: EnquiryDetail = {
     ...rowOf(c, enquiry, reader),
-    ...{ isSeller, deliveryArea, deliveryStartTime, deliveryEndTime, remarks },
+    isSeller,
+    deliveryArea,
+    deliveryStartTime,
+    deliveryEndTime,
+    remarks,
     ...(isBuyer && { cpName, cpPhoneCode, cpMobileNumber, cpEmail, cpCompanyName }),
     vesselFormId: posting?.id,
   }

@@ -71,9 +71,13 @@ vesselPage.on(...route(paths.querySimilarSale), (c) => {
   const told = (sale: Sale): SimilarSale => {
     const [country, buyer] = [countryOf(sale.builtCountry), buyers[sale.buyer ?? '']]
     return {
-      ...{ name: sale.name, year: sale.builtYear, built: country ? nameIn(c, country) : '' },
-      ...{ priceDisplay: priceText(sale.currency, sale.price) ?? '', deadweight: sale.dwt },
-      ...{ buyer: buyer && nameIn(c, buyer), transactionTime: sale.time },
+      name: sale.name,
+      year: sale.builtYear,
+      built: country ? nameIn(c, country) : '',
+      priceDisplay: priceText(sale.currency, sale.price) ?? '',
+      deadweight: sale.dwt,
+      buyer: buyer && nameIn(c, buyer),
+      transactionTime: sale.time,
     }
   }
   const [lowest, highest] = [Math.min, Math.max].map((choose) => {

@@ -68,10 +68,12 @@ export function shipOf({ details }: Posting): Ship {
   const labels = [...(known?.vesselLabels ?? []), ...ticked.flatMap((label) => label || [])]
   const own = {
     // One price is enough.
-    ...{ minPrice: lowest, maxPrice: Number(maxPrice) || lowest },
+    minPrice: lowest,
+    maxPrice: Number(maxPrice) || lowest,
     // She was reduced to that price, and to no other.
     linePrice: lowest === known?.minPrice ? known.linePrice : undefined,
-    ...{ capacity: form.dwt, vesselLabels: [...new Set(labels)] },
+    capacity: form.dwt,
+    vesselLabels: [...new Set(labels)],
     ...given({ builtCountry: countryOf(builtCountry)?.iso ?? builtCountry }),
     ...given(written),
   }
@@ -80,19 +82,27 @@ export function shipOf({ details }: Posting): Ship {
   const said = remarks === known?.remarks ? {} : { remarks, remarksZh: remarks }
   if (known) return { ...known, ...said, ...own }
   return {
-    ...{
-      imo,
-      name: vessel?.name_of_ship ?? form.name ?? `IMO ${imo}`,
-      type: '',
-      flag: vessel?.country_code ?? '',
-    },
-    ...{ builtYear: Number(vessel?.year) || 0, builtCountry: '' },
-    ...{ dwt: vessel?.deadweight, loa: vessel?.length, vesselType: form.vesselType ?? vessel?.sector },
-    ...{ engineModel: form.engineModel, extraCapacityUnit: form.extraCapacityUnit },
+    imo,
+    name: vessel?.name_of_ship ?? form.name ?? `IMO ${imo}`,
+    type: '',
+    flag: vessel?.country_code ?? '',
+    builtYear: Number(vessel?.year) || 0,
+    builtCountry: '',
+    dwt: vessel?.deadweight,
+    loa: vessel?.length,
+    vesselType: form.vesselType ?? vessel?.sector,
+    engineModel: form.engineModel,
+    extraCapacityUnit: form.extraCapacityUnit,
     [form.extraCapacityUnit === 'TEU' ? 'teu' : 'extraCapacity']: Number(form.extraCapacity) || undefined,
-    ...{ deliveryStart: 0, deliveryEnd: 0, demolition: false, photos: [] },
-    ...{ deliveryArea: form.deliveryArea ?? '', deliveryAreaZh: form.deliveryArea ?? '' },
-    ...{ remarks: form.remarks ?? '', remarksZh: form.remarks ?? '', ...own },
+    deliveryStart: 0,
+    deliveryEnd: 0,
+    demolition: false,
+    photos: [],
+    deliveryArea: form.deliveryArea ?? '',
+    deliveryAreaZh: form.deliveryArea ?? '',
+    remarks: form.remarks ?? '',
+    remarksZh: form.remarks ?? '',
+    ...own,
   }
 }
 
@@ -101,8 +111,10 @@ export function photosFor(posting: Posting): PostingForm['vesselImages'] {
   const { vesselImages = [] } = posting.details
   if (vesselImages.length > 0) return vesselImages
   return photosOf(shipOf(posting)).map(({ imagePath, labelKey }, index) => ({
-    ...{ fileName: `${labelKey} ${index + 1}.svg`, fileType: 'image/svg+xml' },
-    ...{ filePath: imagePath, labelKey },
+    fileName: `${labelKey} ${index + 1}.svg`,
+    fileType: 'image/svg+xml',
+    filePath: imagePath,
+    labelKey,
   }))
 }
 

@@ -15,7 +15,10 @@ const FIRST = 2001
 
 /** How buyers' questions reach a seller. */
 const contactOf = ({ name, email, phoneDialingCode, phoneNumber }: User) => ({
-  ...{ cpName: name, cpEmail: email, cpPhoneCode: phoneDialingCode, cpMobileNumber: phoneNumber },
+  cpName: name,
+  cpEmail: email,
+  cpPhoneCode: phoneDialingCode,
+  cpMobileNumber: phoneNumber,
 })
 
 function post(ship: Ship, seller: User, status: string, index: number): Posting {
@@ -24,13 +27,24 @@ function post(ship: Ship, seller: User, status: string, index: number): Posting 
   return addDeal<Posted>(
     'SP',
     {
-      ...{ kind: 'shipsales.posting', status, isSample: true, place: FIRST + index },
+      kind: 'shipsales.posting',
+      status,
+      isSample: true,
+      place: FIRST + index,
       seller: { userId: seller.id },
       details: {
         ...contactOf(seller),
-        ...{ imo, builtCountry, remarks, newBuildingFlag: 0, exepectedCurrency: 'USD', vesselImages: [] },
-        ...{ minPrice: String(minPrice), maxPrice: String(maxPrice), deliveryArea: ship.deliveryArea },
-        ...{ deliveryStartTime: Date.now() + ship.deliveryStart * DAY, views: 37 + ((index * 53) % 400) },
+        imo,
+        builtCountry,
+        remarks,
+        newBuildingFlag: 0,
+        exepectedCurrency: 'USD',
+        vesselImages: [],
+        minPrice: String(minPrice),
+        maxPrice: String(maxPrice),
+        deliveryArea: ship.deliveryArea,
+        deliveryStartTime: Date.now() + ship.deliveryStart * DAY,
+        views: 37 + ((index * 53) % 400),
         deliveryEndTime: Date.now() + ship.deliveryEnd * DAY,
       },
     },
@@ -41,21 +55,30 @@ function post(ship: Ship, seller: User, status: string, index: number): Posting 
 /** Sister ships that a yard builds: the platform has not checked them yet. */
 function postNewBuildings(seller: User, index: number) {
   addDeal<Posted>('SP', {
-    ...{ kind: 'shipsales.posting', status: 'P', isSample: true, place: FIRST + 100 + index },
+    kind: 'shipsales.posting',
+    status: 'P',
+    isSample: true,
+    place: FIRST + 100 + index,
     seller: { userId: seller.id },
     details: {
       ...contactOf(seller),
-      ...{
-        name: `Hull ${1204 + index}`,
-        imo: '',
-        vesselType: 'CONTAINER',
-        dwt: '6',
-        engineModel: 'G80ME-C10.5',
-      },
-      ...{ extraCapacity: '5900', extraCapacityUnit: 'TEU', builtCountry: 'KR,CN', newBuildingFlag: 1 },
-      ...{ newBuildingNum: 2 + index, minPrice: '74500000', maxPrice: '78000000', exepectedCurrency: 'USD' },
-      ...{ deliveryStartTime: Date.now() + 400 * DAY, deliveryEndTime: Date.now() + 700 * DAY },
-      ...{ vesselImages: [], views: 0 },
+      name: `Hull ${1204 + index}`,
+      imo: '',
+      vesselType: 'CONTAINER',
+      dwt: '6',
+      engineModel: 'G80ME-C10.5',
+      extraCapacity: '5900',
+      extraCapacityUnit: 'TEU',
+      builtCountry: 'KR,CN',
+      newBuildingFlag: 1,
+      newBuildingNum: 2 + index,
+      minPrice: '74500000',
+      maxPrice: '78000000',
+      exepectedCurrency: 'USD',
+      deliveryStartTime: Date.now() + 400 * DAY,
+      deliveryEndTime: Date.now() + 700 * DAY,
+      vesselImages: [],
+      views: 0,
     },
   })
 }
@@ -78,8 +101,15 @@ export function marketSamples() {
       const posting = turn(ofOthers, index * 4 + place)
       const { minPrice = '', maxPrice = '' } = posting.details
       const details: Wanted = {
-        ...{ vesselFormId: posting.id, minPrice, maxPrice, currency: 'USD', cpEmail: 'buyer@ship.example' },
-        ...{ cpName: 'Mara Lindqvist', cpPhoneCode: '65', cpMobileNumber: '81230001', cpCompanyName: '' },
+        vesselFormId: posting.id,
+        minPrice,
+        maxPrice,
+        currency: 'USD',
+        cpEmail: 'buyer@ship.example',
+        cpName: 'Mara Lindqvist',
+        cpPhoneCode: '65',
+        cpMobileNumber: '81230001',
+        cpCompanyName: '',
         remarks: 'May we inspect her at the next discharging port?',
       }
       const { seller } = posting

@@ -26,7 +26,12 @@ function rowOf(c: Context, posting: Posting): PostingRow {
   const { exepectedCurrency, minPrice, maxPrice } = details
   const state = stateOf(posting)
   return {
-    ...{ id: posting.id, title, imagePath, seqNum, view, createdDate: history[0]?.time ?? 0 },
+    id: posting.id,
+    title,
+    imagePath,
+    seqNum,
+    view,
+    createdDate: history[0]?.time ?? 0,
     deliveryStartTime: details.deliveryStartTime || undefined,
     deliveryEndTime: details.deliveryEndTime || undefined,
     deliveryArea: details.deliveryArea || undefined,

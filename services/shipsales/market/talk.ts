@@ -48,8 +48,12 @@ export function putCard(enquiry: Enquiry) {
   const [buyer, seller, desk] = [accountOf(enquiry.buyer), accountOf(posting?.seller), deskOf(BizType.SNP)]
   if (!posting || !buyer || !seller || !desk) return
   const { conversation } = openConversation({
-    ...{ groupChat: true, bizType: BizType.SNP, bizId: posting.id, groupName: posting.no },
-    ...{ groupOwner: buyer.imUserName, members: [buyer, seller, desk] },
+    groupChat: true,
+    bizType: BizType.SNP,
+    bizId: posting.id,
+    groupName: posting.no,
+    groupOwner: buyer.imUserName,
+    members: [buyer, seller, desk],
   })
   const card = enquiryCard(enquiry)
   const { imUserName, imNickName } = buyer

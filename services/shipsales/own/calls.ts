@@ -57,7 +57,10 @@ function save<Form extends object>(
 }
 
 const recordOf = (c: Context, deal: Deal<Sale | Wish>): OwnRecord => ({
-  ...{ id: deal.id, seqNum: deal.no, orderStatus: ownStatusOf(deal.status), wip: deal.details.wip },
+  id: deal.id,
+  seqNum: deal.no,
+  orderStatus: ownStatusOf(deal.status),
+  wip: deal.details.wip,
   timeline: timelineOf(deal, textsIn(c.req.header('language'))),
 })
 
@@ -137,9 +140,13 @@ ownRecords.on(...route(paths.snpContactPerson), (c) => {
   if (!user) return refused(c, 'Please sign in', 401)
   const company = companyOf(user)
   const contact: ContactPerson = {
-    ...{ cpName: user.name, cpEmail: user.email, cpMobileNumber: user.phoneNumber },
+    cpName: user.name,
+    cpEmail: user.email,
+    cpMobileNumber: user.phoneNumber,
     cpPhoneCode: `${find2dCountryCode(user.phoneCountryCode)}_${user.phoneDialingCode}`,
-    ...{ cpCompanyName: company?.name, cpCity: company?.city, cpCountry: company?.countryCode3d },
+    cpCompanyName: company?.name,
+    cpCity: company?.city,
+    cpCountry: company?.countryCode3d,
   }
   return done(c, { data: contact })
 })

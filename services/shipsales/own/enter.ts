@@ -37,8 +37,11 @@ export function enterSale(userId: string, form: WrittenSale, sample: Sample = {}
   const listing = addDeal<Posted>(
     Role.SaleNPurchase,
     {
-      ...{ kind: 'shipsales.posting', status: 'ZC'.includes(sale.status) ? sale.status : 'O' },
-      ...{ seller: { userId }, details: listingFor(sale), isSample: sample.isSample },
+      kind: 'shipsales.posting',
+      status: 'ZC'.includes(sale.status) ? sale.status : 'O',
+      seller: { userId },
+      details: listingFor(sale),
+      isSample: sample.isSample,
       place: sample.place && sample.place + 500,
     },
     sample.time,

@@ -38,16 +38,21 @@ const STORIES: Record<string, [step: string, status: string][]> = {
 }
 const historyOf = (status: string, time: number) =>
   [['send', 'O'], ...(STORIES[status] ?? [])].map(([step = '', to = ''], index) => ({
-    ...{ step, status: to, time: time + index * DAY },
+    step,
+    status: to,
+    time: time + index * DAY,
   }))
 
 const contactOf = (user: User) => ({
-  ...{ cpSalutation: 'Mr', cpName: user.name, cpEmail: user.email, cpMobileNumber: user.phoneNumber },
-  ...{
-    cpPhoneCode: `${find2dCountryCode(user.phoneCountryCode)}_${user.phoneDialingCode}`,
-    cpCompanyName: '',
-  },
-  ...{ cpCountry: 'SGP', cpCity: 'Singapore', cpState: '' },
+  cpSalutation: 'Mr',
+  cpName: user.name,
+  cpEmail: user.email,
+  cpMobileNumber: user.phoneNumber,
+  cpPhoneCode: `${find2dCountryCode(user.phoneCountryCode)}_${user.phoneDialingCode}`,
+  cpCompanyName: '',
+  cpCountry: 'SGP',
+  cpCity: 'Singapore',
+  cpState: '',
 })
 
 function sell(user: User, status: string, index: number) {
@@ -58,21 +63,31 @@ function sell(user: User, status: string, index: number) {
   const sold = { soldPrice: price, soldTo: 'Southern Cross Bulk' }
   const report = { name: 'Valuation.pdf', url: fileAddress(`ship-sales/${name} valuation`), platform: 'HRB' }
   const letter = {
-    ...{ createdUserName: 'Harborly', platform: 'HRB', createdDate: time + DAY, contentType: 1 },
-    ...{ content: 'Our valuation of your vessel', attachment: [report] },
+    createdUserName: 'Harborly',
+    platform: 'HRB',
+    createdDate: time + DAY,
+    contentType: 1,
+    content: 'Our valuation of your vessel',
+    attachment: [report],
   }
   enterSale(
     user.id,
     {
-      ...{ name, imo, vesselType: type.vesselType, vesselSubType: type.name, dwt, builtYear: year, flag },
-      ...{ vesselStatus: 'Trading', builtCountry: 'CHN', geographicLocation: 'SOUTHEAST ASIA' },
-      ...{
-        portOfRegistry: 'Singapore',
-        draft: draught,
-        minPrice: price,
-        maxPrice: price + 1_500_000,
-        demolition: false,
-      },
+      name,
+      imo,
+      vesselType: type.vesselType,
+      vesselSubType: type.name,
+      dwt,
+      builtYear: year,
+      flag,
+      vesselStatus: 'Trading',
+      builtCountry: 'CHN',
+      geographicLocation: 'SOUTHEAST ASIA',
+      portOfRegistry: 'Singapore',
+      draft: draught,
+      minPrice: price,
+      maxPrice: price + 1_500_000,
+      demolition: false,
       vesselImages: [{ fileName: `${name}.svg`, url: photoOf(imo, type.vesselType) }],
       ...(status === 'Z' && sold),
       ...(status === 'Q' && { wip: true, letters: [letter] }),
@@ -87,13 +102,15 @@ const wish = (user: User, status: string, index: number) =>
     user.id,
     {
       ...contactOf(user),
-      ...{
-        vesselTypes: 'DRY BULK',
-        vesselSubTypes: 'Supramax',
-        dwtFrom: 50_000,
-        dwtTo: 60_000 + index * 500,
-      },
-      ...{ ageId: '3', builtCountry: 'JPN', flag: 'Panama', minPrice: 12_000_000, maxPrice: 16_500_000 },
+      vesselTypes: 'DRY BULK',
+      vesselSubTypes: 'Supramax',
+      dwtFrom: 50_000,
+      dwtTo: 60_000 + index * 500,
+      ageId: '3',
+      builtCountry: 'JPN',
+      flag: 'Panama',
+      minPrice: 12_000_000,
+      maxPrice: 16_500_000,
       remarks: 'Four cranes with grabs. Delivery in the Far East within three months.',
       ...(status === 'Q' && { wip: true }),
     },

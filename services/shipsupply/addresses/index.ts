@@ -22,9 +22,15 @@ const addresses = sampleList<Kept>(() =>
     const { id: userId, name: contactPerson, email } = user
     const companyName = companyOf(user)?.name
     return PLACES.map((place, second) => ({
-      ...{ userId, contactPerson, email, companyName, ...place },
+      userId,
+      contactPerson,
+      email,
+      companyName,
+      ...place,
       addressId: sampleId('1879000000000000001', index * PLACES.length + second),
-      ...{ contactNoCountry: '65', contactNo: '62651180', countryCode2d: 'SG' },
+      contactNoCountry: '65',
+      contactNo: '62651180',
+      countryCode2d: 'SG',
     }))
   }),
 )

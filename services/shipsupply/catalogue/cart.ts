@@ -71,17 +71,24 @@ function lineOf(c: Context, kept: Kept, portId: string): CartLine | undefined {
   const say = (text: string) => inLanguage(c.req.header('language') === 'zh', text)
   const port = ports.find((each) => each.portId === portId)
   return {
-    ...{ cartItemId: kept.id, id: good.id, name: nameIn(c, good), defaultImage: good.image, qty: kept.qty },
+    cartItemId: kept.id,
+    id: good.id,
+    name: nameIn(c, good),
+    defaultImage: good.image,
+    qty: kept.qty,
     storeName: nameIn(c, good.store),
-    ...{ priceId: row.id, storeId: good.store.id, companyId: good.store.company.id, impa: row.impa },
-    ...{ price: isHere ? row.price : undefined, priceMax: isHere ? row.maxPrice : undefined },
-    ...{ priceType: isHere ? row.priceType : 'QUOTE', needQuotation: isHere ? row.needQuotation : 1 },
-    ...{
-      currency: row.costCurrency,
-      uom: say(row.uom),
-      portId,
-      portName: port ? nameIn(c, port) : '',
-    },
+    priceId: row.id,
+    storeId: good.store.id,
+    companyId: good.store.company.id,
+    impa: row.impa,
+    price: isHere ? row.price : undefined,
+    priceMax: isHere ? row.maxPrice : undefined,
+    priceType: isHere ? row.priceType : 'QUOTE',
+    needQuotation: isHere ? row.needQuotation : 1,
+    currency: row.costCurrency,
+    uom: say(row.uom),
+    portId,
+    portName: port ? nameIn(c, port) : '',
     specs: row.specs.map((spec) => ({ ...spec, specName: say(spec.specName), itemName: say(spec.itemName) })),
   }
 }
@@ -96,8 +103,11 @@ function groupsOf(c: Context, owner: string, portId: string): CartGroup[] {
     const line = lineOf(c, kept, portId)
     if (!store || !line) continue
     const group: CartGroup = stores.get(store.id) ?? {
-      ...{ isByHrb: store.isOwn ? 1 : 0, sectionId: store.id, sectionTitle: nameIn(c, store) },
-      ...{ sectionImage: store.company.logoUrl, data: [] },
+      isByHrb: store.isOwn ? 1 : 0,
+      sectionId: store.id,
+      sectionTitle: nameIn(c, store),
+      sectionImage: store.company.logoUrl,
+      data: [],
     }
     group.data.push(line)
     stores.set(store.id, group)
@@ -159,7 +169,10 @@ export function pricedLine(
   const unitPrice = priceIn(currency, found.price).price ?? 0
   const [promotion] = found.good.promotions
   return {
-    ...{ good: found.good, unitPrice, qty, whole: new Big(unitPrice).times(qty) },
+    good: found.good,
+    unitPrice,
+    qty,
+    whole: new Big(unitPrice).times(qty),
     off: promotion && offOf(promotionIn(currency, promotion), new Big(unitPrice), qty),
   }
 }

@@ -10,7 +10,10 @@ const buyer = signedIn('buyer')
 const search = async (query: object) =>
   (
     await buyer.post(paths.mallProductCustomSearch, {
-      ...{ portId, isProduct: 1, channel: 'APP', name: '' },
+      portId,
+      isProduct: 1,
+      channel: 'APP',
+      name: '',
       page: { pageNo: 1, pageSize: 500 },
       ...query,
     })

@@ -68,12 +68,26 @@ function companyFor({ name, country, town, rating, company }: StoreData, index: 
   if (known) return known
   const { iso3 = '', name: countryName = '', phonecode = '' } = countryOf(country) ?? {}
   const added: Company = {
-    ...{ categories: [], address: '', contactName: '', introduction: '', ...company },
-    ...{ id: sampleId('2203850000000000701', index), name, bizType: 'supplier', status: 'A', rating },
-    ...{ countryCode: country, countryCode3d: iso3, countryName, city: town },
-    ...{ postcode: String(20_000 + index * 731), registerDate: `${2009 + index}-05-12` },
-    ...{ logoUrl: badgeOf(name), email: `office@${name.split(' ')[0]?.toLowerCase()}.example` },
-    ...{ phoneDialingCode: phonecode, phoneNumber: `650010${10 + index}` },
+    categories: [],
+    address: '',
+    contactName: '',
+    introduction: '',
+    ...company,
+    id: sampleId('2203850000000000701', index),
+    name,
+    bizType: 'supplier',
+    status: 'A',
+    rating,
+    countryCode: country,
+    countryCode3d: iso3,
+    countryName,
+    city: town,
+    postcode: String(20_000 + index * 731),
+    registerDate: `${2009 + index}-05-12`,
+    logoUrl: badgeOf(name),
+    email: `office@${name.split(' ')[0]?.toLowerCase()}.example`,
+    phoneDialingCode: phonecode,
+    phoneNumber: `650010${10 + index}`,
   }
   addCompanies(added)
   return added
@@ -144,9 +158,17 @@ function pricesOf(product: Sold, index: number, { ports }: StoreData, group: str
     return combinations.map(({ items, choices, price: own }, number): PriceRow => {
       const isOut = soldOut.some((out) => out.every((item) => items.includes(item)))
       return {
-        ...{ id: sampleId('1861000000000000001', index * 1000 + place * combinations.length + number) },
-        ...{ activeStatus: isOut ? '0' : '1', portId, portName, countryId, countryName },
-        ...{ uom: unit, uomZh: supplies.units[unit], specs: choices, costCurrency: 'USD', priceType },
+        id: sampleId('1861000000000000001', index * 1000 + place * combinations.length + number),
+        activeStatus: isOut ? '0' : '1',
+        portId,
+        portName,
+        countryId,
+        countryName,
+        uom: unit,
+        uomZh: supplies.units[unit],
+        specs: choices,
+        costCurrency: 'USD',
+        priceType,
         ...(!quote && { price: at(own || price), maxPrice: max && at(max) }),
         needQuotation: priceType === 'FIXED' ? 0 : 1,
         impa: String(Number(product.code) + number).padStart(6, '0'),

@@ -30,10 +30,17 @@ export function summaryOf(c: Context, good: Good, portId?: string): SummaryAnswe
   const row = shownPrice(good, portId)
   const price = row && priceIn(currency, row, promotion)
   return {
-    ...{ id: good.id, title: nameIn(c, good), defaultImage: good.image, currency },
-    ...{ price: price?.price, priceMax: price?.maxPrice, priceType: price?.priceType ?? 'QUOTE' },
-    ...{ priceId: row?.id, uom: inLanguage(isChinese(c), good.unit) },
-    ...{ storeId: good.store.id, storeName: nameIn(c, good.store) },
+    id: good.id,
+    title: nameIn(c, good),
+    defaultImage: good.image,
+    currency,
+    price: price?.price,
+    priceMax: price?.maxPrice,
+    priceType: price?.priceType ?? 'QUOTE',
+    priceId: row?.id,
+    uom: inLanguage(isChinese(c), good.unit),
+    storeId: good.store.id,
+    storeName: nameIn(c, good.store),
     // Nobody has asked for a port.
     isByPort: portId ? row?.portId === portId : undefined,
     promotion: promotion && { ...promotionIn(currency, promotion), discountPrice: price?.promotePrice },
@@ -45,7 +52,10 @@ const categoryOf = (
   c: Context,
   one: { id: string; key: string; name: string; nameZh: string; picture: string },
 ): Category => ({
-  ...{ id: one.id, display: nameIn(c, one), scode: one.key, imageApp: drawingOf(one.picture) },
+  id: one.id,
+  display: nameIn(c, one),
+  scode: one.key,
+  imageApp: drawingOf(one.picture),
 })
 
 /** Of a shelf, those that sell best first. */
@@ -57,7 +67,10 @@ function brandsOn(shelfId: string) {
 }
 
 const brandOf = (name: string): Brand => ({
-  ...{ id: brandIds.get(name) ?? '', name, nameZh: inLanguage(true, name), imageApp: badgeOf(name) },
+  id: brandIds.get(name) ?? '',
+  name,
+  nameZh: inLanguage(true, name),
+  imageApp: badgeOf(name),
 })
 
 catalogue.on(...route(paths.mallCategoryRecommend), (c) => {
@@ -235,8 +248,11 @@ const linkTo = (shelfKey: string) => {
 }
 
 const bannerOf = ([bannerName, bannerNameZh, shelf]: (typeof SAYINGS)[number]): Banner => ({
-  ...{ bannerName, bannerNameZh, linkedUrl: linkTo(shelf) },
-  ...{ bannerUrl: sceneOf(bannerName, 710, 220), bannerUrlZh: sceneOf(bannerNameZh, 710, 220) },
+  bannerName,
+  bannerNameZh,
+  linkedUrl: linkTo(shelf),
+  bannerUrl: sceneOf(bannerName, 710, 220),
+  bannerUrlZh: sceneOf(bannerNameZh, 710, 220),
 })
 
 catalogue.on(...route(paths.getBannerList), (c) => done(c, SAYINGS.map(bannerOf)))
@@ -279,19 +295,18 @@ function productOf(c: Context, good: Good): ProductAnswer {
   const say = (text: string) => inLanguage(isChinese(c), text)
   const { store, shelf, category, promotions } = good
   return {
-    ...{ id: good.id, title: nameIn(c, good) },
+    id: good.id,
+    title: nameIn(c, good),
     descLink: `${SOURCE_URL}/texts/products/${isChinese(c) ? 'zh' : 'en'}/${good.id}`,
-    ...{
-      imageList: [{ url: good.image }],
-      promotions: promotions.map((each) => promotionIn(currency, each)),
-    },
-    ...{
-      isByHRB: store.isOwn ? 1 : 0,
-      hrbCreditAcceptable: store.isOwn ? 1 : 0,
-      categoryCode: shelf.business,
-    },
+    imageList: [{ url: good.image }],
+    promotions: promotions.map((each) => promotionIn(currency, each)),
+    isByHRB: store.isOwn ? 1 : 0,
+    hrbCreditAcceptable: store.isOwn ? 1 : 0,
+    categoryCode: shelf.business,
     categoryBreadcrumb: [shelf, category].map((one) => ({ id: one.id, display: nameIn(c, one) })),
-    ...{ spuCode: good.code, priceId: shownPrice(good)?.id, companyId: store.company.id },
+    spuCode: good.code,
+    priceId: shownPrice(good)?.id,
+    companyId: store.company.id,
     priceList: good.prices.map((row) => ({
       ...priceIn(currency, row, promotions[0]),
       portName: nameIn(c, ports.find(({ portId }) => portId === row.portId) ?? { name: row.portName }),
@@ -301,7 +316,9 @@ function productOf(c: Context, good: Good): ProductAnswer {
         itemName: say(spec.itemName),
       })),
     })),
-    ...{ sold: good.sold, viewed: good.viewed, commodityAttrs: attributesOf(c, good) },
+    sold: good.sold,
+    viewed: good.viewed,
+    commodityAttrs: attributesOf(c, good),
   }
 }
 
@@ -368,8 +385,11 @@ function contactFor({ id, isOwn, company }: ShopStore) {
 }
 
 const storeRecord = (c: Context, store: ShopStore): StoreAnswer => ({
-  ...{ storeName: nameIn(c, store), storeLogoUrl: store.company.logoUrl, rating: store.company.rating },
-  ...{ countryCode: store.country, storeType: store.type },
+  storeName: nameIn(c, store),
+  storeLogoUrl: store.company.logoUrl,
+  rating: store.company.rating,
+  countryCode: store.country,
+  storeType: store.type,
   registerCity: nameIn(c, { name: store.town, nameZh: store.townZh }),
 })
 
@@ -400,7 +420,9 @@ catalogue.on(...route(paths.getStorePorts), async (c) => {
   const { page } = await c.req.json<{ page: PageQuery }>()
   const delivered = (storeWith(c.req.param('storeId'))?.ports ?? []).map(portAt)
   const shown = delivered.map((port) => ({
-    ...{ id: port.portId, portName: nameIn(c, port), countryCode: port.countryCode },
+    id: port.portId,
+    portName: nameIn(c, port),
+    countryCode: port.countryCode,
   }))
   return done(c, pageOf(shown, page))
 })

@@ -43,8 +43,12 @@ companyOrdering.on(...route(paths.newPayment), async (c) => {
   if (!parts.size) return refused(c, 'This is no longer in your cart')
   const orders = [...parts.values()].map(({ line, companyId, lines }) => {
     const order = addDeal(line, {
-      ...{ id: newOrderId(), kind: KIND, status: 'NW' },
-      ...{ buyer: { userId: user.id }, seller: { companyId }, details: { ...form, lines } },
+      id: newOrderId(),
+      kind: KIND,
+      status: 'NW',
+      buyer: { userId: user.id },
+      seller: { companyId },
+      details: { ...form, lines },
     })
     tell(order, 'seller', 'Order_Checkout')
     return { id: order.id, category: line }
@@ -93,8 +97,12 @@ companyOrdering.on(...route(shared.supplierOrderDetail), (c) => {
   open(order, side)
   const { productTotal, amount, ...record } = orderRecord(c, order, side)
   return done(c, {
-    ...{ ...record, list: record.transactionItems, address: record.consigneeAddress, remarks: record.remark },
-    ...{ productAmount: String(productTotal), totalAmount: String(amount) },
+    ...record,
+    list: record.transactionItems,
+    address: record.consigneeAddress,
+    remarks: record.remark,
+    productAmount: String(productTotal),
+    totalAmount: String(amount),
   })
 })
 

@@ -36,13 +36,22 @@ function deliveryFor(account: Account, index: number) {
   const { name, email, phoneDialingCode, phoneNumber } = userNamed(account)
   const { id: portId, name: portName } = portAt('SGSIN')
   return {
-    ...{ vesselName: vessels[index]?.name_of_ship, portId, portName, terminalName: `Berth ${index + 2}` },
-    ...{ eta: Date.now() + 8 * DAY, etd: Date.now() + 9 * DAY },
+    vesselName: vessels[index]?.name_of_ship,
+    portId,
+    portName,
+    terminalName: `Berth ${index + 2}`,
+    eta: Date.now() + 8 * DAY,
+    etd: Date.now() + 9 * DAY,
     deliveryType: index % 2 ? 'ONSHORE' : 'ONBOARD',
-    ...{ consigneeContactName: name, consigneeEmailAddress: email },
-    ...{ consigneePhoneCountryCode: phoneDialingCode, consigneePhoneNumber: phoneNumber },
-    ...{ consigneeCompanyName: 'Keel & Quay Port Agency', consigneeAddress: '18 Jalan Samulun' },
-    ...{ consigneeCity: 'Singapore', consigneePostCode: '629126', consigneeCountryName: 'Singapore' },
+    consigneeContactName: name,
+    consigneeEmailAddress: email,
+    consigneePhoneCountryCode: phoneDialingCode,
+    consigneePhoneNumber: phoneNumber,
+    consigneeCompanyName: 'Keel & Quay Port Agency',
+    consigneeAddress: '18 Jalan Samulun',
+    consigneeCity: 'Singapore',
+    consigneePostCode: '629126',
+    consigneeCountryName: 'Singapore',
   }
 }
 
@@ -87,9 +96,14 @@ function add({ line, accounts, first, orderOf }: Catalogue) {
       const order = addDeal(
         line,
         {
-          ...{ id: sampleId(first, place), place: FIRST_PLACE + place, kind: 'shipsupply.companyorder' },
-          ...{ status: 'NW', isSample: true, details },
-          ...{ buyer: { userId: userNamed(account).id }, seller: { companyId } },
+          id: sampleId(first, place),
+          place: FIRST_PLACE + place,
+          kind: 'shipsupply.companyorder',
+          status: 'NW',
+          isSample: true,
+          details,
+          buyer: { userId: userNamed(account).id },
+          seller: { companyId },
         },
         time,
       )
@@ -104,7 +118,9 @@ export function companyOrderSamples() {
     ({ store, prices }) => store.company.id === seller && (prices[0]?.price ?? 0) >= 1,
   )
   add({
-    ...{ line: Role.ShipSupply, accounts: ['buyer', 'both', 'cargoOwner'], first: '741000000001' },
+    line: Role.ShipSupply,
+    accounts: ['buyer', 'both', 'cargoOwner'],
+    first: '741000000001',
     // Who is on both sides sells too.
     orderOf: (index, account) => ({
       companyId: account === 'cargoOwner' ? companyNamed('Amber') : seller,
@@ -117,7 +133,9 @@ export function companyOrderSamples() {
   const courses = offers[Role.Crewing]?.() ?? []
   if (!courses.length) return
   add({
-    ...{ line: Role.Crewing, accounts: ['buyer', 'supplier', 'both', 'cargoOwner'], first: '731000000001' },
+    line: Role.Crewing,
+    accounts: ['buyer', 'supplier', 'both', 'cargoOwner'],
+    first: '731000000001',
     orderOf(index) {
       const { id: productId, price } = turn(courses, index)
       const companyId = companyProduct(productId)?.company?.id ?? ''

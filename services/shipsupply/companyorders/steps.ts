@@ -131,7 +131,13 @@ const steps: Record<string, Step<CompanyOrderDetails>> = {
 }
 
 const STAGES: Record<string, string | undefined> = {
-  ...{ NW: 'O', PD: 'Q', PAD: 'V', DEL: 'V', FIN: 'Z', REJ: 'X', CXD: 'C' },
+  NW: 'O',
+  PD: 'Q',
+  PAD: 'V',
+  DEL: 'V',
+  FIN: 'Z',
+  REJ: 'X',
+  CXD: 'C',
 }
 
 const exampleTerms = (order: Deal<CompanyOrderDetails>): OrderTerms => ({

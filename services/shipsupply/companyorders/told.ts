@@ -25,8 +25,13 @@ const itemsOf = (c: Context, { lines }: CompanyOrderDetails) =>
     const { productId, qty, price } = line
     const sold = companyProduct(productId)
     return {
-      ...{ id: productId, name: sold ? nameIn(c, sold) : '', imageUrl: sold?.url, uom: sold?.uom },
-      ...{ qty, price, subtotal: subtotalOf(line) },
+      id: productId,
+      name: sold ? nameIn(c, sold) : '',
+      imageUrl: sold?.url,
+      uom: sold?.uom,
+      qty,
+      price,
+      subtotal: subtotalOf(line),
     }
   })
 
@@ -34,7 +39,8 @@ export const rowFor = (c: Context, order: Order, side: Side): ListedCompanyOrder
   const { name, logoUrl } = otherParty(order, side)
   return {
     id: order.id,
-    ...{ company: name, companySource: logoUrl },
+    company: name,
+    companySource: logoUrl,
     items: itemsOf(c, order.details).map(({ name, qty }) => ({ name, qty })),
     amount: totalsOf(order.details).amount,
     createdDate: new Date(order.history[0]?.time ?? 0).toISOString(),
@@ -52,11 +58,16 @@ export function orderRecord(c: Context, order: Order, side: Side): WrittenOrder 
   const { company, name, logoUrl } = otherParty(order, side)
   return {
     ...portsIn(c, form),
-    ...{ id: recordIdOf(order), orderId: idAs('orderId', order) },
-    ...{ status: order.status as CompanyOrderStatus },
-    ...{ companyId: company?.id ?? '', companyName: name, logoUrl },
+    id: recordIdOf(order),
+    orderId: idAs('orderId', order),
+    status: order.status as CompanyOrderStatus,
+    companyId: company?.id ?? '',
+    companyName: name,
+    logoUrl,
     transactionItems: itemsOf(c, order.details),
-    ...{ ...totalsOf(order.details), freight, additionals },
+    ...totalsOf(order.details),
+    freight,
+    additionals,
     deliveryList: isCourse(order) ? [OWN_DELIVERY] : ['HRB', OWN_DELIVERY],
     isHrbDelivery: logisticsId ? 1 : 0,
     deliveryCompany: logisticsId ? 'Harborly Logistics' : sellerOf(order)?.name,

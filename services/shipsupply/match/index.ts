@@ -42,8 +42,11 @@ function matchRecord(c: Context, request: Enquiry, order: Order): EnquiryAnswer 
   return {
     ...match,
     // From here on it goes by the id of the offer.
-    ...{ id: order.id, enquiryId: request.no },
-    ...{ enquiryRemarks, ossQuotationUrl: quotationPdf(request), deliveryFee },
+    id: order.id,
+    enquiryId: request.no,
+    enquiryRemarks,
+    ossQuotationUrl: quotationPdf(request),
+    deliveryFee,
     updateTime: order.history.at(-1)?.time,
     generateStatus: isInvoiced(order) ? 3 : undefined,
   }

@@ -19,11 +19,17 @@ export function place(buyer: Party, form: OrderForm, price: OrderPrice, sample?:
       ({ priceId }) => priceById.get(priceId)?.good.store.id === ofStore.storeId,
     )
     const wanted: Wanted = {
-      ...{ channel: 'Purchase', deliverTo: form.deliverTo, delivery: boardShip ?? shoreAddress ?? {} },
-      ...{ portId, portName, remarks: form.remarks, lines },
+      channel: 'Purchase',
+      deliverTo: form.deliverTo,
+      delivery: boardShip ?? shoreAddress ?? {},
+      portId,
+      portName,
+      remarks: form.remarks,
+      lines,
     }
     const terms: Terms = {
-      ...{ payment: 'due', price: { ...ofStore, currency } },
+      payment: 'due',
+      price: { ...ofStore, currency },
       unitPrices: lines.map(
         ({ priceId, quantity }) => pricedLine(currency, priceId, quantity, portId)?.unitPrice ?? 0,
       ),
@@ -39,8 +45,13 @@ export function place(buyer: Party, form: OrderForm, price: OrderPrice, sample?:
     const order = addDeal(
       'SS',
       {
-        ...{ ...shared, kind: 'shipsupply.order', no: request.no, requestId: request.id, place: at(1) },
-        ...{ seller: { companyId: ofStore.companyId }, details: terms },
+        ...shared,
+        kind: 'shipsupply.order',
+        no: request.no,
+        requestId: request.id,
+        place: at(1),
+        seller: { companyId: ofStore.companyId },
+        details: terms,
       },
       sample?.time,
     )

@@ -33,13 +33,17 @@ function priceOfStore(
   const delivery = deliveryOf(store, currency, totalPaymentAmount, onBoard)
   const taxAmount = hasTax ? new Big(totalPaymentAmount).times(GST).div(100).round(2).toNumber() : 0
   return {
-    ...{ storeId: store.id, companyId: store.company.id, subTotalAmount: totalAmount, taxAmount },
+    storeId: store.id,
+    companyId: store.company.id,
+    subTotalAmount: totalAmount,
+    taxAmount,
     ...delivery,
     promoteInstantDiscount: off.totalInstantDiscountAmount,
     promoteDiscount: off.totalDiscountAmount,
     promoteMinSpendDiscount: off.totalFullAmount,
     promoteMinQuantityDiscount: off.totalFullQuantity,
-    ...{ onlineDiscountRate: 0, onlineDiscountTotal: 0 },
+    onlineDiscountRate: 0,
+    onlineDiscountTotal: 0,
     grandTotalAmount: sum([totalPaymentAmount, delivery.deliveryFee, taxAmount]),
   }
 }
@@ -62,7 +66,11 @@ export function priceOf(query: OrderQuery, currency: string): OrderPrice | undef
   const total = (amountOf: (price: StorePrice) => number) => sum(orderList.map(amountOf))
   const subTotalAmount = total((price) => price.subTotalAmount)
   return {
-    ...{ itemSubTotal: subTotalAmount, subTotalAmount, orderList, currency, exchangeRate: rateOf(currency) },
+    itemSubTotal: subTotalAmount,
+    subTotalAmount,
+    orderList,
+    currency,
+    exchangeRate: rateOf(currency),
     deliveryFee: total((price) => price.deliveryFee),
     taxAmount: total((price) => price.taxAmount),
     discountTotal: total((price) =>

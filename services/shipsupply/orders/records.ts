@@ -141,7 +141,10 @@ export function asRequest(request: Enquiry) {
   const { delivery, deliverTo, lines, portId, portName, attachment } = request.details
   const { contactCountryCode2d: countryCode2D, contactNoCountry = '', ...more } = delivery
   return {
-    ...{ category: 'SS', subCategory: 'SSSSO', paymentMethod: 'cash', attachment },
+    category: 'SS',
+    subCategory: 'SSSSO',
+    paymentMethod: 'cash',
+    attachment,
     remarks: request.details.remarks ?? '',
     productList: lines.flatMap(({ priceId, quantity, remarks: notes = '' }) => {
       const sold = priceById.get(priceId)
@@ -150,15 +153,20 @@ export function asRequest(request: Enquiry) {
       const productName = [good.name, ...price.specs.map(({ itemName }) => itemName)].join(', ')
       return [{ productName, impa: price.impa, quantity, uom: price.uom, remarks: notes }]
     }),
-    ...{ vesselName: more.vesselName, optPort: portId, optPortName: portName, portId },
+    vesselName: more.vesselName,
+    optPort: portId,
+    optPortName: portName,
+    portId,
     deliveryOption: DELIVERIES[deliverTo],
-    ...{
-      deliveryAddress: [more.address, more.postalCode, more.countryName].filter(Boolean).join(', '),
-      terminalBerth: PLACES[more.shipLocation ?? ''],
-    },
-    ...{ eta: timeText(more.eta), etd: timeText(more.etd) },
-    ...{ contactPerson: more.contactPerson, contactNo: more.contactNo, contactEmail: more.contactEmail },
-    ...{ countryCode2D, countryCode: contactNoCountry && `+${contactNoCountry}` },
+    deliveryAddress: [more.address, more.postalCode, more.countryName].filter(Boolean).join(', '),
+    terminalBerth: PLACES[more.shipLocation ?? ''],
+    eta: timeText(more.eta),
+    etd: timeText(more.etd),
+    contactPerson: more.contactPerson,
+    contactNo: more.contactNo,
+    contactEmail: more.contactEmail,
+    countryCode2D,
+    countryCode: contactNoCountry && `+${contactNoCountry}`,
   }
 }
 
@@ -181,7 +189,8 @@ function quotedIn({ price, unitPrices = [] }: Terms) {
     productList: unitPrices.map((unitPrice) => ({ unitPrice: inDollars(unitPrice) })),
     subtotal: inDollars(price.subTotalAmount),
     ...(off > 0 && { additionalDiscountValue: String(inDollars(off)), additionalDiscountType: 'USD' }),
-    ...{ deliveryFee: inDollars(price.deliveryFee), taxCharge: inDollars(price.taxAmount) },
+    deliveryFee: inDollars(price.deliveryFee),
+    taxCharge: inDollars(price.taxAmount),
   }
 }
 

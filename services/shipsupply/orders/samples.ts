@@ -42,9 +42,16 @@ function linesFor(portId: string, index: number) {
   return [...Array(1 + (index % 3)).keys()].map((no) => {
     const { good, price } = turn(sold, index * 3 + no)
     return {
-      ...{ no: no + 1, productId: good.id, priceId: price.id, quantity: 4 + ((index * 5 + no * 3) % 9) },
-      ...{ storeId: good.store.id, companyId: seller, storeName: good.store.name, name: good.name },
-      ...{ gst: index % 2 ? (7 as const) : (0 as const), uom: price.uom },
+      no: no + 1,
+      productId: good.id,
+      priceId: price.id,
+      quantity: 4 + ((index * 5 + no * 3) % 9),
+      storeId: good.store.id,
+      companyId: seller,
+      storeName: good.store.name,
+      name: good.name,
+      gst: index % 2 ? (7 as const) : (0 as const),
+      uom: price.uom,
     }
   })
 }
@@ -57,16 +64,24 @@ function formFor(account: 'buyer' | 'both' | 'cargoOwner', index: number): Order
   const isAshore = index % 4 === 3
   const deliverTo = isAshore ? 'Onshore_Address' : 'Onboard_Ship'
   const ship = {
-    ...{ vesselName: vessels[index]?.name_of_ship, shipLocation: 'AtBerth' as const },
-    ...{ eta: Date.now() + 6 * DAY, etd: Date.now() + 8 * DAY },
+    vesselName: vessels[index]?.name_of_ship,
+    shipLocation: 'AtBerth' as const,
+    eta: Date.now() + 6 * DAY,
+    etd: Date.now() + 8 * DAY,
   }
   const address = { address: '18 Jalan Samulun, Warehouse 3', postalCode: '629126' }
   return {
-    ...{ deliverTo, deliveryType: deliverTo, deliveryPort, deliveryPortId, channel: 'Purchase' },
+    deliverTo,
+    deliveryType: deliverTo,
+    deliveryPort,
+    deliveryPortId,
+    channel: 'Purchase',
     ...(isAshore
       ? { shoreAddress: { ...contact, ...number, ...address } }
       : { boardShip: { ...contact, ...number, ...ship } }),
-    ...{ productList: linesFor(deliveryPortId, index), currency: 'USD', need2Pay: true },
+    productList: linesFor(deliveryPortId, index),
+    currency: 'USD',
+    need2Pay: true,
   }
 }
 

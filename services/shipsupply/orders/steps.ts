@@ -228,7 +228,8 @@ export const orders = defineKind<Terms>({
     requote: exampleOffer,
     purchase: () => ({ po: 'PO-7711' }),
     deliver: () => ({
-      ...{ airwayBillNumber: 'TA-20817', desc: 'Own van and launch' },
+      airwayBillNumber: 'TA-20817',
+      desc: 'Own van and launch',
       estDeliveryDate: writeTime(Date.now() + DAY),
     }),
   },

@@ -23,8 +23,10 @@ const UNKNOWN = 'There is no such request'
 export const asking = new Hono()
 
 const contactOf = (user: User) => ({
-  ...{ contactPerson: user.name, contactEmail: user.email },
-  ...{ contactNo: user.phoneNumber, contactNoCountry: user.phoneDialingCode },
+  contactPerson: user.name,
+  contactEmail: user.email,
+  contactNo: user.phoneNumber,
+  contactNoCountry: user.phoneDialingCode,
 })
 
 function wantedIn(form: RequestForm, user?: User): Omit<Wanted, 'lines'> {
@@ -34,11 +36,17 @@ function wantedIn(form: RequestForm, user?: User): Omit<Wanted, 'lines'> {
   const contact = user
     ? contactOf(user)
     : {
-        ...{ contactPerson: guest.guestName, contactEmail: guest.guestEmail, contactNo: guest.guestPhone },
+        contactPerson: guest.guestName,
+        contactEmail: guest.guestEmail,
+        contactNo: guest.guestPhone,
         contactNoCountry: guest.guestContactNoCountry,
       }
   return {
-    ...{ channel, deliverTo, remarks, portId: form.deliveryPortId, portName: form.deliveryPort },
+    channel,
+    deliverTo,
+    remarks,
+    portId: form.deliveryPortId,
+    portName: form.deliveryPort,
     // A form may name nobody.
     delivery: delivery?.contactPerson ? delivery : { ...contact, ...delivery },
     attachment: form.documents.map(({ name, ossUrl: url, type }) => ({ name, url, type })),

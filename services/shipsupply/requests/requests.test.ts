@@ -18,27 +18,37 @@ const sold = (company: string, count: number) =>
     .filter(({ store, prices }) => store.company.id === companyNamed(company) && prices[0]?.specs.length)
     .slice(0, count)
     .map(({ id, name, prices: [price], store }, index) => ({
-      ...{ no: index + 1, id, productId: id, name, priceId: price?.id, qty: 3, quantity: 3 },
-      ...{ companyId: store.company.id, storeId: store.id, mallStoreId: store.id },
+      no: index + 1,
+      id,
+      productId: id,
+      name,
+      priceId: price?.id,
+      qty: 3,
+      quantity: 3,
+      companyId: store.company.id,
+      storeId: store.id,
+      mallStoreId: store.id,
     }))
 
 const form = (more: object) => ({
-  ...{ productList: [], documents: [], channel: 'MALL', deliverTo: 'Onboard_Ship', remarks: 'By launch' },
-  ...{ deliveryPort: 'Singapore', deliveryPortId: '193815923449200000', currency: 'USD' },
+  productList: [],
+  documents: [],
+  channel: 'MALL',
+  deliverTo: 'Onboard_Ship',
+  remarks: 'By launch',
+  deliveryPort: 'Singapore',
+  deliveryPortId: '193815923449200000',
+  currency: 'USD',
   deliveryType: 'Onboard_Ship',
   boardShip: {
-    ...{
-      vesselName: 'Lantern Grace',
-      shipLocation: 'Anchorage',
-      eta: Date.now() + DAY,
-      etd: Date.now() + 2 * DAY,
-    },
-    ...{
-      contactPerson: 'Mara',
-      contactEmail: 'mara@ship.example',
-      contactNo: '81234567',
-      contactNoCountry: '65',
-    },
+    vesselName: 'Lantern Grace',
+    shipLocation: 'Anchorage',
+    eta: Date.now() + DAY,
+    etd: Date.now() + 2 * DAY,
+    contactPerson: 'Mara',
+    contactEmail: 'mara@ship.example',
+    contactNo: '81234567',
+    contactNoCountry: '65',
   },
   ...more,
 })
@@ -46,11 +56,9 @@ const form = (more: object) => ({
 const quote = (seller: Caller, rfqId: string, unitPrice: number, holds = DAY) =>
   seller.post(`${addressOf(shared.createQuotation)}?role=SS&rfqId=${rfqId}`, {
     productList: [{ unitPrice, qtnRemarks: 'Same maker' }],
-    ...{
-      subtotal: unitPrice * 3,
-      totalQuotationAmount: unitPrice * 3,
-      ovDateWithTz: writeTime(Date.now() + holds),
-    },
+    subtotal: unitPrice * 3,
+    totalQuotationAmount: unitPrice * 3,
+    ovDateWithTz: writeTime(Date.now() + holds),
   })
 
 const read = async (caller: Caller, enquiryId: string): Promise<SupplyEnquiry> =>
@@ -75,7 +83,8 @@ test('each store reads what is asked of it, and the buyer accepts the prices tha
 
   await quote(supplier, id, 20)
   expect(await read(buyer, id)).toMatchObject({
-    ...{ status: 'Received_Quotation', grandTotalAmount: 60 },
+    status: 'Received_Quotation',
+    grandTotalAmount: 60,
     productList: [{ price: 20 }],
   })
   const messages = [...conversations.values()].flatMap((chat) => chat.messages)
@@ -95,7 +104,9 @@ test('a guest’s list goes to all suppliers, and the first offer is accepted on
     deviceId: 'some-phone',
     guestEmail: userNamed('both').email.toUpperCase(),
     guestName: 'Mara',
-    ...{ guestContactNoCountry: '65', guestContactCountryCode2d: 'SG', guestContactCountryCode3d: 'SGP' },
+    guestContactNoCountry: '65',
+    guestContactCountryCode2d: 'SG',
+    guestContactCountryCode3d: 'SGP',
     guestCountryId: '192953746743673984',
   }
   const list = { name: 'Stores.xlsx', ossUrl: 'https://files/1', type: 'XLSX' }

@@ -55,11 +55,18 @@ function wantedBy(account: 'buyer' | 'both' | 'cargoOwner', index: number, hasLi
   const { id: portId, name: portName } = portAt('SGSIN')
   const { name: contactPerson, email: contactEmail, ...user } = userNamed(account)
   return {
-    ...{ channel: hasList ? 'MATCH' : 'MALL', deliverTo: 'Onboard_Ship', portId, portName },
+    channel: hasList ? 'MATCH' : 'MALL',
+    deliverTo: 'Onboard_Ship',
+    portId,
+    portName,
     delivery: {
-      ...{ vesselName: vessels[index]?.name_of_ship, shipLocation: 'Anchorage' },
-      ...{ eta: Date.now() + 7 * DAY, etd: Date.now() + 9 * DAY },
-      ...{ contactPerson, contactEmail, contactNo: user.phoneNumber },
+      vesselName: vessels[index]?.name_of_ship,
+      shipLocation: 'Anchorage',
+      eta: Date.now() + 7 * DAY,
+      etd: Date.now() + 9 * DAY,
+      contactPerson,
+      contactEmail,
+      contactNo: user.phoneNumber,
       contactNoCountry: user.phoneDialingCode,
     },
     lines: hasList ? [] : linesFor(portId, index),
@@ -78,8 +85,14 @@ function playAll(stories: readonly Story[], first: number) {
       const sellers = details.lines.length ? ['Tide'] : ['Tide', 'Harborly']
       const request = sendRequest<Wanted>(
         {
-          ...{ line: 'SS', kind: 'shipsupply.enquiry', bidKind: 'shipsupply.order', isSample: true, place },
-          ...{ buyer: { userId: userNamed(account).id }, companyIds: sellers.map(companyNamed), details },
+          line: 'SS',
+          kind: 'shipsupply.enquiry',
+          bidKind: 'shipsupply.order',
+          isSample: true,
+          place,
+          buyer: { userId: userNamed(account).id },
+          companyIds: sellers.map(companyNamed),
+          details,
         },
         time,
       )

@@ -62,8 +62,14 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Liste
     const { unitPrice } = productList[index] ?? {}
     return [
       {
-        ...{ id: priceId, productId: good.id, name: nameIn(c, good), impa: price.impa, quantity },
-        ...{ uom: say(price.uom), productUrl: good.image, price: unitPrice },
+        id: priceId,
+        productId: good.id,
+        name: nameIn(c, good),
+        impa: price.impa,
+        quantity,
+        uom: say(price.uom),
+        productUrl: good.image,
+        price: unitPrice,
         specification: price.specs.map(({ itemName }) => ({ itemName: say(itemName) })),
       },
     ]
@@ -71,7 +77,11 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Liste
   const added = productList
     .filter(({ isAdded }) => isAdded)
     .map(({ productName = '', quantity = 1, uom, unitPrice }, index) => ({
-      ...{ id: `added ${index}`, name: productName, quantity, uom, price: unitPrice },
+      id: `added ${index}`,
+      name: productName,
+      quantity,
+      uom,
+      price: unitPrice,
     }))
   return [...wanted, ...added]
 }
@@ -81,9 +91,18 @@ export function deliveryOf(c: Context, { delivery, deliverTo, portName }: Wanted
   const { contactPerson, contactNo, contactNoCountry, contactEmail: email } = delivery
   const country = countryOf(delivery.countryCode2d ?? '')
   return {
-    ...{ deliveryTo: deliverTo, onboardType: delivery.shipLocation, vesselName },
+    deliveryTo: deliverTo,
+    onboardType: delivery.shipLocation,
+    vesselName,
     deliveryPort: portIn(c.req.header('language'), portName),
-    ...{ eta, etd, address, postalCode, contactPerson, contactNo, contactNoCountry, email },
+    eta,
+    etd,
+    address,
+    postalCode,
+    contactPerson,
+    contactNo,
+    contactNoCountry,
+    email,
     countryName: country ? nameIn(c, country) : countryName,
   }
 }
@@ -103,9 +122,13 @@ export function pricesOf(terms: Terms): PriceOfOffer {
   const discount = Number(additionalDiscountValue) || 0
   const isShare = additionalDiscountType === '%'
   return {
-    ...{ currency: 'USD', grandTotalAmount: totalQuotationAmount, subTotalAmount },
-    ...{ deliveryFeeTotalAmount: deliveryFee, taxAmount: taxCharge },
-    ...{ taxType: 'Percent', taxTypeValue: Number(taxType) || 0 },
+    currency: 'USD',
+    grandTotalAmount: totalQuotationAmount,
+    subTotalAmount,
+    deliveryFeeTotalAmount: deliveryFee,
+    taxAmount: taxCharge,
+    taxType: 'Percent',
+    taxTypeValue: Number(taxType) || 0,
     otherFeeAmount: fees
       .reduce((sum, { otherFeeTotalAmount }) => sum.plus(otherFeeTotalAmount), new Big(0))
       .toNumber(),
@@ -136,10 +159,12 @@ export function enquiryRecord(c: Context, request: Enquiry): EnquiryAnswer {
   const hasTerms = ({ details }: Order) => Object.keys(details).length > 0
   const bid = orderBehind(request) ?? offerFor(request) ?? bidsOf<Terms>(request).findLast(hasTerms)
   return {
-    ...{ id, status: enquiryStatusOf(request) },
+    id,
+    status: enquiryStatusOf(request),
     ...deliveryOf(c, wanted),
     ...wanted.guest,
-    ...{ remarks: wanted.remarks, documents: documentsOf(wanted.attachment) },
+    remarks: wanted.remarks,
+    documents: documentsOf(wanted.attachment),
     productList: linesOf(c, wanted, bid?.details),
     ...(bid && {
       ...pricesOf(bid.details),
@@ -168,8 +193,12 @@ export function listedRecord(c: Context, request: Enquiry): ListedEnquiry {
   // Of one store it was asked by name.
   const partner = order ?? offerFor(request) ?? (bids.length === 1 ? bids[0] : undefined)
   return {
-    ...{ id, matchId, status: enquiryStatusOf(request), lastUpdated: history.at(-1)?.time },
-    ...{ eta: wanted.delivery.eta, deliveryTo: wanted.deliverTo },
+    id,
+    matchId,
+    status: enquiryStatusOf(request),
+    lastUpdated: history.at(-1)?.time,
+    eta: wanted.delivery.eta,
+    deliveryTo: wanted.deliverTo,
     expiredTime: partner && endOf(partner),
     chatUserId: partner && partnerId(partner, 'seller'),
     timelines: order && reportsOf(c, order),

@@ -101,7 +101,10 @@ export class RegistrationStore {
     UsageReporter.onClickRegisterBtInRegisterScreen()
     const { email, password, guest } = this
     const form = {
-      ...{ email, password, companyName: this.companyName.trim(), contactName: this.contactName.trim() },
+      email,
+      password,
+      companyName: this.companyName.trim(),
+      contactName: this.contactName.trim(),
       ...this.contact,
       ...(guest && { source: 'GUEST', userId: guest.userId }),
     }

@@ -27,8 +27,12 @@ function chatIn(records: (ChatFields | undefined)[]): ChatFields {
   const { sellerChatId, buyerChatId, ...chat } = records.find(hasPartner) ?? {}
   const { isVisiterBuyer, isAnonymousBuyer, platFormServicerChatIds, chatBizId } = chat
   return {
-    ...{ sellerChatId, buyerChatId, isVisiterBuyer, isAnonymousBuyer },
-    ...{ platFormServicerChatIds, chatBizId },
+    sellerChatId,
+    buyerChatId,
+    isVisiterBuyer,
+    isAnonymousBuyer,
+    platFormServicerChatIds,
+    chatBizId,
   }
 }
 

@@ -20,6 +20,8 @@ export function openDealChat(record: DealRecord) {
     template: MessageTemplate.BU.ENQUIRY,
     isBuyer: Boolean(sellerChatId),
     isAnonymousBuyer,
-    ...{ chatBizId, quotationId, supplyId },
+    chatBizId,
+    quotationId,
+    supplyId,
   })
 }

@@ -70,7 +70,8 @@ class Negotiation {
     if (!read || !(await mayAccept())) return
     const { id: quotationId, rfqDetails } = read
     const { data: now } = await readDeal(BunkerEnquiryApi.getSupplierOfferDetails(quotationId), {
-      ...{ row: read, quotationId },
+      row: read,
+      quotationId,
       // Only the other reading has what the buyer wrote.
       enquiry: { details: rfqDetails && { productList: [], ...rfqDetails } },
     })

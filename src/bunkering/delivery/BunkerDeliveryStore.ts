@@ -6,7 +6,7 @@ import { Check, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
@@ -51,9 +51,16 @@ export class BunkerDeliveryStore {
     makeAutoObservable<this, 'findFault' | 'came' | 'row'>(
       this,
       {
-        ...{ offer: false, read: false, bdn: false, invoice: false, row: false },
-        ...{ check: false, findFault: false, came: false },
-        ...{ bdnDate: observable.ref, invoiceDate: observable.ref },
+        offer: false,
+        read: false,
+        bdn: false,
+        invoice: false,
+        row: false,
+        check: false,
+        findFault: false,
+        came: false,
+        bdnDate: observable.ref,
+        invoiceDate: observable.ref,
       },
       { autoBind: true },
     )
@@ -73,8 +80,10 @@ export class BunkerDeliveryStore {
     this.data = gradesAgain(productList, this.data, this.came, 'actualQty')
     this.came = productList
     this.follow({
-      ...{ extraCost: String(extraCost || ''), remarks },
-      ...{ bdnDate: dateOf(bdnDate), invoiceDate: dateOf(invoiceDate) },
+      extraCost: String(extraCost || ''),
+      remarks,
+      bdnDate: dateOf(bdnDate),
+      invoiceDate: dateOf(invoiceDate),
     })
     this.followBdn({ documents: documentsOf(details.deliveryDocument) })
     this.followInvoice({ documents: documentsOf(details.invoiceDocument) })

@@ -12,7 +12,7 @@ import { whichFiles } from '@/kit/files/files'
 import { Spot } from '@/kit/form/Spot'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
 import { InfoRows } from '@/kit/record/InfoRows'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import {
   DeliveryNote,
   type DeliveryProps,

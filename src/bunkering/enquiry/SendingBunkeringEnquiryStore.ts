@@ -19,7 +19,8 @@ import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
-import { asRead, sendForm } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendForm } from '@/kit/sending/sent'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { endOf, hasRunOut } from '../deal/hasRunOut'
 import { askedIn } from '../deal/said'
@@ -210,7 +211,9 @@ export class SendingBunkeringEnquiryStore {
       tells: said,
     })
     const answer = await sendForm(() => sendEnquiry(this, form), sentPage, {
-      ...{ answers, entered: this.validity, adds: !this.enquiry.data },
+      answers,
+      entered: this.validity,
+      adds: !this.enquiry.data,
     })
     if (!answer) return
     this.isSent = true

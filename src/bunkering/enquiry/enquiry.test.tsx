@@ -213,8 +213,12 @@ test.each([
 ])('a guest %s', async (_, days, button) => {
   await loadDeviceId()
   const { enquiry } = sentByGuest(getUniqueID(), {
-    ...{ optPort: portAt('SGSIN').id, optPortName: 'Singapore', contactEmail: 'mara@quay.example' },
-    ...{ eta: inDays(2), etd: inDays(3), ovDateWithTz: inDays(days) },
+    optPort: portAt('SGSIN').id,
+    optPortName: 'Singapore',
+    contactEmail: 'mara@quay.example',
+    eta: inDays(2),
+    etd: inDays(3),
+    ovDateWithTz: inDays(days),
   })
   await open('SupplierOffersScreen', { item: await findSentByGuest() })
   await press(button)

@@ -9,7 +9,7 @@ import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
-import { asRead, sumOfSaid } from '@/rfq'
+import { asRead, sumOfSaid } from '@/kit/sending/asRead'
 import { BunkerApi, type SupplierForm } from '../BunkerApi'
 import { ofGrade, totalOf } from '../deal/amounts'
 import { gradesAgain } from '../deal/gradesAgain'
@@ -78,8 +78,14 @@ export class BunkeringOfferEditorStore {
     makeAutoObservable<this, 'priceFault' | 'contactFault' | 'follow'>(
       this,
       {
-        ...{ page: false, contact: false, check: false, priceCheck: false },
-        ...{ priceFault: false, contactFault: false, follow: false, offerData: observable.ref },
+        page: false,
+        contact: false,
+        check: false,
+        priceCheck: false,
+        priceFault: false,
+        contactFault: false,
+        follow: false,
+        offerData: observable.ref,
       },
       { autoBind: true },
     )

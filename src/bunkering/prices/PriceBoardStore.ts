@@ -13,8 +13,12 @@ import { bunkeringPricesStore } from './PortPricesStore'
 const FIRST_GRADES = 4
 
 const portOf = ({ portId, portName, portCode }: PortPrices): Partial<Port> => ({
-  ...{ id: portId, portId, portCode },
-  ...{ name: portName, portName, display: portName },
+  id: portId,
+  portId,
+  portCode,
+  name: portName,
+  portName,
+  display: portName,
 })
 
 /** Today's prices at the user's ports, how they moved at one of them, and the start of an enquiry there. */

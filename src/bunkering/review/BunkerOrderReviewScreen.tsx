@@ -3,7 +3,8 @@ import { NavigationService, type ScreenProps } from '@/core/navigation/Navigatio
 import { Role } from '@/core/roles/roles'
 import { useWritten } from '@/core/user/useWritten'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { backToOrders, ReviewPage, ReviewStore } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
+import { ReviewPage, ReviewStore } from '@/rfq'
 import type { EnquiryRecord, OfferRecord } from '../records'
 
 export interface OrderReviewParams {

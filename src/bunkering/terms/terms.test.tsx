@@ -207,8 +207,12 @@ test.each([
   const told: unknown[] = []
   const stop = autorun(() => told.push(Toast.current?.message))
   const { enquiry, bid } = sentByGuest(getUniqueID(), {
-    ...{ companyName: 'Nordlys', contactName: 'Mara', contactEmail: 'm@quay.example', contactNo: '81234567' },
-    ...{ vesselId: '7', vesselName: 'Nordlys' },
+    companyName: 'Nordlys',
+    contactName: 'Mara',
+    contactEmail: 'm@quay.example',
+    contactNo: '81234567',
+    vesselId: '7',
+    vesselName: 'Nordlys',
   })
   apply(bid, 'offer', offerUntil(Date.now() + HOUR))
 

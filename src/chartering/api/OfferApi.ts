@@ -257,7 +257,11 @@ export const OfferApi = {
       const deal = united<CharterOffer>(asked, besideEnquiry(offer, isOrder))
       const isOver = isOrder && hasEnded(deal)
       return {
-        ...{ ...deal, enquiryId, offerId, isOrder, charteringType: typeOf(deal) },
+        ...deal,
+        enquiryId,
+        offerId,
+        isOrder,
+        charteringType: typeOf(deal),
         companyName: deal.companyName ?? deal.chartererName,
         mayOffer:
           isOver && MAY_OFFER.includes(await ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId))),
@@ -273,7 +277,11 @@ export const OfferApi = {
       const quotation = await ask(() => readQuotationOf(enquiryId, offerId, unseen))
       const deal = united<CharterOffer>(besideOffer(row), quotation)
       return {
-        ...{ ...deal, enquiryId, offerId, isOrder: true, charteringType: typeOf(deal) },
+        ...deal,
+        enquiryId,
+        offerId,
+        isOrder: true,
+        charteringType: typeOf(deal),
         companyName: deal.companyName ?? deal.chartererName,
         mayOffer: hasEnded(deal) && MAY_OFFER.includes(deal.cargoOfferStatus),
       }

@@ -4,7 +4,7 @@ import { BusinessType } from '@/core/roles/roles'
 import { CharteringTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { backToOrders } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
 import type { DealTab } from '../records'
 
 /** The pages under "me", in their order. */

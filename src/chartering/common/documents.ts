@@ -24,8 +24,13 @@ export function offerDocuments(
       .filter((file) => !file.id && !stored.some((paper) => isThis(paper, file)))
       .map(
         ({ name, remoteUri = '', type }): DealDocument => ({
-          ...{ id: null, documentName: name, documentUrl: remoteUri, fileType: type },
-          ...{ deleted: 0, description: null, createdDttm: null },
+          id: null,
+          documentName: name,
+          documentUrl: remoteUri,
+          fileType: type,
+          deleted: 0,
+          description: null,
+          createdDttm: null,
         }),
       ),
   ]
@@ -34,8 +39,10 @@ export function offerDocuments(
 /** Those of a later step, which names only the usual kinds, as "PDF". */
 export const stepPapers = ({ documents }: DocumentsStore): DealPaper[] =>
   documents.map(({ name, remoteUri = '', type }) => ({
-    ...{ documentName: name, documentUrl: remoteUri },
-    ...{ fileType: DocumentExtension[type], description: '' },
+    documentName: name,
+    documentUrl: remoteUri,
+    fileType: DocumentExtension[type],
+    description: '',
   }))
 
 /** Files that were sent before, for a form that changes them. */

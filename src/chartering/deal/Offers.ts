@@ -1,5 +1,6 @@
 import { Loaded } from '@/components/page/Loaded'
-import { asRead, sendStep } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendStep } from '@/kit/sending/sent'
 import { CargoApi } from '../api/CargoApi'
 import { OfferApi } from '../api/OfferApi'
 import { CargoStatus, type CharterOffer } from '../records'

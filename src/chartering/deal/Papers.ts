@@ -16,7 +16,11 @@ const PAPERS: DocumentOptions = { documentTypes: [XLS, XLSX, DOC, DOCX, PDF, JPG
 const ONE: DocumentOptions = { ...PAPERS, clearImagesAlways: true, maxImages: 1, maxAllImages: 1 }
 const UP_TO_FIVE: DocumentOptions = {
   ...PAPERS,
-  ...{ multipleDocuments: true, changeClearDocuments: true, maxImages: 5, maxAllImages: 5, maxDocuments: 5 },
+  multipleDocuments: true,
+  changeClearDocuments: true,
+  maxImages: 5,
+  maxAllImages: 5,
+  maxDocuments: 5,
 }
 
 type Deal = Pick<CharterOffer, 'enquiryId' | 'offerId'>
@@ -48,7 +52,8 @@ export class Recap {
 
   formFor({ enquiryId, offerId }: Deal): RecapForm {
     return {
-      ...{ enquiryId, offerId },
+      enquiryId,
+      offerId,
       expireTime: this.expireTime ?? 0,
       recapDocuments: stepPapers(this.recap),
       q88Documents: stepPapers(this.q88),

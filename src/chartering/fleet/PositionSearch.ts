@@ -10,7 +10,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 import { CharteringFleetApi, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
 import { CargoApi } from '../api/CargoApi'
 import type { CharteringType } from '../records'
@@ -111,8 +111,12 @@ export class PositionSearch {
   private get position() {
     const { vessel, openDate, port, charteringType } = this
     return {
-      ...{ id: vessel?.id ?? '', vesselId: vessel?.vesselId ?? '', charteringType },
-      ...{ openDate: openDate?.getTime(), openPortId: port?.portId, openPortName: port?.name },
+      id: vessel?.id ?? '',
+      vesselId: vessel?.vesselId ?? '',
+      charteringType,
+      openDate: openDate?.getTime(),
+      openPortId: port?.portId,
+      openPortName: port?.name,
     }
   }
 

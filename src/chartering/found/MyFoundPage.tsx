@@ -37,8 +37,10 @@ import { SmartMatching } from './SmartMatching'
 
 const tapped = (buttonName: string, itemId?: string) =>
   void logTapButtonEvent({
-    ...{ buttonName, itemId },
-    ...{ screenClass: 'MyFound', moduleName: AnalyticsModuleName.CHARTERING },
+    buttonName,
+    itemId,
+    screenClass: 'MyFound',
+    moduleName: AnalyticsModuleName.CHARTERING,
   })
 
 interface SideProps {

@@ -1,6 +1,6 @@
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { CargoApi } from '../api/CargoApi'
 import type { MatchedVessel } from '../records'
 import { noteAsked } from './askedOwners'

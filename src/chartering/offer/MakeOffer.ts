@@ -16,7 +16,8 @@ import type { LastSent } from '@/core/user/sends'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
-import { asRead, backToOrders, sendForm, sumOfSaid } from '@/rfq'
+import { asRead, sumOfSaid } from '@/kit/sending/asRead'
+import { backToOrders, sendForm } from '@/kit/sending/sent'
 import { CargoApi } from '../api/CargoApi'
 import { asOne, orNothing } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
@@ -253,9 +254,15 @@ export class MakeOffer {
     const { draft, isTC, form } = this
     const terms = Object.fromEntries(Object.entries(draft).filter(([name]) => name in form))
     return {
-      ...{ ...(offer as CharterOffer), ...emptyDraft(), ...terms, offerStatus: STATUS_NEW_OFFER },
-      ...{ offerLaycanFrom: draft.laycanFrom, offerLaycanTo: draft.laycanTo, offerRemarks: draft.remarks },
-      ...{ tcPort: isTC ? draft.port : undefined, makeOfferDocs: form.documents },
+      ...(offer as CharterOffer),
+      ...emptyDraft(),
+      ...terms,
+      offerStatus: STATUS_NEW_OFFER,
+      offerLaycanFrom: draft.laycanFrom,
+      offerLaycanTo: draft.laycanTo,
+      offerRemarks: draft.remarks,
+      tcPort: isTC ? draft.port : undefined,
+      makeOfferDocs: form.documents,
     }
   }
 
@@ -268,7 +275,8 @@ export class MakeOffer {
     }
     const { enquiry, offer } = this.page.data
     await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, {
-      ...{ answers: this.read, adds: !this.form.offerId },
+      answers: this.read,
+      adds: !this.form.offerId,
       ...(!offer && this.firstFor(enquiry)),
     })
   }

@@ -25,8 +25,11 @@ export const VesselTerms = observer(function VesselTerms({ store, sector }: Vess
   }
   const chooseCargo = async () => {
     const chosen = await openCargoName({
-      ...{ title: translate('CH_last_cargo'), sector, name: draft.lastCargo },
-      ...{ findNames: CargoApi.findLastCargoByWords, clearText: translate('lang_Clear') },
+      title: translate('CH_last_cargo'),
+      sector,
+      name: draft.lastCargo,
+      findNames: CargoApi.findLastCargoByWords,
+      clearText: translate('lang_Clear'),
     })
     if (chosen) store.set({ lastCargo: chosen.cargoName })
   }

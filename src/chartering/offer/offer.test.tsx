@@ -47,7 +47,10 @@ const laycan = { laycanFrom: Date.now() + 9 * DAY, laycanTo: Date.now() + 14 * D
 
 const newCargo = (terms: Partial<CargoDetails>) =>
   post({ userId: userNamed('cargoOwner').id }, {
-    ...{ vesselType: 'TANKER', cargoStatus: 'MARKET_ORDER', businessType: 'No-Comm', anonymous: false },
+    vesselType: 'TANKER',
+    cargoStatus: 'MARKET_ORDER',
+    businessType: 'No-Comm',
+    anonymous: false,
     ...laycan,
     ...terms,
   } as CargoDetails)
@@ -72,9 +75,15 @@ const cases: [string, Partial<CargoDetails>, Partial<OfferDraft>][] = [
     'a formula, and laytimes in one unit',
     VOYAGE,
     {
-      ...{ freight: 'BCI 5TC - 5%, max 41,500', freightType: 'FORMULA', demurrage: '1' },
-      ...{ loadRateType: 'loadLayTime', loadLayTime: '36', dischargeLayTime: '48.5' },
-      ...{ layTimeOption: 'SHEX,UU', commission: '3.75', remarks: 'No ice' },
+      freight: 'BCI 5TC - 5%, max 41,500',
+      freightType: 'FORMULA',
+      demurrage: '1',
+      loadRateType: 'loadLayTime',
+      loadLayTime: '36',
+      dischargeLayTime: '48.5',
+      layTimeOption: 'SHEX,UU',
+      commission: '3.75',
+      remarks: 'No ice',
     },
   ],
   ['Worldscale points', VOYAGE, { freight: '102.5', freightType: 'WS', demurrage: '30000' }],
@@ -83,9 +92,14 @@ const cases: [string, Partial<CargoDetails>, Partial<OfferDraft>][] = [
     'a lump sum for a hire, with deadlines',
     HIRE,
     {
-      ...{ dailyHire: '900000', dailyHireUnit: 'LUMPSUM', redeliveryPortRegion: 'Singapore-Japan range' },
-      ...{ expiredTime: Date.now() + DAY, subjectDueTime: Date.now() + 2 * DAY },
-      ...{ commission: '1500', commissionType: 'USD', lastCargo: 'Naphtha' },
+      dailyHire: '900000',
+      dailyHireUnit: 'LUMPSUM',
+      redeliveryPortRegion: 'Singapore-Japan range',
+      expiredTime: Date.now() + DAY,
+      subjectDueTime: Date.now() + 2 * DAY,
+      commission: '1500',
+      commissionType: 'USD',
+      lastCargo: 'Naphtha',
     },
   ],
 ]
@@ -171,7 +185,11 @@ test('a paper that is taken away goes for good, and the others stay', async () =
   await store.page.load(cargo.id)
   store.setVessel(vessel)
   const papers = ['Q88.pdf', 'Plan.pdf'].map((name) => ({
-    ...{ name, uri: name, remoteUri: `stored/${name}`, type: 'application/pdf', isUploading: false },
+    name,
+    uri: name,
+    remoteUri: `stored/${name}`,
+    type: 'application/pdf',
+    isUploading: false,
   }))
   runInAction(() => store.files.documents.push(...papers))
   await OfferApi.makeOrUpdateOffer(store.form)
@@ -217,8 +235,10 @@ test('an owner offers what was asked for, and reads what has changed before offe
   const cargo = newCargo(VOYAGE)
   const offers = () => bidsOf(cargo) as Offer[]
   await renderScreens({
-    ...{ Home: undefined, MeBuyOrSellOrderScreen: undefined },
-    ...{ MakeOfferScreen, SendingEnquirySuccessScreen },
+    Home: undefined,
+    MeBuyOrSellOrderScreen: undefined,
+    MakeOfferScreen,
+    SendingEnquirySuccessScreen,
   })
   await open('MeBuyOrSellOrderScreen')
   await open('MakeOfferScreen', { enquiryId: cargo.id })

@@ -1,7 +1,8 @@
 import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { type Read, sendStep } from '@/rfq'
+import type { Read } from '@/kit/sending/asRead'
+import { sendStep } from '@/kit/sending/sent'
 import { OfferApi } from '../api/OfferApi'
 import { CargoStatus, type CharterOffer, MAY_OFFER } from '../records'
 

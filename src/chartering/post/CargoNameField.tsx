@@ -83,7 +83,9 @@ export const CargoNameField = observer(function CargoNameField({ store }: CargoF
   const label = translate('CH_addcargo_details_cargoname')
   const choose = async () => {
     const chosen = await openCargoName({
-      ...{ title: label, sector: store.selectedVesselType, name: cargoName },
+      title: label,
+      sector: store.selectedVesselType,
+      name: cargoName,
       start: (close) => (
         <PastCargoes
           onChoice={(cargo) => {

@@ -11,7 +11,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { sendForm } from '@/rfq'
+import { sendForm } from '@/kit/sending/sent'
 import type { FleetShip } from '@/vessels'
 import { CargoApi } from '../api/CargoApi'
 import { VesselApi } from '../api/VesselApi'
@@ -62,7 +62,12 @@ function shipOf(
   const { vesselId, vesselName, vesselType, lon, lat } = vessel
   const hides = isNameless(vessel)
   return {
-    ...{ vesselId, vesselType, lon, lat, destinationPort, isNameless: hides },
+    vesselId,
+    vesselType,
+    lon,
+    lat,
+    destinationPort,
+    isNameless: hides,
     vesselName: getUndisClosedStr(hides, vesselName),
     shipOwnerName: hides ? undefined : owner,
   }

@@ -131,8 +131,10 @@ export class PostCargoFormStore {
     const { form, isContainer } = this
     const { laycanFrom, laycanTo } = form
     const common = {
-      ...{ shipType: 'Any', remark: this.remark },
-      ...{ laycanFrom: wholeSecond(laycanFrom), laycanTo: wholeSecond(laycanTo) },
+      shipType: 'Any',
+      remark: this.remark,
+      laycanFrom: wholeSecond(laycanFrom),
+      laycanTo: wholeSecond(laycanTo),
     }
     const { volume, capacity, volumeFrom, volumeTo } = form
     const size = isContainer
@@ -145,8 +147,11 @@ export class PostCargoFormStore {
     }
     const { cargoName, loadingPort, dischargingPort } = form
     return {
-      ...{ ...common, ...size, cargoName },
-      ...{ loadingPortId: loadingPort?.portId, dischargingPortId: dischargingPort?.portId },
+      ...common,
+      ...size,
+      cargoName,
+      loadingPortId: loadingPort?.portId,
+      dischargingPortId: dischargingPort?.portId,
     }
   }
 
@@ -167,15 +172,21 @@ export class PostCargoFormStore {
     const { companyName, contactName, contactEmail, contactNo, ...country } = this.contact.record
     return {
       ...this.cargo,
-      ...{ companyName, contactPerson: contactName, email: contactEmail, phoneNumber: contactNo },
-      ...{ contactNoCountry: country.contactNoCountry, countryCode: country.contactNoCode2d },
+      companyName,
+      contactPerson: contactName,
+      email: contactEmail,
+      phoneNumber: contactNo,
+      contactNoCountry: country.contactNoCountry,
+      countryCode: country.contactNoCode2d,
     }
   }
 
   get matchQuery(): MatchQuery {
     const { selectedVesselType: vesselType, charteringType, cargo } = this
     return {
-      ...{ vesselType, charteringType, [keyOf(vesselType)]: cargo },
+      vesselType,
+      charteringType,
+      [keyOf(vesselType)]: cargo,
       page: { pageNo: 1, pageSize: 100 },
     }
   }

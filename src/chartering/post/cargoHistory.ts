@@ -37,8 +37,12 @@ const isAlike = (one: PastCargo, other: PastCargo) =>
 export async function keepCargo({ laycanFrom, laycanTo, ...cargo }: CargoFields) {
   const { cargoName, loadingPort, dischargingPort, volume } = cargo
   const data: PastCargo = {
-    ...{ cargoName, loadingPort, dischargingPort, volume },
-    ...{ laycanFrom: laycanFrom?.getTime(), laycanTo: laycanTo?.getTime() },
+    cargoName,
+    loadingPort,
+    dischargingPort,
+    volume,
+    laycanFrom: laycanFrom?.getTime(),
+    laycanTo: laycanTo?.getTime(),
   }
   const others = (await loadCargoHistory()).filter((entry) => !isAlike(entry.data, data))
   await StorageManager.saveCargoHistory([{ data }, ...others].slice(0, LONGEST), owner())

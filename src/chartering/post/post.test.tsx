@@ -178,8 +178,15 @@ test('of two owners of one vessel, the one that is ticked is asked', async () =>
 
 test('whoever keeps a vessel back is not found by the map or a card', async () => {
   const vessel = {
-    ...{ vesselId: '7', vesselName: 'JADE HERON', source: 'Open', anonymous: 1, year: 2011 },
-    ...{ shipOwnerId: '3', shipOwnerName: 'Gull Rock', vesselType: 'TANKER', volume: 48000 },
+    vesselId: '7',
+    vesselName: 'JADE HERON',
+    source: 'Open',
+    anonymous: 1,
+    year: 2011,
+    shipOwnerId: '3',
+    shipOwnerName: 'Gull Rock',
+    vesselType: 'TANKER',
+    volume: 48000,
   }
   jest.spyOn(CargoApi, 'matchVessel').mockResolvedValueOnce({ errorCode: 0, data: { vesselList: [vessel] } })
   const store = new MatchVesselsStore('TANKER')

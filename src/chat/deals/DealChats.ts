@@ -37,12 +37,12 @@ export interface EnquiryChat extends Pick<DealIds, 'quotationId' | 'supplyId'> {
   template?: string
   servicerIds?: string[]
   isVisiterBuyer?: boolean
+  isBuyer?: boolean
+  chatBizId?: string
 }
 
 export interface BunkerChat extends EnquiryChat {
-  isBuyer?: boolean
   isAnonymousBuyer?: boolean
-  chatBizId?: string
 }
 
 /** The chats that lines of business open, and with what. */

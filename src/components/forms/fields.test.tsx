@@ -137,8 +137,13 @@ describe('a vessel', () => {
   test('takes nothing along from the one before', async () => {
     const fields: FieldConfig[] = [
       {
-        ...{ component: 'SelectorItem', label: 'Vessel', destKey: 'vessel', srcKey: 'name' },
-        ...{ naviName: 'VesselPortSearch', isVesselCtrl: true, inputable: true },
+        component: 'SelectorItem',
+        label: 'Vessel',
+        destKey: 'vessel',
+        srcKey: 'name',
+        naviName: 'VesselPortSearch',
+        isVesselCtrl: true,
+        inputable: true,
         keysMap: onto('imo'),
         copyKmap: onto('vessel', 'imo'),
       },

@@ -67,15 +67,15 @@ export const isChanged = (store: FormStore, field: FieldConfig) =>
   store.loaded !== undefined && !comparer.structural(said(store, field), said(store.loaded, field))
 
 /** A choice may empty other fields of its form. Here each of them gets what is right for it anyway. */
-const quiet = (field: FieldConfig): FieldConfig => ({
-  ...field,
-  ...{
+const quiet = (field: FieldConfig): FieldConfig => {
+  const unheard = {
     onSelected: undefined,
     onValueChanged: undefined,
     onSelectChanged: undefined,
     onTextChange: undefined,
-  },
-})
+  }
+  return { ...field, ...unheard }
+}
 
 const choosesVessel = (field: FieldConfig) => 'isVesselCtrl' in field && Boolean(field.isVesselCtrl)
 const isOfVessel = (field: FieldConfig) => Boolean(field.ofVessel || field.autoFetch) || choosesVessel(field)

@@ -34,9 +34,16 @@ test.each<[string, object]>([
   const { data } = await vesselsApi.vesselSearchGql('jade')
   expect(data).toEqual([
     expect.objectContaining({
-      ...{ vesselId: '7', vessel_id: '7', otherId: '7', imo: '9123456' },
-      ...{ name: 'JADE HERON', nameOfShip: 'JADE HERON', name_of_ship: 'JADE HERON' },
-      ...{ shipType: 'Tanker', ship_type: 'Tanker', country_code: 'SG' },
+      vesselId: '7',
+      vessel_id: '7',
+      otherId: '7',
+      imo: '9123456',
+      name: 'JADE HERON',
+      nameOfShip: 'JADE HERON',
+      name_of_ship: 'JADE HERON',
+      shipType: 'Tanker',
+      ship_type: 'Tanker',
+      country_code: 'SG',
     }),
   ])
 })

@@ -43,11 +43,17 @@ function readVessel(record: WrittenVessel & { properties?: WrittenVessel }): Fou
   const flag = vessel.flagCode || vessel.flag_code || ''
   return {
     ...vessel,
-    ...{ name, nameOfShip: name, name_of_ship: name },
-    ...{ shipType: type, ship_type: type },
-    ...{ vesselId: id, vessel_id: id, otherId: vessel.otherId || id },
+    name,
+    nameOfShip: name,
+    name_of_ship: name,
+    shipType: type,
+    ship_type: type,
+    vesselId: id,
+    vessel_id: id,
+    otherId: vessel.otherId || id,
     country_code: (ITUtoISO[flag] ?? flag.match(/^\D+$/)?.[0]) || vessel.country_code || vessel.countryCode,
-    ...{ imo: textOf(vessel.imo), mmsi: textOf(vessel.mmsi) },
+    imo: textOf(vessel.imo),
+    mmsi: textOf(vessel.mmsi),
   }
 }
 

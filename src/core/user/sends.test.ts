@@ -29,7 +29,9 @@ function start() {
     currentUser,
     call: (data: object) => send(post('base', PATH), data),
     elsewhere: post('base', PATH),
-    ...{ alerts, AppStatusStore, paths },
+    alerts,
+    AppStatusStore,
+    paths,
     configSessionStorage,
     loadSessionStorage,
   }

@@ -286,7 +286,9 @@ export async function sendThing<Data>(
     if (objected) return { became: 'unknown', answer: { ...objected, data: undefined } }
     const newQuestion = (content?: number): Question => ({
       ...described,
-      ...{ content, key: newKey(), time: serverTime() },
+      content,
+      key: newKey(),
+      time: serverTime(),
     })
     const isSame = (last: Question, content: number) =>
       (last.content ?? content) === content || (last.record !== undefined && last.record === described.record)

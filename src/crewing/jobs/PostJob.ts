@@ -12,7 +12,8 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { isDone } from '@/core/request/ErrorCode'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { asRead, sendWritten } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
 import { CrewingApi } from '../CrewingApi'
 import { JOB_POSTED } from './PostedJobs'
 import type { JobChoice, JobForm } from './records'
@@ -26,7 +27,8 @@ interface Choices {
 const choice = (destKey: string, label: string, idKey: keyof JobForm, rows: JobChoice[]): SelectorField => ({
   component: 'SelectorItem',
   naviName: 'SelectionList',
-  ...{ destKey, label },
+  destKey,
+  label,
   srcKey: 'value',
   keysMap: [{ src: 'id', des: idKey }],
   naviInitFun: () => rows,

@@ -47,7 +47,8 @@ export const CrewManningApi = {
     readAs(send<WrittenPay[]>(paths.queryManningPacketCountryRankSalary, rank, unseen), (nationalities) =>
       nationalities.map(
         ({ salary = '', ...one }): RankNationality => ({
-          ...{ ...one, salary },
+          ...one,
+          salary,
           salaryDisplay: salary === '' ? '' : money(salary),
         }),
       ),

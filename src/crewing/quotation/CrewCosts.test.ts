@@ -6,7 +6,10 @@ const costsIn = (...form: [params: object, typed: Record<string, string>]) =>
   sumsOf(filledQuotation(trade, ...form), CrewCosts)
 
 const rank = (index: number, vacancy: number, contractMths?: number) => ({
-  ...{ vacancy, contractMths, monthlyCrewWage: `monthlyCrewWage${index}`, daily: `daily${index}` },
+  vacancy,
+  contractMths,
+  monthlyCrewWage: `monthlyCrewWage${index}`,
+  daily: `daily${index}`,
   manningFee: `manningFee${index}`,
 })
 const params = (...productList: object[]) => ({
@@ -17,7 +20,10 @@ const params = (...productList: object[]) => ({
 
 test('wages count by head, days by thirty, and the costs of hiring by how often it is done', () => {
   const crew = costsIn(params(rank(0, 2, 6), rank(1, 1, 12)), {
-    ...{ monthlyCrewWage0: '1,500', monthlyCrewWage1: '', daily0: '', daily1: '50' },
+    monthlyCrewWage0: '1,500',
+    monthlyCrewWage1: '',
+    daily0: '',
+    daily1: '50',
     workingGearFee: '600',
   })
   expect(crew.sumOf('monthlyCrewWage')).toEqual({ monthly: 3000, yearly: 36_000 })

@@ -7,8 +7,12 @@ test('once a new code was sent, it is the one that confirms', async () => {
   const verifyAction = jest.fn(async () => ({ errorCode: 1 }))
   const sendCode = jest.fn()
   const entry = new CodeEntry({
-    ...{ parameters: challenge, thing: 'withdrawal', countsOnce: true },
-    ...{ verifyAction, sendCode, findOut: async () => {} },
+    parameters: challenge,
+    thing: 'withdrawal',
+    countsOnce: true,
+    verifyAction,
+    sendCode,
+    findOut: async () => {},
   })
   sendCode.mockResolvedValueOnce({ errorCode: 0, data: { ...challenge, reference: 'second' } })
   sendCode.mockResolvedValueOnce({ errorCode: 500 })

@@ -8,7 +8,8 @@ import { noteSent } from '@/core/user/useWritten'
 import { labelled } from '@/i18n/phrase'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { type Read, sendOwn } from '@/rfq'
+import type { Read } from '@/kit/sending/asRead'
+import { sendOwn } from '@/kit/sending/sent'
 import { PAYMENT_TYPE } from '../accounts/menus'
 import { FinanceApi, type OtpChallenge, type OtpCode } from '../FinanceApi'
 
@@ -181,7 +182,9 @@ class MoneySend<Data extends object> {
     const answer = await sendOwn(() => action.confirm(verification), {
       ...sent,
       code: isRepeated ? 'same' : 'new',
-      ...{ answers: action.answers, isOne: action.isOne, adds: !action.isOne },
+      answers: action.answers,
+      isOne: action.isOne,
+      adds: !action.isOne,
     })
     tell(action, sent.thing, answer, codeScreen, isRepeated)
     // The last one has arrived after all, and its user wants no other: that one is told.

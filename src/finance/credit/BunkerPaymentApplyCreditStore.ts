@@ -4,7 +4,7 @@ import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 import { FinanceApi } from '../FinanceApi'
 
 const { PDF, DOC, DOCX, XLS, XLSX } = MIME_TYPES

@@ -5,7 +5,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 

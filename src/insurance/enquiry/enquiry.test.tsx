@@ -79,16 +79,20 @@ test.each(Object.keys(forms) as InsuranceType[])(
 test('the two vessels of a towage keep apart, and what none of the choices says goes out in the words of the user', async () => {
   const store = new InsuranceStore('towageInsurance')
   Object.assign(store.values, {
-    ...{ nameOfAssured: 'Mara', natureOfBusiness: 'Towing', businessAddress: 'Quay 1' },
-    ...{ insuranceInception: tomorrow, periodOfInsurance: '12 months' },
-    ...{ vesselOwner: 'Mara', technicalManager: 'Mara', commercialManager: 'Mara' },
-    ...{ imoNO: '9000001', imoNOTow: '9000002' },
-    ...{
-      vesselName: 'Long Deck',
-      vesselType: 'Others',
-      otherVesselType: 'Barge',
-      vesselNameTow: 'Strong Arm',
-    },
+    nameOfAssured: 'Mara',
+    natureOfBusiness: 'Towing',
+    businessAddress: 'Quay 1',
+    insuranceInception: tomorrow,
+    periodOfInsurance: '12 months',
+    vesselOwner: 'Mara',
+    technicalManager: 'Mara',
+    commercialManager: 'Mara',
+    imoNO: '9000001',
+    imoNOTow: '9000002',
+    vesselName: 'Long Deck',
+    vesselType: 'Others',
+    otherVesselType: 'Barge',
+    vesselNameTow: 'Strong Arm',
   })
   store.contact.fill(contact)
   await sendEnquiry(store)
@@ -100,8 +104,11 @@ test('the two vessels of a towage keep apart, and what none of the choices says 
 })
 
 const screens = {
-  ...{ Home: undefined, login: undefined },
-  ...{ InsuranceHome, InsuranceInfo, SendingEnquirySuccessScreen },
+  Home: undefined,
+  login: undefined,
+  InsuranceHome,
+  InsuranceInfo,
+  SendingEnquirySuccessScreen,
 }
 const goBack = () =>
   act(async () => {
@@ -113,8 +120,12 @@ const shown = async (label: string) => (await screen.findByLabelText(label)).pro
 const medical = {
   begun: 1,
   values: {
-    ...{ nameOfAssured: 'Tidewater', natureOfBusiness: 'Towing', businessAddress: 'Quay 1' },
-    ...{ noOfEmployees: '12', periodOfInsurance: '12 months', claimsIn5Years: 'NO' },
+    nameOfAssured: 'Tidewater',
+    natureOfBusiness: 'Towing',
+    businessAddress: 'Quay 1',
+    noOfEmployees: '12',
+    periodOfInsurance: '12 months',
+    claimsIn5Years: 'NO',
     insuranceInception: tomorrow,
   },
   contact: { ...contact, companyName: '', contactNoCountry: '65', contactNoCode2d: 'SG' },

@@ -78,8 +78,10 @@ export class Contact {
   fillGiven({ contactNoCountry, contactNoCode2d, contactCountryId, ...record }: Filled) {
     const { companyName, contactName, contactEmail, contactNo } = record
     this.fill({
-      ...{ companyName: companyName || undefined, contactName: contactName || undefined },
-      ...{ contactEmail: contactEmail || undefined, contactNo: contactNo || undefined },
+      companyName: companyName || undefined,
+      contactName: contactName || undefined,
+      contactEmail: contactEmail || undefined,
+      contactNo: contactNo || undefined,
       ...(contactNo && { contactNoCountry, contactNoCode2d, contactCountryId }),
     })
   }

@@ -142,7 +142,10 @@ const LENGTHS = ['Up to 150 m', '150–230 m', 'Over 230 m']
 const Length = () => {
   const [chosen, choose] = useState('150–230 m')
   const chips = LENGTHS.map((name, index) => ({
-    ...{ id: name, name, isChosen: name === chosen, isDisabled: index === 2 },
+    id: name,
+    name,
+    isChosen: name === chosen,
+    isDisabled: index === 2,
   }))
   return <ChoiceChips title="Vessel length" chips={chips} onPress={choose} />
 }

@@ -38,8 +38,11 @@ export class StatusLists<Row, Status extends string = string> {
     makeAutoObservable<this, 'outdated' | 'statuses'>(
       this,
       {
-        ...{ pages: false, outdated: false, statuses: false },
-        ...{ counts: observable.ref, marks: observable.ref },
+        pages: false,
+        outdated: false,
+        statuses: false,
+        counts: observable.ref,
+        marks: observable.ref,
       },
       { autoBind: true },
     )

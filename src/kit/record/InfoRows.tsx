@@ -56,6 +56,7 @@ export function phoneRow(leftText: string, number?: string | null, diallingCode?
 
 /** An address that can be written to. */
 export const emailRow = (leftText: string, email: string): DetailRow => ({
-  ...{ leftText, rightText: email },
+  leftText,
+  rightText: email,
   onPress: () => void openLink(`mailto:${email}`),
 })

@@ -27,9 +27,18 @@ const enquiry = [
 ]
 
 const review = {
-  ...{ userName: 'Mara Lindqvist', userAvatar: '', anonymous: false, category: 'MS' },
-  ...{ userCompanyName: 'Northern Lantern Shipping', userCompanyLogoUrl: '', createTime: 1798000000000 },
-  ...{ rating: 4.3, priceRating: 4, qualityRating: 5, serviceRating: 4, pictures: [] },
+  userName: 'Mara Lindqvist',
+  userAvatar: '',
+  anonymous: false,
+  category: 'MS',
+  userCompanyName: 'Northern Lantern Shipping',
+  userCompanyLogoUrl: '',
+  createTime: 1798000000000,
+  rating: 4.3,
+  priceRating: 4,
+  qualityRating: 5,
+  serviceRating: 4,
+  pictures: [],
   review: 'Two divers on board within the hour, and done before the pilot came.',
 }
 

@@ -9,7 +9,7 @@ import type { Call } from '@/core/request/serverApi'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { sum } from '@/kit/prices/money'
-import { CartChanges, handOver } from '@/rfq'
+import { CartChanges, handOver } from '@/kit/sending/CartChanges'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { isWhole, piecesIn, totalsOf } from '../prices'
 import type { CartLine, ServiceDetails, ServiceLine, ServicesParams } from '../records'
@@ -27,8 +27,11 @@ const thingOf = ({ id, priceKey }: CartLine) => `${id} ${priceKey}`
 const cartLine = (service: ServiceLine): CartLine => {
   const ids = service.specs?.flatMap(({ fields }) => fields.map(({ fieldId }) => fieldId)) ?? []
   return {
-    ...{ ...service, id: service.serviceId, priceKey: `PriceKey${ids.join('')}` },
-    ...{ quantity: service.quantity ?? 1, isOnce: service.quantity === undefined },
+    ...service,
+    id: service.serviceId,
+    priceKey: `PriceKey${ids.join('')}`,
+    quantity: service.quantity ?? 1,
+    isOnce: service.quantity === undefined,
   }
 }
 

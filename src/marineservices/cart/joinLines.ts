@@ -15,13 +15,15 @@ function withPiecesOf({ specs }: CartLine, added: CartLine): CartLine {
     ...added,
     specs: added.specs?.map((spec) => {
       const fields = spec.fields.map(({ fieldId, quantity }) => ({
-        ...{ fieldId, quantity: together(known.get(fieldId), quantity) },
+        fieldId,
+        quantity: together(known.get(fieldId), quantity),
       }))
       const pieces = fields.reduce((sum, { quantity }) => sum + quantity, 0)
       return { ...spec, fields, quantity: spec.isRetail === 1 ? 1 : pieces }
     }),
     specArr: added.specArr?.map((item) => ({
-      ...{ ...item, quantity: together(known.get(item.specId), item.quantity) },
+      ...item,
+      quantity: together(known.get(item.specId), item.quantity),
     })),
   }
 }

@@ -24,8 +24,10 @@ export const AgentFields = observer(function AgentFields({ agent }: { agent: Con
           label={translate('MS_Agency_Email')}
           placeholder={translate('MS_Key_in_Agency_email')}
           input={{
-            ...{ value: agent.contactEmail, onChangeText: agent.onContactEmailChange },
-            ...{ keyboardType: 'email-address', autoCapitalize: 'none' },
+            value: agent.contactEmail,
+            onChangeText: agent.onContactEmailChange,
+            keyboardType: 'email-address',
+            autoCapitalize: 'none',
           }}
         />
         <PhoneRow

@@ -42,7 +42,9 @@ const DeliveryFields = observer(function DeliveryFields({ order }: FieldsProps) 
             required
             title={translate('MS_Selected_Location')}
             chips={CODES.map((id) => ({
-              ...{ id, name: translate(cashLocations[id]), isChosen: id === order.location },
+              id,
+              name: translate(cashLocations[id]),
+              isChosen: id === order.location,
             }))}
             onPress={order.selectLocation}
           />
@@ -66,8 +68,10 @@ const VesselFields = observer(function VesselFields({ order }: FieldsProps) {
           label={translate('MS_Vessel_Email')}
           placeholder={translate('MS_Key_in_vessel_email_address')}
           input={{
-            ...{ value: vesselEmail, onChangeText: setVesselEmail },
-            ...{ keyboardType: 'email-address', autoCapitalize: 'none' },
+            value: vesselEmail,
+            onChangeText: setVesselEmail,
+            keyboardType: 'email-address',
+            autoCapitalize: 'none',
           }}
         />
       </Spot>

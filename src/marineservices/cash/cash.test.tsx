@@ -54,9 +54,15 @@ test('an order for cash is paid as one, also where the server does not say where
 test('cash is ordered at the price of its form, paid with a proof, and confirmed', async () => {
   await signInAs('buyer')
   await renderScreens({
-    ...{ Home: undefined, MarineServiceNavigator: undefined, MSMyOrderScreen: undefined, VesselPortSearch },
-    ...{ CTMForm, CTMDetails: OrderScreen, SendingEnquirySuccessScreen },
-    ...{ BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined },
+    Home: undefined,
+    MarineServiceNavigator: undefined,
+    MSMyOrderScreen: undefined,
+    VesselPortSearch,
+    CTMForm,
+    CTMDetails: OrderScreen,
+    SendingEnquirySuccessScreen,
+    BunkerPaymentSelectScreen: undefined,
+    MSOrderReviewScreen: undefined,
   })
   await open('CTMForm')
   await said(/USD 10,120.00/)

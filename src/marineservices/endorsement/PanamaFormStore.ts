@@ -15,7 +15,10 @@ import { documentsData, documentsFor, feesFor, mailingTypes, ONLINE_PROCESSING_F
 
 const PAPERS = {
   documentTypes: [MIME_TYPES.PDF, MIME_TYPES.JPG, MIME_TYPES.PNG],
-  ...{ maxImages: 5, maxAllImages: 5, maxSize: 10, changeClearDocuments: true },
+  maxImages: 5,
+  maxAllImages: 5,
+  maxSize: 10,
+  changeClearDocuments: true,
   limitText: 'MS_accept_maximum_5_documents',
 }
 
@@ -136,7 +139,8 @@ export class PanamaFormStore {
       isTanker: Boolean(orderInfo.vesselType),
       isIndian: Boolean(orderInfo.indianOrFilipino),
       crewName: orderInfo.crewName ?? '',
-      ...{ crewRank, endorsementTypeIds },
+      crewRank,
+      endorsementTypeIds,
     })
     const sent = [crewRank, endorsementTypeIds]
     if (comparer.structural([this.crewRank, this.endorsementTypeIds], sent))
@@ -168,14 +172,19 @@ export class PanamaFormStore {
   private get body(): EndorsementRequest {
     const { request } = this
     return {
-      ...{ platform: 'MOBILE', channel: 'OTHERS' },
+      platform: 'MOBILE',
+      channel: 'OTHERS',
       details: {
         orderInfo: {
           rfqId: request.rfqId ?? '',
-          ...{ mailingAddress: this.mailingAddress, mailingType: this.mailingType },
-          ...{ billingSameToMailing: this.sameAddress ? 1 : 0, billingAddress: this.billingAddress },
-          ...{ vesselType: this.isTanker ? 1 : 0, indianOrFilipino: this.isIndian ? 1 : 0 },
-          ...{ crewName: this.crewName, crewRankId: this.crewRank },
+          mailingAddress: this.mailingAddress,
+          mailingType: this.mailingType,
+          billingSameToMailing: this.sameAddress ? 1 : 0,
+          billingAddress: this.billingAddress,
+          vesselType: this.isTanker ? 1 : 0,
+          indianOrFilipino: this.isIndian ? 1 : 0,
+          crewName: this.crewName,
+          crewRankId: this.crewRank,
           endorsementTypeIds: [...this.endorsementTypeIds],
         },
         contactInfo: request.call.contactInfo,

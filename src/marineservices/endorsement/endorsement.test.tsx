@@ -40,8 +40,12 @@ beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
   await renderScreens({
-    ...{ Home: undefined, MarineServiceNavigator: undefined, MSMyOrderScreen: undefined },
-    ...{ PanamaForm, CEAOrderDetailScreen: OrderScreen, SendingEnquirySuccessScreen },
+    Home: undefined,
+    MarineServiceNavigator: undefined,
+    MSMyOrderScreen: undefined,
+    PanamaForm,
+    CEAOrderDetailScreen: OrderScreen,
+    SendingEnquirySuccessScreen,
     BunkerPaymentSelectScreen: undefined,
   })
 })
@@ -91,7 +95,10 @@ test('an application goes out with all its papers, and is paid in Singapore doll
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
-    ...{ source: 'MS', feeAmount: 110, currency: 'SGD', isByHRB: 1 },
+    source: 'MS',
+    feeAmount: 110,
+    currency: 'SGD',
+    isByHRB: 1,
   })
   // The acceptance asks for nothing, and says nothing.
   expect(request.details.contactInfo.companyName).toBe('')

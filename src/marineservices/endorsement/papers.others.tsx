@@ -17,12 +17,17 @@ othersAct({
   line: 'MS0006',
   ends: ['E'],
   screens: {
-    ...{ CEAOrderDetailScreen: OrderScreen, PanamaForm, SendingEnquirySuccessScreen },
-    ...{ BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined },
+    CEAOrderDetailScreen: OrderScreen,
+    PanamaForm,
+    SendingEnquirySuccessScreen,
+    BunkerPaymentSelectScreen: undefined,
+    MSOrderReviewScreen: undefined,
   },
   presses: {
     'a buyer changes an application': {
-      ...{ by: 'buyer', step: 'edit', buttons: ['Submit'] },
+      by: 'buyer',
+      step: 'edit',
+      buttons: ['Submit'],
       open: ({ requestId: rfqId }) => open('PanamaForm', { rfqId }),
       fill: () => type('Crew Name', 'Arjun K. Menon'),
     },

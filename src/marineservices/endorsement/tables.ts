@@ -9,7 +9,10 @@ const kinds = Object.keys(typeIds) as Kind[]
 
 /** The id has more digits than a number keeps. */
 const paper = <Sort extends number>(sort: Sort, id: string, title: string, requirements: string) => ({
-  ...{ sort, id, title, requirements },
+  sort,
+  id,
+  title,
+  requirements,
 })
 
 /** The papers of an application, each with its title and what it has to be. */
@@ -63,65 +66,59 @@ interface EndorsementType {
 /** In the order in which forms and fees show them. */
 export const endorsementTypes: readonly EndorsementType[] = [
   {
-    ...{
-      typeId: typeIds.officer,
-      typeSort: 1,
-      type: 'MS_endorse_officer',
-      yellowText: 'MS_endorse_officer_for',
-    },
+    typeId: typeIds.officer,
+    typeSort: 1,
+    type: 'MS_endorse_officer',
+    yellowText: 'MS_endorse_officer_for',
     requirements: [1, 2, 3, 4, 5, 6, 10, 11, 12],
   },
   {
-    ...{ typeId: typeIds.radio, typeSort: 2, type: 'MS_endorse_radio', yellowText: 'MS_endorse_radio_for' },
+    typeId: typeIds.radio,
+    typeSort: 2,
+    type: 'MS_endorse_radio',
+    yellowText: 'MS_endorse_radio_for',
     requirements: [1, 2, 7, 8, 15],
   },
   {
-    ...{
-      typeId: typeIds.rating,
-      typeSort: 3,
-      type: 'MS_endorse_rating',
-      yellowText: 'MS_endorse_rating_for',
-    },
+    typeId: typeIds.rating,
+    typeSort: 3,
+    type: 'MS_endorse_rating',
+    yellowText: 'MS_endorse_rating_for',
     requirements: [1, 2, 5, 9, 10, 11, 12],
   },
   {
-    ...{
-      typeId: typeIds.security,
-      typeSort: 4,
-      type: 'MS_endorse_security',
-      yellowText: 'MS_endorse_security_for',
-    },
+    typeId: typeIds.security,
+    typeSort: 4,
+    type: 'MS_endorse_security',
+    yellowText: 'MS_endorse_security_for',
     requirements: [1, 2, 14],
   },
   {
-    ...{
-      typeId: typeIds.pde,
-      typeSort: FOR_INDIANS,
-      type: 'MS_PDE_Course',
-      yellowText: 'MS_endorse_pde_for',
-    },
+    typeId: typeIds.pde,
+    typeSort: FOR_INDIANS,
+    type: 'MS_PDE_Course',
+    yellowText: 'MS_endorse_pde_for',
     requirements: [1, 2, 19],
   },
   {
-    ...{
-      typeId: typeIds.tanker,
-      typeSort: FOR_TANKERS,
-      type: 'MS_endorse_tanker',
-      yellowText: 'MS_endorse_tanker_for',
-    },
+    typeId: typeIds.tanker,
+    typeSort: FOR_TANKERS,
+    type: 'MS_endorse_tanker',
+    yellowText: 'MS_endorse_tanker_for',
     requirements: [1, 2, 17],
   },
   {
-    ...{
-      typeId: typeIds.duties,
-      typeSort: 7,
-      type: 'MS_endorse_duties',
-      yellowText: 'MS_endorse_duties_for',
-    },
+    typeId: typeIds.duties,
+    typeSort: 7,
+    type: 'MS_endorse_duties',
+    yellowText: 'MS_endorse_duties_for',
     requirements: [1, 2, 16],
   },
   {
-    ...{ typeId: typeIds.cook, typeSort: 8, type: 'MS_endorse_cook', yellowText: 'MS_endorse_cook_for' },
+    typeId: typeIds.cook,
+    typeSort: 8,
+    type: 'MS_endorse_cook',
+    yellowText: 'MS_endorse_cook_for',
     requirements: [1, 2, 5, 11, 12, 18],
   },
 ]

@@ -28,7 +28,10 @@ const FlightEnd = observer(function FlightEnd({ at, label, kind, onKind, place, 
           label={translate('lang_Location')}
           placeholder={translate('MS_input_placeholder')}
           input={{
-            ...{ value: place, onChangeText: onPlace, multiline: true, maxLength: 150 },
+            value: place,
+            onChangeText: onPlace,
+            multiline: true,
+            maxLength: 150,
             accessibilityLabel: `${label}, ${translate('lang_Location')}`,
           }}
         />

@@ -85,7 +85,8 @@ export class ServiceRequestFormStore {
   private get wanted() {
     const { serviceId, serviceCode } = this.service
     return {
-      ...{ serviceId, serviceCode },
+      serviceId,
+      serviceCode,
       items: this.kind === 'technical' ? this.items.record : undefined,
       surveyCategory: this.hasSurveyCategory ? this.surveyCategory : undefined,
     }

@@ -42,8 +42,11 @@ beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
   await renderScreens({
-    ...{ Home: undefined, SendingEnquirySuccessScreen, NewCategoryDetails: OrderScreen },
-    ...{ HeliServiceSupportForm: ServiceFormScreen, RequestForm: ServiceFormScreen },
+    Home: undefined,
+    SendingEnquirySuccessScreen,
+    NewCategoryDetails: OrderScreen,
+    HeliServiceSupportForm: ServiceFormScreen,
+    RequestForm: ServiceFormScreen,
     NewOrderDetailsEdit: ServiceFormScreen,
   })
 })

@@ -44,7 +44,8 @@ export class MarineServiceHomeStore {
   get sections() {
     return (this.categories.data ?? [])
       .map(({ id, name, children = [] }) => ({
-        ...{ id, name },
+        id,
+        name,
         services: children.filter(({ hasSpu, name }) => hasSpu === 1 && name),
       }))
       .filter(({ name, services }) => name && services.length > 0)

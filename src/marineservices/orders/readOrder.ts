@@ -39,9 +39,12 @@ export function readOrder({ timelines, ...order }: WrittenOrder, type = typeOf(o
     type,
     invoiceInfo: { ...invoiceInfo, ...order.invoiceInfo },
     details: {
-      ...{ ...details, contactInfo, timelines: readEvents(timelines ?? details.timelines) },
+      ...details,
+      contactInfo,
+      timelines: readEvents(timelines ?? details.timelines),
       orderInfo: {
-        ...{ ...orderInfo, eta: readTime(orderInfo.eta) },
+        ...orderInfo,
+        eta: readTime(orderInfo.eta),
         ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }),
       },
       serviceInfos: services

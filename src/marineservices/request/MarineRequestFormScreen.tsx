@@ -31,7 +31,9 @@ const OrderPrice = observer(function OrderPrice({ form }: { form: MarineRequestF
         lines={[
           { title: translate('lang_Sub_Total'), amount: subTotal },
           discount > 0 && {
-            ...{ title: translate(discountTitle(promotionType)), amount: discount, look: 'off' },
+            title: translate(discountTitle(promotionType)),
+            amount: discount,
+            look: 'off',
           },
           { title: translate('lang_Total_Amount'), amount: totalAmount, look: 'total' },
         ]}

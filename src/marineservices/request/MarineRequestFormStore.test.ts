@@ -17,7 +17,9 @@ test('an order does not get cheaper by an item that has gone', async () => {
   const { id: serviceId = '', name: serviceName = '' } = serviceByCode('4-HC') ?? {}
   const specs = [{ specId: '1', quantity: 0, fields: [{ fieldId: '1', quantity: 0 }] }]
   const form = new MarineRequestFormStore({
-    ...{ isRfq: false, port: singapore(), totalPrice: 6800 },
+    isRfq: false,
+    port: singapore(),
+    totalPrice: 6800,
     services: [{ serviceId, serviceName, quantity: 1, totalPrice: 6800, specs }],
   })
   const { call, place } = form.request

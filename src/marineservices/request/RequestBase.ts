@@ -18,7 +18,8 @@ import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
-import { asRead, type Read, sendForm, sendWritten } from '@/rfq'
+import { asRead, type Read } from '@/kit/sending/asRead'
+import { sendForm, sendWritten } from '@/kit/sending/sent'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import { isOpen } from '../orders/statuses'
@@ -78,8 +79,12 @@ const MOST_FILES = 5
 
 export const anyFiles = (limits?: DocumentOptions) =>
   new DocumentsStore({
-    ...{ documentTypes: Object.values(MIME_TYPES), multipleDocuments: true, changeClearDocuments: true },
-    ...{ maxImages: MOST_FILES, maxAllImages: MOST_FILES, limitText: 'MS_accept_maximum_5_documents' },
+    documentTypes: Object.values(MIME_TYPES),
+    multipleDocuments: true,
+    changeClearDocuments: true,
+    maxImages: MOST_FILES,
+    maxAllImages: MOST_FILES,
+    limitText: 'MS_accept_maximum_5_documents',
     ...limits,
   })
 
@@ -93,7 +98,11 @@ function numberOf({ quantity, specs = [] }: ServiceLine) {
 export const idsOf = (line: ServiceLine) => {
   const { serviceId, serviceCode, serviceSign, priceMode } = line
   const specs = line.specs?.map(({ specId, quantity, includeAdditional, isMandatory, isRetail, fields }) => ({
-    ...{ specId, quantity, includeAdditional, isMandatory, isRetail },
+    specId,
+    quantity,
+    includeAdditional,
+    isMandatory,
+    isRetail,
     fields: fields.map((field) => ({ fieldId: field.fieldId, quantity: field.quantity })),
   }))
   return { serviceId, serviceCode, serviceSign, priceMode, quantity: numberOf(line), specs }
@@ -175,14 +184,22 @@ export class RequestBase {
     const suppliers =
       sent?.supplierInfos ??
       this.suppliers.checkedSuppliers.map(({ id, name, logoUrl }) => ({
-        ...{ supplierId: id, supplierName: name, supplierLogoUrl: logoUrl },
+        supplierId: id,
+        supplierName: name,
+        supplierLogoUrl: logoUrl,
       }))
     return {
-      ...{ orderType: this.orderType, deviceId: getUniqueID(), platform: 'MOBILE', channel: 'HRB', rfqId },
+      orderType: this.orderType,
+      deviceId: getUniqueID(),
+      platform: 'MOBILE',
+      channel: 'HRB',
+      rfqId,
       details: {
         attachments: filesIn(this.files),
         supplierInfos: suppliers.map(({ supplierId, supplierName, supplierLogoUrl }) => ({
-          ...{ supplierId, supplierName, supplierLogoUrl },
+          supplierId,
+          supplierName,
+          supplierLogoUrl,
         })),
         serviceInfos: rules.services?.() ?? sent?.serviceInfos.map(idsOf) ?? [],
         orderInfo: { ...call.orderInfo, remarks, ...rules.call?.() },
@@ -242,8 +259,10 @@ export class RequestBase {
     if (!(await this.mayGo(terms))) return undefined
     const { lost } = this
     const answer = await sendWritten(this.create, {
-      ...{ ...lost.options, thing: this.rules.thing },
-      ...{ answers: this.prices, adds: true },
+      ...lost.options,
+      thing: this.rules.thing,
+      answers: this.prices,
+      adds: true,
     })
     return answer && (idOf(answer.data) || lost.found.rfqId)
   })
@@ -257,7 +276,9 @@ export class RequestBase {
       (rules.post && idOf(order)) || rfqId || idOf(order) || lost.found.rfqId
     const answer = await sendForm<SentOrder>(post, (order) => sent(idAfter(order)), {
       answers: rfqId ? asRead(this.order, askedIn) : this.prices,
-      ...{ ...lost.options, thing, adds: !rfqId },
+      ...lost.options,
+      thing,
+      adds: !rfqId,
     })
     return answer !== undefined
   })

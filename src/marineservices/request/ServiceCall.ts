@@ -106,14 +106,14 @@ export class ServiceCall {
   get fault(): Fault | undefined {
     const { contact, vessel } = this
     const values: Record<CallField, unknown> = {
-      ...{
-        port: this.hasPort,
-        vessel: this.isForKnown ? vessel?.vesselId : vessel?.vesselName,
-        eta: this.eta,
-        portStay: Number(this.portStay),
-      },
-      ...{ companyName: contact.companyName.trim(), contactName: contact.contactName.trim() },
-      ...{ contactEmail: contact.contactEmail.trim(), contactNo: contact.contactNo },
+      port: this.hasPort,
+      vessel: this.isForKnown ? vessel?.vesselId : vessel?.vesselName,
+      eta: this.eta,
+      portStay: Number(this.portStay),
+      companyName: contact.companyName.trim(),
+      contactName: contact.contactName.trim(),
+      contactEmail: contact.contactEmail.trim(),
+      contactNo: contact.contactNo,
     }
     const absent = this.required.find((field) => !values[field])
     if (absent === 'vessel' && vessel?.vesselName)
@@ -127,8 +127,11 @@ export class ServiceCall {
   get orderInfo(): CallInfo {
     const { port, vessel, eta, portStay } = this
     return {
-      ...{ portId: port.portId, portName: port.portName, ...vessel },
-      ...{ eta: eta?.getTime(), portStayDays: portStay || undefined },
+      portId: port.portId,
+      portName: port.portName,
+      ...vessel,
+      eta: eta?.getTime(),
+      portStayDays: portStay || undefined,
     }
   }
 

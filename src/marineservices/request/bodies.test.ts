@@ -70,50 +70,73 @@ interface Sent {
 
 const BODIES: Record<string, () => Sent> = {
   'a question for prices': () => ({
-    ...{ by: catalogue(true), services: ['quantity', 'serviceId'] },
-    ...{ orderInfo: [...PORT, 'remarks'], paymentInfo: [] },
+    by: catalogue(true),
+    services: ['quantity', 'serviceId'],
+    orderInfo: [...PORT, 'remarks'],
+    paymentInfo: [],
   }),
   'an order at known prices': () => ({
-    ...{ by: catalogue(false), services: ['quantity', 'serviceId'] },
-    ...{ orderInfo: [...PORT, 'remarks'], paymentInfo: ['currency', 'subTotal', 'totalAmount'] },
+    by: catalogue(false),
+    services: ['quantity', 'serviceId'],
+    orderInfo: [...PORT, 'remarks'],
+    paymentInfo: ['currency', 'subTotal', 'totalAmount'],
   }),
   'a changed request': () => ({
-    ...{ by: changedRequest(idOf('MS000001')), services: [...CODED, 'priceMode', 'quantity', 'specs'] },
-    ...{ orderInfo: [...PORT, ...VESSEL, ...STAY, 'remarks'], paymentInfo: [] },
+    by: changedRequest(idOf('MS000001')),
+    services: [...CODED, 'priceMode', 'quantity', 'specs'],
+    orderInfo: [...PORT, ...VESSEL, ...STAY, 'remarks'],
+    paymentInfo: [],
   }),
   'a helicopter': () => ({
-    ...{ by: coded('2-HSS'), services: CODED, orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+    by: coded('2-HSS'),
+    services: CODED,
+    orderInfo: [POSITION, FLIGHT, 'remarks'],
+    paymentInfo: [],
   }),
   'a changed flight': () => ({
-    ...{ by: coded('2-HSS', idOf('MS000010')), services: CODED },
+    by: coded('2-HSS', idOf('MS000010')),
+    services: CODED,
     orderInfo: [POSITION, FLIGHT, ...PORT, ...VESSEL, ...STAY, 'remarks'],
   }),
   'clean tanks': () => ({
-    ...{ by: coded('2-D'), services: CODED, orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+    by: coded('2-D'),
+    services: CODED,
+    orderInfo: [POSITION, FLIGHT, 'remarks'],
+    paymentInfo: [],
   }),
   'an inspection': () => ({
-    ...{ by: coded('3-I'), services: [...CODED, 'items'] },
-    ...{ orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+    by: coded('3-I'),
+    services: [...CODED, 'items'],
+    orderInfo: [POSITION, FLIGHT, 'remarks'],
+    paymentInfo: [],
   }),
   'a tug': () => ({
-    ...{ by: chosen(new EmergencyServiceStore('1-TB')), services: CODED },
-    ...{ orderInfo: [POSITION, FLIGHT, 'remarks'], paymentInfo: [] },
+    by: chosen(new EmergencyServiceStore('1-TB')),
+    services: CODED,
+    orderInfo: [POSITION, FLIGHT, 'remarks'],
+    paymentInfo: [],
   }),
   'a diver elsewhere': () => ({
-    ...{ by: new EmergencyServiceStore(undefined, idOf('MS000301')).request, services: CODED },
+    by: new EmergencyServiceStore(undefined, idOf('MS000301')).request,
+    services: CODED,
     orderInfo: [POSITION, ...PORT, ...VESSEL, 'remarks'],
   }),
   'what no list has': () => ({
-    ...{ by: chosen(new CustomServiceStore()), services: [...CODED, 'serviceCategory'] },
-    ...{ orderInfo: [...STAY, 'remarks'], paymentInfo: [] },
+    by: chosen(new CustomServiceStore()),
+    services: [...CODED, 'serviceCategory'],
+    orderInfo: [...STAY, 'remarks'],
+    paymentInfo: [],
   }),
   'the same in other words': () => ({
-    ...{ by: chosen(new CustomServiceStore(idOf('MS000401'))), services: [...CODED, 'serviceCategory'] },
-    ...{ orderInfo: [...PORT, ...VESSEL, ...STAY, 'remarks'], paymentInfo: [] },
+    by: chosen(new CustomServiceStore(idOf('MS000401'))),
+    services: [...CODED, 'serviceCategory'],
+    orderInfo: [...PORT, ...VESSEL, ...STAY, 'remarks'],
+    paymentInfo: [],
   }),
   'cash for a master': () => ({
-    ...{ by: cash(), services: ['serviceCategory', 'serviceId'] },
-    ...{ orderInfo: [...PORT, 'remarks', 'vesselEmail'] },
+    by: cash(),
+    services: ['serviceCategory', 'serviceId'],
+    orderInfo: [...PORT, 'remarks', 'vesselEmail'],
     paymentInfo: ['currency', 'serviceFee', 'subTotal', 'totalAmount'],
   }),
 }
@@ -135,7 +158,8 @@ test('what no list has is the same service in every language, and a stay that wa
   request.call.setPortStay('')
   setLanguage(ENGLISH)
   expect(request.body.details).toMatchObject({
-    ...{ serviceInfos: [{ serviceCategory: 'Customised service' }], orderInfo: { portStayDays: '' } },
+    serviceInfos: [{ serviceCategory: 'Customised service' }],
+    orderInfo: { portStayDays: '' },
   })
 })
 
@@ -186,13 +210,17 @@ test('before a quotation of the first generation is accepted, all that its form 
   const { rfqId, details } = sentTo(paths.updateRfq)
   expect(rfqId).toBe(idOf('MS000014'))
   expect(details).toMatchObject({
-    ...{
-      category: 'MS',
-      countryCode: 'SG',
-      countryName: 'Singapore',
-      countryId: expect.stringMatching(/\d/),
-    },
-    ...{ contactNumber: expect.any(String), companyEmail: details.email, portStay: details.portStayDays },
-    ...{ isAgreeTerms: true, lat: '', departFrom: '', timeTo: '', ETA: expect.stringMatching(/Z$/) },
+    category: 'MS',
+    countryCode: 'SG',
+    countryName: 'Singapore',
+    countryId: expect.stringMatching(/\d/),
+    contactNumber: expect.any(String),
+    companyEmail: details.email,
+    portStay: details.portStayDays,
+    isAgreeTerms: true,
+    lat: '',
+    departFrom: '',
+    timeTo: '',
+    ETA: expect.stringMatching(/Z$/),
   })
 })

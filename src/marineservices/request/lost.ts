@@ -2,7 +2,7 @@ import type { Loaded } from '@/components/page/Loaded'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { LastSent, SendOptions } from '@/core/user/sends'
 import { money } from '@/kit/prices/money'
-import { sumOfSaid } from '@/rfq'
+import { sumOfSaid } from '@/kit/sending/asRead'
 import { MarineServiceApi } from '../MarineServiceApi'
 import type { MSOrderRecord, ServiceOrder, ServiceRequest } from '../orders/records'
 import type { OrderTab } from '../orders/statuses'
@@ -89,7 +89,9 @@ export function lostRequest(request: Request): Lost {
 export function lostChange({ data: read, peek }: Loaded<[rfqId: string], ServiceOrder>, change: Asked): Lost {
   const { orderInfo, serviceInfos } = read?.details ?? {}
   const said = saidIn({
-    ...{ ...read?.details, ...change, orderInfo: { ...orderInfo, ...change.orderInfo } },
+    ...read?.details,
+    ...change,
+    orderInfo: { ...orderInfo, ...change.orderInfo },
     // Most forms only name the service again.
     serviceInfos: change.serviceInfos?.some(({ items }) => items) ? change.serviceInfos : serviceInfos,
   })
@@ -97,7 +99,8 @@ export function lostChange({ data: read, peek }: Loaded<[rfqId: string], Service
   return {
     found: { rfqId: '' },
     options: {
-      ...{ record, saidBefore: read && sumOfSaid(saidIn(read.details)) === record },
+      record,
+      saidBefore: read && sumOfSaid(saidIn(read.details)) === record,
       async find({ record, saidBefore }) {
         const { details } = (!saidBefore && (await peek())?.data) || {}
         return details && sumOfSaid(saidIn(details)) === record

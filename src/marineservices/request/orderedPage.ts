@@ -1,7 +1,7 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { backToOrders } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
 import { orderMoved } from '../orders/list/orderMoved'
 import type { OrderRoute } from '../orders/records'
 import type { OrderTab } from '../orders/statuses'

@@ -13,8 +13,12 @@ export const filesFrom = (files: readonly ServiceFile[] = []): DocumentRecord[] 
   files.flatMap(({ fileName = '', fileType = '', fileSize, filePath }) =>
     filePath
       ? {
-          ...{ name: fileName, type: fileType, size: fileSize },
-          ...{ uri: filePath, remoteUri: filePath, isUploading: false },
+          name: fileName,
+          type: fileType,
+          size: fileSize,
+          uri: filePath,
+          remoteUri: filePath,
+          isUploading: false,
         }
       : [],
   )

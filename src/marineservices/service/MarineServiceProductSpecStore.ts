@@ -109,7 +109,9 @@ export class MarineServiceProductSpecStore {
     if (!details) return undefined
     const { specs, getTotalPrice, isRfq } = this
     const line: ServiceLine = {
-      ...{ ...serviceOf(details), specs, specArr: itemsOf(details, specs) },
+      ...serviceOf(details),
+      specs,
+      specArr: itemsOf(details, specs),
       quantity: this.isWholesaleMode ? undefined : this.showProductQty,
       totalPrice: isRfq ? undefined : getTotalPrice,
     }

@@ -24,7 +24,9 @@ export const ProductSpecSection = observer(function ProductSpecSection({
 }: ProductSpecSectionProps) {
   const chipsOf = (category: SpecCategory) =>
     category.fields.map((item) => ({
-      ...{ id: item.id, name: item.fieldValue, isChosen: item === store.chosenIn(category) },
+      id: item.id,
+      name: item.fieldValue,
+      isChosen: item === store.chosenIn(category),
     }))
   return (
     <>

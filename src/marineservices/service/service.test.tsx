@@ -56,7 +56,9 @@ test('a service that is chosen on its page is ordered at the price that the page
   await press('Start Order')
   await formOpens()
   expect(whatIsAsked()).toMatchObject({
-    ...{ isRfq: false, port: { portId: portAt('LKCMB').portId }, totalPrice: 6440 },
+    isRfq: false,
+    port: { portId: portAt('LKCMB').portId },
+    totalPrice: 6440,
     services: [{ serviceCode: '5-CB', quantity: 2, specArr: [{ specName: '40 t' }] }],
   })
 })

@@ -8,8 +8,11 @@ const SINGAPORE = 'Singapore'
 
 /** Where the catalogue begins, and where all standard services are. */
 export const singapore = (): ServicePort => ({
-  ...{ portId: '193815923449200000', portName: SINGAPORE, portCode: 'SGSIN' },
-  ...{ countryId: '192953746743673984', countryCode: 'SG' },
+  portId: '193815923449200000',
+  portName: SINGAPORE,
+  portCode: 'SGSIN',
+  countryId: '192953746743673984',
+  countryCode: 'SG',
 })
 
 /** Orders name their port in English. Of the one where most is ordered, the name in all languages is here. */

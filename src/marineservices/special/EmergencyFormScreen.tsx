@@ -24,7 +24,8 @@ const ServiceChips = observer(function ServiceChips({ choice }: { choice: Servic
             required
             title={translate('lang_Services')}
             chips={choice.services.map(({ serviceCode, serviceName, serviceNameZh }) => ({
-              ...{ id: serviceCode, isChosen: serviceCode === choice.chosen?.serviceCode },
+              id: serviceCode,
+              isChosen: serviceCode === choice.chosen?.serviceCode,
               name: (isChinese() && serviceNameZh) || serviceName,
             }))}
             onPress={choice.choose}

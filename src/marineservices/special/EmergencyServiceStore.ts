@@ -24,7 +24,8 @@ export class EmergencyServiceStore {
     this.choice = new ServiceChoice(HELP, HELP[Number(serviceCode)] ?? serviceCode)
     this.request = new RequestBase(
       {
-        ...{ required: ['vessel'], isForOthers: true },
+        required: ['vessel'],
+        isForOthers: true,
         files: manyFiles({ maxImages: 3 }),
         services: () => (rfqId ? this.asked : this.choice.wanted),
         more: () => forPlatform(rfqId),

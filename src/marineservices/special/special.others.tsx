@@ -19,9 +19,13 @@ const onPage = (route: string): Record<string, Press> => {
   }
 }
 const screens = {
-  ...{ SendingEnquirySuccessScreen, BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined },
-  ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },
-  ...{ EmergencyOrderEdit: EmergencyFormScreen, CustomServiceSupport: CustomFormScreen },
+  SendingEnquirySuccessScreen,
+  BunkerPaymentSelectScreen: undefined,
+  MSOrderReviewScreen: undefined,
+  EmergencyOrderDetails: OrderScreen,
+  MsCustomServiceDetailsInScreen: OrderScreen,
+  EmergencyOrderEdit: EmergencyFormScreen,
+  CustomServiceSupport: CustomFormScreen,
 }
 
 describe('in an emergency', () =>
@@ -33,7 +37,9 @@ describe('in an emergency', () =>
     presses: {
       ...onPage('EmergencyOrderDetails'),
       'a buyer changes a request': {
-        ...{ by: 'buyer', step: 'edit', buttons: ['Confirm'] },
+        by: 'buyer',
+        step: 'edit',
+        buttons: ['Confirm'],
         open: ({ requestId: rfqId }) => openPage('EmergencyOrderEdit', { rfqId }),
         fill: () => type('Remarks', 'Two divers, please'),
       },
@@ -49,7 +55,9 @@ describe('for what no list has', () =>
     presses: {
       ...onPage('MsCustomServiceDetailsInScreen'),
       'a buyer changes a request': {
-        ...{ by: 'buyer', step: 'edit', buttons: ['Confirm'] },
+        by: 'buyer',
+        step: 'edit',
+        buttons: ['Confirm'],
         open: ({ requestId: rfqId }) => openPage('CustomServiceSupport', { rfqId }),
         fill: () => type('Service Required and Details', 'Three riggers, please'),
       },

@@ -47,11 +47,18 @@ beforeEach(async () => {
   clearTrouble()
   await UserStore.logout()
   await renderScreens({
-    ...{ Home: undefined, MarineServiceNavigator: undefined, MSMyOrderScreen: undefined },
-    ...{ SendingEnquirySuccessScreen, VesselPortSearch, BunkerPaymentSelectScreen: undefined },
-    ...{ EmergencyForm: EmergencyFormScreen, EmergencyOrderEdit: EmergencyFormScreen },
-    ...{ CustomServiceSupport: CustomFormScreen, NewCategoryDetails: OrderScreen },
-    ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },
+    Home: undefined,
+    MarineServiceNavigator: undefined,
+    MSMyOrderScreen: undefined,
+    SendingEnquirySuccessScreen,
+    VesselPortSearch,
+    BunkerPaymentSelectScreen: undefined,
+    EmergencyForm: EmergencyFormScreen,
+    EmergencyOrderEdit: EmergencyFormScreen,
+    CustomServiceSupport: CustomFormScreen,
+    NewCategoryDetails: OrderScreen,
+    EmergencyOrderDetails: OrderScreen,
+    MsCustomServiceDetailsInScreen: OrderScreen,
   })
 })
 
@@ -96,7 +103,8 @@ test('a tug comes to a vessel at sea, and the port that she makes for is named w
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(request.details.contactInfo).toMatchObject({ contactPerson: 'Master', companyName: 'Lantern Lines' })
   expect(request.details.orderInfo).toMatchObject({
-    ...{ portName: 'Singapore', debunkering: { latitude: '-5.92', longitude: '105.85' } },
+    portName: 'Singapore',
+    debunkering: { latitude: '-5.92', longitude: '105.85' },
   })
 })
 

@@ -48,7 +48,8 @@ const PriceField = observer(function PriceField({
         frame="line"
         label={`${translate(label)} (USD)`}
         input={{
-          ...{ value: edit.values[field], decimals: 2 },
+          value: edit.values[field],
+          decimals: 2,
           onChangeText: (text) => edit.type({ [field]: text }),
         }}
       />

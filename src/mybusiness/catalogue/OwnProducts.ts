@@ -4,7 +4,7 @@ import { Pages } from '@/components/lists/Pages'
 import { ask } from '@/components/overlay/Dialog'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { CatalogueApi, type ListedProduct } from '../CatalogueApi'
 import { readOwn } from '../ownCompany'
 

@@ -17,7 +17,8 @@ import { sendingNow, withSending } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
-import { asRead, sendWritten } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
 import {
   CatalogueApi,
   type CatalogueCategory,
@@ -59,8 +60,13 @@ function typedIn({ product, details = '' }: Partial<Content> = {}): Typed {
   // A fixed price is saved as two equal ends, and `price` may still be an older one.
   const fixed = Number(priceMin) > 0 && Number(priceMin) === Number(priceMax) ? priceMin : price
   return {
-    ...{ name: product?.name ?? '', details, priceType, uom: product?.uom ?? '' },
-    ...{ price: textOf(fixed), priceMin: textOf(priceMin), priceMax: textOf(priceMax) },
+    name: product?.name ?? '',
+    details,
+    priceType,
+    uom: product?.uom ?? '',
+    price: textOf(fixed),
+    priceMin: textOf(priceMin),
+    priceMax: textOf(priceMax),
   }
 }
 
@@ -111,8 +117,10 @@ async function readContent(
   return {
     ...text,
     data: {
-      ...{ units: units.data ?? [], specifications: specifications?.data ?? [] },
-      ...{ product: product?.data, details: text.data ?? '' },
+      units: units.data ?? [],
+      specifications: specifications?.data ?? [],
+      product: product?.data,
+      details: text.data ?? '',
     },
   }
 }
@@ -263,12 +271,20 @@ export class ProductEdit {
     return {
       categoryId: product?.categoryId ?? this.category?.id ?? '',
       companyId: product?.companyId ?? currentUser.userInformation.companyId ?? '',
-      ...{ descLink, id: product?.id ?? this.id },
+      descLink,
+      id: product?.id ?? this.id,
       images: this.pictures.documents.map(({ remoteUri: url = '' }) => ({
-        ...{ url, uid: product?.images?.find((image) => fileAt(image.url) === fileAt(url))?.uid ?? '' },
+        url,
+        uid: product?.images?.find((image) => fileAt(image.url) === fileAt(url))?.uid ?? '',
       })),
-      ...{ languageType: this.language, name, priceMax: max, priceMin: min, priceType },
-      ...{ specs: [...this.specs], standardProductId: product?.standardProductId, uom },
+      languageType: this.language,
+      name,
+      priceMax: max,
+      priceMin: min,
+      priceType,
+      specs: [...this.specs],
+      standardProductId: product?.standardProductId,
+      uom,
     }
   }
 

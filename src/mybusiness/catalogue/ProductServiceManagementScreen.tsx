@@ -61,7 +61,8 @@ export default observer(function ProductServiceManagementScreen({ navigation }: 
                     title: translate('Edit'),
                     onPress: () =>
                       navigation.navigate('EditServiceScreen', {
-                        ...{ productId: product.id, acceptLanguage: product.acceptLanguage },
+                        productId: product.id,
+                        acceptLanguage: product.acceptLanguage,
                       }),
                   },
                 ]}

@@ -82,7 +82,10 @@ test.each([
 ])('a new name leaves the price that came %s', async (_, written) => {
   const ends = { priceMin: 12.5, priceMax: 12.5 }
   answerOtherwise(mybusinessPaths.supplierXGetProductContentForLanguage, (product: object) => ({
-    ...{ ...product, priceType: 'FIXED', ...ends, ...written },
+    ...product,
+    priceType: 'FIXED',
+    ...ends,
+    ...written,
   }))
   const edit = new ProductEdit('en', own()[0]?.id)
   await edit.page.load()

@@ -7,7 +7,8 @@ import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { asRead, sendWritten } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
 import { type BusinessCoverage, MiniSiteApi } from '../MiniSiteApi'
 import { readOwn, savingWhole } from '../ownCompany'
 import { type TickRow, Ticks } from './Ticks'
@@ -24,7 +25,8 @@ const rowsOf: Record<CoverageKind, () => Promise<TickRow[] | undefined>> = {
     offeredCountries.map(({ iso3, name, nameZh }) => ({ key: iso3, name: isChinese() ? nameZh : name })),
   vesselTypes: async () =>
     (await loadDictionary('CREWING_MANNING_VESSEL_TYPE'))?.map(({ dicKey, display }) => ({
-      ...{ key: dicKey, name: display },
+      key: dicKey,
+      name: display,
     })),
 }
 

@@ -48,7 +48,9 @@ test('business coverage: one list is replaced, and all else goes back as a colle
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(profile.coverage).toEqual({
-    ...{ nationalities: ['PHL', 'IND'], vesselTypes: ['DRY_BULK', 'GAS', stored], flags: ['LR'] },
+    nationalities: ['PHL', 'IND'],
+    vesselTypes: ['DRY_BULK', 'GAS', stored],
+    flags: ['LR'],
   })
 })
 

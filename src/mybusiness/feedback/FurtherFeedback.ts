@@ -5,7 +5,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 import { readAsUser } from '../ownCompany'
 import { FeedbackApi } from './FeedbackApi'
 

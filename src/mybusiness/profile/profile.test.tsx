@@ -68,8 +68,12 @@ test('details: what is not changed here stays as a colleague has saved it meanwh
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(company()).toMatchObject({
-    ...{ name: 'Tide and Hammer', postcode: '', address: '7 New Quay' },
-    ...{ countryCode: 'SG', countryCode3d: 'SGP', phoneDialingCode: '65' },
+    name: 'Tide and Hammer',
+    postcode: '',
+    address: '7 New Quay',
+    countryCode: 'SG',
+    countryCode3d: 'SGP',
+    phoneDialingCode: '65',
   })
 })
 

@@ -6,7 +6,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { sendOwn } from '@/rfq'
+import { sendOwn } from '@/kit/sending/sent'
 
 /** Nothing where that cannot be found out either. */
 async function isClosed() {

@@ -5,7 +5,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 import { MiniSiteApi } from '../MiniSiteApi'
 
 /** What a visitor writes to a company. Guests may do so too. */

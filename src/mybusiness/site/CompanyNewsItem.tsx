@@ -24,7 +24,8 @@ export const CompanyNewsItem = observer(function CompanyNewsItem({ news, isOwn }
       disabled={isOwn}
       onPress={() =>
         NavigationService.navigate('newsDetail', {
-          ...{ data: { ...news, content, createdDate }, title: translate('lang_CompanyNews') },
+          data: { ...news, content, createdDate },
+          title: translate('lang_CompanyNews'),
         })
       }
     >

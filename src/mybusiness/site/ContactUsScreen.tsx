@@ -97,8 +97,11 @@ const Message = observer(function Message({ store }: { store: CompanyMessage }) 
           label={translate('lang_Email')}
           value={store.email}
           input={{
-            ...{ value: store.email, onChangeText: store.setEmail, maxLength: 100 },
-            ...{ keyboardType: 'email-address', autoCapitalize: 'none' },
+            value: store.email,
+            onChangeText: store.setEmail,
+            maxLength: 100,
+            keyboardType: 'email-address',
+            autoCapitalize: 'none',
           }}
         />
       </Spot>

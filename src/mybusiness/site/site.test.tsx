@@ -143,7 +143,8 @@ test('hidden products do not stand before the others', async () => {
 test('pages without content say so', async () => {
   const companyId = idOf('Saltgrass')
   const empty = {
-    ...{ SupplierProductScreen: 'No products or services yet', LicensesScreen: 'No licences yet' },
+    SupplierProductScreen: 'No products or services yet',
+    LicensesScreen: 'No licences yet',
     CompanyNewsScreen: 'No news yet',
   }
   for (const [page, text] of Object.entries(empty)) {

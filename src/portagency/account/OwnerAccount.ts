@@ -11,7 +11,8 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
-import { asRead, sendStep } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendStep } from '@/kit/sending/sent'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
 import { isAccepted, type Stage, stageOf } from '../callStage'
 import { showOwnCalls } from '../calls/ownCalls'
@@ -159,9 +160,12 @@ export class OwnerAccount {
     const { companyName, country } = this.contact
     const portStayHours = inHours(this.portStay, this.page.data?.call.details.portStayHours)
     return {
-      ...{ ...contactIn(this.contact), contactCountry: country.name },
+      ...contactIn(this.contact),
+      contactCountry: country.name,
       // The server takes it under both names.
-      ...{ companyName, contactCompanyName: companyName, portStayHours },
+      companyName,
+      contactCompanyName: companyName,
+      portStayHours,
       ...(this.hasBunkers && { bunkeringOperationsJobInfo: this.bunkering.getForm() }),
     }
   }

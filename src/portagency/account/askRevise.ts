@@ -1,6 +1,7 @@
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { type Read, sendStep } from '@/rfq'
+import type { Read } from '@/kit/sending/asRead'
+import { sendStep } from '@/kit/sending/sent'
 import { stageOf } from '../callStage'
 import { loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'

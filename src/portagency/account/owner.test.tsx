@@ -67,7 +67,9 @@ test('an owner compares two agencies, and accepts the account that was read, to 
     ({ requestId, id }) => requestId === account.requestId && id !== account.id,
   ) as AgencyAccount
   const lines = (pdaLocal: number, pdaUsd: number) => ({
-    ...{ selectedCurrency: 'SGD', exchangeRate: 1.35, prefund: '60%' },
+    selectedCurrency: 'SGD',
+    exchangeRate: 1.35,
+    prefund: '60%',
     cargoOperationsJobInfo: { services: [{ expenseItem: 'Port dues', pdaLocal, pdaUsd }] },
   })
   apply(account, 'offer', lines(1355.5, 1004.07))
@@ -123,7 +125,8 @@ test('who changes the call on another phone accepts an estimate for the call as 
   await press('Confirm')
   await waitFor(() => expect(account.status).toBe('A'))
   expect(call.details.bunkeringOperationsJobInfo).toMatchObject({
-    ...{ ...bunkersOf(700), bunkerSupplier: 'Kelong Bunkers' },
+    ...bunkersOf(700),
+    bunkerSupplier: 'Kelong Bunkers',
   })
 })
 
@@ -131,13 +134,12 @@ test('who changes the call on another phone accepts an estimate for the call as 
 function askAsGuest(deviceId = getUniqueID()) {
   const { details } = requestOf(accountOf('O')) as Deal<PortCall>
   const call = sendRequest<PortCall>({
-    ...{
-      line: 'PA',
-      kind: 'portagency.call',
-      bidKind: 'portagency.account',
-      details: { ...details, contactCompanyName: 'Quay Lines' },
-    },
-    ...{ buyer: { deviceId }, companyIds: [companyNamed('Tide')] },
+    line: 'PA',
+    kind: 'portagency.call',
+    bidKind: 'portagency.account',
+    details: { ...details, contactCompanyName: 'Quay Lines' },
+    buyer: { deviceId },
+    companyIds: [companyNamed('Tide')],
   })
   const [account] = bidsOf(call) as [AgencyAccount]
   apply(account, 'offer', exampleEstimate(account))

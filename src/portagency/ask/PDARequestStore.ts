@@ -10,7 +10,8 @@ import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead, sendForm } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendForm } from '@/kit/sending/sent'
 import { isOpen, stageOf } from '../callStage'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays } from '../portStay'
@@ -94,7 +95,10 @@ export class PDARequestStore {
     const { vessel, eta, portStay, remarks } = this
     const { bunkers, bunkerSupplier, bunkerSurveyor } = this.bunkering
     return {
-      ...{ vessel, eta: eta?.getTime(), portStay, remarks },
+      vessel,
+      eta: eta?.getTime(),
+      portStay,
+      remarks,
       cargoes: this.cargo.job?.cargoes ?? [],
       bunkering: { bunkers: bunkers.map((bunker) => ({ ...bunker })), bunkerSupplier, bunkerSurveyor },
       services: this.husbandry.job?.services ?? [],

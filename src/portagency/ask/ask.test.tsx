@@ -95,8 +95,12 @@ test('an owner asks for several things at once, and only the agencies that are t
   await waitFor(() => expect(route()).toBe(SENT))
   const [call] = newCalls(before)
   expect(call?.details).toMatchObject({
-    ...{ purposes: ['CARGO_OPERATIONS', 'HUSBANDRY'], optPortName: 'Singapore', vesselName: 'Lantern Grace' },
-    ...{ eta: ETA.getTime(), contactNoCountry: '65', contactCountryId: countryOfCode('SG')?.id },
+    purposes: ['CARGO_OPERATIONS', 'HUSBANDRY'],
+    optPortName: 'Singapore',
+    vesselName: 'Lantern Grace',
+    eta: ETA.getTime(),
+    contactNoCountry: '65',
+    contactCountryId: countryOfCode('SG')?.id,
     cargoOperationsJobInfo: { cargoes: [{ cargoType: 'Coal', quantity: '52000.5', operation: 'LOADING' }] },
   })
   const asked = bidsOf(call as Deal).map(({ seller }) => seller?.companyId)

@@ -25,9 +25,18 @@ function typeOf({ isCustom, fields = [] }: HusbandryService) {
 export const inCall = (service: HusbandryService): HusbandryService => {
   const { serviceId, serviceName, serviceNameZh, serviceType, isCustom = false, fields = [] } = service
   return {
-    ...{ serviceId, serviceName, serviceNameZh, isCustom, serviceType: serviceType || typeOf(service) },
+    serviceId,
+    serviceName,
+    serviceNameZh,
+    isCustom,
+    serviceType: serviceType || typeOf(service),
     fields: fields.map(({ fieldId, fieldName, fieldType, fieldValue, fieldInputValue, fieldUnit }) => ({
-      ...{ fieldId, fieldName, fieldType, fieldValue, fieldInputValue, fieldUnit },
+      fieldId,
+      fieldName,
+      fieldType,
+      fieldValue,
+      fieldInputValue,
+      fieldUnit,
     })),
   }
 }
@@ -37,7 +46,11 @@ const LENGTHS: Record<string, number | undefined> = { 'Crew Change': 2, 'Cash to
 export const longestIn = ({ serviceName }: HusbandryService) => LENGTHS[serviceName] ?? 6
 
 export const ownService = (serviceName: string): HusbandryService => ({
-  ...{ serviceId: '', serviceName, serviceType: FieldType.CUSTOM, isCustom: true, fields: [] },
+  serviceId: '',
+  serviceName,
+  serviceType: FieldType.CUSTOM,
+  isCustom: true,
+  fields: [],
 })
 
 /** Services of the user's own have no id. */

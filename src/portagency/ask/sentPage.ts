@@ -2,7 +2,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { backToOrders } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
 import { showOwnCalls } from '../calls/ownCalls'
 
 /** Above the form, which waits. */

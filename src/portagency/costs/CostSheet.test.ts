@@ -3,7 +3,8 @@ import { type Cost, CostSheet } from './CostSheet'
 
 const line = (expenseItem: string, pdaLocal: number, pdaUsd: number) => ({ expenseItem, pdaLocal, pdaUsd })
 const usual: UsualCosts = {
-  ...{ selectedCurrency: 'CNY', exchangeRate: 7.1 },
+  selectedCurrency: 'CNY',
+  exchangeRate: 7.1,
   cargoOperationsJobInfo: { services: [line('Port dues', 1000, 140.85), line('Tugs', 355.5, 50.07)] },
 }
 const sheetOf = (isFinal = false, details?: AccountDetails) => {
@@ -44,7 +45,8 @@ test('a first estimate has the prices of the port, whatever dollars stand beside
   const services = [line('Port dues', 2060, 1584.62), line('Tugs', 1350, 0)]
   const others = [line('Fresh water', undefined as never, 50), line('Launch', undefined as never, 0)]
   sheet.fill(['CARGO_OPERATIONS'], undefined, {
-    ...{ selectedCurrency: 'SGD', exchangeRate: 1.35 },
+    selectedCurrency: 'SGD',
+    exchangeRate: 1.35,
     cargoOperationsJobInfo: { services: [...services, ...others] },
   })
   expect(amounts(sheet).map(([local, dollars]) => [local, dollars])).toEqual([
@@ -65,7 +67,9 @@ test('a call that has changed brings its new costs, and keeps what was typed', (
   const husbandryJobInfo = { services: [line('Crew change', 710, 100)] }
   const tugs = { services: [line('Port dues', 1100, 154.93), line('Tugs', 400, 56.34)] }
   sheet.fill(['CARGO_OPERATIONS', 'HUSBANDRY'], undefined, {
-    ...{ ...usual, cargoOperationsJobInfo: tugs, husbandryJobInfo },
+    ...usual,
+    cargoOperationsJobInfo: tugs,
+    husbandryJobInfo,
   })
   expect(sheet.lines.map(({ expenseItem, pdaLocal }) => [expenseItem, pdaLocal])).toEqual([
     ['Port dues', 1200],
@@ -97,7 +101,8 @@ test('an account that has come meanwhile doubles nothing, and asks for what is n
   revised.fill(['CARGO_OPERATIONS'], sent, usual)
   revised.typeLocal(revised.groups[0]?.costs[3] as Cost, '250')
   revised.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], sent, {
-    ...{ ...usual, bunkeringOperationsJobInfo },
+    ...usual,
+    bunkeringOperationsJobInfo,
     cargoOperationsJobInfo: { services: [dues, line('Tugs', 355.5, 50.07)] },
   })
   expect(revised.lines[0]).toEqual(dues)
@@ -149,7 +154,8 @@ test('a cost is the same one when the server numbers it as it is saved, and anew
     ...usual,
     cargoOperationsJobInfo: {
       services: [line('Port dues', 1000, 140.85), line('Tugs', 6494, 914.65)].map((one, index) => ({
-        ...{ ...one, expenseId: String(from + index) },
+        ...one,
+        expenseId: String(from + index),
       })),
     },
   })
@@ -184,7 +190,8 @@ test.each([
   const named = { bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor: 'Accepted Survey' }
   sheet.fill(['BUNKERING_OPERATIONS'], { ...usual, bunkeringOperationsJobInfo }, undefined, named)
   expect(sheet.details.bunkeringOperationsJobInfo).toMatchObject({
-    ...{ bunkerSupplier: 'Kelong Bunkers', bunkerSurveyor },
+    bunkerSupplier: 'Kelong Bunkers',
+    bunkerSurveyor,
   })
 })
 

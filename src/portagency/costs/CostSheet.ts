@@ -49,7 +49,8 @@ const isAmong = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
 /** Only what was typed stays: a reason does not bring back the amount of before. */
 function comeAgain(cost: Cost, { name, reason, typed, isInDollars, dollarsAt, isTyped, line }: Cost): Cost {
   return {
-    ...{ ...cost, ...(isTyped && { typed, isInDollars, dollarsAt, isTyped }) },
+    ...cost,
+    ...(isTyped && { typed, isInDollars, dollarsAt, isTyped }),
     name: name === line?.expenseItem ? cost.name : name,
     reason: reason === (line?.reason ?? '') ? cost.reason : reason,
   }
@@ -187,7 +188,11 @@ export class CostSheet {
     const [local, dollars] = isActual ? [actLocal, actUsd] : [pdaLocal, pdaUsd]
     const isInDollars = this.isInDollars || local === undefined || (!local && Boolean(dollars))
     return {
-      ...{ ...newCost(line), name, reason, isInDollars, typed: asTyped(isInDollars ? dollars : local) },
+      ...newCost(line),
+      name,
+      reason,
+      isInDollars,
+      typed: asTyped(isInDollars ? dollars : local),
       dollarsAt: dollars ? { rate, dollars: asTyped(dollars) } : undefined,
     }
   }
@@ -291,7 +296,10 @@ export class CostSheet {
     const own = { expenseId, expenseItem: name.trim(), expenseItemLabel, expenseItemFields, addType }
     if (!this.isFinal) return { ...own, pdaLocal: local, pdaUsd: dollars }
     return {
-      ...{ ...own, actLocal: local, actUsd: dollars, reason: reason.trim() || undefined },
+      ...own,
+      actLocal: local,
+      actUsd: dollars,
+      reason: reason.trim() || undefined,
       ...(isEstimated(cost) && { pdaLocal: this.acceptedOf(cost.line), pdaUsd: cost.line.pdaUsd }),
     }
   }
@@ -324,7 +332,8 @@ export class CostSheet {
     }
     const bunkering = costsFor('BUNKERING_OPERATIONS')
     return {
-      ...{ selectedCurrency: this.currency, exchangeRate: this.isInDollars ? 1 : this.rate },
+      selectedCurrency: this.currency,
+      exchangeRate: this.isInDollars ? 1 : this.rate,
       cargoOperationsJobInfo: costsFor('CARGO_OPERATIONS'),
       bunkeringOperationsJobInfo: bunkering && { ...bunkering, bunkerSupplier, bunkerSurveyor },
       husbandryJobInfo: costsFor('HUSBANDRY'),

@@ -7,7 +7,7 @@ import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import { type Stage, stageOf } from '../callStage'
 import { CostSheet } from '../costs/CostSheet'
 import { type CallAccount, loadAccount } from '../loadAccount'
@@ -40,8 +40,14 @@ function estimatedIn({ prefund, remarks, ...details }: Partial<AccountDetails> =
   const { contactName, contactEmail, contactNo, contactNoCountry, contactNoCode2d, contactCountryId } =
     details
   return {
-    ...{ prefund, remarks, contactName, contactEmail, contactNo },
-    ...{ contactNoCountry, contactNoCode2d, contactCountryId },
+    prefund,
+    remarks,
+    contactName,
+    contactEmail,
+    contactNo,
+    contactNoCountry,
+    contactNoCode2d,
+    contactCountryId,
   }
 }
 
@@ -80,7 +86,12 @@ export class FDASubmissionStore {
     this.follow({ ata: dateOf(ata), atd: dateOf(atd), remarks })
     this.files.follow(
       documents.map(({ fileName: name, fileType: type = '', filePath, fileSize: size }) => ({
-        ...{ name, type, size, uri: filePath, remoteUri: filePath, isUploading: false },
+        name,
+        type,
+        size,
+        uri: filePath,
+        remoteUri: filePath,
+        isUploading: false,
       })),
     )
   }
@@ -106,13 +117,20 @@ export class FDASubmissionStore {
     const { account } = this.page.data ?? {}
     const { id: quotationId, rfqId = '', supplyId = '' } = account ?? {}
     return {
-      ...{ rfqId, supplyId, quotationId },
+      rfqId,
+      supplyId,
+      quotationId,
       details: {
         ...estimatedIn(account?.details),
         ...this.sheet.details,
-        ...{ ata: this.ata?.getTime(), atd: this.atd?.getTime(), paConfirmDeliveryRemark: this.remarks },
+        ata: this.ata?.getTime(),
+        atd: this.atd?.getTime(),
+        paConfirmDeliveryRemark: this.remarks,
         documents: this.files.documents.map(({ name, type, remoteUri: filePath = '', size }) => ({
-          ...{ fileName: name, fileType: type, filePath, fileSize: size },
+          fileName: name,
+          fileType: type,
+          filePath,
+          fileSize: size,
         })),
       },
     }

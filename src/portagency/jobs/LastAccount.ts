@@ -1,6 +1,6 @@
 import { readingOnly } from '@/core/request/sendKey'
 import { forgetSend, isUnanswered, thingInFront } from '@/core/user/sends'
-import type { Read } from '@/rfq'
+import type { Read } from '@/kit/sending/asRead'
 
 /** The account that a form has sent last. Its answer may have been lost. */
 export class LastAccount {

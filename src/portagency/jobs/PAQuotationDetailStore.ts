@@ -6,7 +6,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import { isOpen } from '../callStage'
 import { contactIn } from '../contactIn'
 import { CostSheet } from '../costs/CostSheet'
@@ -116,7 +116,9 @@ export class PAQuotationDetailStore {
     const { rfqId = '', supplyId = '', quotationId } = this.page.data?.call ?? {}
     const prefund = this.prefund && `${this.prefund}%`
     return {
-      ...{ rfqId, supplyId, quotationId },
+      rfqId,
+      supplyId,
+      quotationId,
       details: { ...this.sheet.details, ...contactIn(this.contact), prefund, remarks: this.remarks },
     }
   }

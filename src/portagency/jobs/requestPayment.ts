@@ -1,6 +1,6 @@
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { loadAccount } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountRecord, CallPayment } from '../records'

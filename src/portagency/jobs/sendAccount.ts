@@ -1,7 +1,7 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { backToOrders, sendForm } from '@/rfq'
+import { backToOrders, sendForm } from '@/kit/sending/sent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { revisionOf } from '../said'
 import type { FDASubmissionStore } from './FDASubmissionStore'

@@ -13,7 +13,8 @@ export async function withRate<Costs extends Partial<UsualCosts>>(costs: Costs, 
   // Without any, the agency types it.
   const rate = exchangeRate || today?.data || 0
   return {
-    ...{ ...costs, selectedCurrency },
+    ...costs,
+    selectedCurrency,
     exchangeRate: isAccount && !exchangeRate ? estimatedRate(linesOf(costs), rate) : rate,
   }
 }

@@ -5,7 +5,7 @@ import { type ExpenseGroup, type ExpenseItem, PortExpenses } from './PortExpense
 const item = (title: string, pdaLocal = '') => ({ title, pdaLocal, pdaUsd: '' })
 const params = { expense: ['portItem', 'optDiscountItem'], currency: 'currency', rate: 'rate' }
 const quoted = (rate: number, children: object) => [
-  { group: 'Quotation_Details', ...{ currency: 'SGD', rate }, children },
+  { group: 'Quotation_Details', currency: 'SGD', rate, children },
 ]
 const call = (discount = '') => {
   const portItem = [item('Dues', '1,000.50'), item('Towage')]
@@ -75,7 +75,11 @@ test('nothing goes out without a rate', () => {
 
 test('what else the server has of an expense goes back, and so does a currency under its name', () => {
   const described = (title: string, destKey: string, content: string) => ({
-    ...{ title, content, edit: true, component: 'TextInputItem', componentProps: { destKey } },
+    title,
+    content,
+    edit: true,
+    component: 'TextInputItem',
+    componentProps: { destKey },
   })
   const tug = { expenseId: 'T1', expenseItem: 'Tug', remark: 'Two of them', pdaLocal: '500', pdaUsd: '400' }
   const details = [

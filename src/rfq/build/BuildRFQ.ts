@@ -1,7 +1,7 @@
 import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
 import { RFQEditType } from '@/core/settings/codes'
-import { asRead } from '../closing/asRead'
+import { asRead } from '@/kit/sending/asRead'
 import { getRFQ, shownIn } from '../details/readDetails'
 import type { RequestKind, Trade } from '../trade/Trade'
 import { RequestForm } from './RequestForm'

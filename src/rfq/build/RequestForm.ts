@@ -24,8 +24,8 @@ import { ErrorCode, isDone, isLost, isSessionOver } from '@/core/request/ErrorCo
 import { RoleType, SubCategory } from '@/core/roles/roles'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import type { Read } from '../closing/asRead'
-import { sendOwn } from '../closing/sent'
+import type { Read } from '@/kit/sending/asRead'
+import { sendOwn } from '@/kit/sending/sent'
 import type { RequestKind } from '../trade/Trade'
 import type { CreatedRequest } from './AfterCreation'
 import { titleOf } from './requestKinds'
@@ -202,7 +202,8 @@ export class RequestForm extends FormStore {
       {
         // It goes out in hours, which count from the sending.
         entered: this.get<string>('ovDateWithTz'),
-        ...{ answers, adds: !this.isModify },
+        answers,
+        adds: !this.isModify,
         title: translate('rfq_common_submit_succ2'),
         text: titleOf(kind),
         look: ['orderManagement', { Role: bizType, RoleType: RoleType.Buyer }],

@@ -6,7 +6,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
-import { sendForm } from './sent'
+import { sendForm } from '@/kit/sending/sent'
 
 const LEAST_TEXT = 5
 

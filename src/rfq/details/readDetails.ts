@@ -110,8 +110,12 @@ type Told = Record<string, unknown>
 type Reading = DetailGroup & { within: DetailGroup[]; expenseLists: readonly unknown[] }
 
 export const blankGroup = (group: string): DetailGroup => ({
-  ...{ group, title: group },
-  ...{ items: [], entries: [], files: [], costs: [] },
+  group,
+  title: group,
+  items: [],
+  entries: [],
+  files: [],
+  costs: [],
 })
 
 const HEADER = ['group', 'title', 'groupFixed', 'hideGroupHeader', 'must']
@@ -135,8 +139,12 @@ function itemOf(part: unknown): DetailItem {
   if (asks(edit, part.extraComponentProps))
     Object.assign(item, {
       extra: itemOf({
-        ...{ title, must, edit, content: extra },
-        ...{ component: part.extraComponent, componentProps: part.extraComponentProps },
+        title,
+        must,
+        edit,
+        content: extra,
+        component: part.extraComponent,
+        componentProps: part.extraComponentProps,
       }),
     })
   else if (isText(extra)) item.title = phrase(String(title ?? ''), extra)
@@ -161,7 +169,8 @@ function expenseOf(asCame: Told): Expense {
 
 /** A cost besides the products. Forms name its parts otherwise than the rows of a quotation. */
 const billOf = ({ title, label = title, content, value = content }: Told) => ({
-  ...{ label: String(label ?? ''), value: MyParseFloat(String(value ?? '')) },
+  label: String(label ?? ''),
+  value: MyParseFloat(String(value ?? '')),
 })
 
 const isExpense = (part: unknown) => isPlainRecord(part) && ('pdaUsd' in part || 'pdaLocal' in part)

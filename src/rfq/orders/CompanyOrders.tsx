@@ -81,7 +81,9 @@ const OrderLists = observer(function OrderLists({ navigation, line, side, counte
             onChat={partnerChat({ id: order.id, company: order.company }, isBuyer, statuses[tab] ?? '')}
             onPress={() =>
               navigation.navigate('MyOrderDetails', {
-                ...{ id: order.id, role: line, roleType: side },
+                id: order.id,
+                role: line,
+                roleType: side,
                 tabLabel: statuses[tab],
                 status: counted ? undefined : tab,
               })

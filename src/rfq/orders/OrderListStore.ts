@@ -7,7 +7,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusLists } from '@/kit/lists/StatusLists'
-import { sendStep } from '../closing/sent'
+import { sendStep } from '@/kit/sending/sent'
 import type { RFQDetailsRecord } from '../details/DetailsStore'
 import type { Trade } from '../trade/Trade'
 import { tabsFor } from './orderTabs'
@@ -85,7 +85,12 @@ export class OrderListStore {
     const { rfqNo, rfqId, quotationId, orderStatus, subCategory } = order
     const { line, side, trade } = this
     return {
-      ...{ role: line, roleType: side, rfqNo, rfqId, quotationId, orderStatus },
+      role: line,
+      roleType: side,
+      rfqNo,
+      rfqId,
+      quotationId,
+      orderStatus,
       subCategory: subCategory ?? trade.orders?.part,
     }
   }

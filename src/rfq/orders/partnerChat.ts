@@ -18,6 +18,9 @@ export function partnerChat({ id, company, companyId }: Order, isBuyer: boolean,
   if (isBuyer && companyId) return () => ConversationStore.crewingCourses(companyId)
   return () =>
     NavigationService.navigate('imChat', {
-      ...{ transactionId: id, titleId: id, title: company, categary: 'mall' },
+      transactionId: id,
+      titleId: id,
+      title: company,
+      categary: 'mall',
     })
 }

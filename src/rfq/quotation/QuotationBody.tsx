@@ -10,7 +10,7 @@ import { NavigationService, type ScreenNavigation } from '@/core/navigation/Navi
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { sendForm } from '../closing/sent'
+import { sendForm } from '@/kit/sending/sent'
 import { DetailsHeaderCard } from '../details/DetailsHeaderCard'
 import type { DetailsStore } from '../details/DetailsStore'
 import type { QuotationEditStore } from './edit/QuotationEditStore'

@@ -50,7 +50,10 @@ async function quoted(category: string) {
   })
   const rfqId = data?.id ?? ''
   const terms = {
-    ...{ totalQuotationAmount: 900, usdTotal: 900, currency: 'SGD', rate: 1.3334 },
+    totalQuotationAmount: 900,
+    usdTotal: 900,
+    currency: 'SGD',
+    rate: 1.3334,
     portExpenseItem: [{ title: 'Port Dues', pdaUsd: 900, pdaLocal: 1200.06 }],
     ovDateWithTz: '2036-05-10T20:30:00',
   }
@@ -94,7 +97,9 @@ test('whoever revises an offer is told that a colleague has done so meanwhile', 
   await store.requestQuotationData(quotationId, QuotationDisplayStatus.edit, rfqId)
   expect(await store.readRequest().objection()).toBeUndefined()
   await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?role=MS&rfqId=${rfqId}`, {
-    ...{ totalQuotationAmount: 900, remarks: 'Two divers', ovDateWithTz: '2036-05-10T20:30:00' },
+    totalQuotationAmount: 900,
+    remarks: 'Two divers',
+    ovDateWithTz: '2036-05-10T20:30:00',
   })
   expect(await store.readRequest().objection()).toMatchObject({ errorCode: ErrorCode.OUTDATED })
 })

@@ -18,7 +18,11 @@ import QuotationPage from './QuotationPage'
 type Row = Record<string, unknown>
 
 const asks = (title: string, destKey: string, content?: unknown, more: Row = {}) => ({
-  ...{ title, content, edit: true, component: 'TextInputItem', ...more },
+  title,
+  content,
+  edit: true,
+  component: 'TextInputItem',
+  ...more,
   componentProps: { destKey, valueCheck: 'float' },
 })
 
@@ -32,9 +36,12 @@ const closing = (isNew: boolean): GroupReply[] => [
   { group: 'Payment_Method', children: 'In advance' },
 ]
 const closingParams = {
-  ...{ ovDateWithTz: 'ovDateWithTz', remarks: 'remarks', attachment: 'attachment' },
+  ovDateWithTz: 'ovDateWithTz',
+  remarks: 'remarks',
+  attachment: 'attachment',
   // Only some forms have this field, and none has a field for the version.
-  ...{ agent: 'agent', version: 3 },
+  agent: 'agent',
+  version: 3,
 }
 const closed = {
   ovDateWithTz: END,
@@ -125,8 +132,13 @@ const LINES: Line[] = [
     ],
     price: 'Port Dues, SGD',
     sent: {
-      ...{ currency: 'SGD', rate: 1.25, prefund: false, usdTotal: 560, localTotal: 700 },
-      ...{ portExpenseItem: [{ title: 'Port Dues', pdaLocal: 700, pdaUsd: 560 }], tugItem: [] },
+      currency: 'SGD',
+      rate: 1.25,
+      prefund: false,
+      usdTotal: 560,
+      localTotal: 700,
+      portExpenseItem: [{ title: 'Port Dues', pdaLocal: 700, pdaUsd: 560 }],
+      tugItem: [],
     },
     seen: ['Port Dues', 'SGD 650', 'SGD 650.00', 'USD 520.00'],
   },
@@ -138,7 +150,10 @@ const LINES: Line[] = [
     },
     groups: (price, isForm) => [
       {
-        ...{ group: 'Crew_Wages', rank: 'Bosun', number: 2, contractMonth: 9 },
+        group: 'Crew_Wages',
+        rank: 'Bosun',
+        number: 2,
+        contractMonth: 9,
         children: [
           said(isForm, 'Monthly Crew Wage', 'wage0', price),
           said(isForm, 'Manning Fee', 'fee0', '100'),
@@ -149,7 +164,8 @@ const LINES: Line[] = [
         children: [
           {
             group: 'Cost Overview',
-            ...{ totalMonthlyCost: 1500, totalYearlyCost: 18_000 },
+            totalMonthlyCost: 1500,
+            totalYearlyCost: 18_000,
             children: [{ title: 'Wages', name: 'monthlyCrewWage', monthlyCost: 1300, yearlyCost: 15_600 }],
           },
         ],
@@ -159,7 +175,8 @@ const LINES: Line[] = [
     sent: {
       productList: [{ monthlyCrewWage: 700, manningFee: 100, socialSecurity: '', unionFee: '', daily: '' }],
       sumCost: { monthlyCrewWage: { monthly: 1400, yearly: 16_800 } },
-      ...{ totalMonthlyCost: 1600, totalYearlyCost: 19_200 },
+      totalMonthlyCost: 1600,
+      totalYearlyCost: 19_200,
     },
     seen: ['Wages', '1,300.00', '15,600.00'],
     lastTab: 'Summary',
@@ -168,7 +185,8 @@ const LINES: Line[] = [
     role: 'SS',
     params: {
       productList: [{ productName: 'Rope', quantity: 4, uom: 'Coil' }],
-      ...{ additionalDiscountValue: 'discount', additionalDiscountType: 'unit' },
+      additionalDiscountValue: 'discount',
+      additionalDiscountType: 'unit',
     },
     groups: (price, isForm) => [
       {
@@ -178,7 +196,9 @@ const LINES: Line[] = [
           isForm
             ? {
                 ...asks('Discount', 'discount', '10'),
-                ...{ extra: '%', extraComponent: 'TextInputItem', extraComponentProps: { destKey: 'unit' } },
+                extra: '%',
+                extraComponent: 'TextInputItem',
+                extraComponentProps: { destKey: 'unit' },
               }
             : { productName: 'Rope', quotationInfo: { title: 'Unit Price', content: `USD ${price}` } },
         ],
@@ -186,7 +206,8 @@ const LINES: Line[] = [
       {
         group: 'Way of Delivery',
         children: {
-          ...{ deliveryMethodCode: 'self', deliveryMethodText: 'The seller brings it' },
+          deliveryMethodCode: 'self',
+          deliveryMethodText: 'The seller brings it',
           deliverySelfInfoArr: [said(isForm, 'Delivery Fee', 'bringing', '50')],
         },
       },
@@ -196,14 +217,14 @@ const LINES: Line[] = [
       productList: [
         { productName: 'Rope', quantity: 4, uom: 'Coil', unitPrice: 700, totalPrice: 2800, qtnRemarks: '' },
       ],
-      ...{
-        logisticsMethod: 'self',
-        deliveryFee: 50,
-        subtotal: 2800,
-        taxCharge: 0,
-        totalQuotationAmount: 2570,
-      },
-      ...{ additionalBills: [], discount: '10', unit: '%' },
+      logisticsMethod: 'self',
+      deliveryFee: 50,
+      subtotal: 2800,
+      taxCharge: 0,
+      totalQuotationAmount: 2570,
+      additionalBills: [],
+      discount: '10',
+      unit: '%',
     },
     seen: ['Rope', 'USD 650', 'Handling', 'USD 50.00', 'The seller brings it', 'USD 50'],
   },
@@ -216,7 +237,8 @@ const WAYS: [string, (group: GroupReply, isForm: boolean) => GroupReply][] = [
   [
     'in records, with other signs in the names',
     ({ children, group, ...rest }) => ({
-      ...{ ...rest, group: group.replaceAll('_', ' ') },
+      ...rest,
+      group: group.replaceAll('_', ' '),
       children: listed(children),
     }),
   ],
@@ -255,7 +277,8 @@ WAYS.push([
   ({ children, ...rest }, isForm) => {
     const isAsked = isForm && ['Quotation_Details', 'Summary'].includes(rest.group)
     return {
-      ...{ ...rest, tags: ['urgent'] },
+      ...rest,
+      tags: ['urgent'],
       children: isAsked ? [children, asks(AGENT, 'agent')].flat() : children,
     }
   },

@@ -10,8 +10,8 @@ import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { FormCheck } from '@/kit/form/Spot'
 import { CollapsibleSection } from '@/kit/record/CollapsibleSection'
-import type { Read } from '../closing/asRead'
-import { sendWritten } from '../closing/sent'
+import type { Read } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
 
 /** What a seller tells of a delivery, while it is typed. */
 interface Report {

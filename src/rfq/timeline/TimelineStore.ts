@@ -12,7 +12,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { forgetSend } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
-import { sendOwn } from '../closing/sent'
+import { sendOwn } from '@/kit/sending/sent'
 import type { OrderDelivery, OrderIds, Trade } from '../trade/Trade'
 import { TimelineUploads } from './TimelineUploads'
 

@@ -12,7 +12,8 @@ import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead, sendForm } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendForm } from '@/kit/sending/sent'
 import { PriceRange } from '../forms/PriceRange'
 import type { EnquiryForm } from '../records'
 import { SNPApi } from '../SNPApi'
@@ -130,14 +131,19 @@ export class AddEnquriyStore {
     return {
       ...(this.id ? { vesselFormId: this.id } : this.wish),
       ...(isNew && { newBuildingNum: MyParseInt(this.count) }),
-      ...{ minPrice: budget.min, maxPrice: budget.max, currency: budget.currency },
+      minPrice: budget.min,
+      maxPrice: budget.max,
+      currency: budget.currency,
       negotiationFlag: budget.isEmpty ? 1 : 0,
       deliveryArea: this.deliveryArea.trim(),
       deliveryStartTime: from?.getTime(),
       deliveryEndTime: to?.getTime(),
       remarks: this.remarks,
-      ...{ cpName: contactName, cpPhoneCode: contactNoCountry, cpMobileNumber: contactNo },
-      ...{ cpEmail: contactEmail, cpCompanyName: companyName },
+      cpName: contactName,
+      cpPhoneCode: contactNoCountry,
+      cpMobileNumber: contactNo,
+      cpEmail: contactEmail,
+      cpCompanyName: companyName,
     }
   }
 

@@ -241,8 +241,15 @@ test('what a seller has answered a guest waits in the chat after the sign-in', a
     ({ status, seller: party }) => status === 'O' && party?.userId === seller.id,
   )
   await SNPApi.addEnquiry({
-    ...{ vesselFormId: posting?.id, minPrice: '20000000', maxPrice: '21000000', currency: 'USD' },
-    ...{ remarks: '', cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpCompanyName: '' },
+    vesselFormId: posting?.id,
+    minPrice: '20000000',
+    maxPrice: '21000000',
+    currency: 'USD',
+    remarks: '',
+    cpName: 'Mara',
+    cpPhoneCode: '',
+    cpMobileNumber: '',
+    cpCompanyName: '',
     // Not the one that the user signs in with.
     cpEmail: 'office@lantern.example',
   })
@@ -264,8 +271,16 @@ test('new buildings that come on sale later reach whoever has asked for some', a
   await start('buyer')
   const asked = { vesselType: 'CONTAINER', dwt: '6', builtCountry: 'KR', newBuildingNum: 2 }
   await SNPApi.addEnquiry({
-    ...{ ...asked, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
-    ...{ cpName: 'Mara', cpPhoneCode: '', cpMobileNumber: '', cpEmail: accounts.buyer, cpCompanyName: '' },
+    ...asked,
+    minPrice: '',
+    maxPrice: '',
+    currency: 'USD',
+    remarks: '',
+    cpName: 'Mara',
+    cpPhoneCode: '',
+    cpMobileNumber: '',
+    cpEmail: accounts.buyer,
+    cpCompanyName: '',
   })
   const enquiry = newest()
   if (enquiry) expect(direct(enquiry, 'takeUp')).toBeUndefined()

@@ -3,7 +3,8 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
-import { backToOrders, TargetedFeedbackPanel } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
+import { TargetedFeedbackPanel } from '@/rfq'
 
 /** Some servers answer without the number of the enquiry. */
 export const sentPage = (enquiry?: { seqNum: string }): SuccessParams => ({

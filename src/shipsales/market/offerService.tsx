@@ -13,7 +13,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { SNPApi } from '../SNPApi'
 
 /** Whoever gives up a vessel may want the platform to look for another: it says whether it offers that. */

@@ -5,7 +5,8 @@ import type { Loaded } from '@/components/page/Loaded'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { asRead, sendStep } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendStep } from '@/kit/sending/sent'
 import type { OwnRecord } from './records'
 
 interface OwnActionsProps<Written extends OwnRecord> {

@@ -10,7 +10,9 @@ import { isDone } from '@/core/request/ErrorCode'
 import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { formSaid } from '@/kit/form/formSaid'
-import { asRead, mayRequest, sendWritten } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
+import { mayRequest } from '@/rfq'
 import { SNPApi } from '../SNPApi'
 import type { OwnKind } from './kinds'
 import type { OwnRecord, SaleVesselType } from './records'
@@ -48,7 +50,10 @@ export class OwnForm<Written extends OwnRecord> {
     const { minPrice, maxPrice, ...values } = { ...this.emptied, ...given(form, fields) }
     const record = {
       ...(kind.fromForm?.(values) ?? values),
-      ...{ id, sourceType: 0, minPrice: minPrice || '', maxPrice: maxPrice || '' },
+      id,
+      sourceType: 0,
+      minPrice: minPrice || '',
+      maxPrice: maxPrice || '',
     }
     const said = (read: Partial<Written> = {}) => [read.orderStatus, formSaid(fields, kind.toForm(read))]
     const sent = ({ record: read }: Page<Written>) => said(Object.assign({}, read, record))

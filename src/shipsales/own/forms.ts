@@ -39,8 +39,14 @@ const selection = (
   naviInitFun: () => object[],
   more?: Partial<SelectorField>,
 ): SelectorField => ({
-  ...{ component: 'SelectorItem', naviName: 'SelectionList', srcKey: 'value', must: true },
-  ...{ label, holder, destKey, naviInitFun },
+  component: 'SelectorItem',
+  naviName: 'SelectionList',
+  srcKey: 'value',
+  must: true,
+  label,
+  holder,
+  destKey,
+  naviInitFun,
   ...more,
 })
 
@@ -99,7 +105,9 @@ export const saleFields = (types: SaleVesselType[], form: FormStore): FieldConfi
   selection('SP_portOfRegistry', 'SP_portOfRegistry', 'portOfRegistry', oneOf(REGISTRIES)),
   text('SP_manufacturer', 'SP_manufacturer', 'manufacturer'),
   amount('lang_portagency', 'lang_portagency_holder', 'draft', {
-    ...{ autoFetch: true, fetchKey: 'draught', must: false },
+    autoFetch: true,
+    fetchKey: 'draught',
+    must: false,
     extra: dimensions,
   }),
   text('SP_Class', 'SP_Class_holder', 'class', {

@@ -10,12 +10,17 @@ othersAct({
   screens: { SNPSellDetailScreen, AddSaleScreen },
   presses: {
     'an owner changes a sale record': {
-      ...{ by: 'buyer', step: 'edit', buttons: ['Save'] },
+      by: 'buyer',
+      step: 'edit',
+      buttons: ['Save'],
       open: ({ id }) => open('AddSaleScreen', { id }),
       fill: () => type('Vessel Status', 'Laid up'),
     },
     'an owner takes a vessel back': {
-      ...{ by: 'buyer', step: 'withdraw', buttons: ['Withdraw', 'Confirm'], givesUp: true },
+      by: 'buyer',
+      step: 'withdraw',
+      buttons: ['Withdraw', 'Confirm'],
+      givesUp: true,
       open: ({ id }) => open('SNPSellDetailScreen', { id }),
     },
   },

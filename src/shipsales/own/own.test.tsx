@@ -123,8 +123,15 @@ test('a record follows its listing: asked about, negotiated, sold', async () => 
   await start('both')
   const sale = sample<Sale>('shipsales.sale', 'O')
   await SNPApi.addEnquiry({
-    ...{ vesselFormId: sale.details.listingId, minPrice: '', maxPrice: '', currency: 'USD', remarks: '' },
-    ...{ cpName: 'Ada', cpPhoneCode: '65', cpMobileNumber: '81230001', cpEmail: 'ada@ship.example' },
+    vesselFormId: sale.details.listingId,
+    minPrice: '',
+    maxPrice: '',
+    currency: 'USD',
+    remarks: '',
+    cpName: 'Ada',
+    cpPhoneCode: '65',
+    cpMobileNumber: '81230001',
+    cpEmail: 'ada@ship.example',
     cpCompanyName: 'Blue Keel',
   })
   const enquiry = dealsOf('shipsales.enquiry')[0]

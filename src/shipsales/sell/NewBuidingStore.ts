@@ -107,8 +107,15 @@ export class NewBuidingStore implements PostingStore {
   get body(): PostingForm {
     const { id, name, vesselType, dwt, extraCapacity, extraCapacityUnit, engineModel, builders } = this
     return {
-      ...{ id, newBuildingFlag: 1, newBuildingNum: MyParseInt(this.count), imo: '' },
-      ...{ name, vesselType, dwt, engineModel, builtCountry: builders.join(',') },
+      id,
+      newBuildingFlag: 1,
+      newBuildingNum: MyParseInt(this.count),
+      imo: '',
+      name,
+      vesselType,
+      dwt,
+      engineModel,
+      builtCountry: builders.join(','),
       // What was typed for another type stays in the form alone.
       ...(extraCapacityUnit && { extraCapacity, extraCapacityUnit }),
       ...this.offer.body,

@@ -44,8 +44,10 @@ export class Offer {
     this.remarks = record.remarks ?? ''
     this.price.fill({ ...record, currency: record.exepectedCurrency })
     this.contact.fill({
-      ...{ companyName: record.cpCompanyName ?? '', contactName: record.cpName ?? '' },
-      ...{ contactEmail: record.cpEmail ?? '', contactNo: record.cpMobileNumber ?? '' },
+      companyName: record.cpCompanyName ?? '',
+      contactName: record.cpName ?? '',
+      contactEmail: record.cpEmail ?? '',
+      contactNo: record.cpMobileNumber ?? '',
       contactNoCountry: record.cpPhoneCode,
     })
   }
@@ -69,11 +71,18 @@ export class Offer {
     const { price, contact, from, to, deliveryArea, remarks } = this
     const { contactNoCountry, contactNo, contactName, contactEmail, companyName } = contact.record
     return {
-      ...{ minPrice: price.min, maxPrice: price.max, exepectedCurrency: price.currency },
-      ...{ cpName: contactName, cpCompanyName: companyName, cpEmail: contactEmail },
-      ...{ cpPhoneCode: contactNoCountry, cpMobileNumber: contactNo },
-      ...{ deliveryStartTime: from?.getTime() ?? '', deliveryEndTime: to?.getTime() ?? '' },
-      ...{ deliveryArea, remarks },
+      minPrice: price.min,
+      maxPrice: price.max,
+      exepectedCurrency: price.currency,
+      cpName: contactName,
+      cpCompanyName: companyName,
+      cpEmail: contactEmail,
+      cpPhoneCode: contactNoCountry,
+      cpMobileNumber: contactNo,
+      deliveryStartTime: from?.getTime() ?? '',
+      deliveryEndTime: to?.getTime() ?? '',
+      deliveryArea,
+      remarks,
     }
   }
 }

@@ -54,7 +54,12 @@ export class SectionImageDocumentListStore {
         photos
           .filter((photo) => photo.labelKey === labelKey)
           .map(({ fileName: name, fileType: type, filePath: uri, fileSize: size }) => ({
-            ...{ name, type, uri, size, remoteUri: uri, isUploading: false },
+            name,
+            type,
+            uri,
+            size,
+            remoteUri: uri,
+            isUploading: false,
           })),
       )
   }
@@ -66,7 +71,11 @@ export class SectionImageDocumentListStore {
   get all(): StoredPhoto[] {
     return this.filled.flatMap(({ labelKey, documentObservable }) =>
       documentObservable.documents.map(({ name, type, remoteUri = '', size }) => ({
-        ...{ fileName: name, fileType: type, filePath: remoteUri, fileSize: size, labelKey },
+        fileName: name,
+        fileType: type,
+        filePath: remoteUri,
+        fileSize: size,
+        labelKey,
       })),
     )
   }

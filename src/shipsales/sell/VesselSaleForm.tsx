@@ -76,7 +76,10 @@ export default observer(function VesselSaleForm({
             label={translate('lang_IMO')}
             placeholder={translate('lang_IMO')}
             input={{
-              ...{ value: sale.imo, onChangeText: sale.setImo, maxLength: 7, keyboardType: 'number-pad' },
+              value: sale.imo,
+              onChangeText: sale.setImo,
+              maxLength: 7,
+              keyboardType: 'number-pad',
             }}
             extra={sale.vesselName}
             end={

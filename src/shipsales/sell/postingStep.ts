@@ -1,7 +1,7 @@
 import { openDialog } from '@/components/overlay/Dialog'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import type { PostingState } from '../records'
 import { SNPApi } from '../SNPApi'
 import { stateOf } from './PostingStatus'

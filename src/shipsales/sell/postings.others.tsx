@@ -13,15 +13,23 @@ othersAct({
   screens: { EditVesselSaleForm, VesselSaleForm },
   presses: {
     'a seller changes a posting': {
-      ...{ by: 'buyer', step: 'edit', buttons: ['Submit'] },
+      by: 'buyer',
+      step: 'edit',
+      buttons: ['Submit'],
       open: ({ id }) => open('VesselSaleForm', { id }),
       fill: () => type('Preferred Delivery Area', 'Busan'),
     },
     'a seller takes a vessel off the market': {
-      ...{ by: 'buyer', step: 'withdraw', buttons: ['Withdraw', 'Confirm'], open: openPosting },
+      by: 'buyer',
+      step: 'withdraw',
+      buttons: ['Withdraw', 'Confirm'],
+      open: openPosting,
     },
     'a seller puts her up again': {
-      ...{ by: 'buyer', step: 'repost', buttons: ['Repost', 'Confirm'], open: openPosting },
+      by: 'buyer',
+      step: 'repost',
+      buttons: ['Repost', 'Confirm'],
+      open: openPosting,
     },
   },
 })

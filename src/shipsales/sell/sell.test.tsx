@@ -161,7 +161,11 @@ test('a guest posts a vessel with a photo, and finds her under the own ones afte
     status: 'P',
     seller: { deviceId: getUniqueID() },
     details: {
-      ...{ imo: '9074729', builtCountry: 'JP', minPrice: '28500000', maxPrice: '', deliveryEndTime: '' },
+      imo: '9074729',
+      builtCountry: 'JP',
+      minPrice: '28500000',
+      maxPrice: '',
+      deliveryEndTime: '',
       vesselImages: [{ labelKey: 'PROFILE', fileName: 'bow.jpg' }],
     },
   })
@@ -315,7 +319,11 @@ test('vessels that are still to be built have no number, and a price or none', a
   await press('Submit')
   await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
   expect(postings().find(({ id }) => id === posting?.id)?.details).toMatchObject({
-    ...{ vesselType: 'TANKER', newBuildingNum: 2, negotiationFlag: 1, minPrice: '', builtCountry: 'KR,CN' },
+    vesselType: 'TANKER',
+    newBuildingNum: 2,
+    negotiationFlag: 1,
+    minPrice: '',
+    builtCountry: 'KR,CN',
     vesselImages: [picture],
   })
   await screen.findByText('Negotiable')
@@ -335,9 +343,21 @@ test('a new building is changed in its own form, also by whoever could not read 
 })
 
 const form = {
-  ...{ newBuildingFlag: 0, imo: '9074729', builtCountry: 'JP', minPrice: '', maxPrice: '', remarks: '' },
-  ...{ cpName: '', cpPhoneCode: '65', cpMobileNumber: '81230001', cpEmail: '', cpCompanyName: '' },
-  ...{ exepectedCurrency: 'USD', deliveryStartTime: '', deliveryEndTime: '', deliveryArea: '' },
+  newBuildingFlag: 0,
+  imo: '9074729',
+  builtCountry: 'JP',
+  minPrice: '',
+  maxPrice: '',
+  remarks: '',
+  cpName: '',
+  cpPhoneCode: '65',
+  cpMobileNumber: '81230001',
+  cpEmail: '',
+  cpCompanyName: '',
+  exepectedCurrency: 'USD',
+  deliveryStartTime: '',
+  deliveryEndTime: '',
+  deliveryArea: '',
   vesselImages: [],
 } as const satisfies Parameters<typeof SNPApi.addVessel>[0]
 

@@ -4,7 +4,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { SNPTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
-import { backToOrders } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
 
 const PAGE = 'SnpPostShipForSaleSuccessPage'
 

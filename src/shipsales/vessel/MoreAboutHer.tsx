@@ -26,11 +26,15 @@ const contactsOf = ({ customerCare = {} }: SnpVessselDetailStore['settings']) =>
   { label: 'SP_Hotline', icon: images.icon.icon_phone, value: customerCare.hotLine, run: callPhone },
   { label: 'SP_email', icon: images.insurance.email, value: customerCare.email, run: writeTo },
   {
-    ...{ label: 'SP_WhatsApp', icon: images.icon.icon_whatsapp, value: customerCare.whatsApp },
+    label: 'SP_WhatsApp',
+    icon: images.icon.icon_whatsapp,
+    value: customerCare.whatsApp,
     run: (number: string) => openMessenger('WhatsApp', number),
   },
   {
-    ...{ label: 'SP_WeChat', icon: images.icon.icon_wechat, value: customerCare.wechat },
+    label: 'SP_WeChat',
+    icon: images.icon.icon_wechat,
+    value: customerCare.wechat,
     run: (number: string) => openMessenger('WeChat', number),
   },
 ]

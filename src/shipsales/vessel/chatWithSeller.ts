@@ -15,7 +15,11 @@ export async function chatWithSeller(
   await claimGuestRecords()
   const { ENQUIRY, VESSEL } = MessageTemplate.SNP
   await ConversationStore.getSNPChat({
-    ...{ bizUserId: sellerChatId, servicerIds: platFormServicerChatIds, isVisiterSeller, chatBizId },
-    ...{ ...about, template: 'enquiryId' in about ? ENQUIRY : VESSEL },
+    bizUserId: sellerChatId,
+    servicerIds: platFormServicerChatIds,
+    isVisiterSeller,
+    chatBizId,
+    ...about,
+    template: 'enquiryId' in about ? ENQUIRY : VESSEL,
   })
 }

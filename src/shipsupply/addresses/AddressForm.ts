@@ -5,7 +5,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import { type Address, AddressApi } from '../api/AddressApi'
 import { addressStore } from './addressStore'
 
@@ -47,8 +47,11 @@ export class AddressForm {
     this.follow({ address, postalCode, isDefault: isDefault === 1 })
     if (this.contact.isTyped) return
     this.contact.fill({
-      ...{ companyName: known.companyName, contactName: known.contactPerson, contactEmail: known.email },
-      ...{ contactNo: known.contactNo, contactNoCountry: known.contactNoCountry },
+      companyName: known.companyName,
+      contactName: known.contactPerson,
+      contactEmail: known.email,
+      contactNo: known.contactNo,
+      contactNoCountry: known.contactNoCountry,
       contactNoCode2d: known.countryCode2d,
     })
   }
@@ -79,8 +82,13 @@ export class AddressForm {
     if (!this.check.passes()) return false
     const { contactName, contactEmail, contactNoCode2d, ...contact } = this.contact.record
     const form = {
-      ...{ addressId: this.addressId, address: this.address.trim(), postalCode: this.postalCode.trim() },
-      ...{ contactPerson: contactName, email: contactEmail, countryCode2d: contactNoCode2d, ...contact },
+      addressId: this.addressId,
+      address: this.address.trim(),
+      postalCode: this.postalCode.trim(),
+      contactPerson: contactName,
+      email: contactEmail,
+      countryCode2d: contactNoCode2d,
+      ...contact,
       isDefault: this.isDefault ? 1 : 0,
     } as const
     const sent = () => valuesOf(form, WRITTEN)

@@ -1,7 +1,8 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { forgetAtSignOut } from '@/core/user/userData'
-import { type Read, sendStep, sendWritten } from '@/rfq'
+import type { Read } from '@/kit/sending/asRead'
+import { sendStep, sendWritten } from '@/kit/sending/sent'
 import { type Address, AddressApi, type AddressForm } from '../api/AddressApi'
 
 /** The delivery addresses of the signed-in user. */

@@ -18,7 +18,10 @@ const ID_LENGTH = 12
 const readOrder =
   (itemId: string) =>
   ({ id, orderId = id, transactionItems = [], ...order }: WrittenOrder): CompanyOrder => ({
-    ...{ ...order, transactionItems, id: itemId, recordId: id },
+    ...order,
+    transactionItems,
+    id: itemId,
+    recordId: id,
     ownId: (id?.length === ID_LENGTH ? id : orderId) ?? itemId,
   })
 

@@ -11,8 +11,14 @@ import type { OrderAnswer, OrderCount, OrderRecord } from '../orders/records'
 
 /** A line may bring more along than its price follows from. */
 const pricedLine = ({ gst, priceId, storeId, productId, quantity, ...line }: PricedLine): PricedLine => ({
-  ...{ gst, priceId, storeId, productId, quantity },
-  ...{ unitPrice: line.unitPrice, storeProductId: line.storeProductId, companyId: line.companyId },
+  gst,
+  priceId,
+  storeId,
+  productId,
+  quantity,
+  unitPrice: line.unitPrice,
+  storeProductId: line.storeProductId,
+  companyId: line.companyId,
 })
 
 /** Orders of supplies at the prices of the shop. */
@@ -47,7 +53,10 @@ export const OrderApi = {
   /** Asks to pay when the goods are there. All else is paid on the payment page. */
   payOnDelivery: ({ id, grandTotalAmount, currency }: OrderRecord) =>
     send(paths.payOrder, {
-      ...{ salesOrderId: id, paymentType: 'COD', feeAmount: grandTotalAmount, currency },
+      salesOrderId: id,
+      paymentType: 'COD',
+      feeAmount: grandTotalAmount,
+      currency,
     }),
   confirmSupplyDelivery: (id: string) => send(paths.confirmSupplyDelivery, { id }),
   /** Goes to the user's own address. */

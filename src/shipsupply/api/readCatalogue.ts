@@ -12,7 +12,11 @@ export interface ProductAnswer
 export function readProduct({ name = '', title = name, priceList = [], ...product }: ProductAnswer): Product {
   const { imageList = [], promotions = [], specs = [] } = product
   return {
-    ...{ ...product, title, imageList, promotions, specs },
+    ...product,
+    title,
+    imageList,
+    promotions,
+    specs,
     priceList: priceList.map(({ specs: choices = [], uom = '', ...row }) => ({
       ...row,
       uom,
@@ -39,7 +43,9 @@ export const readSummary = ({
   ...row
 }: SummaryAnswer): ProductSummary => ({
   ...row,
-  ...{ title: row.title ?? name, defaultImage: url ?? row.defaultImage, promotion: row.promotion ?? promote },
+  title: row.title ?? name,
+  defaultImage: url ?? row.defaultImage,
+  promotion: row.promotion ?? promote,
   storeId: row.storeId || storeIdList?.[0],
 })
 

@@ -7,7 +7,7 @@ import { PaymentMethods } from '@/components/forms/paymentMethods'
 import { Toast } from '@/core/feedback/Toast'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { fieldsFor } from './deliveryFields'
 
@@ -65,8 +65,12 @@ export class CartDelivery {
       remark: [remark, notify && labelled(translate('lang_notify_party_detail'), notify)]
         .filter(Boolean)
         .join('\n'),
-      ...{ productIds, portName, eta, etd },
-      ...{ consigneePhoneCountryCode: countryCode?.replace('+', ''), consigneePhoneNumber: contactNo },
+      productIds,
+      portName,
+      eta,
+      etd,
+      consigneePhoneCountryCode: countryCode?.replace('+', ''),
+      consigneePhoneNumber: contactNo,
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',
       paymentDescription: creditLineDays ? String(creditLineDays) : paymentMethodDesc,
     }

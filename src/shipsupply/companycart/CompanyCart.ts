@@ -7,7 +7,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { sum } from '@/kit/prices/money'
-import { CartChanges, handOver } from '@/rfq'
+import { CartChanges, handOver } from '@/kit/sending/CartChanges'
 import type { CompanyProduct } from '../api/CompanyProductApi'
 import { guestCart } from './guestCart'
 

@@ -7,7 +7,7 @@ import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { formInFront } from '@/rfq'
+import { formInFront } from '@/kit/sending/sent'
 import { CartDelivery, type ToOrder } from './CartDelivery'
 
 /** Orders what is ticked in the cart of companies' own products. Their sellers then say what it comes to. */

@@ -25,7 +25,9 @@ async function add(id = '') {
 }
 
 const screens = {
-  ...{ Home: undefined, login: undefined, PaymentDelivery: undefined },
+  Home: undefined,
+  login: undefined,
+  PaymentDelivery: undefined,
   ShoppingCartScreen: CompanyCartScreen,
 }
 
@@ -63,8 +65,14 @@ test('a quantity that was left half typed does not hold up the next checkout', a
 test('what the user may not order stays in the cart, and the platform counts its own', async () => {
   await signInAs('buyer')
   const line = (id: string, more = {}) => ({
-    ...{ id, productId: id, name: id, qty: 2, isProduct: 0, companyId: '3' },
-    ...{ priceForShow: '5', subTotal: '10' },
+    id,
+    productId: id,
+    name: id,
+    qty: 2,
+    isProduct: 0,
+    companyId: '3',
+    priceForShow: '5',
+    subTotal: '10',
     ...more,
   })
   const data = [
@@ -91,18 +99,25 @@ test('an order of goods says where they are brought, and to whom', async () => {
   const delivery = new CartDelivery({ productIds: [good?.id ?? ''], hasGoods: true })
   createFields(delivery.form, delivery.fields)
   const filled = {
-    ...{ vesselName: 'Calm Meridian', vesselId: '7', imo: '9301234', mmsi: '563001000' },
-    ...{ optPortName: 'Singapore', portId: '193815923449200000', deliveryType: 'ONSHORE' },
-    ...{
-      eta: '2027-01-04T08:00:00Z',
-      etd: '2027-01-04T08:00:00Z',
-      contactNo: '81234567',
-      countryCode: '+65',
-      countryCode2D: 'SG',
-    },
-    ...{ consigneeCountryName: 'Singapore', consigneeCountryCode: 'SG', consigneeCity: 'Singapore' },
-    ...{ consigneePostCode: '629126', consigneeAddress: '18 Jalan Samulun' },
-    ...{ paymentMethod: 'cash', paymentMethodLabel: 'Cash' },
+    vesselName: 'Calm Meridian',
+    vesselId: '7',
+    imo: '9301234',
+    mmsi: '563001000',
+    optPortName: 'Singapore',
+    portId: '193815923449200000',
+    deliveryType: 'ONSHORE',
+    eta: '2027-01-04T08:00:00Z',
+    etd: '2027-01-04T08:00:00Z',
+    contactNo: '81234567',
+    countryCode: '+65',
+    countryCode2D: 'SG',
+    consigneeCountryName: 'Singapore',
+    consigneeCountryCode: 'SG',
+    consigneeCity: 'Singapore',
+    consigneePostCode: '629126',
+    consigneeAddress: '18 Jalan Samulun',
+    paymentMethod: 'cash',
+    paymentMethodLabel: 'Cash',
   }
   for (const [name, value] of Object.entries(filled)) delivery.form.set(name, value)
   // The ship has to stay for a while.
@@ -110,7 +125,9 @@ test('an order of goods says where they are brought, and to whom', async () => {
   delivery.form.set('etd', '2027-01-04T19:00:00Z')
   expect(await delivery.send()).toHaveLength(1)
   expect(dealsOf('shipsupply.companyorder')[0]?.details).toMatchObject({
-    ...{ vesselName: 'Calm Meridian', portName: 'Singapore', consigneePhoneNumber: '81234567' },
+    vesselName: 'Calm Meridian',
+    portName: 'Singapore',
+    consigneePhoneNumber: '81234567',
     consigneeAddress: '18 Jalan Samulun',
     eta: Date.UTC(2027, 0, 4, 8),
     etd: Date.UTC(2027, 0, 4, 19),

@@ -44,8 +44,16 @@ function withProduct(groups: CartGroup[], product: CompanyProduct) {
   const group = groups.find((one) => one.id === companyId) ?? { id: companyId, name: companyName, carts: [] }
   if (group.carts.some((line) => line.id === id)) return withQty(groups, id, (before) => before + 1)
   const line = {
-    ...{ id, productId: id, name, imageUrl: images[0]?.url, qty: 1, priceType, uom, companyId },
-    ...{ priceForShow: String(price ?? ''), subTotal: times(price, 1).toFixed(2) },
+    id,
+    productId: id,
+    name,
+    imageUrl: images[0]?.url,
+    qty: 1,
+    priceType,
+    uom,
+    companyId,
+    priceForShow: String(price ?? ''),
+    subTotal: times(price, 1).toFixed(2),
     isProduct: categoryCode?.startsWith('SS') ? 1 : 0,
   }
   return [...groups.filter((one) => one !== group), { ...group, carts: [...group.carts, line] }]

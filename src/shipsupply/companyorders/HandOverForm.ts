@@ -2,7 +2,9 @@ import { makeAutoObservable, observable } from 'mobx'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
-import { asRead, sendWritten, showMoved } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
+import { showMoved } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import type { CompanyOrder } from './records'
 
@@ -76,7 +78,9 @@ export class HandOverForm {
     if (!this.isPickup)
       return CompanyOrderApi.submitDeliveryInfo(order.id, { deliveryDate: date, wayBillNumber })
     return CompanyOrderApi.submitPickupInfo(order.id, {
-      ...{ pickupDate: date, readyByTime: onDay(day, ready), closeTime: onDay(day, close) },
+      pickupDate: date,
+      readyByTime: onDay(day, ready),
+      closeTime: onDay(day, close),
     })
   }
 

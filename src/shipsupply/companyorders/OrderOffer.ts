@@ -7,7 +7,9 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { inCents, product, sum } from '@/kit/prices/money'
-import { asRead, sendWritten, showMoved } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
+import { showMoved } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { Packages } from './Packages'
 import { isPriced } from './prices'
@@ -84,7 +86,12 @@ export class OrderOffer {
     if (this.isFilled) return
     this.isFilled = true
     this.lines = transactionItems.map(({ id, name, imageUrl, uom, qty, price }) => ({
-      ...{ id, name, imageUrl, uom, qty, price: isPriced(price) ? String(price) : '' },
+      id,
+      name,
+      imageUrl,
+      uom,
+      qty,
+      price: isPriced(price) ? String(price) : '',
     }))
     this.isByPlatform = this.isBrought && deliveryList.includes('HRB')
     this.sender.fillFromUser()
@@ -166,11 +173,18 @@ export class OrderOffer {
     const { contactName, contactEmail, contactNo, contactNoCountry } = this.sender.record
     const { address, address2, address3, city, state, postCode } = this.address
     const sender: Sender = {
-      ...{ senderContactName: contactName, senderEmailAddress: contactEmail },
-      ...{ senderPhoneCountryCode: Number(contactNoCountry), senderPhoneNumber: Number(contactNo) },
-      ...{ senderCountryName: this.country?.name ?? '', senderCountryCode: this.country?.iso ?? '' },
-      ...{ senderCity: city, senderState: state, senderPostCode: postCode },
-      ...{ senderAddress: address, senderAddress2: address2, senderAddress3: address3 },
+      senderContactName: contactName,
+      senderEmailAddress: contactEmail,
+      senderPhoneCountryCode: Number(contactNoCountry),
+      senderPhoneNumber: Number(contactNo),
+      senderCountryName: this.country?.name ?? '',
+      senderCountryCode: this.country?.iso ?? '',
+      senderCity: city,
+      senderState: state,
+      senderPostCode: postCode,
+      senderAddress: address,
+      senderAddress2: address2,
+      senderAddress3: address3,
     }
     return { ...sender, map: numbered(this.packages.sent, 156775221840), packingCompany: 'HRB' }
   }
@@ -198,15 +212,19 @@ export class OrderOffer {
     const prices = new Map(this.lines.map((line) => [line.id, line]))
     const terms = {
       ...returned(order.data),
-      ...{ id: order.data.ownId, edited: true },
+      id: order.data.ownId,
+      edited: true,
       transactionItems: transactionItems.map(({ id, name, imageUrl, uom, ...item }) => {
         const { qty, price } = prices.get(id) ?? item
         return { id, name, imageUrl, uom, qty, price: Number(price), subtotal: product(qty, price) }
       }),
-      ...{ productTotal: this.productTotal, freight: String(this.freight ?? 0), amount: this.total },
+      productTotal: this.productTotal,
+      freight: String(this.freight ?? 0),
+      amount: this.total,
       additionals: numbered(this.filledCosts, 1562407732227),
       // Only whoever may deliver himself does so.
-      ...{ remark: this.remark, isHrbDelivery },
+      remark: this.remark,
+      isHrbDelivery,
       ...(isByPlatform && { ...shipment, logisticsId: quote?.logisticsId }),
     }
     const isSent = await sendWritten(() => CompanyOrderApi.editTransactionInfo(terms), { answers: read })

@@ -16,8 +16,14 @@ export interface PackageEntry {
 }
 
 const EMPTY: PackageEntry = {
-  ...{ packageMethod: '', weight: '', length: '', width: '', height: '' },
-  ...{ declaredValue: '', isDangerous: false, remark: '' },
+  packageMethod: '',
+  weight: '',
+  length: '',
+  width: '',
+  height: '',
+  declaredValue: '',
+  isDangerous: false,
+  remark: '',
 }
 
 const CUBIC_CENTIMETRES = 1_000_000
@@ -51,13 +57,15 @@ export class Packages {
 
   get sent(): SentPackage[] {
     return this.entries.map((entry) => ({
-      ...{ packageMethod: entry.packageMethod, remark: entry.remark, isDangerous: entry.isDangerous ? 1 : 0 },
-      ...{ weight: Number(entry.weight), length: Number(entry.length), width: Number(entry.width) },
-      ...{
-        height: Number(entry.height),
-        volume: Math.trunc(volumeOf(entry)),
-        declaredValue: Number(entry.declaredValue),
-      },
+      packageMethod: entry.packageMethod,
+      remark: entry.remark,
+      isDangerous: entry.isDangerous ? 1 : 0,
+      weight: Number(entry.weight),
+      length: Number(entry.length),
+      width: Number(entry.width),
+      height: Number(entry.height),
+      volume: Math.trunc(volumeOf(entry)),
+      declaredValue: Number(entry.declaredValue),
     }))
   }
 

@@ -12,7 +12,9 @@ import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { StatusTag } from '@/kit/record/StatusTag'
-import { asRead, partnerChat, sendStep, showMoved, statusWord } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendStep } from '@/kit/sending/sent'
+import { partnerChat, showMoved, statusWord } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { OrderedLines, TotalFee } from './OrderParts'
 import type { CompanyOrder } from './records'
@@ -27,9 +29,16 @@ interface Props {
 
 /** Only what can be drawn of it counts, and not the status. */
 const asPriced = (id: string, { list = [], ...order }: SummarizedOrder): CompanyOrder => ({
-  ...{ id, ownId: id, status: 'CMD', companyId: order.companyId ?? '', companyName: order.companyName ?? '' },
-  ...{ transactionItems: list, productTotal: MyParseFloat(order.productAmount ?? 0), freight: 0 },
-  ...{ additionals: order.additionals, amount: MyParseFloat(order.totalAmount ?? 0) },
+  id,
+  ownId: id,
+  status: 'CMD',
+  companyId: order.companyId ?? '',
+  companyName: order.companyName ?? '',
+  transactionItems: list,
+  productTotal: MyParseFloat(order.productAmount ?? 0),
+  freight: 0,
+  additionals: order.additionals,
+  amount: MyParseFloat(order.totalAmount ?? 0),
 })
 
 /** An order that only the order summary knows. Its buyer confirms it there while it is pending. */

@@ -27,7 +27,9 @@ othersAct({
   },
   presses: {
     'a seller prices an order': {
-      ...{ by: 'supplier', step: 'price', buttons: ['Submit'] },
+      by: 'supplier',
+      step: 'price',
+      buttons: ['Submit'],
       open: ({ id }) => open('DeliveryForm', { id }),
       async fill() {
         await fireEvent.press(await screen.findByRole('radio', { name: 'Arrange delivery by myself' }))
@@ -36,12 +38,18 @@ othersAct({
       },
     },
     'a seller rejects an order': {
-      ...{ by: 'supplier', step: 'reject', buttons: ['Reject', 'Confirm'], givesUp: true, ...sold },
+      by: 'supplier',
+      step: 'reject',
+      buttons: ['Reject', 'Confirm'],
+      givesUp: true,
+      ...sold,
     },
     'a buyer confirms the prices': { by: 'buyer', step: 'confirm', buttons: ['Confirm'], ...bought },
     'a buyer pays': { by: 'buyer', step: 'pay', buttons: ['Pay'], isDoor: true, ...bought },
     'a seller hands it over': {
-      ...{ by: 'supplier', step: 'deliver', buttons: ['Submit'] },
+      by: 'supplier',
+      step: 'deliver',
+      buttons: ['Submit'],
       open: ({ id }) => open('OrderHandOver', { id }),
       async fill() {
         await press(/Est. Delivery Date/)
@@ -49,10 +57,16 @@ othersAct({
       },
     },
     'a buyer completes the order': {
-      ...{ by: 'buyer', step: 'finish', buttons: ['Complete Order', 'Confirm'], ...bought },
+      by: 'buyer',
+      step: 'finish',
+      buttons: ['Complete Order', 'Confirm'],
+      ...bought,
     },
     'a seller completes the order': {
-      ...{ by: 'supplier', step: 'finishSale', buttons: ['Complete Order', 'Confirm'], ...sold },
+      by: 'supplier',
+      step: 'finishSale',
+      buttons: ['Complete Order', 'Confirm'],
+      ...sold,
     },
   },
 })

@@ -157,8 +157,15 @@ test('what is finished is reviewed once, by its buyer', async () => {
   if (!data) throw new Error('There is no such order')
   await CompanyOrderApi.rejectTransaction(data, 'FIN')
   const review = {
-    ...{ orderId: id, orderNo: '', category: 'SS', review: 'Well packed', anonymous: true, pictures: [] },
-    ...{ priceRating: 4, qualityRating: 5, serviceRating: 5 },
+    orderId: id,
+    orderNo: '',
+    category: 'SS',
+    review: 'Well packed',
+    anonymous: true,
+    pictures: [],
+    priceRating: 4,
+    qualityRating: 5,
+    serviceRating: 5,
   }
   expect(isDone(await REVIZERodirad.addOrderReview(review))).toBe(true)
   expect(received(findDeal(id)?.seller?.companyId, 'SS')).toHaveLength(1)

@@ -5,7 +5,7 @@ import type { Logistics } from '@/core/api/rfq'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import { type OrderIds, sendReport } from '@/rfq/trade'
 import { PickupWindow, Waybill } from './reports'
 

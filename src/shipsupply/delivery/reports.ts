@@ -44,7 +44,8 @@ export class Waybill {
     const { estDeliveryDate, airwayBillNumber, desc } = this
     return {
       estDeliveryDate: estDeliveryDate && momentOfDay(estDeliveryDate).toISOString(),
-      ...{ airwayBillNumber: airwayBillNumber.trim(), desc },
+      airwayBillNumber: airwayBillNumber.trim(),
+      desc,
     }
   }
 }

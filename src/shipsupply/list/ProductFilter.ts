@@ -93,12 +93,17 @@ export class ProductFilter {
     const groups = this.groups.data ?? []
     const isFirst = ({ type }: FilterGroup) => type === BRANDS && (isBrandShelf || Boolean(brandId))
     const sectionOf = ({ id, name, items }: FilterGroup): FilterSection => ({
-      ...{ id, title: name, kind: 'itemIds', options: items },
+      id,
+      title: name,
+      kind: 'itemIds',
+      options: items,
     })
     return [
       ...groups.filter(isFirst).map(sectionOf),
       {
-        ...{ id: 'categories', title: translate('SS_all_category'), kind: 'categoryIds' as const },
+        id: 'categories',
+        title: translate('SS_all_category'),
+        kind: 'categoryIds' as const,
         options: categories.map(({ id, display }) => ({ id, name: display })),
       },
       ...groups.filter((group) => !isFirst(group)).map(sectionOf),

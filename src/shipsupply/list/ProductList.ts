@@ -37,7 +37,9 @@ export class ProductList {
     const { keyword = '', categoryId, subCategoryId, brandId } = params
     this.keyword = keyword
     this.filter = new ProductFilter({
-      ...{ shelfId: categoryId, categoryId: subCategoryId, brandId },
+      shelfId: categoryId,
+      categoryId: subCategoryId,
+      brandId,
       query: () => this.asked,
       onApply: () => void this.products.restart(),
     })

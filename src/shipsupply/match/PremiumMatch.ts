@@ -13,7 +13,7 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { sendForm } from '@/rfq'
+import { sendForm } from '@/kit/sending/sent'
 import { chooseAddress } from '../addresses/chooseAddress'
 import type { Address } from '../api/AddressApi'
 import { RequestApi } from '../api/RequestApi'
@@ -155,9 +155,15 @@ export class PremiumMatch {
     const { deliverTo, port, remarks, documentObservable } = this
     return {
       documents: sentDocuments(documentObservable),
-      ...{ productList: [], deliverTo, deliveryType: deliverTo, ...this.delivery },
-      ...{ deliveryPort: port.portName, deliveryPortId: port.portId },
-      ...{ remarks, channel: 'MATCH', currency: getCurrency() },
+      productList: [],
+      deliverTo,
+      deliveryType: deliverTo,
+      ...this.delivery,
+      deliveryPort: port.portName,
+      deliveryPortId: port.portId,
+      remarks,
+      channel: 'MATCH',
+      currency: getCurrency(),
     }
   }
 

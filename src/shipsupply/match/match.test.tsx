@@ -65,10 +65,14 @@ beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
   await renderScreens({
-    ...{ Home: undefined, ShipSupplyNavigator: undefined, SendingEnquirySuccessScreen },
-    ...{ PremiumMatchScreen, SupplyDetailsOfferScreen },
+    Home: undefined,
+    ShipSupplyNavigator: undefined,
+    SendingEnquirySuccessScreen,
+    PremiumMatchScreen,
+    SupplyDetailsOfferScreen,
     MariveSupplyListScreen: MariveSupplyListScreen as never,
-    ...{ verifyOTPCodeScreen: undefined, login: undefined },
+    verifyOTPCodeScreen: undefined,
+    login: undefined,
   })
 })
 

@@ -61,7 +61,9 @@ test.each([
   ['the payment, which its status shows then', paths.salesOrderPay, 1],
 ])('where the answer is lost to %s, a match is paid once at most', async (_, operation, times) => {
   await renderScreens({
-    ...{ Home: undefined, login: undefined, verifyOTPCodeScreen: undefined },
+    Home: undefined,
+    login: undefined,
+    verifyOTPCodeScreen: undefined,
     SupplyDetailsOfferScreen,
   })
   const [id, before] = [await orderedMatch(), cash()]

@@ -131,11 +131,17 @@ export class DeliveryPlan {
     const { contactName: contactPerson, contactNoCode2d, ...contact } = this.contact.record
     const { contactEmail, contactNo, contactNoCountry } = contact
     return {
-      ...{ eta: this.eta?.getTime(), etd: this.etd?.getTime() },
-      ...{ vesselName: this.vessel?.vesselName, vesselId: this.vessel?.vesselId || undefined },
+      eta: this.eta?.getTime(),
+      etd: this.etd?.getTime(),
+      vesselName: this.vessel?.vesselName,
+      vesselId: this.vessel?.vesselId || undefined,
       ...(this.isOnBoard
         ? {
-            ...{ shipLocation: this.shipLocation, contactPerson, contactEmail, contactNo, contactNoCountry },
+            shipLocation: this.shipLocation,
+            contactPerson,
+            contactEmail,
+            contactNo,
+            contactNoCountry,
             contactCountryCode2d: contactNoCode2d,
           }
         : { ...(this.saved && savedPlace(this.saved)), address: this.address, postalCode: this.postalCode }),
@@ -146,7 +152,10 @@ export class DeliveryPlan {
   get record() {
     const { deliverTo, delivery, port } = this
     return {
-      ...{ deliverTo, deliveryType: deliverTo, deliveryPort: port.portName, deliveryPortId: port.portId },
+      deliverTo,
+      deliveryType: deliverTo,
+      deliveryPort: port.portName,
+      deliveryPortId: port.portId,
       ...(this.isOnBoard ? { boardShip: delivery } : { shoreAddress: delivery }),
     }
   }

@@ -2,7 +2,8 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
-import { backToOrders, paymentFor } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
+import { paymentFor } from '@/rfq'
 import type { SupplyOrder } from './records'
 
 const { homeTabSupply, meTabSupply } = ShipSupplyTabArray
@@ -31,9 +32,15 @@ export const keepShopping = () => openShop()
 const openPayment = paymentFor('SS', (page) => openSupplyOrders('PAID_PENDING_CONFIRM', page))
 
 const handOff = ({ id, enquiryId, grandTotalAmount, ...order }: SupplyOrder) => ({
-  ...{ quotationId: id, salesOrderId: enquiryId, feeAmount: grandTotalAmount, isByHRB: order.isByHRB },
-  ...{ grandTotalAmountUsd: order.grandTotalAmountUsd, currency: order.currency, ownerId: order.ownerId },
-  ...{ orderNo: order.orderNo, companyPaymentTerm: order.companyPaymentTerm },
+  quotationId: id,
+  salesOrderId: enquiryId,
+  feeAmount: grandTotalAmount,
+  isByHRB: order.isByHRB,
+  grandTotalAmountUsd: order.grandTotalAmountUsd,
+  currency: order.currency,
+  ownerId: order.ownerId,
+  orderNo: order.orderNo,
+  companyPaymentTerm: order.companyPaymentTerm,
 })
 
 /** Pays an order, in the place of the screen that leads there. Whoever leaves without paying finds it among the orders. */

@@ -10,10 +10,19 @@ export const linesToSend = (groups: readonly OrderedGroup[]): Omit<OrderLine, 'g
   groups
     .flatMap(({ data, sectionTitle }) => data.map((line) => ({ storeName: sectionTitle, ...line })))
     .map((line, index) => ({
-      ...{ no: index + 1, productId: line.id, priceId: line.priceId, quantity: line.qty },
-      ...{ storeId: line.storeId, storeProductId: line.storeProductId, companyId: line.companyId },
-      ...{ storeName: line.storeName, name: line.name },
-      ...{ unitPrice: line.price, impa: line.impa, uom: line.uom, productUrl: line.defaultImage },
+      no: index + 1,
+      productId: line.id,
+      priceId: line.priceId,
+      quantity: line.qty,
+      storeId: line.storeId,
+      storeProductId: line.storeProductId,
+      companyId: line.companyId,
+      storeName: line.storeName,
+      name: line.name,
+      unitPrice: line.price,
+      impa: line.impa,
+      uom: line.uom,
+      productUrl: line.defaultImage,
     }))
 
 /** A request tells the stores all that is known of each line. */
@@ -22,6 +31,10 @@ export const linesToAskFor = (groups: readonly OrderedGroup[]): AskedLine[] =>
     .flatMap(({ data }) => data)
     .map((line, index) => ({
       ...line,
-      ...{ no: index + 1, mallStoreId: line.storeId, productId: line.id, quantity: line.qty },
-      ...{ unitPrice: line.price, productUrl: line.defaultImage },
+      no: index + 1,
+      mallStoreId: line.storeId,
+      productId: line.id,
+      quantity: line.qty,
+      unitPrice: line.price,
+      productUrl: line.defaultImage,
     }))

@@ -25,8 +25,11 @@ beforeEach(async () => {
   await signInAs('buyer')
   await SupplyCart.load()
   await renderScreens({
-    ...{ Home: undefined, SupplyStartOrderScreen, BunkerPaymentSelectScreen: undefined },
-    ...{ SendingEnquirySuccessScreen: undefined, SupplierStoreDetailScreen: undefined },
+    Home: undefined,
+    SupplyStartOrderScreen,
+    BunkerPaymentSelectScreen: undefined,
+    SendingEnquirySuccessScreen: undefined,
+    SupplierStoreDetailScreen: undefined,
     MyOrderScreen: MyOrderScreen as never,
   })
 })

@@ -18,7 +18,9 @@ import type { OrderRecord } from './records'
 const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
   new ReviewStore({
     about: {
-      ...{ category: Role.ShipSupply, orderId, orderNo },
+      category: Role.ShipSupply,
+      orderId,
+      orderNo,
       mallStoreIdList: mallStoreIds,
       showMore: false,
     },

@@ -16,16 +16,22 @@ interface TabWords {
 /** Under which the buyer finds the orders, from left to right. */
 export const SupplyOrderTab: readonly TabWords[] = [
   {
-    ...{ tab: 'WAIT_FOR_SHIPMENT', title: 'SS_order_list_unpaid', counter: 'WAIT_FOR_SHIPMENT' },
+    tab: 'WAIT_FOR_SHIPMENT',
+    title: 'SS_order_list_unpaid',
+    counter: 'WAIT_FOR_SHIPMENT',
     tips: ['SS_order_tip_chat', 'SS_order_tip_pay'],
   },
   { tab: 'PAID_PENDING_CONFIRM', title: 'SS_order_list_Confirming_payment', counter: 'PAID_PENDING_CONFIRM' },
   {
-    ...{ tab: 'DELIVERING', title: 'SS_order_list_to_be_delivered', counter: 'DELIVERING' },
+    tab: 'DELIVERING',
+    title: 'SS_order_list_to_be_delivered',
+    counter: 'DELIVERING',
     tips: ['SS_order_tip_chat2'],
   },
   {
-    ...{ tab: 'APP_COMPLETED', title: 'SS_order_list_completed', counter: 'COMPLETED' },
+    tab: 'APP_COMPLETED',
+    title: 'SS_order_list_completed',
+    counter: 'COMPLETED',
     tips: ['SS_order_write_review'],
   },
   { tab: 'APP_ALL', title: 'SS_order_list_all', counter: 'ALL' },

@@ -3,7 +3,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { OrderApi } from '../api/OrderApi'
 import type { OrderRecord } from './records'
 

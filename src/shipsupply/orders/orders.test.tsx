@@ -22,8 +22,11 @@ beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
   await renderScreens({
-    ...{ Home: undefined, ShipSupplyNavigator: undefined },
-    ...{ OrderDetailScreen, OrderReviewScreen, SendingEnquirySuccessScreen },
+    Home: undefined,
+    ShipSupplyNavigator: undefined,
+    OrderDetailScreen,
+    OrderReviewScreen,
+    SendingEnquirySuccessScreen,
     MyOrderScreen: MyOrderScreen as never,
   })
 })

@@ -6,7 +6,9 @@ export function readOrder(answer: OrderAnswer): OrderRecord {
   const { productList = [], totalAmountFee = 0, isByHrb = 0, ...order } = answer
   const { enquiryId, matchId, channel } = order
   return {
-    ...{ orderNo: enquiryId ?? matchId, grandTotalAmount: totalAmountFee, isByHRB: isByHrb },
+    orderNo: enquiryId ?? matchId,
+    grandTotalAmount: totalAmountFee,
+    isByHRB: isByHrb,
     ...order,
     storeName: productList[0]?.supplierName,
     mallStoreIds: productList.flatMap((product) => product.mallStoreId ?? []),

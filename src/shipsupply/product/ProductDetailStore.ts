@@ -155,13 +155,27 @@ export class ProductDetailStore {
     const { storeId, storeName, storeLogoUrl } = seller
     const { maxPrice: priceMax, price, ...priced } = this.spec.pricedAs(row)
     return {
-      ...{ isByHrb: isByHRB, sectionId: isByHRB === 1 ? companyId : storeId, sectionImage: storeLogoUrl },
+      isByHrb: isByHRB,
+      sectionId: isByHRB === 1 ? companyId : storeId,
+      sectionImage: storeLogoUrl,
       sectionTitle: isByHRB === 1 ? translate('SS_cart_All_Direct_Stores') : storeName,
       data: [
         {
-          ...{ id, name: title, storeId, storeName, companyId, storeProductId },
-          ...{ impa, specs, portId, portName },
-          ...{ defaultImage: imageList[0]?.url, qty: this.spec.qty, priceId: row.id, ...priced, priceMax },
+          id,
+          name: title,
+          storeId,
+          storeName,
+          companyId,
+          storeProductId,
+          impa,
+          specs,
+          portId,
+          portName,
+          defaultImage: imageList[0]?.url,
+          qty: this.spec.qty,
+          priceId: row.id,
+          ...priced,
+          priceMax,
           // The server takes off what a promotion does.
           price: price && row.price,
           needQuotation: this.spec.needsQuotation(row) ? 1 : 0,
@@ -178,7 +192,10 @@ export class ProductDetailStore {
     const { id, title, imageList, isByHRB } = product
     const { selectPriceObj: row } = this.spec
     await chatWithStore(seller, {
-      ...{ code: MessageTemplate.Supply.PRODUCT, id, image: imageList[0]?.url, title: { text: title } },
+      code: MessageTemplate.Supply.PRODUCT,
+      id,
+      image: imageList[0]?.url,
+      title: { text: title },
       subTitle: { text: row && priceText(this.spec.pricedAs(row)) },
       routeParams: { productId: id, priceId: row?.id, storeId: seller.storeId, productName: title, isByHRB },
     })

@@ -16,8 +16,16 @@ const HERE = deliveryPort.port.portId
 const COUNTRY = '192953746743673984'
 
 const row = (id: string, more: Partial<PriceRow> = {}) => ({
-  ...{ id, activeStatus: '1', portId: HERE, portName: 'Singapore', countryId: COUNTRY, uom: 'PCS' },
-  ...{ costCurrency: 'USD', priceType: 'FIXED' as const, price: 5, needQuotation: 0 },
+  id,
+  activeStatus: '1',
+  portId: HERE,
+  portName: 'Singapore',
+  countryId: COUNTRY,
+  uom: 'PCS',
+  costCurrency: 'USD',
+  priceType: 'FIXED' as const,
+  price: 5,
+  needQuotation: 0,
   ...more,
 })
 const sgd = row('sgd', { costCurrency: 'SGD' })

@@ -39,7 +39,8 @@ test('other costs count, whatever their parts are called', () => {
     { title: 'Crane', content: 'USD 50.00' },
   )
   expect(store.submit()).toMatchObject({
-    ...{ subtotal: 1000, totalQuotationAmount: 1050 },
+    subtotal: 1000,
+    totalQuotationAmount: 1050,
     additionalBills: [{ label: 'Crane', value: 50 }],
   })
 })

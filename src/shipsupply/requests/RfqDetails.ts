@@ -6,7 +6,8 @@ import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { asRead, openSent, sendStep } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { openSent, sendStep } from '@/kit/sending/sent'
 import { RequestApi } from '../api/RequestApi'
 import { isAcceptedAs, offerSaid } from './offerSaid'
 
@@ -50,8 +51,11 @@ export class RfqDetails {
       this.enquiry.data ?? {}
     return {
       userId: guestContactId,
-      ...{ email: guestEmail, contactNumber: guestPhone, contactNoCountry: guestContactNoCountry },
-      ...{ contactName: guestName, contactCountryId: guestCountryId },
+      email: guestEmail,
+      contactNumber: guestPhone,
+      contactNoCountry: guestContactNoCountry,
+      contactName: guestName,
+      contactCountryId: guestCountryId,
     }
   }
 

@@ -13,7 +13,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { sendForm } from '@/rfq'
+import { sendForm } from '@/kit/sending/sent'
 import { RequestApi } from '../api/RequestApi'
 import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
@@ -94,9 +94,13 @@ export class SupplyRfqFormStore {
     if (currentUser.isLogin) return undefined
     const { contactEmail, contactNo, contactName, country } = this.plan.contact
     return {
-      ...{ guestEmail: contactEmail || undefined, guestPhone: contactNo || undefined },
-      ...{ guestContactNoCountry: country.phonecode, guestContactCountryCode3d: country.iso3 },
-      ...{ guestContactCountryCode2d: country.iso, guestName: contactName, guestCountryId: country.id },
+      guestEmail: contactEmail || undefined,
+      guestPhone: contactNo || undefined,
+      guestContactNoCountry: country.phonecode,
+      guestContactCountryCode3d: country.iso3,
+      guestContactCountryCode2d: country.iso,
+      guestName: contactName,
+      guestCountryId: country.id,
       deviceId: getUniqueID(),
     }
   }
@@ -108,7 +112,9 @@ export class SupplyRfqFormStore {
       documents: sentDocuments(documentObservable),
       productList: linesToAskFor(groups),
       ...plan.record,
-      ...{ remarks, channel: this.hasLines ? 'MALL' : 'MATCH', currency: getCurrency() },
+      remarks,
+      channel: this.hasLines ? 'MALL' : 'MATCH',
+      currency: getCurrency(),
     }
   }
 

@@ -28,10 +28,14 @@ export function readEnquiry(answer: EnquiryAnswer): SupplyEnquiry {
   const { matchId, enquiryRemarks, attachment, ossQuotationUrl, deliveryFee, updateTime, ...enquiry } = answer
   const taxAmount = taxOf(answer)
   return {
-    ...{ rfqNo: matchId, remarks: enquiryRemarks, pdfUrl: ossQuotationUrl },
-    ...{ deliveryFeeTotalAmount: deliveryFee, grandTotalAmount: totalOf(answer, taxAmount) },
+    rfqNo: matchId,
+    remarks: enquiryRemarks,
+    pdfUrl: ossQuotationUrl,
+    deliveryFeeTotalAmount: deliveryFee,
+    grandTotalAmount: totalOf(answer, taxAmount),
     ...enquiry,
-    ...{ taxAmount, lastUpdated: updateTime ?? enquiry.lastUpdated },
+    taxAmount,
+    lastUpdated: updateTime ?? enquiry.lastUpdated,
     documents: documentsOf(answer),
     productList: enquiry.productList?.map(({ storePrice, ...line }) => ({
       price: storePrice,

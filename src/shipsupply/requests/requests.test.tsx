@@ -54,13 +54,14 @@ beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
   await renderScreens({
-    ...{
-      Home: undefined,
-      ShipSupplyNavigator: undefined,
-      OrderDetailScreen: undefined,
-      RegisterScreen: undefined,
-    },
-    ...{ SupplySubmitRFQScreen, RFQDetailsScreen, SendingEnquirySuccessScreen, VesselPortSearch },
+    Home: undefined,
+    ShipSupplyNavigator: undefined,
+    OrderDetailScreen: undefined,
+    RegisterScreen: undefined,
+    SupplySubmitRFQScreen,
+    RFQDetailsScreen,
+    SendingEnquirySuccessScreen,
+    VesselPortSearch,
     ShipSupplyRFQScreen: RequestsPage as never,
   })
 })

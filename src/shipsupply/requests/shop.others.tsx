@@ -13,7 +13,10 @@ import RFQDetailsScreen from './RFQDetailsScreen'
 
 /** Sellers work on the pages that all lines share. */
 const shared = requestsOf({
-  ...{ line: 'SS', subCategory: 'SSSSO', confirm: 'Confirm Delivery', editable: 'Terminal / Berth' },
+  line: 'SS',
+  subCategory: 'SSSSO',
+  confirm: 'Confirm Delivery',
+  editable: 'Terminal / Berth',
   writePrices: () => typeAll(/^Unit Price/, '310'),
 })
 const { 'a seller sends a quotation': quotes, 'a seller revises a quotation': revises } = shared.presses
@@ -34,35 +37,61 @@ othersAct({
   tellsLost: true,
   ends: ['E'],
   screens: {
-    ...{ ...shared.screens, RFQDetailsScreen, OrderDetailScreen, SupplyDetailsOfferScreen },
+    ...shared.screens,
+    RFQDetailsScreen,
+    OrderDetailScreen,
+    SupplyDetailsOfferScreen,
     BunkerPaymentSelectScreen: undefined,
   },
   presses: {
     ...(quotes && { 'a store quotes': quotes }),
     ...(revises && { 'a store quotes anew': revises }),
     'a buyer accepts a quotation': {
-      ...{ by: 'buyer', step: 'accept', buttons: ['Accept Quotation'], open: openRequest },
+      by: 'buyer',
+      step: 'accept',
+      buttons: ['Accept Quotation'],
+      open: openRequest,
     },
     'a buyer withdraws a request': {
-      ...{ by: 'buyer', step: 'withdraw', buttons: ['Withdraw', 'Confirm'], givesUp: true },
+      by: 'buyer',
+      step: 'withdraw',
+      buttons: ['Withdraw', 'Confirm'],
+      givesUp: true,
       open: openRequest,
     },
     'a buyer accepts what the platform has found': {
-      ...{ by: 'buyer', step: 'accept', buttons: ['Accept Offer'], open: openMatch },
+      by: 'buyer',
+      step: 'accept',
+      buttons: ['Accept Offer'],
+      open: openMatch,
     },
     'a buyer declines what the platform has found': {
-      ...{ by: 'buyer', step: 'reject', buttons: ['Decline', 'Decline'], open: openMatch, givesUp: true },
+      by: 'buyer',
+      step: 'reject',
+      buttons: ['Decline', 'Decline'],
+      open: openMatch,
+      givesUp: true,
     },
     'a buyer confirms the purchase order': {
-      ...{ by: 'buyer', step: 'purchase', buttons: ['Confirm Order'], open: openMatch },
-      ...{ status: 'Q', after: ['accept'], fill: () => type('Your Reference', 'PO-7711') },
+      by: 'buyer',
+      step: 'purchase',
+      buttons: ['Confirm Order'],
+      open: openMatch,
+      status: 'Q',
+      after: ['accept'],
+      fill: () => type('Your Reference', 'PO-7711'),
     },
     'a buyer pays': { by: 'buyer', step: 'pay', buttons: ['Pay'], isDoor: true, open: openOrder },
     'a buyer asks to pay on delivery': {
-      ...{ by: 'buyer', step: 'payOnDelivery', buttons: ['Cash on Delivery', 'Continue'], open: openOrder },
+      by: 'buyer',
+      step: 'payOnDelivery',
+      buttons: ['Cash on Delivery', 'Continue'],
+      open: openOrder,
     },
     'a store reports the delivery': {
-      ...{ by: 'supplier', step: 'deliver', buttons: ['Submit'] },
+      by: 'supplier',
+      step: 'deliver',
+      buttons: ['Submit'],
       open: ({ id: quotationId, no: rfqNo, requestId: rfqId }) =>
         open('orderManagementDetails', {
           PARAMS_DATA: { role: 'SS', roleType: RoleType.Seller, rfqId, rfqNo, quotationId, orderStatus: 'A' },
@@ -76,8 +105,12 @@ othersAct({
       },
     },
     'a buyer confirms the receipt': {
-      ...{ by: 'buyer', step: 'confirm', buttons: ['Confirm Receipt', 'Confirm Receipt'], open: openOrder },
-      ...{ status: 'Q', after: ['accept', 'pay', 'check', 'deliver'] },
+      by: 'buyer',
+      step: 'confirm',
+      buttons: ['Confirm Receipt', 'Confirm Receipt'],
+      open: openOrder,
+      status: 'Q',
+      after: ['accept', 'pay', 'check', 'deliver'],
     },
   },
 })

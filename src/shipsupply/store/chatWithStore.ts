@@ -5,7 +5,8 @@ import type { Store } from '../records'
 export const chatWithStore = ({ chatUserId }: Store, product?: ChatCard) =>
   chatUserId
     ? ConversationStore.getSSConversation({
-        ...{ chatUserId, templateObject: product },
+        chatUserId,
+        templateObject: product,
         template: product ? MessageTemplate.Supply.PRODUCT : '',
       })
     : ConversationStore.getSSChatWithParams()

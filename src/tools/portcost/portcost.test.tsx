@@ -94,8 +94,10 @@ test('nothing of the vessel or the country before is sent', () => {
   form.takeVessel({ name: 'SILVER PLOVER', imo: '2', loa: 80, breadth: undefined })
   runInAction(() => {
     PortCostCurrencyStore.countryCurrency = {
-      ...{ countryCode: 'NL', countryName: 'Netherlands' },
-      ...{ defaultCurrency: 'EUR', rate: 0.92 },
+      countryCode: 'NL',
+      countryName: 'Netherlands',
+      defaultCurrency: 'EUR',
+      rate: 0.92,
     }
   })
   expect(form.request).toEqual({ country: 'SG', port: 'Jurong', loa: '80', portStay: '2' })
@@ -163,7 +165,8 @@ test('an estimate holds for what stands in the form, and for nothing else', asyn
   expect(await screen.findByText('Est. PDA Details')).toBeTruthy()
   // Agencies are asked about the same call.
   expect(PDAEstimationStore.call).toMatchObject({
-    ...{ vessel: { vesselId: '7', vesselName: 'SILVER PLOVER' }, operations: ['LOADING'] },
+    vessel: { vesselId: '7', vesselName: 'SILVER PLOVER' },
+    operations: ['LOADING'],
     purposes: ['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'],
   })
   await type('DWT', '60000')

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { isDone } from '@/core/request/ErrorCode'
 import { Contact } from '@/kit/form/Contact'
-import { sendOwn, tellFailure } from '@/rfq'
+import { sendOwn, tellFailure } from '@/kit/sending/sent'
 import { ValuationApi } from './ValuationApi'
 
 /** Asks the operator's people for a valuation. */

@@ -9,9 +9,18 @@ const voyage: PortCall[] = [
 ]
 
 const typed: Partial<Record<TceKeyword, string>> = {
-  ...{ Ballast: '25', Laden: '28.5', fWork: '5', fIdle: '3', FOUnitPrice: '450.55' },
-  ...{ AtSea: '2', dWork: '1.5', dIdle: '0.5', DOUnitPrice: '700' },
-  ...{ DailyHireRate: '12000', CargoQty: '50000', PerUnit: '15.25' },
+  Ballast: '25',
+  Laden: '28.5',
+  fWork: '5',
+  fIdle: '3',
+  FOUnitPrice: '450.55',
+  AtSea: '2',
+  dWork: '1.5',
+  dIdle: '0.5',
+  DOUnitPrice: '700',
+  DailyHireRate: '12000',
+  CargoQty: '50000',
+  PerUnit: '15.25',
 }
 
 function calculate(changes: typeof typed = {}, calls = voyage) {

@@ -81,8 +81,15 @@ test('sea days follow from distance and speed; the report waits for what is miss
 
   expect(voyageReport.data).toBeUndefined()
   const typed: Partial<Record<TceKeyword, string>> = {
-    ...{ Ballast: '25', Laden: '30', fWork: '5', fIdle: '3', FOUnitPrice: '500', DOUnitPrice: '700' },
-    ...{ DailyHireRate: '10000', CargoQty: '50000', PerUnit: '20' },
+    Ballast: '25',
+    Laden: '30',
+    fWork: '5',
+    fIdle: '3',
+    FOUnitPrice: '500',
+    DOUnitPrice: '700',
+    DailyHireRate: '10000',
+    CargoQty: '50000',
+    PerUnit: '20',
   }
   await act(async () =>
     runInAction(() => {

@@ -10,7 +10,8 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { isUnanswered } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
-import { type Read, sendWritten } from '@/rfq'
+import type { Read } from '@/kit/sending/asRead'
+import { sendWritten } from '@/kit/sending/sent'
 import { CharteringFleetApi, type OpenPosition } from './CharteringFleetApi'
 
 /** Whatever shows a fleet loads it again. */

@@ -18,7 +18,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { DateRow, PortRow } from '@/kit/form/rows'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
-import { asRead } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
 import { CharteringFleetApi } from './CharteringFleetApi'
 import { savePosition } from './FleetVessel'
 

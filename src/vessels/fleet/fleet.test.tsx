@@ -55,7 +55,10 @@ test('a ship that a colleague has added and offered meanwhile stays on the marke
   await ship.load(vesselId)
   expect(ship.step).toBe('add')
   await CharteringFleetApi.soFixVessel({
-    ...{ vesselId, availability: 1, openDate: Date.now() + 86_400_000, deviceId: '' },
+    vesselId,
+    availability: 1,
+    openDate: Date.now() + 86_400_000,
+    deviceId: '',
     ...FIRST_PORT,
   })
   await ship.addFleet()

@@ -140,7 +140,10 @@ export default observer(function MapSearchScreen({
       onPress: press,
     }
     const vessels = ships.vesselFeatures && {
-      ...{ id: 'vessels', idKey: 'vesselId', data: ships.vesselFeatures, layers: VESSEL_LAYERS },
+      id: 'vessels',
+      idKey: 'vesselId',
+      data: ships.vesselFeatures,
+      layers: VESSEL_LAYERS,
       onPress: press,
     }
     // Whoever has come for one place alone could not find back to it from another.

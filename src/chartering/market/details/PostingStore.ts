@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { isAnonymous } from '../../common/terms'
 import type { Poster } from '../../records'
 

@@ -4,7 +4,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { sendForm } from '@/rfq'
+import { sendForm } from '@/kit/sending/sent'
 import { YachtApi } from './YachtApi'
 import { type CharterTime, destinations, durations, numbers } from './yachts'
 

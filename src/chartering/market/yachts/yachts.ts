@@ -24,18 +24,30 @@ export const POINTS = [
 export const FEATURED = [
   {
     image: images.chartering.icon_yacht_details_bottom_view_1,
-    ...{ name: 'Sea Lantern', port: 'Singapore', LOA: '24 m' },
-    ...{ guestDay: 18, guestSleeping: 6, cabin: 3 },
+    name: 'Sea Lantern',
+    port: 'Singapore',
+    LOA: '24 m',
+    guestDay: 18,
+    guestSleeping: 6,
+    cabin: 3,
   },
   {
     image: images.chartering.icon_yacht_details_bottom_view_2,
-    ...{ name: 'Coral Morning', port: 'Phuket', LOA: '31 m' },
-    ...{ guestDay: 25, guestSleeping: 8, cabin: 4 },
+    name: 'Coral Morning',
+    port: 'Phuket',
+    LOA: '31 m',
+    guestDay: 25,
+    guestSleeping: 8,
+    cabin: 4,
   },
   {
     image: images.chartering.icon_yacht_details_bottom_view_3,
-    ...{ name: 'Quiet Harbour', port: 'Hong Kong', LOA: '38 m' },
-    ...{ guestDay: 30, guestSleeping: 10, cabin: 5 },
+    name: 'Quiet Harbour',
+    port: 'Hong Kong',
+    LOA: '38 m',
+    guestDay: 30,
+    guestSleeping: 10,
+    cabin: 5,
   },
 ]
 

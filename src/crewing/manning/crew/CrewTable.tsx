@@ -69,7 +69,8 @@ const RankRow = observer(function RankRow({
       title: translate('Crew_Manning_Select_Nationalities_for').replace('{}', rank),
       load: () =>
         CrewManningApi.queryManningPacketCountryRankSalary({
-          ...{ ...ship, rank: row.rank },
+          ...ship,
+          rank: row.rank,
           // Agencies name the rank by its key alone.
           ...(!isPriced && { rankId: row.rankId }),
         }),

@@ -4,7 +4,12 @@ import { Crew } from './Crew'
 import { nameOf, nationalityOf, ofNationality } from './nationality'
 
 const row = (rank: string, num: number, salary: number | string): ManningCrewRow => ({
-  ...{ rank, rankId: rank, num, salary, countryId: 'PH', country_name: 'Philippines' },
+  rank,
+  rankId: rank,
+  num,
+  salary,
+  countryId: 'PH',
+  country_name: 'Philippines',
 })
 
 const ukraine = { id: 'UA', iso: 'UA', name: 'Ukraine', nameZh: '乌克兰', salary: 4.35, salaryDisplay: '' }

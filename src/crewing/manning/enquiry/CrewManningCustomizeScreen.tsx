@@ -97,7 +97,8 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
         <CrewTable
           crew={crew}
           ship={{
-            ...{ vesselType, vesselSpecific: chosen?.vesselSpecific },
+            vesselType,
+            vesselSpecific: chosen?.vesselSpecific,
             packetId: chosen?.packetId ?? OWN_CREW,
           }}
           canRemove={isCustomized}

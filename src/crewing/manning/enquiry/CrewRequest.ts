@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
 import { ofNationality } from '../crew/nationality'

@@ -1,7 +1,7 @@
 import { newDate } from '@/common/dates'
 import { valuesOf } from '@/common/said'
 import { type LastSent, lastUnanswered } from '@/core/user/sends'
-import { sumOfSaid } from '@/rfq'
+import { sumOfSaid } from '@/kit/sending/asRead'
 import { CrewManningApi } from '../CrewManningApi'
 import type { ManningEnquiry, ManningRequest } from '../records'
 

@@ -20,8 +20,11 @@ export async function finerSections(section: FilterSection, { id }: FilterOption
     const { data } = await listsApi.getSpecifications(id)
     return (data ?? []).map(({ name, items: buttonOptions }) => ({
       ...chips,
-      ...{ displayTitle: name, fieldTag: name, buttonOptions },
-      ...{ isLastLevel: true, multiSelectable: true },
+      displayTitle: name,
+      fieldTag: name,
+      buttonOptions,
+      isLastLevel: true,
+      multiSelectable: true,
     }))
   }
   const { data } = await listsApi.getSubCategories(id)

@@ -6,7 +6,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
-import { sendOwn, tellFailure } from '@/rfq'
+import { sendOwn, tellFailure } from '@/kit/sending/sent'
 
 /** A ship owner's application to join the alliance. */
 export class AllianceJoinStore {

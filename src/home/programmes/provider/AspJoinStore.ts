@@ -7,7 +7,7 @@ import { failure } from '@/core/request/failure'
 import { sendingNow, sumOf } from '@/core/request/sendKey'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { sendOwn, tellFailure } from '@/rfq'
+import { sendOwn, tellFailure } from '@/kit/sending/sent'
 import { AspJoinApi } from './AspJoinApi'
 
 const REFUSED = 400

@@ -13,8 +13,12 @@ function contactOf({ contactNo = '', countryCode = '65', ...details }: FirstDeta
   const { companyId, companyName, contactPerson, email } = details
   const [, code = countryCode, number = contactNo] = /^(\S+) +(.+)$/.exec(contactNo.trim()) ?? []
   return {
-    ...{ companyId, companyName, contactPerson, email },
-    ...{ contactNo: number, contactNoCountry: code.replace('+', '') },
+    companyId,
+    companyName,
+    contactPerson,
+    email,
+    contactNo: number,
+    contactNoCountry: code.replace('+', ''),
   }
 }
 
@@ -29,7 +33,9 @@ const FIELDS = {
 function itemOf(service: FirstService, price = service.price): ServiceItem {
   const { serviceType = '', bunkerSurvey = '', attachments: files = [] } = service
   const typed = (Object.keys(FIELDS) as (keyof typeof FIELDS)[]).map((field) => ({
-    ...{ fieldType: 'text', fieldName: translate(FIELDS[field]), fieldInputValue: service[field] },
+    fieldType: 'text',
+    fieldName: translate(FIELDS[field]),
+    fieldInputValue: service[field],
   }))
   const surveys = bunkerSurvey
     .split(',')
@@ -64,13 +70,25 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
   const isDated = isReadOnly(type) && status !== MarineServiceStatus.Quoted
   const { latitude, longitude, attachments: drawings = [], ...heliService } = place
   return {
-    ...{ type, status, allowableReview, invoiceInfo: { proformaInvoiceUrl: invoiceUrl } },
+    type,
+    status,
+    allowableReview,
+    invoiceInfo: { proformaInvoiceUrl: invoiceUrl },
     details: {
       serviceInfos: [{ serviceId, serviceCode, serviceName, currency, totalPrice: subTotal, items }],
       orderInfo: {
-        ...{ rfqId, rfqNo, visitorCreatedBy: order.visitorCreatedBy },
+        rfqId,
+        rfqNo,
+        visitorCreatedBy: order.visitorCreatedBy,
         reviewId: status === MarineServiceStatus.Reviewed ? rfqId : undefined,
-        ...{ portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks },
+        portId,
+        portName,
+        vesselId,
+        vesselName,
+        imo,
+        mmsi,
+        portStayDays,
+        remarks,
         eta: readTime(details.eta) ?? (isDated ? readTime(order.rfqRequestedDttm) : undefined),
         debunkering: { latitude, longitude },
         heliService,
@@ -82,9 +100,13 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
       finalSupplierInfo:
         quotationId || supplierId
           ? {
-              ...{ supplierId, supplierName: order.quotationCompanyName ?? EMPTY_PLACEHOLDER },
-              ...{ supplierLogoUrl: order.quotationCompanyLogoUrl, quotationId },
-              ...{ currency, totalAmount, isMarine: true },
+              supplierId,
+              supplierName: order.quotationCompanyName ?? EMPTY_PLACEHOLDER,
+              supplierLogoUrl: order.quotationCompanyLogoUrl,
+              quotationId,
+              currency,
+              totalAmount,
+              isMarine: true,
             }
           : undefined,
       attachments: [...attachments, ...drawings],

@@ -11,8 +11,13 @@ import type { FirstDetails, FirstOrder } from './records'
 
 /** One form served all lines then, and goes out whole. */
 const OF_OTHER_LINES = {
-  ...{ ageStr: '', shipBuilderStr: '', maxPrice: '', minPrice: '' },
-  ...{ deliveryArea: '', timeFrom: '', timeTo: '' },
+  ageStr: '',
+  shipBuilderStr: '',
+  maxPrice: '',
+  minPrice: '',
+  deliveryArea: '',
+  timeFrom: '',
+  timeTo: '',
 }
 
 /** The whole request once more, and all that the form says, in its own names. */
@@ -27,14 +32,35 @@ function corrected(details: FirstDetails, { orderInfo, contactInfo, country = {}
     ...details,
     // Of whoever accepts: a guest has sent it without one.
     companyId: currentUser.userInformation.companyId || details.companyId,
-    ...{ companyName, contactPerson, companyEmail: email, email },
-    ...{ contactNumber: contactNo, contactNoCountry, contactNoCode2d },
-    ...{ countryId: country.id ?? '', countryName: country.name ?? '', countryCode: country.iso ?? '' },
+    companyName,
+    contactPerson,
+    companyEmail: email,
+    email,
+    contactNumber: contactNo,
+    contactNoCountry,
+    contactNoCode2d,
+    countryId: country.id ?? '',
+    countryName: country.name ?? '',
+    countryCode: country.iso ?? '',
     contactNo: `${contactNoCountry} ${contactNo.trim()}`,
-    ...{ vesselId, vesselName, imo, mmsi, eta, ETA: eta ? new Date(eta) : '' },
-    ...{ portStayDays, portStay: portStayDays, remarkStr: details.remarks ?? '' },
-    ...{ lat: latitude, long: longitude, departFrom, departFromType, destinationTo, destinationToType },
-    ...{ ...OF_OTHER_LINES, isAgreeTerms: true, attachments },
+    vesselId,
+    vesselName,
+    imo,
+    mmsi,
+    eta,
+    ETA: eta ? new Date(eta) : '',
+    portStayDays,
+    portStay: portStayDays,
+    remarkStr: details.remarks ?? '',
+    lat: latitude,
+    long: longitude,
+    departFrom,
+    departFromType,
+    destinationTo,
+    destinationToType,
+    ...OF_OTHER_LINES,
+    isAgreeTerms: true,
+    attachments,
     serviceInfo:
       details.serviceCode === SERVICE_TYPE.TANK_CLEANING ? { ...place, latitude, longitude } : serviceInfo,
   }

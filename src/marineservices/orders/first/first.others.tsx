@@ -15,7 +15,9 @@ othersAct({
   screens,
   presses: {
     'a buyer accepts a quotation of the first generation': {
-      ...{ by: 'buyer', step: 'accept', buttons: ['Accept'] },
+      by: 'buyer',
+      step: 'accept',
+      buttons: ['Accept'],
       open: ({ requestId: rfqId }) => open('OrderDetails', { rfqId }),
       async fill() {
         await type('Port Stay', '5')
@@ -23,7 +25,10 @@ othersAct({
       },
     },
     'which also corrects the request': {
-      ...{ by: 'buyer', step: 'correct', buttons: ['Accept'], isDoor: true },
+      by: 'buyer',
+      step: 'correct',
+      buttons: ['Accept'],
+      isDoor: true,
       open: ({ requestId: rfqId }) => open('OrderDetails', { rfqId }),
     },
   },

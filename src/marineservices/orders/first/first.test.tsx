@@ -19,8 +19,11 @@ beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
   await renderScreens({
-    ...{ Home: undefined, NewCategoryDetails: undefined, SendingEnquirySuccessScreen },
-    ...{ OrderDetails: OrderDetailsScreen as never, OrderDetailsEdit: OrderDetailsEdit as never },
+    Home: undefined,
+    NewCategoryDetails: undefined,
+    SendingEnquirySuccessScreen,
+    OrderDetails: OrderDetailsScreen as never,
+    OrderDetailsEdit: OrderDetailsEdit as never,
   })
 })
 

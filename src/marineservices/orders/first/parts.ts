@@ -1,6 +1,6 @@
 import { ConversationStore } from '@/chat'
 import { translate } from '@/i18n/translate'
-import { backToOrders, openSent } from '@/rfq'
+import { backToOrders, openSent } from '@/kit/sending/sent'
 import { OrderedItems } from '../../forms/OrderedItems'
 import { isReadOnly, type OrderKind } from '../kinds'
 import type { OrderParts } from '../page/parts'
@@ -16,7 +16,8 @@ const chat: OrderStep = {
 
 /** What is agreed is paid outside of the application. */
 const accept: OrderStep = {
-  ...{ title: 'MS_accept', isPaid: true },
+  title: 'MS_accept',
+  isPaid: true,
   async press(page, navigation) {
     if (!(await page.accept(navigation)) || !navigation.isFocused()) return
     const { rfqId } = page
@@ -35,8 +36,11 @@ const edit: OrderStep = {
 }
 
 const STEPS = {
-  ...{ [New]: edit, [Quoted]: accept },
-  ...{ [Confirmed]: chat, [Paid]: chat, [Job_Completed]: chat },
+  [New]: edit,
+  [Quoted]: accept,
+  [Confirmed]: chat,
+  [Paid]: chat,
+  [Job_Completed]: chat,
 }
 
 /** In what the page of an order of the first generation differs from that of a current one of its kind. */

@@ -23,11 +23,16 @@ beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
   await renderScreens({
-    ...{ Home: undefined, MarineServiceNavigator: undefined },
-    ...{ OrderSupply: undefined, NewCategoryDetails: OrderScreen, NewOrderDetails: undefined },
-    ...{ MSMyOrderScreen: MSMyOrderScreen as never, MarineServiceSearchScreen },
-    ...{ MSEnquiryListScreen },
-    ...{ MSOrderReviewScreen: MSOrderReviewScreen as never, SendingEnquirySuccessScreen },
+    Home: undefined,
+    MarineServiceNavigator: undefined,
+    OrderSupply: undefined,
+    NewCategoryDetails: OrderScreen,
+    NewOrderDetails: undefined,
+    MSMyOrderScreen: MSMyOrderScreen as never,
+    MarineServiceSearchScreen,
+    MSEnquiryListScreen,
+    MSOrderReviewScreen: MSOrderReviewScreen as never,
+    SendingEnquirySuccessScreen,
   })
 })
 

@@ -8,7 +8,8 @@ import type { OrderProps } from './parts'
 /** What the supplier has had to add: it is why there is a balance to pay. */
 export const addedLines = ({ details }: ServiceOrder) =>
   (details.addedServices ?? []).map(({ serviceName, actualCost }) => ({
-    ...{ title: labelled(translate('MS_other_services'), serviceName), amount: actualCost },
+    title: labelled(translate('MS_other_services'), serviceName),
+    amount: actualCost,
   }))
 
 export const AddedServices = observer(function AddedServices({ order }: OrderProps) {

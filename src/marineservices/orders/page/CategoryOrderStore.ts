@@ -12,7 +12,8 @@ import { currentUser } from '@/core/user/currentUser'
 import { askForLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead, sendStep, tellFailure } from '@/rfq'
+import { asRead } from '@/kit/sending/asRead'
+import { sendStep, tellFailure } from '@/kit/sending/sent'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { ServiceCall } from '../../request/ServiceCall'
@@ -173,8 +174,12 @@ export class CategoryOrderStore {
     const { contactInfo, orderInfo } = this.order.data?.details ?? {}
     const { companyName, contactName, contactEmail, contactNo, contactNoCountry } = this.call.contact.record
     return {
-      ...{ userId: orderInfo?.visitorCreatedBy, email: contactEmail || contactInfo?.email },
-      ...{ companyName, contactName, contactNumber: contactNo, contactNoCountry },
+      userId: orderInfo?.visitorCreatedBy,
+      email: contactEmail || contactInfo?.email,
+      companyName,
+      contactName,
+      contactNumber: contactNo,
+      contactNoCountry,
     }
   }
 
@@ -192,7 +197,8 @@ export class CategoryOrderStore {
         // Whoever names no hour may say where she lies.
         ...(asks.includes('eta') ? { eta } : { debunkering: this.position.record }),
       },
-      ...{ contactInfo: call.contactInfo, country: call.contact.country },
+      contactInfo: call.contactInfo,
+      country: call.contact.country,
     }
   }
 

@@ -30,7 +30,9 @@ export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
           row('MS_adminstrative_charge', paymentInfo.downCharge),
           row('MS_adminstrative_Final', paymentInfo.finalCharge),
           Boolean(discount) && {
-            ...{ title: translate(discountTitle(promotionType)), amount: discount, look: 'off' },
+            title: translate(discountTitle(promotionType)),
+            amount: discount,
+            look: 'off',
           },
           { title: translate('lang_Total_Amount'), amount: totalAmount, look: 'total' },
           paidBy('MS_Payment_Method_of_Down_Payment', paymentInfo.downPaymentMethod),

@@ -49,7 +49,8 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
     })
   const foot = (record: ServiceOrder) => {
     const actions = nextSteps(record).map(({ title, isPaid, press }) => ({
-      ...{ title: translate(title), isPaid },
+      title: translate(title),
+      isPaid,
       onPress: () => press(page, navigation, record),
     }))
     if (!actions.some(({ isPaid }) => isPaid)) return <ActionBar actions={actions} />

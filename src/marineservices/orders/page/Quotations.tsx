@@ -26,7 +26,8 @@ export const Quotations = observer(function Quotations({ page, order }: QuotedPr
         <InfoRows
           hiddenColon
           rows={supplierInfos.map(({ supplierName }) => ({
-            ...{ leftText: supplierName, rightText: translate('PA_waiting_quote') },
+            leftText: supplierName,
+            rightText: translate('PA_waiting_quote'),
           }))}
         />
       </Section>
@@ -39,7 +40,10 @@ export const Quotations = observer(function Quotations({ page, order }: QuotedPr
       shown={finalSupplierInfo?.supplierId}
       onChoice={page.choose}
       offers={quoted.map(({ supplierId, supplierName, totalAmount, currency }) => ({
-        ...{ id: supplierId, name: supplierName, amount: totalAmount, currency },
+        id: supplierId,
+        name: supplierName,
+        amount: totalAmount,
+        currency,
       }))}
     />
   )

@@ -6,7 +6,7 @@ import { isRefused } from '@/core/request/ErrorCode'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { backToOrders } from '@/rfq'
+import { backToOrders } from '@/kit/sending/sent'
 import type { CategoryOrderStore } from './CategoryOrderStore'
 
 /** A guest has signed in on the page. What somebody else has sent from this phone waits for its owner. */

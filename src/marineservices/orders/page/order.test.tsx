@@ -37,7 +37,10 @@ function chosen(code: string, quantity = 1) {
   if (!service) throw new Error(`There is no service ${code}`)
   const { price = 0, isRfq } = detailsOf(service, singapore().portId) ?? {}
   return {
-    ...{ serviceId: service.id, serviceCode: code, serviceName: service.name, quantity },
+    serviceId: service.id,
+    serviceCode: code,
+    serviceName: service.name,
+    quantity,
     totalPrice: isRfq === 0 ? price * quantity : undefined,
   }
 }
@@ -59,14 +62,16 @@ beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
   await renderScreens({
-    ...{
-      Home: undefined,
-      MarineServiceNavigator: undefined,
-      RegisterScreen: undefined,
-      MSMyOrderScreen: undefined,
-    },
-    ...{ BunkerPaymentSelectScreen: undefined, MSOrderReviewScreen: undefined, VesselPortSearch },
-    ...{ MarineRequestFormScreen, NewAskForQuoteEdit, SendingEnquirySuccessScreen },
+    Home: undefined,
+    MarineServiceNavigator: undefined,
+    RegisterScreen: undefined,
+    MSMyOrderScreen: undefined,
+    BunkerPaymentSelectScreen: undefined,
+    MSOrderReviewScreen: undefined,
+    VesselPortSearch,
+    MarineRequestFormScreen,
+    NewAskForQuoteEdit,
+    SendingEnquirySuccessScreen,
     NewCategoryDetails: OrderScreen,
   })
 })
@@ -110,7 +115,8 @@ test('a guest asks for prices, and accepts one after the registration with what 
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({
-    ...{ rfqId: idAs('realRfqId', request), feeAmount: expect.any(Number) },
+    rfqId: idAs('realRfqId', request),
+    feeAmount: expect.any(Number),
   })
   expect([first, second].map((bid) => bid?.status)).toEqual(['X', 'A'])
   expect(request.details).toMatchObject({

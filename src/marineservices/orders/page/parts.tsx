@@ -52,11 +52,15 @@ const CONTACT: CallField[] = ['contactNo', 'contactEmail', 'companyName', 'conta
 const CALL: CallField[] = ['vessel', 'eta', 'portStay', ...CONTACT]
 
 const catalogue: OrderParts = {
-  ...{ Services: OrderedServices, edit: 'NewAskForQuoteEdit', asks: CALL },
+  Services: OrderedServices,
+  edit: 'NewAskForQuoteEdit',
+  asks: CALL,
   isReviewedFirst: true,
 }
 const coded: OrderParts = {
-  ...{ Services: OrderedServices, edit: 'NewOrderDetailsEdit', asks: ['vessel', ...CONTACT] },
+  Services: OrderedServices,
+  edit: 'NewOrderDetailsEdit',
+  asks: ['vessel', ...CONTACT],
 }
 
 const PARTS: Record<OrderKind, OrderParts> = {
@@ -65,17 +69,26 @@ const PARTS: Record<OrderKind, OrderParts> = {
   tanks: { ...coded, hasPosition: true, callRows: positionRows },
   technical: { ...coded, Services: OrderedItems, asks: CALL, isReviewedFirst: true },
   emergency: {
-    ...{ ...coded, edit: 'EmergencyOrderEdit', callRows: positionRows },
-    ...{ hasPosition: true, isAnywhere: true },
+    ...coded,
+    edit: 'EmergencyOrderEdit',
+    callRows: positionRows,
+    hasPosition: true,
+    isAnywhere: true,
   },
   custom: {
-    ...{ Services: OrderedInWords, isInWords: true, edit: 'CustomServiceSupport' },
-    ...{ asks: CALL, isReviewedFirst: true },
+    Services: OrderedInWords,
+    isInWords: true,
+    edit: 'CustomServiceSupport',
+    asks: CALL,
+    isReviewedFirst: true,
   },
   cash: { Services: OrderedCash, Papers: CashDetails, asks: [], code: 'CTM' },
   endorsement: {
-    ...{ Services: OrderedEndorsement, Papers: EndorsementDetails, edit: 'PanamaForm' },
-    ...{ asks: [], code: 'CE' },
+    Services: OrderedEndorsement,
+    Papers: EndorsementDetails,
+    edit: 'PanamaForm',
+    asks: [],
+    code: 'CE',
   },
 }
 

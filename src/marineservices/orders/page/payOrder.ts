@@ -36,9 +36,14 @@ export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: 
     return
   }
   openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
-    ...{ rfqId, page: pageOf(order), orderNo: orderInfo.rfqNo, isByHRB: order.selfSupport },
-    ...{ quotationId, ownerId: supplierId || orderInfo.supplierId },
-    ...{ feeAmount: amount, currency: paymentInfo?.currency },
+    rfqId,
+    page: pageOf(order),
+    orderNo: orderInfo.rfqNo,
+    isByHRB: order.selfSupport,
+    quotationId,
+    ownerId: supplierId || orderInfo.supplierId,
+    feeAmount: amount,
+    currency: paymentInfo?.currency,
     paymentDesc: order.status === NewMSStatus.Pending_Payment ? 'MS-DOWN' : undefined,
   })
 }

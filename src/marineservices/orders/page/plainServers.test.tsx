@@ -51,17 +51,20 @@ beforeEach(async () => {
   memory.isThere = false
   await signInAs('buyer')
   await renderScreens({
-    ...{ Home: undefined, MSMyOrderScreen: undefined, MarineServiceNavigator: undefined },
-    ...{ BunkerPaymentSelectScreen: undefined, VesselPortSearch, SendingEnquirySuccessScreen },
-    ...{
-      MarineRequestFormScreen,
-      NewAskForQuoteEdit,
-      CustomServiceSupport: CustomFormScreen,
-      NewCategoryDetails: OrderScreen,
-      OrderDetails: OrderDetailsScreen as never,
-    },
+    Home: undefined,
+    MSMyOrderScreen: undefined,
+    MarineServiceNavigator: undefined,
+    BunkerPaymentSelectScreen: undefined,
+    VesselPortSearch,
+    SendingEnquirySuccessScreen,
+    MarineRequestFormScreen,
+    NewAskForQuoteEdit,
+    CustomServiceSupport: CustomFormScreen,
+    NewCategoryDetails: OrderScreen,
+    OrderDetails: OrderDetailsScreen as never,
     MSOrderReviewScreen: MSOrderReviewScreen as never,
-    ...{ EmergencyOrderDetails: OrderScreen, MsCustomServiceDetailsInScreen: OrderScreen },
+    EmergencyOrderDetails: OrderScreen,
+    MsCustomServiceDetailsInScreen: OrderScreen,
     CEAOrderDetailScreen: OrderScreen,
   })
 })
@@ -108,21 +111,29 @@ test.each<[string, Step]>([
   [
     'an acceptance',
     {
-      ...{ order: QUOTED, button: 'Confirm & Pay Now', sent: paths.acceptV3 },
+      order: QUOTED,
+      button: 'Confirm & Pay Now',
+      sent: paths.acceptV3,
       next: 'BunkerPaymentSelectScreen',
     },
   ],
   [
     'an acceptance of the first generation',
     {
-      ...{ order: FIRST_QUOTED, page: 'OrderDetails', button: 'Accept', sent: paths.accept },
-      ...{ read: paths.getOrderDetail, next: 'SendingEnquirySuccessScreen' },
+      order: FIRST_QUOTED,
+      page: 'OrderDetails',
+      button: 'Accept',
+      sent: paths.accept,
+      read: paths.getOrderDetail,
+      next: 'SendingEnquirySuccessScreen',
     },
   ],
   [
     'a confirmation',
     {
-      ...{ order: COMPLETED, button: 'Acknowledge', sent: paths.confirmCompleted },
+      order: COMPLETED,
+      button: 'Acknowledge',
+      sent: paths.confirmCompleted,
       next: 'SendingEnquirySuccessScreen',
     },
   ],
@@ -177,7 +188,9 @@ test.each<[string, Lost]>([
   [
     'the work costs more',
     {
-      ...{ order: COMPLETED, button: 'Acknowledge', sent: paths.confirmCompleted },
+      order: COMPLETED,
+      button: 'Acknowledge',
+      sent: paths.confirmCompleted,
       happens: (bids) =>
         bids.forEach(({ details }) => {
           const extra = { serviceName: 'Waiting time', actualCost: 640 }

@@ -14,11 +14,9 @@ const titlesOf = (
 ) =>
   nextSteps({
     details: {
-      ...{
-        serviceInfos: [named(serviceCode)],
-        orderInfo: { rfqId: '1', rfqNo: 'MS000001' },
-        contactInfo: {},
-      },
+      serviceInfos: [named(serviceCode)],
+      orderInfo: { rfqId: '1', rfqNo: 'MS000001' },
+      contactInfo: {},
       paymentInfo: { payRemainingBalance: 640 },
     },
     ...order,

@@ -1,7 +1,7 @@
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
-import { openSent } from '@/rfq'
+import { openSent } from '@/kit/sending/sent'
 import type { ServiceOrder } from '../records'
 import { pageOf } from '../routeOfOrder'
 import { NewMSStatus } from '../statuses'
@@ -55,7 +55,8 @@ const STEPS: Record<string, OrderStep | undefined> = {
     },
   },
   [NewMSStatus.Quoted]: {
-    ...{ title: 'MS_confirm_pay_now', isPaid: true },
+    title: 'MS_confirm_pay_now',
+    isPaid: true,
     press: accept,
   },
   [NewMSStatus.Unpaid]: { title: 'MS_pay_now', isPaid: true, press: pay },

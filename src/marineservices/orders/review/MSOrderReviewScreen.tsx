@@ -32,7 +32,10 @@ function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed, page
   const { orderInfo, finalSupplierInfo: supplier } = details
   return new ReviewStore({
     about: {
-      ...{ showMore: false, category: 'MS', orderId: orderInfo.rfqId, orderNo: orderInfo.rfqNo },
+      showMore: false,
+      category: 'MS',
+      orderId: orderInfo.rfqId,
+      orderNo: orderInfo.rfqNo,
       companyId: supplier?.supplierId || orderInfo.supplierId,
     },
     send: reviewsApi.addOrderReview,

@@ -4,7 +4,7 @@ import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 import type { Banner } from '../../MiniSiteApi'
 import { readOwnCompany, savingSection } from '../../ownCompany'
 

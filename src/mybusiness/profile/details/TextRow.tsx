@@ -27,11 +27,9 @@ export const TextRow = observer(function TextRow<Field extends string>({
         frame="line"
         label={translate(label)}
         input={{
-          ...{
-            value: record[field] ?? '',
-            onChangeText: (text) => change({ [field]: text }),
-            maxLength: 200,
-          },
+          value: record[field] ?? '',
+          onChangeText: (text) => change({ [field]: text }),
+          maxLength: 200,
           ...(field === 'email' && { keyboardType: 'email-address', autoCapitalize: 'none' }),
         }}
       />

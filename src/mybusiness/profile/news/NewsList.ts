@@ -4,7 +4,7 @@ import { Pages } from '@/components/lists/Pages'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { type CompanyNews, MiniSiteApi } from '../../MiniSiteApi'
 import { asNews } from './ownNews'
 

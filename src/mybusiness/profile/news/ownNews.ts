@@ -16,7 +16,10 @@ function contentOf({ data }: OwnNews) {
 
 /** As its visitors get it. */
 export const asNews = (row: OwnNews, content = contentOf(row)): CompanyNews => ({
-  ...{ id: row.id, subject: row.subject, featurePic: row.featurePic, updateDate: row.updateDate },
+  id: row.id,
+  subject: row.subject,
+  featurePic: row.featurePic,
+  updateDate: row.updateDate,
   content: content ?? '',
 })
 

@@ -15,7 +15,7 @@ import { LineRows } from '@/kit/form/LineRows'
 import { Spot } from '@/kit/form/Spot'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { openSent } from '@/rfq'
+import { openSent } from '@/kit/sending/sent'
 import type { Invitees } from './Invitees'
 
 interface Props {
@@ -33,7 +33,9 @@ export const InviteReviewPage = observer(function InviteReviewPage({ store, navi
     const title = translate('lang_Review_Toast_successfully_lable')
     if (isSent)
       openSent(navigation, {
-        ...{ title, subtitle: note, buttonText: translate('lang_Review_Back') },
+        title,
+        subtitle: note,
+        buttonText: translate('lang_Review_Back'),
         onButtonPress: (page) => page.goBack(),
       })
     else openDialog({ message: note, buttons: [{ text: translate('lang_OK') }] })
@@ -65,8 +67,11 @@ export const InviteReviewPage = observer(function InviteReviewPage({ store, navi
                   placeholder={translate('ME_mybusiness_businesspartner_profile_email_hint')}
                   input={{
                     accessibilityLabel: `${translate('lang_Email')} ${index + 1}`,
-                    ...{ value: row.email, onChangeText: (email) => store.change(row, email) },
-                    ...{ keyboardType: 'email-address', autoCapitalize: 'none', maxLength: 100 },
+                    value: row.email,
+                    onChangeText: (email) => store.change(row, email),
+                    keyboardType: 'email-address',
+                    autoCapitalize: 'none',
+                    maxLength: 100,
                   }}
                 />
                 {store.rows.length > 1 && (

@@ -5,7 +5,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { reviewsApi } from '@/core/api/reviews'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/rfq'
+import { sendWritten } from '@/kit/sending/sent'
 
 const MOST = 6
 

@@ -24,8 +24,11 @@ const markKey = (id: string) => ownKey(`Review ${id}`)
 
 /** Whoever wanted no name has none here, whatever the server says. */
 const nameless = {
-  ...{ userName: undefined, userCompanyName: undefined, userCompanyLogoUrl: undefined },
-  ...{ email: undefined, chatId: undefined },
+  userName: undefined,
+  userCompanyName: undefined,
+  userCompanyLogoUrl: undefined,
+  email: undefined,
+  chatId: undefined,
 }
 
 async function asMessage(review: ReceivedReview): Promise<ReviewMessage> {
@@ -34,8 +37,11 @@ async function asMessage(review: ReceivedReview): Promise<ReviewMessage> {
   const mark = await loadValue<Mark>(markKey(id))
   const isOld = Date.now() - new Date(review.createTime ?? 0).getTime() > NEWS
   return {
-    ...{ ...review, ...(review.anonymous && nameless) },
-    ...{ id, isRead: mark === 'read' || isOld, isDeleted: mark === 'deleted' },
+    ...review,
+    ...(review.anonymous && nameless),
+    id,
+    isRead: mark === 'read' || isOld,
+    isDeleted: mark === 'deleted',
   }
 }
 

@@ -29,8 +29,11 @@ beforeEach(async () => {
 })
 
 const stars = {
-  ...{ priceRating: 4, qualityRating: 5, serviceRating: 4 },
-  ...{ pictures: [], category: 'INVITATION' },
+  priceRating: 4,
+  qualityRating: 5,
+  serviceRating: 4,
+  pictures: [],
+  category: 'INVITATION',
 }
 
 test('an invitation takes one review, which is in the rating wherever that shows', async () => {

@@ -5,7 +5,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '../sent'
+import { sendWritten } from '@/kit/sending/sent'
 
 /** What a user is asked about. */
 export const BIZTYPE = {

@@ -74,8 +74,12 @@ test('a cargo keeps its decimals and its unit through a change', async () => {
   await type('Terminal', 'East')
   await press('Confirm')
   expect(store.get('changed')).toEqual({
-    ...{ cargoType: 'Oil', quantity: '5', unit: 'BBLs', unitIdx: '1' },
-    ...{ terminal: 'East', remarks: '' },
+    cargoType: 'Oil',
+    quantity: '5',
+    unit: 'BBLs',
+    unitIdx: '1',
+    terminal: 'East',
+    remarks: '',
   })
 })
 

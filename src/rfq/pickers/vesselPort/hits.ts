@@ -18,6 +18,12 @@ export const foundPort = (port: PortRecord): FoundPort => ({
 
 /** A vessel of the company's fleet, as the search would have found it. */
 export const ownVessel = ({ vesselId, vesselName: name = '', ...row }: FleetVesselRow): FoundVessel => ({
-  ...{ vesselId, name, nameOfShip: name, name_of_ship: name, imo: row.imo, mmsi: row.mmsi },
-  ...{ shipType: row.shipType ?? row.vesselType, country_code: row.vesselFlagCode2d },
+  vesselId,
+  name,
+  nameOfShip: name,
+  name_of_ship: name,
+  imo: row.imo,
+  mmsi: row.mmsi,
+  shipType: row.shipType ?? row.vesselType,
+  country_code: row.vesselFlagCode2d,
 })

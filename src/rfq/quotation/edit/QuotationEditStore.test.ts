@@ -50,7 +50,10 @@ test('bunkers are never sold by the price of one tonne', () => {
 
 test('a price that stands by itself is for the grade in its title, and a remark has none', () => {
   const price = (title: string, destKey: string) => ({
-    ...{ title, edit: true, component: 'TextInputItem', componentProps: { destKey } },
+    title,
+    edit: true,
+    component: 'TextInputItem',
+    componentProps: { destKey },
   })
   const named = ['unitPrice0', 'remark0', 'unitPrice1', 'remark1'].map((destKey) => ({ destKey }))
   const form = [
@@ -94,11 +97,13 @@ test.each([
 
 describe('when the request changes while it is written', () => {
   const priced = (name: string, destKey: string, grade?: string) => ({
-    ...{ productName: name, RFQInfo: grade ? [{ title: 'Grade', content: grade }] : [] },
+    productName: name,
+    RFQInfo: grade ? [{ title: 'Grade', content: grade }] : [],
     quotationInfo: { title: name, edit: true, component: 'TextInputItem', componentProps: { destKey } },
   })
   const rank = (name: string, destKey: string) => ({
-    ...{ group: 'Crew_Wages', rank: name },
+    group: 'Crew_Wages',
+    rank: name,
     children: [{ title: 'Wage', edit: true, component: 'TextInputItem', componentProps: { destKey } }],
   })
 
@@ -130,7 +135,11 @@ describe('when the request changes while it is written', () => {
 test('when a colleague revises it meanwhile, what was typed stays, and all else follows', () => {
   const served = (unitPrice0: string, remark: string) =>
     Object.entries({ unitPrice0, remark }).map(([destKey, content]) => ({
-      ...{ title: destKey, content, edit: true, component: 'TextInputItem', componentProps: { destKey } },
+      title: destKey,
+      content,
+      edit: true,
+      component: 'TextInputItem',
+      componentProps: { destKey },
     }))
   const store = filledQuotation(bunkers, params, {}, [
     { group: 'Terms', children: served('612.5', 'Ex wharf') },

@@ -22,25 +22,33 @@ interface OwnField {
 /** What every quotation may have, and servers often name without a word on how to ask for it. */
 const OWN_FIELDS: OwnField[] = [
   {
-    ...{ group: Payment_Method, field: { ...PaymentsCfg, must: false } },
+    group: Payment_Method,
+    field: { ...PaymentsCfg, must: false },
     parts: (PaymentsCfg.copyKmap ?? []).map(({ src }) => src),
     start: (text) => (text ? paymentNamed(text) : undefined),
   },
   {
-    ...{ group: Quotation_Validity, parts: ['ovDateWithTz'] },
+    group: Quotation_Validity,
+    parts: ['ovDateWithTz'],
     field: { ...ValidityTimeCfg, label: 'lang_Quotation_Validity' },
     start: (text) => (isDate(text) ? text : undefined),
   },
   { group: Remarks, parts: ['remarks'], field: RemarksCfg, start: (text) => text },
   {
-    ...{ group: Attachments, parts: ['attachment'], field: AttachmentsCfg },
+    group: Attachments,
+    parts: ['attachment'],
+    field: AttachmentsCfg,
     start: (_, { files }) => files.map(({ name, path, type }) => ({ fileName: name, url: path, type })),
   },
 ]
 
 const asItem = (field: FieldConfig, content: unknown): DetailItem => ({
-  ...{ title: field.label ?? undefined, content, must: field.must },
-  ...{ edit: true, component: field.component, componentProps: field },
+  title: field.label ?? undefined,
+  content,
+  must: field.must,
+  edit: true,
+  component: field.component,
+  componentProps: field,
 })
 
 const described = (details: readonly DetailGroup[]) =>

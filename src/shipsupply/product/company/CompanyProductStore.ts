@@ -8,7 +8,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { FunctionName } from '@/core/roles/permissions'
 import { currentUser } from '@/core/user/currentUser'
 import { isUnanswered } from '@/core/user/sends'
-import { sendStep } from '@/rfq'
+import { sendStep } from '@/kit/sending/sent'
 import { CompanyProductApi } from '../../api/CompanyProductApi'
 import { CompanyCart } from '../../companycart/CompanyCart'
 

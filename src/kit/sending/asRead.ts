@@ -53,7 +53,8 @@ export function asRead<Data>(
         Boolean(isSent?.(now)) || (sum !== undefined && sumOfSaid(tells(now)) === sum)
       const record = said === undefined ? undefined : sumOfSaid(said)
       return {
-        ...{ record, saidBefore: says(read, record) },
+        record,
+        saidBefore: says(read, record),
         async find(last) {
           const now = last.saidBefore ? undefined : (await page.peek())?.data
           return now && says(now, last.record)
