@@ -83,7 +83,7 @@ export const NavigationService = {
     dispatch({ type: NAVIGATE_SINGLE, payload: { routeName, replacedRouteName, params } }),
 
   /** Opens a route in place of the open one with this key. */
-  replaceRoute: <Name extends RouteName>(key: string, routeName: Name, ...[params]: RouteArguments<Name>) =>
+  replaceRoute: (key: string, ...[routeName, params]: RouteLink) =>
     dispatch({ ...StackActions.replace(routeName, params), source: key, target: rootState()?.key }),
 
   /** Keeps the first screen and puts these on top of it. */

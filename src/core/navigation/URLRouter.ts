@@ -4,6 +4,7 @@ import { callPhone } from '@/common/phone'
 import { parseReply } from '@/core/request/parseReply'
 import { appDomainPrefix, isOfOperator } from '@/core/settings/ApiEndpoints'
 import { openLink, openPage } from '@/platform/links'
+import type { RouteLink } from './AppRoutes'
 import { isClosedToLinks, paramsFromOutside } from './linkRules'
 import { NavigationService, type ScreenNavigation } from './NavigationService'
 import { routeOf } from './secondNames'
@@ -86,7 +87,7 @@ function open(routeName: string, params: object, navigation: LinkNavigation, rep
   const [name, given] = NavigationService.knows(routeName)
     ? [routeName, params]
     : (['ComingSoonScreen'] as const)
-  if (replacedKey) NavigationService.replaceRoute(replacedKey, name, given)
+  if (replacedKey) NavigationService.replaceRoute(replacedKey, ...([name, given] as RouteLink))
   else navigation.navigate(name, given)
 }
 
