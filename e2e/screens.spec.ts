@@ -21,6 +21,14 @@ const CONTINUED = ['quotationEdit', 'verifyOTPCodeScreen']
 // These end the session when they open.
 const SIGN_INS = ['login', 'LoginWithOTPScreen']
 
+/** WIDTH=320 draws them on a smaller phone. */
+const { WIDTH } = process.env
+if (WIDTH) test.use({ viewport: { width: Number(WIDTH), height: 812 } })
+
+/** Where the pictures of a language lie. */
+const folderFor = (language: string) =>
+  [missing ? `no ${missing}` : language, WIDTH].filter(Boolean).join(' ')
+
 test.describe.configure({ mode: 'parallel' })
 
 // The longest comes first, so that nobody waits for it in the end.
@@ -60,7 +68,7 @@ for (const language of languages)
           parameters[route],
         ] as const)
         await settled(page)
-        await page.screenshot({ path: `screenshots/${missing ? `no ${missing}` : language}/${route}.png` })
+        await page.screenshot({ path: `screenshots/${folderFor(language)}/${route}.png` })
         const text = await page.locator('#root').innerText()
         // A search begins with its field alone.
         const hints = await page.locator('[placeholder]').count()

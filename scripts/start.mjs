@@ -7,7 +7,7 @@ const run = (...parameters) => spawn(process.execPath, parameters, { stdio: 'inh
 
 const children = [
   run('--import', 'tsx', 'services/server.ts'),
-  run('node_modules/expo/bin/cli', 'start', '--web'),
+  run('node_modules/expo/bin/cli', 'start', '--web', '--localhost'),
 ]
 const stop = () => {
   for (const child of children) child.kill()

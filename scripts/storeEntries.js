@@ -69,13 +69,15 @@ const locales = Object.fromEntries(
 
 const FOR_USE = ['AppFunctionality']
 const FOR_COUNTING = ['Analytics']
+/** Each batch of counts says who was signed in. */
+const FOR_BOTH = [...FOR_USE, ...FOR_COUNTING]
 
 /** What the operator's servers get to know, by the names of the App Store. README says the same for its forms. */
 const collected = {
-  Name: FOR_USE,
-  EmailAddress: FOR_USE,
-  PhoneNumber: FOR_USE,
-  PhysicalAddress: FOR_USE,
+  Name: FOR_BOTH,
+  EmailAddress: FOR_BOTH,
+  PhoneNumber: FOR_BOTH,
+  PhysicalAddress: FOR_BOTH,
   PaymentInfo: FOR_USE,
   OtherFinancialInfo: FOR_USE,
   PurchaseHistory: FOR_USE,
@@ -84,8 +86,8 @@ const collected = {
   AudioData: FOR_USE,
   OtherUserContent: FOR_USE,
   SearchHistory: FOR_USE,
-  UserID: FOR_USE,
-  DeviceID: [...FOR_USE, ...FOR_COUNTING],
+  UserID: FOR_BOTH,
+  DeviceID: FOR_BOTH,
   CoarseLocation: FOR_COUNTING,
   ProductInteraction: FOR_COUNTING,
   CrashData: FOR_COUNTING,

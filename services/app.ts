@@ -23,6 +23,7 @@ import { feedbacks } from './feedback'
 import { files } from './files'
 import { home } from './home'
 import * as homeContract from './home/contract'
+import { origins } from './ledTo'
 import { links } from './links'
 import { join } from './market/business'
 import { operator } from './market/operator'
@@ -71,6 +72,14 @@ export const agreed: (Agreed & { name: string })[] = [
 /** Stands in for the operator's servers: the same handlers answer tests in the process and a browser on loopback. */
 export const services = new Hono()
 
+/** Any other web site that the developer has open might use them too. */
+const isOwnPage = (origin: string) =>
+  /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin) || origins.includes(origin)
+
+services.use((c, next) => {
+  const origin = c.req.header('origin')
+  return origin && !isOwnPage(origin) ? Promise.resolve(status(c, 403, 'Not for this site')) : next()
+})
 services.use(cors({ origin: (origin) => origin, exposeHeaders: ['authorization', 'date'] }))
 services.route('/', control)
 services.route('/', operator)

@@ -21,15 +21,49 @@ function without(isMissing: (value: unknown, name: string) => boolean, value: un
   return Object.fromEntries(left.map(([name, inner]) => [name, without(isMissing, inner)]))
 }
 
-const kind = process.env.LEAVE_OUT
-const isLeftOut = kinds[kind as keyof typeof kinds]
-if (kind && !isLeftOut) throw new Error(`LEAVE_OUT is one of ${Object.keys(kinds).join(', ')}`)
+const WRITTEN_DATE = /^\d{4}-\d\d-\d\d([T ]\d\d:\d\d|$)/
 
-/** The same reply of a server that leaves out all fields of one kind, as LEAVE_OUT=lists says. */
+/** The same values as other servers write them. */
+const forms = {
+  flags: (value: unknown) => (typeof value === 'boolean' ? Number(value) : value),
+  dates: (value: unknown) =>
+    typeof value === 'string' && WRITTEN_DATE.test(value) ? new Date(value).getTime() : value,
+  numbers: (value: unknown, name: string) =>
+    typeof value === 'number' && !isId(name) ? String(value) : value,
+}
+
+function written(write: (value: unknown, name: string) => unknown, value: unknown, name = ''): unknown {
+  if (Array.isArray(value)) return value.map((row) => written(write, row, name))
+  if (!isPlainRecord(value)) return write(value, name)
+  return Object.fromEntries(
+    Object.entries(value).map(([inner, content]) => [inner, written(write, content, inner)]),
+  )
+}
+
+function chosen<Choices extends object>(setting: string, choices: Choices) {
+  const name = process.env[setting]
+  if (name && !(name in choices)) throw new Error(`${setting} is one of ${Object.keys(choices).join(', ')}`)
+  return name ? choices[name as keyof Choices] : undefined
+}
+
+const isLeftOut = chosen('LEAVE_OUT', kinds)
+const write = chosen('WRITE', forms)
+
+function changed(data: unknown) {
+  const left = isLeftOut ? without(isLeftOut, data) : data
+  return write ? written(write, left) : left
+}
+
+/**
+ * The same reply of a server that leaves out all fields of one kind, as LEAVE_OUT=lists says, or writes them in another form,
+ * as WRITE=flags does.
+ */
 export async function poorer(reply: Response) {
-  if (!isLeftOut || !reply.headers.get('content-type')?.includes('json')) return reply
+  if (!(isLeftOut || write) || !reply.headers.get('content-type')?.includes('json')) return reply
   const body = parseReply(await reply.text())
   const isWrapped = isPlainRecord(body) && 'errorCode' in body
-  const poor = isWrapped ? { ...body, data: without(isLeftOut, body.data) } : without(isLeftOut, body)
-  return new Response(JSON.stringify(poor), reply)
+  return new Response(
+    JSON.stringify(isWrapped ? { ...body, data: changed(body.data) } : changed(body)),
+    reply,
+  )
 }

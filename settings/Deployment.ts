@@ -78,12 +78,12 @@ export interface Deployment {
   paths: Record<string, string | null>
   /** To keep them out of the repository, write `process.env.EXPO_PUBLIC_…`, and set that where the application is built. */
   keys: {
-    /** Names the application to the chat server. */
-    IM_AppKey: string
+    /** Names the application to the chat server. `null`: it knows no such key. */
+    IM_AppKey: string | null
     /** For the map service. */
     MAP_ACCESS_TOKEN: string
-    /** The `Authorization` header that protected pictures ask for. */
-    IMAGE_AUTHORIZATION: string
+    /** The `Authorization` header that protected pictures ask for. `null`: there are none. */
+    IMAGE_AUTHORIZATION: string | null
   }
   /** The object storage. */
   AliOSS: {

@@ -10,10 +10,19 @@ const sample = {
   updates: { server: 'https://localhost', asksOnAndroid: true, certificate: 'assets/example.pem' },
 }
 
-const MAY_BE_NULL = ['payee', 'updates', 'store.googleServicesFile']
+const SAMPLE_PATHS: Readonly<Record<string, string | undefined>> = local.paths
 
-/** What is made up in the sample, though it does not look it. */
-const MADE_UP = /^contacts\.|^payee\.(company|bank|account|swift)|^fallbackCompanyId$/
+const MAY_BE_NULL = [
+  'payee',
+  'updates',
+  'store.googleServicesFile',
+  'keys.IM_AppKey',
+  'keys.IMAGE_AUTHORIZATION',
+]
+
+/** What a stage may have as the sample has it. All else there is made up, also where it does not look it. */
+const MAY_BE_SAMPLE =
+  /^(ENV|AliOSS\.(UPLOAD_FOLDER_\w+|files\..+)|channels\.\w+|store\.name|payee\.(country|currency)|endorsement\..+)$/
 
 /** Tables of which single entries may be as in the sample, but not all. */
 const MADE_UP_WHOLE = ['endorsement']
@@ -21,7 +30,8 @@ const MADE_UP_WHOLE = ['endorsement']
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null
 
 function faultsOfText(name: string, text: string, model: string, isProduction: boolean) {
-  const isLeft = /\bexample\b|localhost|127\.0\.0\.1/.test(text) || (MADE_UP.test(name) && text === model)
+  const isLeft =
+    /\bexample\b|localhost|127\.0\.0\.1/.test(text) || (text === model && !MAY_BE_SAMPLE.test(name))
   if (isLeft) return [`${name} is left from the sample: ${text}`]
   if (!/^[a-z]+:\/\//.test(model)) return []
   if (!/^[a-z]+:\/\/[^/]/.test(text)) return [`${name} is no address: ${text}`]
@@ -44,6 +54,7 @@ function faultsOfPath(name: string, path: string | null, operation?: Known) {
   if (path === null)
     return operation.isOptional ? [] : [`paths.${name} is null, and the application cannot do without it`]
   if (path === '') return [`paths.${name} is empty`]
+  if (path === SAMPLE_PATHS[name]) return [`paths.${name} is left from the sample: ${path}`]
   const named = Array.from(path.matchAll(/\{(\w+)/g), ([, place = '']) => place)
   const missing = operation.places.filter(
     (place) => operation.path?.includes(`{${place}}`) && !named.includes(place),

@@ -47,7 +47,7 @@ export const deployment = {
     applyExchange: 'cash/exchange',
     applyTransfer: 'cash/transfer',
   },
-  keys: { IM_AppKey: '', MAP_ACCESS_TOKEN: 'example', IMAGE_AUTHORIZATION: '' },
+  keys: { IM_AppKey: null, MAP_ACCESS_TOKEN: 'example', IMAGE_AUTHORIZATION: null },
   AliOSS: {
     bucketName: 'example-bucket',
     endpoint: `${server}/bucket/`,

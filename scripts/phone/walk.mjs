@@ -6,6 +6,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import vm from 'node:vm'
 import { parameters } from '../../e2e/parameters'
 import { services } from '../../services/app'
+import { poorer } from '../../services/poorer'
 import { BASE_URL, HRBMockURL } from '../../src/core/settings/deployment'
 
 const FOLDER = 'dist/phone/_expo/static/js/android/'
@@ -18,7 +19,8 @@ if (wanted.length === 0)
     env: { ...process.env, EXPO_PUBLIC_E2E: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
   })
 
-const ask = (path, options) => services.fetch(new Request(new URL(path, SERVICES), options))
+const ask = async (path, options) =>
+  poorer(await services.fetch(new Request(new URL(path, SERVICES), options)))
 
 const login = await ask(`${BASE_URL}usercenter/u/v2/login`, {
   method: 'POST',

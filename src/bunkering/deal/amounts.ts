@@ -1,5 +1,5 @@
 import { isEmpty } from '@/common/emptiness'
-import { isChinese } from '@/core/language/language'
+import { ENGLISH, getLanguage, isChinese } from '@/core/language/language'
 import { type Amount, inCents, product, sum } from '@/kit/prices/money'
 import type { GradeLine } from '../records'
 
@@ -17,5 +17,7 @@ export const totalOf = (lines: readonly GradeLine[], extraCost: Amount) =>
   inCents(sum([...lines.map(subtotalOf), extraCost]))
 
 /** "Unit price of VLSFO" */
-export const ofGrade = (text: string, { grade }: Pick<GradeLine, 'grade'>) =>
-  isChinese() ? `${grade} 的${text}` : `${text} of ${grade}`
+export function ofGrade(text: string, { grade }: Pick<GradeLine, 'grade'>) {
+  if (isChinese()) return `${grade} 的${text}`
+  return getLanguage() === ENGLISH ? `${text} of ${grade}` : `${text} (${grade})`
+}

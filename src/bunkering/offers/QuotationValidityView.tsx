@@ -26,7 +26,7 @@ export const QuotationValidityView = observer(function QuotationValidityView({
   defaultsUseOvDate,
 }: QuotationValidityViewProps) {
   const end = (defaultsUseOvDate && storedEnd) || dayjs(serverTime()).add(validity, 'hour')
-  const pattern = isChinese() ? 'YYYY年MM月DD日a hh:mm' : 'D MMM YYYY [at] hh:mm a'
+  const pattern = isChinese() ? 'YYYY年MM月DD日a hh:mm' : 'D MMM YYYY, hh:mm a'
   return (
     <Spot at="validity">
       <ValidityRow

@@ -1,5 +1,6 @@
 import { VesselType } from '@/common/VesselTypes'
 import { isChinese } from '@/core/language/language'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 
 /** What is sent, and what is shown for it. */
@@ -57,20 +58,17 @@ export const getDailyHireUnitForFooter = (code?: string) => short(code, dailyHir
 export const getFreightTypeForFooter = (code?: string) =>
   code === 'FORMULA' ? '' : short(code, freightType(code))
 
-const DURATIONS = [
-  ['Years', 'Year', '年'],
-  ['Months', 'Month', '个月'],
-  ['Days', 'Day', '天'],
-] as const
+const DURATIONS: Keys = {
+  Years: 'CH_duration_years',
+  Months: 'CH_duration_months',
+  Days: 'CH_duration_days',
+}
 
 /** With a number, "2 Months". */
-export function getNewDurationUnit(count: number | string | undefined, code = '') {
-  const [many, one, zh] = DURATIONS.find(([value]) => value === code) ?? []
-  if (isChinese()) return zh ?? code
-  return (Number(count) > 1 ? many : one) ?? code
-}
+export const getNewDurationUnit = (count: number | string | undefined, code = '') =>
+  formFor(Number(count) > 1 ? 2 : 1, labelIn(DURATIONS, code) ?? code)
 export const durationUnits = (): Unit[] =>
-  DURATIONS.map(([value]) => ({ value, label: getNewDurationUnit(1, value) }))
+  Object.keys(DURATIONS).map((value) => ({ value, label: getNewDurationUnit(1, value) }))
 
 /** Loading and discharging, the same in every language. */
 export const RateUnit: readonly Unit[] = [

@@ -21,7 +21,7 @@ export const OrderStatus = {
   /** Another seller was taken. In lines without a tab for completed orders, those too. */
   Closed: tab('lang_Closed', orderStatuses.closed),
   Expired: tab('lang_Expired', orderStatuses.expired),
-  Draft: tab('lang_Draft', orderStatuses.draft),
+  Draft: tab('lang_status_draft', orderStatuses.draft),
 } as const
 
 export const QuotationStatus = {

@@ -28,9 +28,14 @@ const choose = (tab: string) =>
 beforeEach(() => {
   choose(HomeTabArray.homeTab)
   jest.spyOn(REVIZERodirad, 'versionCheckUpdate').mockImplementation(() => answer(release))
-  jest
-    .spyOn(HomeApi, 'getMarineActivitys')
-    .mockImplementation(() => answer({ records: [{ id: '1', remindMode: 2 }] }))
+  jest.spyOn(HomeApi, 'getMarineActivitys').mockImplementation(() =>
+    answer({
+      records: [
+        { id: '1', remindMode: 2, bannerImageUrl: 'quay.png' },
+        { id: '2', remindMode: 2 },
+      ],
+    }),
+  )
 })
 
 test('one question follows the other, none over what the user does, and none comes back at the next start', async () => {
@@ -48,6 +53,7 @@ test('one question follows the other, none over what the user does, and none com
   expect(queue.shown).toBeUndefined()
   choose(HomeTabArray.homeTab)
   expect(queue.shown).toBe('activity')
+  expect(queue.activities).toMatchObject([{ id: '1' }])
   end()
 
   const next = new AlertQueue()

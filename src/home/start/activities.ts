@@ -11,7 +11,9 @@ export async function findActivities() {
   // Without an answer, nothing is forgotten either.
   if (!Array.isArray(data?.records)) return []
   const history = (await StorageManager.awaitLoad<Shown<Activity>[]>(KEPT)) || []
-  const checked = data.records.map((activity) => {
+  // One without a picture would be an empty box.
+  const records = data.records.filter(({ bannerImageUrl }) => bannerImageUrl)
+  const checked = records.map((activity) => {
     const before = history.find(
       ({ id, remindMode }) => id === activity.id && remindMode === activity.remindMode,
     )

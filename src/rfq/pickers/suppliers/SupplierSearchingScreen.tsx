@@ -7,11 +7,12 @@ import { translate } from '@/i18n/translate'
 import { CompanyPage } from './CompanyPage'
 import { type MatchParams, MatchSelectionStore } from './MatchSelectionStore'
 
-/** "Total (3) Supplier matched". */
+/** "Total (3) Supplier matched"; in some languages "Matched: 3". */
 function countLine(count: number, companies: string) {
   const [total, matched] = ['createrfq_common_matched_title', 'createrfq_common_matched_title2'].map(
     translate,
   )
+  if (!matched) return `${total}: ${count}`
   const words = isChinese()
     ? [matched, total, `(${count})`, companies]
     : [total, `(${count})`, companies, matched]

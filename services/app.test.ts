@@ -1,0 +1,8 @@
+import { services } from './app'
+
+test('no other web site that is open in the browser can use the services', async () => {
+  const reset = (origin: string) => services.request('/reset', { method: 'POST', headers: { origin } })
+  expect((await reset('https://others.example')).status).toBe(403)
+  expect((await reset('http://localhost.others.example')).status).toBe(403)
+  expect((await reset('http://localhost:8081')).status).toBe(200)
+})
