@@ -11,4 +11,11 @@ const files = [
 ]
 const tables = files.filter((file) => existsSync(file)).flatMap((file) => Object.values(require(file)))
 
-module.exports = { tables, operations: Object.assign({}, ...tables) }
+/** Some names have no more than a path: nothing is sent there so far. */
+const asOperation = (given) =>
+  typeof given === 'string' ? { path: given, places: [], isOptional: true } : given
+const operations = Object.fromEntries(
+  tables.flatMap((table) => Object.entries(table).map(([name, given]) => [name, asOperation(given)])),
+)
+
+module.exports = { tables, operations }

@@ -50,6 +50,7 @@ if (stage !== 'local') {
   const { operations } = require('../scripts/operations')
   print(`\n\n# Operations for which settings/${stage}.ts names no path: is ours right?\n`)
   for (const [name, operation] of Object.entries(operations))
-    if (!(name in deployment.paths)) print(`- ${name}: ${placeOf(operation as Operation)}`)
+    if (!(name in deployment.paths) && 'server' in (operation as object))
+      print(`- ${name}: ${placeOf(operation as Operation)}`)
 }
 process.exit()

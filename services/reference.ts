@@ -5,7 +5,7 @@ import { dictionary } from './records/dictionaries'
 import { findPorts, popularPorts, portAt, ports, portsWithin } from './records/ports'
 import { settings } from './records/settings'
 import { findVessels, type Vessel, vessels } from './records/vessels'
-import { done, route } from './reply'
+import { done, nameIn, route } from './reply'
 
 const PAGE = 20
 
@@ -24,6 +24,7 @@ const nationalities = countries.map(({ name }) => name)
 reference.on(...route(paths.nationalityList), (c) => done(c, nationalities))
 
 reference.on(...route(paths.getAllPorts), (c) => done(c, ports))
+reference.on(...route(paths.soPort), (c) => done(c, ports))
 reference.on(...route(paths.getAllPopularPorts), (c) => done(c, popularPorts()))
 
 interface PortSearch {
@@ -59,6 +60,17 @@ reference.on(...route(paths.getPortByRegionCountry), (c) =>
 )
 
 const TERMINALS = ['Container Terminal', 'Bulk Terminal', 'Oil Terminal', 'Cruise Terminal']
+/** The shop answers without the envelope. */
+reference.on(...route(paths.locationPort), async (c) => {
+  const { name, id, pageSize } = await c.req.json<{ name?: string; id?: string; pageSize: number }>()
+  const found = findPorts(name).filter(({ countryId }) => !id || countryId === id)
+  const named = found.map((port) => {
+    const name = nameIn(c, port)
+    return { id: port.id, name, display: `${name}, ${port.countryName}` }
+  })
+  return c.json(named.slice(0, pageSize))
+})
+
 reference.on(...route(paths.getTerminalList), (c) => {
   const port = ports.find(({ id }) => id === c.req.query('portId')) ?? portAt('SGSIN')
   return done(
@@ -112,10 +124,28 @@ reference.on(...route(paths.lastDeliveryPort), async (c) => {
 
 reference.on(...route(paths.getLanguageList), (c) => done(c, dictionary('HRB_LANGUAGE_LIST')))
 
+reference.on(...route(paths.fastSearchPdaOrFda), async (c) => {
+  const { keyword } = await c.req.json<{ keyword: string }>()
+  const names = [
+    ...findVessels(keyword).map((vessel) => vessel.name_of_ship),
+    ...findPorts(keyword).map((port) => nameIn(c, port)),
+  ]
+  return done(c, names.slice(0, PAGE))
+})
+
 reference.on(...route(paths.getDefaultData), (c) => {
   const configContent = settings.get(c.req.param('name') ?? '')
   return done(c, configContent ? { configContent } : null)
 })
+
+reference.on(...route(paths.queryConfigByName), (c) =>
+  done(c, { configContent: settings.get(c.req.query('name') ?? '') }),
+)
+
+/** What goes with a screen, for each the same here. */
+const guides = ['BU', 'PA', 'SS', 'MS'].map((buType) => ({ buType }))
+reference.on(...route(paths.guideList), (c) => done(c, guides))
+reference.on(...route(paths.guideListNew), (c) => done(c, guides))
 
 // The application holds every text that there is so far.
 reference.on(...route(paths.queryLatestLangPackage), (c) => done(c, { version: 1, texts: {} }))

@@ -8,7 +8,7 @@ const user = `userId userName userAvatar userAvatarStatus userStatus userType us
   userContact { contactName phoneNumber phoneDialingCode phoneCountryCode phoneCountryCode2D }
   bizType categories companyId companyName companyLogoUrl companyStatus
   phoneDialingCode phoneCountryCode countryCode3d phoneNumber
-  companyInfo { id name bizType companyType status logoUrl countryName countryCode state city address postcode
+  companyInfo { id name bizType companyType status logoUrl countryName countryCode countryId? state city address postcode
     registerDate emailDomain emailDomainText phoneCountryCode phoneDialingCode phoneNumber title email contactName
     department designation }`
 const release = `id version forceUpdate remindMode link fileMd5 zhTitle enTitle description enDescription
@@ -32,6 +32,10 @@ const filter = `fieldType displayTitle multiSelectable needDynamicFetch buttonOp
 const banner = 'bannerUrl bannerName bannerImageUrl'
 const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
   minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
+/** A row in the lists of ship supplies. */
+export const listedSupply = `id name title url defaultImage priceId price priceMax priceType msrp currency uom
+  promotion { ${promotion} } promote { ${promotion} } categoryId storeId storeIdList storeName supplierName isByPort
+  productTag fixedTag sold viewed`
 
 const fuelPrice = 'priceAtLastUpdate diff status'
 const portPlace = 'portCode countryId countryName countryNameZh countryCode3d lon lat'
@@ -108,6 +112,7 @@ export const contract: Shared = {
   appUpgrade: { sends: 'platform version', answers: release },
   // By its name. Some settings are texts, others JSON texts.
   getDefaultData: { answers: 'configContent' },
+  queryConfigByName: { sends: 'name' },
   getDictData: { sends: 'dicType language magicShow?', answers: 'dicKey display' },
   // A form with its fields in this order; the whole answer is the file's address.
   uploadImage: { sends: 'file env ossFilePath project' },
@@ -162,6 +167,13 @@ export const contract: Shared = {
       vesselImages { imagePath } vesselBaseType dwt builtYear cpCountry platformMinPrice platformMaxPrice sellStatus
       categoryCode addToCart companyId minimumAttendee duration commencementDate`,
   },
+  productHomepageSearch: { sends: 'productType *', answers: '*' },
+  // The first of these answers without the envelope.
+  getRecommendations: { answers: listedSupply },
+  generalRecommendations: {},
+  // The lines of business that go with a screen.
+  guideList: { answers: 'buType' },
+  guideListNew: {},
   getShipSupplySellingFilter: { answers: filter },
   getShipSupplyProviderFilter: { sends: 'supplierAllCategory', answers: filter },
   getBunkeringSellingFilter: { answers: filter },
@@ -185,6 +197,9 @@ export const contract: Shared = {
   // `language` is 1 for Chinese and 2 for all others.
   bannersCarousel: { sends: 'language type', answers: banner },
 
+  // One of the two.
+  currenciesSGP: { answers: 'rate data { rate }' },
+
   // Prices. Days are in milliseconds.
   portDistanceRangePrice: { answers: `portName prices { grade ${fuelPrice} }` },
   selectPopularPortsPrices: { answers: `grade lastUpdateTime portPrices { ${port} ${fuelPrice} }` },
@@ -205,6 +220,8 @@ export const contract: Shared = {
     answers: `list additionals { costType amount } logoUrl companyId companyName productAmount totalAmount address
       remarks`,
   },
+
+  supplierOrderTimeline: {},
 
   // Places and vessels. Nationalities are texts.
   nationalityList: {},
@@ -235,9 +252,18 @@ export const contract: Shared = {
     answers: `${vessel} properties { ${vessel} } geometry { coordinates }`,
   },
   vesselDetailForMmsi: { sends: 'mmsi', answers: vessel },
+  getVesselByName: {
+    answers: 'vesselId vesselName currentVesselName countryCode2d imo mmsi gt shipType dwt volume',
+  },
+  soPort: { sends: 'pageSize' },
+  cargoOpenList: { sends: 'offset sector shipTypeSector quantity laycanFrom loadingPortName' },
   fleetAppSample: {
     sends: 'pageNo pageSize deviceId',
     answers: 'content { id vesselId vesselName availability anonymous openDate openPortId openPortName }',
+  },
+  getMyFleet: {
+    sends: 'page { pageNo pageSize }',
+    answers: 'fleet { vesselName vesselType dwt countryOfBuild year vesselFlagCode2d updatedDate }',
   },
 
   // Reviews and feedback.
@@ -250,6 +276,18 @@ export const contract: Shared = {
   queryForReview: {
     sends: 'pageNo pageSize',
     answers: 'content { invitationId companyId companyName companyLogoUrl createTime }',
+  },
+  // The body is the list itself. The answer names the addresses that had been invited before.
+  inviteForReview: { sends: 'companyId name email companyName contactNumber' },
+  // The offset is the number of the page, from 1.
+  getReviewHistory: {
+    sends: 'companyId offset limit',
+    answers: `userName userAvatar anonymous userCompanyName userCompanyLogoUrl rating review pictures createTime`,
+  },
+  getCompaniesForReview: { sends: 'companyId offset limit' },
+  createReview: {
+    sends: `id categoryName companyId companyName userCompanyName completeTime orderId priceRating qualityRating
+      serviceRating review userId userCompanyId`,
   },
   // `category` is "INVITATION", and that of an order "SS", "BU" or "MS".
   addCompanyReview: { sends: `${review} companyId invitationId` },
@@ -305,11 +343,14 @@ export const contract: Shared = {
   // `channel` is "HRB" and `platform` "MOBILE".
   editSendOffer: { sends: 'channel platform rfqId id details { * }' },
 
+  newNumber: { sends: 'deviceId', answers: 'rfqNum qtnNum' },
   // What bunker suppliers and port agencies were asked for. Only bunkers have a `category`: "BU".
   sellOrders: {
     sends: 'category? bunkerCountStatus? status? pagination { pageIndex pageSize } keyword? deviceId?',
     answers: `countStatuses { status count remind } list { ${bunkerSale} ${portCallSale} }`,
   },
+  // Answers texts.
+  fastSearchPdaOrFda: { sends: 'keyword' },
   // Orders. `id` is the quotation's for sellers (`roleType` "1") and the request's for buyers ("0").
   orderList: {
     sends: 'role subCategory? roleType status offset limit hasQtn?',
@@ -372,12 +413,15 @@ export const assumed: Record<string, Shared> = {
     ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
     ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
     ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
-    ...about('getDefaultData'),
+    ...about('getDefaultData', 'currenciesSGP'),
     ...about(...homeLists),
     ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
     ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
+    ...about('getVesselByName', 'getMyFleet', 'vesselSearch', 'soPort', 'cargoOpenList'),
     ...about('addOrderReview', 'targetedFeedback', 'feedbackInvitations', 'getSupRFQ', 'getPreSupRFQ'),
     ...about('belongTo', 'marineServiceBelongTo', 'generalizeOrder', 'mallProductCustomRecommend'),
+    ...about('productHomepageSearch', 'queryConfigByName', 'guideList', 'guideListNew'),
+    ...about('getRecommendations', 'generalRecommendations', 'fastSearchPdaOrFda'),
   },
 
   'Do all servers know the user, or the guest, by the header “Authorization” with the whole token (“Bearer …”)? And do they take the language and the currency of their answers from the headers “language” and “currency”?':
@@ -468,7 +512,18 @@ export const assumed: Record<string, Shared> = {
   'Does a recommended product say who sells it?': {
     mallProductCustomRecommend: { answers: 'content { companyName }' },
   },
-  'Which values has `requestFrom`, and which has `category` for each kind of row?': about('getHomeList'),
+  'Is the whole answer the list of products, or does the list lie in its `data`?':
+    about('getRecommendations'),
+  'Does the general server recommend the same as the shop, with the same fields?': {
+    generalRecommendations: { answers: listedSupply },
+  },
+  'Under which name do these take the line of business (“VS” for ships) whose companions are wanted, and is the answer of the new one the same?':
+    { guideList: { sends: 'buType' }, guideListNew: { sends: 'buType', answers: 'buType' } },
+  'Does a setting that is asked for by `name` come as `configContent`, too?': {
+    queryConfigByName: { answers: 'configContent' },
+  },
+  'Have `type`, `requestFrom` and, for each kind of row, `category` the values that `HOME_LIST_TYPE`, `LIST_REQUEST_FROM` and `ITEM_TYPE` list in settings/codes.ts?':
+    about('getHomeList'),
   'Is `fieldType`, here and in all other filters, “FlowButtons” for buttons, “Radio” for a choice of one, “Selection” for a list to choose from, and “Input” for a text?':
     about('getShipSupplySellingFilter'),
   'Do these take the category, or sub-category, whose next level is asked for under these names?': {
@@ -514,7 +569,22 @@ export const assumed: Record<string, Shared> = {
           destinationPort eta charteringType }`,
       },
     },
+  'Does this search take the name of a vessel as `vesselName`, and its IMO number as well? And does it say of the user’s own vessels where and when they are free?':
+    {
+      getVesselByName: {
+        sends: 'vesselName',
+        answers: 'id openDate openPortId openPortName charteringType',
+      },
+    },
+  'Has a vessel of the own fleet an id and an IMO number here, too?': {
+    getMyFleet: { answers: 'fleet { vesselId imo }' },
+  },
   'Has a terminal an id?': { getTerminalList: { answers: 'id' } },
+  'Which fields has an open cargo in this list, which no page shows yet?': {
+    cargoOpenList: { answers: '*' },
+  },
+  'What is this search asked with, and what does it answer?': { vesselSearch: { sends: '*', answers: '*' } },
+  'Has a port the same fields here as in the other lists of ports?': { soPort: { answers: port } },
   'Has a port `portId` and `portName`, or `id` and `name`?': {
     ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
   },
@@ -536,6 +606,12 @@ export const assumed: Record<string, Shared> = {
   'Do marine services ask for their suppliers without a `subCategory`?': about('getSupRFQ'),
   'Which orders of the list `supplierOrderList` does this know, and which do `orderDetailBuyer` and `orderDetailSeller`? Have the products in its `list` these fields?':
     { supplierOrderDetail: { answers: 'list { id name imageUrl uom qty price subtotal }' } },
+  'Does this answer with the same page of invitations as `queryForReview`?': {
+    getCompaniesForReview: {
+      answers: 'total content { invitationId companyId companyName companyLogoUrl createTime }',
+    },
+  },
+  'Do these lie on the server given here, and are method and path right?': about('createReview'),
   'Has a received review the name of its writer where it was written without one?':
     about('getCompanyReviewHistory'),
   'Does a received review also say under these names how its writer can be reached?': {
@@ -580,6 +656,11 @@ export const assumed: Record<string, Shared> = {
   'Is `quotationTag` “AWARDED” for the quotation that was accepted (`quotationTags` in settings/codes.ts), and is `quotationStatus` “D” for shown interest, “Q” sent, “A” accepted, “X” closed, “E” expired?':
     about('rfqQuotations'),
   'Which fields do these answer of an order?': about('orderBasicInfoByRfq', 'orderDeliveryStatus'),
+  'Are the entries of this timeline, of what companies sell by themselves, like those of all other orders?': {
+    supplierOrderTimeline: {
+      answers: `id avatar userName admin content postTime isPoster attachments { ${file} }`,
+    },
+  },
   'Has an entry of the timeline these fields, and a file that is added to one? `admin` tells what the platform wrote, `isPoster` what the user did.':
     {
       timeline: {

@@ -153,6 +153,10 @@ export function getDateDiffText(
   return count + formFor(count, unit)
 }
 
+/** Whole ones, from now. */
+export const getDayDifference = (time: DateValue) => Math.trunc(untilThen(time) / DAY)
+export const getHourDifference = (time: DateValue) => Math.trunc(untilThen(time) / HOUR)
+
 /** Nothing once the time has passed. */
 export const getExpiredTime = (time: DateValue) => (untilThen(time) > 0 ? getDateDiffText(time) : '')
 

@@ -6,6 +6,7 @@ import {
   FixedFormat,
   FixedFormatNegativeNumber,
   FixedMillionFormat,
+  formatCurrency,
   inNumbers,
   MyFormatting,
   MyParseFloat,
@@ -38,6 +39,16 @@ test.each([
 test('typed numbers', () => {
   expect(['', '12,345.6', '1.2.3', 'USD -7.5', undefined].map(MyParseFloat)).toEqual([0, 12345.6, 0, -7.5, 0])
   expect(['12,345.6', '-0.5', '5-3', 7].map(MyParseInt)).toEqual([12345, 0, 0, 7])
+})
+
+test.each([
+  ['0o612', '612.00'],
+  ['6.1E+2', '610.00'],
+  ['USD 1,234.5', '1,234.50'],
+  ['1e999', '0.00'],
+])('"%s" of another party is compared as the amount that shows, %s', (text, shown) => {
+  expect(formatCurrency(text)).toBe(shown)
+  expect(formatCurrency(MyParseFloat(text))).toBe(shown)
 })
 
 test.each([

@@ -80,8 +80,13 @@ export function MyFormatting(value: NumberText, decimals?: number, round = true)
   return shown ? `${grouped}.${shown}` : grouped
 }
 
-/** 0 for whatever does not read as a number. */
-export const MyParseFloat = (text: NumberText) => Number(numberCharacters(text)) || 0
+/** The number of an amount as others write it; 0 when it is none. What shows amounts reads them here too. */
+export function MyParseFloat(text: NumberText) {
+  const written = String(text ?? '').replace(/^[A-Z]{3}(?=\s)|[,\s]/g, '')
+  const isDecimal = /^[-+]?(\d+(\.\d*)?|\.\d+)(e[-+]?\d+)?$/i.test(written)
+  const number = Number(isDecimal ? written : numberCharacters(written))
+  return Number.isFinite(number) ? number : 0
+}
 export const MyParseInt = (text: NumberText) => Math.trunc(MyParseFloat(text)) || 0
 
 export function CheckLength(value: NumberText, max: number, min = 0): CheckResult {
@@ -141,24 +146,18 @@ function cut(value: number) {
 /** What holds a comma has been formatted already. */
 export function FixedFormat(value: NumberText, decimals = 2) {
   const text = String(value ?? '')
-  return text.includes(',') ? text : MyFormatting(cut(Number(text) || 0), decimals, false)
+  return text.includes(',') ? text : MyFormatting(cut(MyParseFloat(text)), decimals, false)
 }
 
 export const FixedFormatNegativeNumber = FixedFormat
 
 export function FixedMillionFormat(value: NumberText, decimals = 2, forceMillions = false) {
-  const number = Number(value) || 0
+  const number = MyParseFloat(value)
   if (number < FORMAT_M_THRESHOLD && !forceMillions) return FixedFormat(number, decimals)
   return `${FixedFormat(number / FORMAT_M_THRESHOLD, decimals)}M`
 }
 
 export const PRODUCT_PRICE_TYPE = { FIXED: 'FIXED', RANGE: 'RANGE', QUOTE: 'QUOTE' } as const
-
-/** The number of an amount as shown or typed; 0 when it is none. */
-function read(value: NumberText) {
-  const number = Number(typeof value === 'string' ? value.replace(/^[A-Z]{3}(?=\s)|[,\s]/g, '') : value)
-  return Number.isFinite(number) ? number : 0
-}
 
 export function formatCurrency(
   value: NumberText = 0,
@@ -168,7 +167,7 @@ export function formatCurrency(
   decimalSeparator = '.',
   wholeWithoutDecimals = false,
 ) {
-  const number = read(value)
+  const number = MyParseFloat(value)
   const digits = wholeWithoutDecimals && Number.isInteger(number) ? 0 : Math.max(0, decimals)
   const [whole = '', fraction] = number.toFixed(digits).split('.')
   const grouped = whole.replace(
@@ -182,7 +181,8 @@ export const formatCurrencyOrPlaceholder = (value: NumberText) =>
   isEmpty(value) ? EMPTY_PLACEHOLDER : formatCurrency(value)
 
 /** Down to one decimal. The detour over text keeps 4.1 from turning into 40.99… on the way. */
-export const financingCurrency = (value: NumberText) => Math.floor(Number((read(value) * 10).toFixed(6))) / 10
+export const financingCurrency = (value: NumberText) =>
+  Math.floor(Number((MyParseFloat(value) * 10).toFixed(6))) / 10
 
 export const roundToTwo = (value: number) => Math.round(value * 100 * (1 + Number.EPSILON)) / 100
 export const keepTwoDecimal = roundToTwo

@@ -21,7 +21,7 @@ export const hidInformation = (companyName?: string | null, _unused?: unknown, s
 export const filterWrongMarkDownFormat = (text?: string | null) =>
   (text ?? '')
     .replace(/\r\n?|\\n|<br\s*\/?>|<\/p>/gi, '\n')
-    .replace(/<\/?[a-z][^<>]*>/gi, '')
+    .replace(/<\/?(?!img\b)[a-z][^<>]*>/gi, '')
     .replace(/^(#{1,6})(?=[^#\s])/gm, '$1 ')
     .trim()
 

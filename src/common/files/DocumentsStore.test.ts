@@ -10,6 +10,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { DocumentsStore } from './DocumentsStore'
 import { MIME_TYPES } from './kinds'
+import { ServiceDocumentsStore } from './ServiceDocumentsStore'
 import { transfers } from './transfers'
 
 jest.mock('expo-document-picker')
@@ -137,6 +138,32 @@ test('documents replace each other unless told to stay, and the same one is not 
   expect(namesIn(replacing)).toEqual(['b.xls'])
   expect(namesIn(adding)).toEqual(['a.xls', 'b.xls'])
   expect(Toast.current?.message).toMatch('same file')
+})
+
+test('a request for services refuses what does not fit whole, and loses what was not uploaded alone', async () => {
+  const store = new ServiceDocumentsStore({ multipleDocuments: true, maxAllImages: 3 })
+  const old = { uri: 'old', remoteUri: 'old', name: 'old.xls', type: MIME_TYPES.XLS }
+  store.documents = [old, { ...old, uri: 'older', remoteUri: 'older', name: 'older.xls' }]
+  for (const [names, message] of [
+    [['a.xls', 'b.xls'], 'A maximum of 60 images'],
+    [['a.xls', 'b.txt'], undefined],
+  ] as const) {
+    pickerReturns(...names)
+    await pickInto(store)
+    expect(await alertShown()).toEqual(message && expect.stringMatching(message))
+    expect(namesIn(store)).toEqual(['old.xls', 'older.xls'])
+  }
+  expect(Toast.current?.message).toMatch('Only PDF, Word and Excel')
+
+  store.removeDocument(1)
+  makeTrouble(paths.uploadImage, { cut: true, times: 1 })
+  for (const name of ['lost.xls', 'new.xls']) {
+    pickerReturns(name)
+    await pickInto(store)
+  }
+  expect(namesIn(store)).toEqual(['old.xls', 'lost.xls', 'new.xls'])
+  await pass(3000)
+  expect(namesIn(store)).toEqual(['old.xls', 'new.xls'])
 })
 
 test('a photo joins as JPEG, no more than there is room for', async () => {

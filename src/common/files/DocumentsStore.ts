@@ -24,6 +24,8 @@ import { transfers } from './transfers'
 
 const MEGABYTE = 1_048_576
 const PHOTO_QUALITY = 0.6
+/** How long a file that was not uploaded can be sent again. */
+const FAILED_STAYS = 3000
 const ALL_FILES = '*/*'
 
 /** Phones open no picker while the menu that asked for it is closing. */
@@ -52,6 +54,14 @@ export interface DocumentOptions {
   limitText?: string
   /** Picked files only join the list: whoever made the store sends them. */
   sendsLater?: boolean
+  /** A pick with more files than there is room for, or with one of a kind that is not taken, adds none. */
+  wholePicks?: boolean
+  /** A file that is there already is dropped without a word. */
+  dropsSame?: boolean
+  /** What could not be uploaded leaves the list after a moment. */
+  dropsFailed?: boolean
+  /** What the limit of one pick counts, where that does not depend on the pick. */
+  counts?: 'SS_images' | 'lang_files_suffix'
 }
 
 interface Pick {
@@ -97,7 +107,7 @@ export class DocumentsStore {
     public enablePickingDocuments = true,
   ) {
     this.documentTypes = options.documentTypes
-    makeObservable(this, {
+    makeObservable<this, 'dropFailed'>(this, {
       documents: observable,
       documentTypes: observable.ref,
       titleName: observable,
@@ -106,6 +116,7 @@ export class DocumentsStore {
       removeDocument: action.bound,
       removeAllDocuments: action.bound,
       giveUp: action.bound,
+      dropFailed: action,
     })
   }
 
@@ -178,15 +189,16 @@ export class DocumentsStore {
     const allowed = kind === 'documents' ? this.allowedOf(files) : files
     const fresh = allowed.filter((file) => !this.documents.some((document) => isSame(file, document)))
     const replaces = this.willReplace(kind)
-    if (fresh.length < allowed.length && !(replaces && fresh.length))
+    if (fresh.length < allowed.length && !(replaces && fresh.length) && !this.options.dropsSame)
       Toast.info(translate('Insurance_not_support_same_file'))
     if (fresh.length === 0) return
 
     const joining = replaces ? allowed : fresh
     const room = this.maxAllImages - (replaces ? 0 : this.documentCount)
-    if (room <= 0) return this.tellFull()
+    const { wholePicks, counts = kind === 'documents' ? 'lang_files_suffix' : 'SS_images' } = this.options
+    if (room <= 0 || (wholePicks && joining.length > room)) return this.tellFull()
     const limit = Math.min(room, maxImages ?? this.maxImages)
-    if (joining.length > limit) tellLimit(limit, kind === 'documents' ? 'lang_files_suffix' : 'SS_images')
+    if (joining.length > limit) tellLimit(limit, counts)
 
     const added = runInAction(() => {
       if (replaces) this.removeAllDocuments()
@@ -258,8 +270,8 @@ export class DocumentsStore {
 
   private addPhotos = async (source: 'camera' | 'library', pick: Pick = {}) => {
     await menuClosed()
-    const { maxPhotoSide: maxSide } = this.options
-    const options = { maxFiles: pick.maxImages, quality: PHOTO_QUALITY, maxSide }
+    const { maxPhotoSide: maxSide, wholePicks: keepsAll } = this.options
+    const options = { maxFiles: pick.maxImages, quality: PHOTO_QUALITY, maxSide, keepsAll }
     const photos = await pickPictures(source, options).catch(() => undefined)
     if (photos) await this.onPick(photos, { ...pick, kind: 'photos' })
   }
@@ -267,6 +279,10 @@ export class DocumentsStore {
   private allowedOf<File extends { type: string }>(files: File[]) {
     const allowed = files.filter(({ type }) => this.acceptedTypes.some((accepted) => matches(type, accepted)))
     if (allowed.length < files.length) {
+      if (this.options.wholePicks) {
+        Toast.info(translate('SP_office_only_limit'))
+        return []
+      }
       const names = this.acceptedTypes.map((type) => getDocumentExtensionCompact(type).toLowerCase())
       SingleAlert.show({ title: '', msg: labelled(translate('CH_supported_file'), inARow(names)) })
     }
@@ -276,6 +292,12 @@ export class DocumentsStore {
   private async upload(added: DocumentRecord[]) {
     if (this.options.sendsLater) return
     await FileUploader.uploadDocuments(added, (document) => this.documents.includes(document))
+    if (this.options.dropsFailed) setTimeout(() => this.dropFailed(added), FAILED_STAYS)
+  }
+
+  private dropFailed(added: DocumentRecord[]) {
+    const hasFailed = (file: DocumentRecord) => file.isUploading === false && !file.remoteUri
+    this.documents = this.documents.filter((file) => !(added.includes(file) && hasFailed(file)))
   }
 
   /** What leaves the list need not arrive. */

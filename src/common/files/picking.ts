@@ -19,6 +19,8 @@ export interface PictureOptions {
   cropHeight?: number
   /** Of the longer side, where there is no crop. */
   maxSide?: number
+  /** Where the phone lets the user choose more than `maxFiles`, none is left out: the caller counts them. */
+  keepsAll?: boolean
   /** From 0 to 1, for every picture; without it, only what is no JPEG yet is made one. */
   quality?: number
   /** What is transparent or animated stays so. Forms get JPEG files alone. */
@@ -90,12 +92,13 @@ async function told<Picked>(pick: () => Promise<Picked>) {
 /** Photos, as JPEG files unless they are for a chat; nothing while another pick is open. */
 export const pickPictures = once((source: 'camera' | 'library', options: PictureOptions = {}) =>
   told(async () => {
-    const { multiple = true, maxFiles = 6, cropping, freeStyleCropEnabled = true } = options
+    const { multiple = true, maxFiles = 6, cropping, freeStyleCropEnabled = true, keepsAll } = options
     const { cropWidth = 2400, cropHeight = 2400 } = options
     const max = multiple && source === 'library' ? maxFiles : 1
     const aspect: [number, number] | undefined = freeStyleCropEnabled ? undefined : [cropWidth, cropHeight]
     const pick = source === 'camera' ? media.takePhoto : media.choosePhotos
     const photos = await pick({ max, crop: cropping, aspect })
+    if (keepsAll) return Promise.all(photos.map((photo) => prepare(photo, options)))
     // Older phones and browsers let the user choose more.
     if (photos.length > max) tellLimit(max, 'SS_images')
     return Promise.all(photos.slice(0, max).map((photo) => prepare(photo, options)))

@@ -1,4 +1,4 @@
-import { send, unasked, withIds } from '@/core/api/calls'
+import { send, unasked, unseen, withIds } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 
 export interface CallingCode {
@@ -21,4 +21,6 @@ export const BasicDataApi = {
   fetchLanguage: <Data = unknown>(body: object) => send<Data>(paths.queryLatestLangPackage, body, unasked),
   fetchLanguageList: <Data = unknown>(body: object) => send<Data>(paths.getLanguageList, body, unasked),
   getDefaultData: (name: string) => send<ServerSetting>(withIds(paths.getDefaultData, name), unasked),
+  queryConfigByName: (name: string) =>
+    send<ServerSetting>(paths.queryConfigByName, { parameters: { name }, ...unseen }),
 }

@@ -70,6 +70,12 @@ async function asPrices<Row, Priced>(call: Promise<Result<Row[]>>, read: (row: R
   return { ...answer, data: answer.data?.map(read) }
 }
 
+/** Some servers wrap it once more. */
+interface TodaysRate {
+  rate?: number
+  data?: { rate?: number }
+}
+
 /** In epoch milliseconds. */
 export interface TimeSpan {
   startDate: number
@@ -111,4 +117,7 @@ export const MarketDataApi = {
         diff: indexDifference,
       }),
     ),
+  /** How many Singapore dollars a US dollar is today. */
+  currenciesSGP: () =>
+    readAs(send<TodaysRate>(paths.currenciesSGP, silent), ({ rate, data }) => rate ?? data?.rate),
 }

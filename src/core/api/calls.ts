@@ -5,7 +5,7 @@ import { getIdentity } from '@/core/session/loginInformation'
 import type { Operation } from '@/core/settings/operations'
 import { scriptErrors } from '@/platform/scriptErrors'
 
-export { withIds } from '@/core/settings/operations'
+export { withIds, withText } from '@/core/settings/operations'
 
 /** Sends what an operation takes, to the server that has it. */
 export function send<Data>(to: Operation<'GET' | 'DELETE'>, call?: Call): Promise<Result<Data>>
@@ -35,6 +35,20 @@ export const listIn = <Row>(reply: Row[] | Partial<Nested<Row[]>>) =>
 export async function wholeList<Row>(call: Promise<Result<Row[]>>): Promise<Result<Row[]>> {
   const answer = await call
   return isDone(answer) ? { ...answer, data: answer.data ?? [] } : answer
+}
+
+/** For those that leave out an empty record. */
+export async function wholeRecord<Data extends object>(
+  call: Promise<Result<Data>>,
+): Promise<Result<Partial<Data>>> {
+  const answer = await call
+  return isDone(answer) ? { ...answer, data: answer.data ?? {} } : answer
+}
+
+/** For those without the envelope, whose whole answer is the list: anything else is none. */
+export async function bareList<Row>(call: Promise<Result<Row[]>>): Promise<Result<Row[]>> {
+  const answer = await call
+  return isDone(answer) && !Array.isArray(answer.data) ? failure() : answer
 }
 
 export async function unwrapped<Data>(call: Promise<Result<Nested<Data>>>): Promise<Result<Data>> {

@@ -2,6 +2,7 @@ import { send, withIds } from '@/core/api/calls'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import type { Call } from '@/core/request/serverApi'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { silent } from './calls'
@@ -21,6 +22,13 @@ export interface CartLine {
   isProduct: number
   companyId: string
   storeId?: string
+  storeName?: string
+  /** The choice that is priced, and the port where. */
+  priceId?: string
+  /** Of a range. */
+  maxPrice?: number
+  portId?: string
+  portName?: string
   isHrb?: boolean
   /** 1: the platform itself sells it. */
   isByHrb?: number
@@ -41,7 +49,7 @@ export interface CartGroup {
   [field: string]: unknown
 }
 
-interface CartItem {
+export interface CartItem {
   productId: string
   qty: number
   userId: string
@@ -75,5 +83,5 @@ export const cartApi = {
   addAllToCart: (items: object) => send(paths.addAllToCart, items, silent),
   deleteToCart: (items: object) => send(paths.deleteToCart, items),
   updateCart: (id: string, qty: number) => changesCart(send(paths.getShoppingCartList, { id, qty }, silent)),
-  deleteCartItem: (id: string) => changesCart(send(withIds(paths.cartItem, id))),
+  deleteCartItem: (id: string, call?: Call) => changesCart(send(withIds(paths.cartItem, id), call)),
 }

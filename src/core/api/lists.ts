@@ -1,4 +1,4 @@
-import { send } from '@/core/api/calls'
+import { send, silent, withIds } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { Operation } from '@/core/settings/operations'
 
@@ -7,6 +7,16 @@ export interface HomeRows<Row = Record<string, unknown>> {
   list: Row[]
   config: { itemType: number }
 }
+
+/** A page of a list that the home screen leads to. Each list has its rows under one of these names. */
+export interface ListedRows<Row> {
+  list?: Row[]
+  companyList?: Row[]
+  content?: Row[]
+}
+
+export const rowsIn = <Row>({ list, companyList, content }: ListedRows<Row>) =>
+  list ?? companyList ?? content ?? []
 
 export interface FilterOption {
   id: string
@@ -53,6 +63,12 @@ const sections = (of: Operation<'GET'>, parameters?: Record<string, unknown>) =>
 export const listsApi = {
   getHomeList: <Data = unknown>(query: Record<string, unknown>) =>
     send<Data>(paths.getHomeList, { parameters: query, loading: false }),
+  productHomepageSearch: <Row extends object>(query: Record<string, unknown>) =>
+    send<Row[]>(paths.productHomepageSearch, query),
+  getRecommendations: <Row extends object>(productId: string) =>
+    send<Row[]>(withIds(paths.generalRecommendations, productId)),
+  guideList: <Row extends object>(form: object, newList?: boolean) =>
+    send<Row[]>(newList === true ? paths.guideListNew : paths.guideList, form, silent),
 
   getShipSupplySellingFilter: () => sections(paths.getShipSupplySellingFilter),
   getShipSupplyProviderFilter: (supplierAllCategory?: boolean) =>

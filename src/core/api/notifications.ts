@@ -34,9 +34,11 @@ const thisPhone = (registrationId: string) => ({
 })
 
 /** The service wants neither the client channel nor the language, so it has a road of its own. */
+export const askNotifications = (to: Operation, body?: object) =>
+  new RestClient({ baseURL: addressOf(to) }).call<NotificationReply>(Endpoint(to.method, ''), undefined, body)
+
 async function notify(to: Operation, body?: object): Promise<Result<NotificationReply>> {
-  const client = new RestClient({ baseURL: addressOf(to) })
-  const answer = await client.call<NotificationReply>(Endpoint(to.method, ''), undefined, body)
+  const answer = await askNotifications(to, body)
   const { retCode, retMsg } = answer.data ?? {}
   if (!isDone(answer) || retCode === OK) return answer
   return { errorCode: retCode || ErrorCode.NETWORK_UNKNOWN_ERROR, errorMessage: retMsg }

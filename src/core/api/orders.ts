@@ -1,6 +1,7 @@
-import { send, silent, withIds } from '@/core/api/calls'
+import { send, silent, wholeList, withIds } from '@/core/api/calls'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
+import type { TimelineEntry } from './rfq'
 
 /** A row of the order lists. The rest of an order is on its own page. */
 export interface ListedCompanyOrder {
@@ -33,6 +34,12 @@ export const getSupplierOrderList = (
   return send<OrderPage>(paths.supplierOrderList, { parameters, loading: false })
 }
 
+/** What to search the accounts of port agencies for, and ships on sale. Without an answer there is nothing to suggest. */
+export async function fastSearchPdaOrFda(keyword: string) {
+  const { data = [] } = await send<string[]>(paths.fastSearchPdaOrFda, { keyword }, silent)
+  return data
+}
+
 /** An order as the order summary knows it. */
 export interface SummarizedOrder {
   list?: { id: string; name: string; imageUrl?: string; uom?: string; qty: number; price?: number }[]
@@ -51,3 +58,7 @@ export const getOrderDetail = (orderId: string, isBuyer: boolean) =>
     withIds(paths.supplierOrderDetail, orderId, currentUser.userInformation.userId),
     isBuyer ? { ...silent, parameters: { isBuyer } } : silent,
   )
+
+/** What has happened to it, oldest first. */
+export const getSupplierOrderTimeline = (orderId: string) =>
+  wholeList(send<TimelineEntry[]>(withIds(paths.supplierOrderTimeline, orderId), silent))

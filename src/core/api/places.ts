@@ -1,6 +1,6 @@
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { Position } from '@/platform/mapParts'
-import { readAs, send, silent, unseen } from './calls'
+import { bareList, readAs, send, silent, unseen } from './calls'
 
 export interface PortRecord {
   id: string
@@ -35,6 +35,14 @@ const isPosition = (point: unknown): point is Position =>
 /** A way by sea. With a point that cannot be read it is none: the rest of it could lead over land. */
 export const readWay = (points: unknown): Position[] =>
   Array.isArray(points) && points.every(isPosition) ? points : []
+
+/** As the shop names its ports. */
+export interface LocationPort {
+  id: string
+  name: string
+  /** With its country. */
+  display: string
+}
 
 interface KeywordSearch {
   limit: number
@@ -75,4 +83,14 @@ export const placesApi = {
   /** Names only. */
   nationalityList: (_all?: boolean, query: Record<string, unknown> = {}) =>
     send<string[]>(paths.nationalityList, { parameters: query, loading: false, errors: false }),
+}
+
+const ALL = 100_000
+
+export const LocationPortApi = {
+  /** Ports whose name holds the text; `id` is that of a country. */
+  getPortList: (search: { name?: string; id?: string }) =>
+    bareList(
+      send<LocationPort[]>(paths.locationPort, { ...search, pageSize: ALL }, { raw: true, ...silent }),
+    ),
 }

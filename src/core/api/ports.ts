@@ -72,4 +72,9 @@ export const PortApi = {
     const { data, ...result } = await send<Port[]>(paths.getAllPorts)
     return { ...result, data: data?.map(fillPort) }
   },
+
+  async getAllPopularPorts() {
+    const { data, ...result } = await send<Port[]>(paths.getAllPopularPorts)
+    return { ...result, data: data?.map(fillPort) }
+  },
 }

@@ -11,6 +11,35 @@ export interface ReviewInvitation {
   createTime?: number
 }
 
+/** Somebody at another company, who can be asked for a review. */
+export interface BusinessPartner {
+  /** Which company is to be reviewed. */
+  companyId: string
+  name: string
+  email: string
+  companyName: string
+  contactNumber: string
+}
+
+/** Of a company, after a deal with it. */
+export interface CompanyReview {
+  /** Its ticket. */
+  id: string | null
+  categoryName: string
+  companyId: string | null
+  companyName: string | null
+  userCompanyName: string
+  /** Epoch milliseconds. */
+  completeTime: number
+  orderId: string | null
+  priceRating: number
+  qualityRating: number
+  serviceRating: number
+  review: string
+  userId?: string
+  userCompanyId?: string
+}
+
 /** What somebody says of a company. Only some servers tell who, and rate price, quality and service apart. */
 export interface ReceivedReview {
   id?: string
@@ -19,7 +48,8 @@ export interface ReceivedReview {
   anonymous?: boolean
   userCompanyName?: string
   userCompanyLogoUrl?: string
-  rating: number
+  /** Old ones have none. */
+  rating?: number
   priceRating?: number
   qualityRating?: number
   serviceRating?: number
@@ -39,7 +69,6 @@ export type WrittenReview = Partial<ReceivedReview> & { logo?: string }
 
 export const readReview = ({ logo, ...review }: WrittenReview): ReceivedReview => ({
   ...review,
-  rating: review.rating ?? 0,
   review: review.review ?? '',
   pictures: review.pictures ?? [],
   userCompanyLogoUrl: review.userCompanyLogoUrl || logo,
@@ -69,6 +98,23 @@ export const reviewsApi = {
     ),
   queryForReview: (pageNo: number, pageSize: number) =>
     send<Partial<Page<ReviewInvitation>>>(paths.queryForReview, { pageNo, pageSize }, unseen),
+  /** The same invitations and reviews as the general services have them. `page` counts from 1. */
+  getCompaniesForReview: (companyId: string, page: number, limit: number) =>
+    send<Partial<Page<ReviewInvitation>>>(paths.getCompaniesForReview, {
+      ...unseen,
+      parameters: { companyId, offset: page, limit },
+    }),
+  getReviewHistory: (companyId: string, page: number, limit: number) =>
+    readAs(
+      send<WrittenReview[]>(paths.getReviewHistory, {
+        ...unseen,
+        parameters: { companyId, offset: page, limit },
+      }),
+      (rows) => rows.map(readReview),
+    ),
+  /** Answers with the addresses that had been invited before. */
+  inviteForReview: (partners: BusinessPartner[]) => send<string[]>(paths.inviteForReview, partners),
+  createReview: (review: CompanyReview) => send(paths.createReview, review),
   addCompanyReview: (review: object) => send(paths.addCompanyReview, review, unseen),
   /** Of a finished order. */
   addOrderReview: (review: object) => send(paths.addOrderReview, review, unseen),

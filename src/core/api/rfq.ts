@@ -1,3 +1,4 @@
+import { type DateValue, DISPLAY_DATE, format } from '@/common/dates'
 import { send } from '@/core/api/calls'
 import { Role, SubCategory } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
@@ -176,7 +177,30 @@ function rfqCall(details: RequestDetails, subCategory?: string, rfqId?: string):
 const quotationRecord = (quotationId: string) =>
   send<QuotationRecord>(paths.getLogisticsByQuotationId, { parameters: { quotationId } })
 
+/** Which open cargoes are wanted. */
+export interface OpenCargoFilter {
+  sector?: string
+  shipTypeSector?: string
+  quantity?: string
+  laycanFrom?: DateValue
+  loadingPortName?: string
+}
+
 export const rfqApi = {
+  getOpenCargoList: <Data = unknown>(
+    offset: number,
+    {
+      sector = '',
+      shipTypeSector = '',
+      quantity = '',
+      laycanFrom,
+      loadingPortName = '',
+    }: OpenCargoFilter = {},
+  ) => {
+    const day = laycanFrom ? format(laycanFrom, DISPLAY_DATE) : ''
+    const parameters = { offset, sector, shipTypeSector, quantity, laycanFrom: day, loadingPortName }
+    return send<Data>(paths.cargoOpenList, { parameters, ...unseen })
+  },
   createRFQ: (details: RequestDetails, subCategory?: string, rfqId?: string) =>
     send<{ id?: string; rfqNo?: string; seqNum?: string }>(...rfqCall(details, subCategory, rfqId), {
       errors: false,

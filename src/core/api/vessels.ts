@@ -85,6 +85,37 @@ export interface FleetVesselRow {
   eta?: number
 }
 
+/** A vessel by the names under which all forms take one that was chosen. */
+export interface NamedVessel
+  extends Partial<
+    Pick<
+      FleetVesselRow,
+      'id' | 'imo' | 'mmsi' | 'shipType' | 'dwt' | 'volume' | 'openDate' | 'openPortId' | 'openPortName'
+    >
+  > {
+  vesselId: string
+  vesselName: string
+  /** The same, where a server knows former names. */
+  currentVesselName?: string
+  countryCode2d?: string
+  gt?: number
+  charteringType?: FleetVesselRow['charteringType']
+}
+
+/** A vessel of the user's company, as ship sales describe it. */
+export interface VesselToSell {
+  vesselId?: string
+  vesselName: string
+  /** Its sector. */
+  vesselType?: string
+  vesselFlagCode2d?: string
+  imo?: string
+  dwt?: number
+  year?: number
+  countryOfBuild?: string
+  updatedDate?: number
+}
+
 type WrittenRow = Omit<FleetVesselRow, 'availability'> & { availability: number | string }
 type Rows = Partial<Page<WrittenRow>>
 
@@ -116,4 +147,13 @@ export const vesselsApi = {
         readFleet,
       ),
     ),
+
+  /** One page of the vessels that the user's company could sell. */
+  getMyFleet: (query: { page: { pageNo: number; pageSize: number } }) =>
+    afterClaim(() => send<{ fleet?: VesselToSell[] }>(paths.getMyFleet, query, unseen)),
+}
+
+export const SupplyApi = {
+  getVesselByName: (vesselName: string) =>
+    send<NamedVessel[]>(paths.getVesselByName, { parameters: { vesselName }, ...unseen }),
 }

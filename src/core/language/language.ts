@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import 'dayjs/locale/zh-cn'
-import { observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DeviceEvents, EventBus } from '@/core/events/Emitter'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import { saveValue } from '@/core/storage/stored'
@@ -27,3 +27,22 @@ export function setLanguage(code?: string) {
   EventBus.publish(LANGUAGE_CHANGE)
   DeviceEvents.publish(LANGUAGE_CHANGE)
 }
+
+/** A language that is being chosen, beside the one that the application speaks. */
+export const langStore = makeAutoObservable(
+  {
+    lng: ENGLISH as string,
+    selected: undefined as string | undefined,
+    getLanguage() {
+      return this.lng
+    },
+    initselected() {
+      this.selected = this.lng
+    },
+    setSelected(code: string) {
+      this.selected = code
+    },
+  },
+  {},
+  { autoBind: true },
+)

@@ -86,6 +86,18 @@ export const NavigationService = {
   replaceRoute: (key: string, ...[routeName, params]: RouteLink) =>
     dispatch({ ...StackActions.replace(routeName, params), source: key, target: rootState()?.key }),
 
+  /** The way back from the open screen leads to this one. */
+  openBelow(...[name, params]: RouteLink) {
+    const state = rootState()
+    const top = state?.routes.at(-1)
+    if (!state || !top || state.routes.at(-2)?.name === name) return
+    const all = [...state.routes.slice(0, -1), { key: `${name} below ${top.key}`, name, params }, top]
+    dispatch({
+      ...CommonActions.reset({ ...state, routes: all, index: all.length - 1 }),
+      target: state.key,
+    })
+  },
+
   /** Keeps the first screen and puts these on top of it. */
   pushRoutesFromTop: (myRoutes: (RouteFor | RouteToOpen)[]) =>
     dispatch({ type: PUSH_ROUTES_FROM_TOP, payload: { myRoutes } }),

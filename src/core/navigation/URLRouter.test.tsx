@@ -56,6 +56,18 @@ test.each([
   ],
   ['unreadable parameters', 'rozuve://appredirect/webDetails?params=%%%', 'webDetails', {}],
   ['a web address', 'https://sea.example/?a=1', 'webDetails', { url: 'https://sea.example/?a=1', title: '' }],
+  [
+    'a link that came by mail',
+    'rozuve://appredirect/ShipSupplyFilterScreen?params=eyJpZCI6IjcifQ%3D%3D&utm_source=mail#top',
+    'ShipSupplyFilterScreen',
+    { id: '7' },
+  ],
+  [
+    'one without parameters',
+    'rozuve://appredirect/ShipSupplyFilterScreen?utm_source=mail',
+    'ShipSupplyFilterScreen',
+    {},
+  ],
   ['an unknown route', 'rozuve://appredirect/NoSuchScreen', 'ComingSoonScreen', undefined],
   ['another scheme', 'javascript:alert(1)', 'Home', undefined],
 ])('%s', async (_, address, routeName, expected) => {

@@ -2,7 +2,7 @@ import { base64Decode, base64Encode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
 import { callPhone } from '@/common/phone'
 import { parseReply } from '@/core/request/parseReply'
-import { appDomainPrefix, isOfOperator } from '@/core/settings/ApiEndpoints'
+import { appDomainPrefix, isPageOfOperator } from '@/core/settings/ApiEndpoints'
 import { openLink, openPage } from '@/platform/links'
 import type { RouteLink } from './AppRoutes'
 import { isClosedToLinks, paramsFromOutside } from './linkRules'
@@ -26,10 +26,10 @@ export const URLRoutePath = {
 
 type LinkNavigation = Pick<ScreenNavigation, 'navigate' | 'goBack' | 'popToTop'>
 
-/** Links come from servers and web pages: what cannot be read counts as missing. */
-function readParams(text?: string): Record<string, unknown> {
+/** Links come from servers and web pages: what cannot be read counts as missing. Messengers write "=" as "%3D". */
+function readParams(text = ''): Record<string, unknown> {
   try {
-    const params = parseReply(base64Decode(text))
+    const params = parseReply(base64Decode(decodeURIComponent(text)))
     return isPlainRecord(params) ? params : {}
   } catch {
     return {}
@@ -47,7 +47,9 @@ interface LinkTarget {
 function targetOf(link: string, title: string): LinkTarget | undefined {
   const prefix = [URLRoutePath.prefix, appDomainPrefix].find((start) => start && link.startsWith(start))
   if (prefix) {
-    const [name = '', given] = link.slice(prefix.length).split(URLRoutePath.paramsSeparator)
+    // Mail programs and web sites add parameters of their own, or a "#…".
+    const [name = '', ...added] = link.slice(prefix.length).split(/[?&#]/)
+    const given = added.find((one) => one.startsWith('params='))?.slice('params='.length)
     const [routeName, params] = routeOf(name, readParams(given))
     return { routeName, params: { ...params } }
   }
@@ -99,7 +101,7 @@ export const URLRouter = {
   getRnURLParams: (routeName: string, params?: object) =>
     URLRouter.getURLParams(URLRoutePath.prefix + routeName, params),
 
-  /** For links of the application itself, its banners and its search. */
+  /** For links of the application itself, its banners, its search, and the pages of its operator. */
   routeWithURL(
     link?: string | null,
     navigation: LinkNavigation | null = NavigationService,
@@ -112,7 +114,7 @@ export const URLRouter = {
     if (!isDone(routeName, params, navigation)) open(routeName, params, navigation, replacedKey)
   },
 
-  /** For links that anybody may have written: in a chat, on a web page, or handed over by the system. */
+  /** For links that anybody may have written: in a chat, on a stranger's web page, or handed over by the system. */
   followFromOutside(link: string) {
     const { routeName, params } = targetOf(link, '') ?? {}
     if (!routeName || !params) return
@@ -126,7 +128,7 @@ export const URLRouter = {
     const allowed = paramsFromOutside(routeName, params)
     if (!allowed) return
     const { url } = allowed
-    if (routeName !== URLRoutePath.WebViewScreen || isOfOperator(String(url)))
+    if (routeName !== URLRoutePath.WebViewScreen || isPageOfOperator(String(url)))
       open(routeName, allowed, NavigationService)
     // In here, a stranger's page would look like one of ours, and have the permissions of the application.
     else if (/^https?:\/\//i.test(String(url))) void openPage(String(url))

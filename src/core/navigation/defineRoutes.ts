@@ -17,9 +17,11 @@ type WithParams<Routes> = {
 /** `id`, or `item.id` in a record. */
 type Paths<Params> = { [Key in keyof Params & string]: Key | `${Key}.${string}` }[keyof Params & string]
 
+type NamedRule = Extract<LinkRule, string>
+
 type Links<Routes> = {
-  [Name in WithParams<Routes>]: 'closed' | 'own' | readonly Paths<NonNullable<Routes[Name]>>[]
-} & { [Name in Exclude<keyof Routes, WithParams<Routes>>]?: 'closed' | 'own' }
+  [Name in WithParams<Routes>]: NamedRule | readonly Paths<NonNullable<Routes[Name]>>[]
+} & { [Name in Exclude<keyof Routes, WithParams<Routes>>]?: NamedRule }
 
 type Link<Routes> = {
   [Name in keyof Routes & string]: readonly [name: Name, params?: Extract<Routes[Name], object>]

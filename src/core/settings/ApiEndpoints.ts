@@ -9,6 +9,7 @@ import { reviews } from './endpoints/reviews'
 import { rfq } from './endpoints/rfq'
 
 export * from './deployment'
+export { otherPaths } from './endpoints/others'
 
 /** The operations that several parts of the application use. */
 export const paths = {

@@ -9,7 +9,6 @@ const filledIn: Deployment = JSON.parse(
     .replaceAll(/http:..localhost:\d+/g, 'https://port.sg')
     .replaceAll('example', 'sg')
     .replaceAll('+65', '+86')
-    .replaceAll('""', '"key"')
     .replace('"dev"', '"pro"'),
 )
 const { addresses, outside, store } = filledIn
@@ -22,7 +21,14 @@ const bank = {
 }
 const complete: Deployment = {
   ...filledIn,
-  payee: { ...local.payee, ...bank, swift: 'PORT', accountNumber: '1' },
+  payee: {
+    ...local.payee,
+    ...bank,
+    branchCode: '2',
+    document: 'bank.pdf',
+    swift: 'PORT',
+    accountNumber: '1',
+  },
   endorsement: { ...filledIn.endorsement, processingFee: 25 },
   fallbackCompanyId: '7',
   paths: {},
@@ -30,6 +36,7 @@ const complete: Deployment = {
 const operations = {
   getStoreInfo: get('mall', 'store/info/{storeId}'),
   getOrders: optional(get('mall', 'orders')),
+  applyTransfer: get('general', 'transfer'),
 }
 
 test.each<[fault: string, change: object]>([
@@ -51,6 +58,11 @@ test.each<[fault: string, change: object]>([
   [
     'payee.accountNumber is left from the sample: 003-914427-0',
     { payee: { ...complete.payee, accountNumber: '003-914427-0' } },
+  ],
+  ['payee.branchCode is left from the sample: 003', { payee: { ...complete.payee, branchCode: '003' } }],
+  [
+    'paths.applyTransfer is left from the sample: cash/transfer',
+    { paths: { applyTransfer: 'cash/transfer' } },
   ],
   ['endorsement is left from the sample', { endorsement: local.endorsement }],
   ['fallbackCompanyId is missing', { fallbackCompanyId: null }],
@@ -83,28 +95,58 @@ test('values find their places by name, and one that may be missing goes with it
   expect(withIds(get('mall', 'reviews/{line?}'), '').path).toBe('reviews')
 })
 
+/** The settings as a stage with these addresses has them. */
+function settingsOf(change: object) {
+  jest.resetModules()
+  jest.doMock('../../../settings', () => ({ deployment: { ...complete, ...change } }))
+  return require('./deployment') as typeof import('./deployment')
+}
+
+test('a stage that moves the timeline of orders moves its writing along, unless that has a path of its own', () => {
+  const pathOf = (paths: object) => {
+    settingsOf({ paths })
+    return (require('./endpoints/rfq') as typeof import('./endpoints/rfq')).rfq.sendTimeline.path
+  }
+  expect([
+    pathOf({}),
+    pathOf({ timeline: 'log' }),
+    pathOf({ timeline: 'log', sendTimeline: 'log/add' }),
+  ]).toEqual(['order/timeline', 'log', 'log/add'])
+})
+
 test('the session goes to the operator alone, also where a stage lies on many hosts', () => {
-  jest.doMock('../../../settings', () => ({
-    deployment: {
-      ...complete,
-      ENV: 'proch',
-      addresses: { ...addresses, MALL_URL: 'https://mall.sg:8443/v2/' },
-      outside: { ...outside, IP_LOOKUP_URL: 'https://others.net/ip' },
-      pictureHosts: ['cdn.net'],
-    },
-  }))
-  jest.isolateModules(() => {
-    const { isOfOperator, isKnownPicture, isChineseEdition, ...names } = require('./deployment')
-    const own = ['https://port.sg/a', 'https://mall.sg:8443/v2/a', 'https://app.harborly.sg/a']
-    const others = [
-      'https://mall.sg/a',
-      'https://port.sg@others.net/a',
-      'https://others.net/https://port.sg/a',
-    ]
-    expect([...own, ...others].filter(isOfOperator)).toEqual(own)
-    expect(['https://cdn.net/a.jpg', 'file:///a.jpg', ...others].filter(isKnownPicture)).toHaveLength(2)
-    expect(isChineseEdition).toBe(true)
-    // Its maps have data of their own, its files lie with those of the other edition.
-    expect([names.environmentName, names.uploadEnvironment]).toEqual(['proch', 'prod'])
+  const { isOfOperator, isKnownPicture, isChineseEdition, ...names } = settingsOf({
+    ENV: 'proch',
+    addresses: { ...addresses, MALL_URL: 'https://mall.sg:8443/v2/' },
+    outside: { ...outside, IP_LOOKUP_URL: 'https://others.net/ip' },
+    pictureHosts: ['cdn.net'],
   })
+  const own = ['https://port.sg/a', 'https://mall.sg:8443/v2/a', 'https://app.harborly.sg/a']
+  const others = ['https://mall.sg/a', 'https://port.sg@others.net/a', 'https://others.net/https://port.sg/a']
+  expect([...own, ...others].filter(isOfOperator)).toEqual(own)
+  expect(['https://cdn.net/a.jpg', 'file:///a.jpg', ...others].filter(isKnownPicture)).toHaveLength(2)
+  expect(isChineseEdition).toBe(true)
+  // Its maps have data of their own, its files lie with those of the other edition.
+  expect([names.environmentName, names.uploadEnvironment]).toEqual(['proch', 'prod'])
+})
+
+test("a page that a user has put into the file bucket is a stranger's, however its address is written", () => {
+  const { isPageOfOperator, isOfOperator } = settingsOf({})
+  const own = ['https://port.sg', 'https://port.sg/terms?from=/files/', 'https://port.sg/files/../terms']
+  const uploaded = [
+    '/files/im/a.html',
+    '//files/im/a.html',
+    '/terms/../files/a.html',
+    '/files//../a.html',
+    '/terms/%2E%2e/%66iles%2Fa.html',
+    '/terms/..%2ffiles/a.html',
+    '/terms\\..\\fi\tles\\a.html',
+    '/files/a.html?\u2028/../../terms',
+    '/files/%zz.html',
+  ].map((path) => `https://port.sg${path}`)
+  expect([...own, ...uploaded].filter(isPageOfOperator)).toEqual(own)
+  expect(uploaded.every(isOfOperator)).toBe(true)
+
+  const apart = settingsOf({ addresses: { ...addresses, FILE_BUCKET_URL: 'https://bucket.sg/hrb/' } })
+  expect(['https://bucket.sg/a.html', ...own].filter(apart.isPageOfOperator)).toEqual(own)
 })

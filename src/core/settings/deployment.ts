@@ -32,12 +32,43 @@ export const { appDomainPrefix } = store
 
 const hostOf = (address = '') => (/^https?:\/\//i.test(address) ? address.split('/')[2] : undefined)
 
-/** Hosts, with their port, that may be trusted with the session and with what a web page asks for. */
-const OPERATOR_HOSTS = [
-  ...new Set([...Object.values(addresses), appDomainPrefix].flatMap((address) => hostOf(address) ?? [])),
+const hostsOf = (ownAddresses: object) => [
+  ...new Set([...Object.values(ownAddresses), appDomainPrefix].flatMap((address) => hostOf(address) ?? [])),
 ]
 
+/** Hosts, with their port, that may be trusted with the session. */
+const OPERATOR_HOSTS = hostsOf(addresses)
+const PAGE_HOSTS = hostsOf({ ...addresses, FILE_BUCKET_URL: undefined })
+
 export const isOfOperator = (address?: string) => OPERATOR_HOSTS.includes(hostOf(address) ?? '')
+
+/** As the server reads it: "/a/../files", "/%66iles" and "//files" are one path. It ends in "/". */
+function pathOf(address: string) {
+  const [written = ''] = address.replace(/[\t\r\n]/g, '').split(/[?#]/)
+  const folders: string[] = []
+  for (const name of written.split(/[/\\]/).slice(3)) {
+    if (/^(\.|%2e){2}$/i.test(name)) folders.pop()
+    else if (!/^(\.|%2e)$/i.test(name)) folders.push(name)
+  }
+  return decodeURIComponent(`/${folders.join('/')}/`).replace(/[/\\]+/g, '/')
+}
+
+/** Where any user can put a web page. */
+const BUCKET = { host: hostOf(FILE_BUCKET_URL), path: pathOf(FILE_BUCKET_URL) }
+
+/** Whether a web page is the operator's own, and may steer the application. */
+export function isPageOfOperator(address = '') {
+  const host = hostOf(address)
+  if (!host || !PAGE_HOSTS.includes(host)) return false
+  if (host !== BUCKET.host) return true
+  try {
+    const path = pathOf(address)
+    // Servers disagree about dots that were encoded, and no page of ours has them.
+    return !path.startsWith(BUCKET.path) && !/\/\.\.?\//.test(path)
+  } catch {
+    return false
+  }
+}
 
 /** Whether a picture that a stranger names may load unasked: any other host would learn who reads it, and when. */
 export const isKnownPicture = (address: string) =>
@@ -60,7 +91,8 @@ export const isChineseEdition = ENV.endsWith('ch')
 /** Operations that have another path on this stage; with `null`, its servers lack them. */
 export const ownPaths: Readonly<Record<string, string | null | undefined>> = deployment.paths
 
-export const { IM_AppKey, MAP_ACCESS_TOKEN, IMAGE_AUTHORIZATION } = keys
+export const { MAP_ACCESS_TOKEN, IMAGE_AUTHORIZATION } = keys
+export const IM_AppKey = keys.IM_AppKey ?? ''
 
 /** Over-the-air updates, and whether Android installs them without asking, as iOS does. */
 export const USE_UPDATE = updates !== null

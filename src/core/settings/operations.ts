@@ -4,6 +4,8 @@ import * as settings from './deployment'
 /** The operator's servers, and where what they do begins. */
 export const servers = {
   base: settings.BASE_URL,
+  /** The same host, above the API. */
+  root: settings.BASE_URL.replace('api/', ''),
   business: `${settings.BASE_URL}business/`,
   bunker: `${settings.BASE_URL}bunker/`,
   /** Most general operations. */
@@ -32,6 +34,8 @@ export interface Operation<By extends Method = Method> {
   places: readonly string[]
   /** The application can do without it: only such a one may be null, and pages ask `isThere` first. */
   isOptional?: boolean
+  /** Another one, whose path it has where a stage gives one to that alone. */
+  movesWith?: string
 }
 
 const by =
@@ -53,10 +57,16 @@ export const optional = <By extends Method>(operation: Operation<By>): Operation
   isOptional: true,
 })
 
+export const movesWith = <By extends Method>(other: string, operation: Operation<By>): Operation<By> => ({
+  ...operation,
+  movesWith: other,
+})
+
 /** Operations by the names under which a stage may give them other paths. */
 export function named<Table extends Record<string, Operation>>(table: Table): Table {
   const here = Object.entries(table).map(([name, operation]) => {
-    const { [name]: path = operation.path } = settings.ownPaths
+    const moved = settings.ownPaths[operation.movesWith ?? name] ?? operation.path
+    const { [name]: path = moved } = settings.ownPaths
     return [name, { ...operation, path }]
   })
   return Object.fromEntries(here)
@@ -73,6 +83,12 @@ export function withIds<By extends Method>(operation: Operation<By>, ...ids: (st
   })
   return { ...operation, path: path ?? null }
 }
+
+/** Its path goes on with a text that the caller has made for it. */
+export const withText = <By extends Method>(operation: Operation<By>, text: string) => ({
+  ...operation,
+  path: operation.path === null ? null : operation.path + text,
+})
 
 /** Where an operation lies. */
 export const addressOf = ({ server, path }: Operation) => servers[server] + (path ?? '')

@@ -3,7 +3,9 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { AlertConfirmStatus } from '@/common/access'
 import { getCurrency, setCurrency } from '@/core/currency/currency'
 import { syncCurrency } from '@/core/currency/syncCurrency'
+import { setLanguage } from '@/core/language/language'
 import * as calls from '@/core/request/serverApi'
+import { keyValueStore } from '@/platform/keyValueStore'
 import { deliveryPort } from './deliveryPort'
 
 beforeAll(() => AlertConfirmStatus.setPolicy(true))
@@ -47,4 +49,19 @@ test('of two choices the last one holds, whichever answer comes first', async ()
   expect(deliveryPort.port.portName).toBe('Rotterdam')
   await deliveryPort.load()
   expect(deliveryPort.port.portName).toBe('Rotterdam')
+})
+
+test('a Chinese user reads the port in Chinese, and orders name it in English', async () => {
+  setLanguage('zh')
+  await deliveryPort.choose({ ...portAt('NLRTM'), portName: 'Rotterdam' })
+  const names = { portName: 'Rotterdam', display: '鹿特丹' }
+  expect(deliveryPort.port).toMatchObject(names)
+  // At the next start the shop names it in Chinese alone, also on a phone that has kept nothing.
+  await deliveryPort.load()
+  expect(deliveryPort.port).toMatchObject(names)
+  await keyValueStore.set('deliveryPort', 'null')
+  await deliveryPort.load()
+  expect(deliveryPort.port).toMatchObject(names)
+  setLanguage('en')
+  expect(deliveryPort.port.display).toBe('Rotterdam')
 })

@@ -2,35 +2,78 @@ import { makeAutoObservable, observable, runInAction, when } from 'mobx'
 import { AlertConfirmStatus } from '@/common/access'
 import { latest } from '@/common/latest'
 import { send, unasked } from '@/core/api/calls'
+import type { Port } from '@/core/api/ports'
 import { getCurrency, setCurrency } from '@/core/currency/currency'
+import { isChinese } from '@/core/language/language'
 import { isDone } from '@/core/request/ErrorCode'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
+import { loadValue, saveValue } from '@/core/storage/stored'
 import { translate } from '@/i18n/translate'
 
-export interface ShopPort {
+/** A port as it is chosen. */
+export interface PortChoice {
   portId: string
+  /** In English: so orders and requests name it. */
   portName: string
+  nameZh?: string
   countryCode?: string
   countryId?: string
 }
 
-const SINGAPORE = { portId: '193815923449200000', countryCode: 'SG' }
+export interface ShopPort extends PortChoice {
+  /** What its reader calls it. */
+  display: string
+}
+
+const SINGAPORE: PortChoice = { portId: '193815923449200000', portName: 'Singapore', countryCode: 'SG' }
+const KEY = 'deliveryPort'
+
+const choiceOf = ({ portId, portName, nameZh, countryCode, countryId }: PortChoice): PortChoice => ({
+  portId,
+  portName,
+  nameZh,
+  countryCode,
+  countryId,
+})
+
+export const shopPort = (port: PortChoice): ShopPort => ({
+  ...choiceOf(port),
+  display:
+    port.portId === SINGAPORE.portId
+      ? translate('lang_Singapore')
+      : (isChinese() && port.nameZh) || port.portName,
+})
+
+/** The shop names ports in the language of the user alone. */
+async function inBothLanguages(port: PortChoice): Promise<PortChoice> {
+  const kept = await loadValue<PortChoice>(KEY)
+  if (kept?.portId === port.portId && kept.nameZh) return kept
+  if (!isChinese()) return port
+  const search = { name: port.portName, forum: 'shipSupply' }
+  const { data } = await send<{ list?: Port[] }>(paths.getCommonSearchPorts, search, unasked)
+  const found = data?.list?.find(({ portId, id }) => (portId ?? id) === port.portId)
+  return found?.name ? { ...port, portName: found.name, nameZh: port.portName } : port
+}
 
 /** The port for which the shop lists and prices what it sells, supplies and services alike. */
 class DeliveryPort {
-  private chosen?: ShopPort = undefined
+  private chosen = SINGAPORE
   /** Choices are noted one after the other: the shop and the user end with the same one. */
   private last: Promise<unknown> = Promise.resolve()
   private underWay = 0
 
-  private ask = latest(() =>
-    send<Partial<ShopPort & { currency: string }> | null>(
+  private ask = latest(async () => {
+    const answer = await send<Partial<PortChoice & { currency: string }> | null>(
       paths.lastDeliveryPort,
       { deviceId: getUniqueID() },
       unasked,
-    ),
-  )
+    )
+    const { currency, portId, portName = '', countryCode, countryId } = (isDone(answer) && answer.data) || {}
+    const port = portId && (await inBothLanguages({ portId, portName, countryCode, countryId }))
+    // Of a phone that has chosen nothing, some servers tell an empty record.
+    return port || currency ? { port, currency } : undefined
+  })
 
   constructor() {
     makeAutoObservable<this, 'chosen' | 'ask' | 'last'>(
@@ -46,20 +89,19 @@ class DeliveryPort {
   }
 
   get port(): ShopPort {
-    return this.chosen ?? { ...SINGAPORE, portName: translate('lang_Singapore') }
+    return shopPort(this.chosen)
   }
 
-  /** Takes the port that this device has chosen last, named in the language of now. */
+  /** Takes the port that this device has chosen last. */
   async load() {
-    const answer = await this.ask()
-    const last = answer && isDone(answer) ? answer.data : undefined
-    const { currency, portId, portName = '', countryCode, countryId } = last ?? {}
-    if (portId)
-      runInAction(() => {
-        this.chosen = { portId, portName, countryCode, countryId }
-      })
-    // Of a phone that has chosen nothing, some servers tell an empty record.
-    return portId || currency ? { currency } : undefined
+    const last = await this.ask()
+    if (last?.port) this.hold(last.port)
+    return last && { currency: last.currency }
+  }
+
+  private hold(port: PortChoice) {
+    this.chosen = choiceOf(port)
+    void saveValue(KEY, this.chosen)
   }
 
   /** At the start, prices are shown in the currency that the shop keeps for this device: once it may be named. */
@@ -74,22 +116,22 @@ class DeliveryPort {
   }
 
   /** Holds once the shop has noted it. `categoryId`: of the products that the user is looking at. */
-  choose(port: ShopPort, categoryId?: string) {
+  choose(port: PortChoice, categoryId?: string) {
     this.underWay++
     const noted = this.last.then(() => this.note(port, categoryId))
     this.last = noted
     return noted
   }
 
-  private async note({ portId, portName, countryCode, countryId }: ShopPort, categoryId?: string) {
+  private async note(port: PortChoice, categoryId?: string) {
     const answer = await send(
       paths.recordDeliveryPort,
-      { portId, categoryId, deviceId: getUniqueID() },
+      { portId: port.portId, categoryId, deviceId: getUniqueID() },
       { loading: false },
     )
     runInAction(() => {
       this.underWay--
-      if (isDone(answer)) this.chosen = { portId, portName, countryCode, countryId }
+      if (isDone(answer)) this.hold(port)
     })
     if (!isDone(answer)) return false
     this.ask.cancel()

@@ -88,6 +88,12 @@ class Status {
     return push.register()
   }
 
+  /** Hears of no more notifications. */
+  removeJPush() {
+    this.stopListening()
+    if (isAndroid) void push.clear()
+  }
+
   notificationOpened(payload: PushPayload) {
     for (const listener of Object.values(this._onOpenNotificationListeners)) listener(payload)
   }

@@ -34,6 +34,13 @@ export const ShipSupplyTabArray = {
   meTabSupply: 'meTabSupply',
 } as const
 export const ShipSupplyTabbar = selected(ShipSupplyTabArray)
+/** The title of each. */
+export const titleMap = {
+  homeTabSupply: 'lang_home',
+  RFQTabSupply: 'lang_RFQ',
+  myCartTabSupply: 'SS_my_cart',
+  meTabSupply: 'lang_me',
+} as const
 
 export const SNPTabArray = {
   homeTabSNP: 'homeTabSNP',
@@ -62,3 +69,10 @@ export const PortAgencyTabArray = {
   soTabPortAgency: 'soTabPortAgency',
 } as const
 export const PortAgencyTabbar = selected(PortAgencyTabArray)
+
+export const MyFleetTabArray = {
+  myVesselTab: 'myVesselTab',
+  mapViewTab: 'mapViewTab',
+  addVessel: 'addVessel',
+} as const
+export const MyFleetTabbar = selected(MyFleetTabArray)

@@ -2,6 +2,7 @@ import { CURRENCY_KEY, type Currency, getCountryCurrencyMap, setCurrencyData } f
 import { LANGUAGE_KEY, setLanguage } from '@/core/language/language'
 import { configSessionStorage, loadSessionStorage } from '@/core/session/loginInformation'
 import type { UserRecord } from '@/core/user/currentUser'
+import { ownKey } from '@/core/user/ownKey'
 import { preferredLanguage } from '@/platform/locale'
 import { loadValue, saveValue } from './stored'
 
@@ -21,9 +22,20 @@ function slot<Value>(key: string, fallback?: () => Value) {
   }
 }
 
+/** The same for what belongs to the user. */
+const ownSlot = <Value>(name: string) => ({
+  load: () => slot<Value>(ownKey(name)).load(),
+  save: (value: Value) => slot<Value>(ownKey(name)).save(value),
+})
+
 export const VESSEL_ON_SALE_TIP = 'VesselOnSaleTip'
 
 export type AlertFlags = Record<string, boolean>
+
+interface LocalCart {
+  productList: unknown[]
+  totalNumber: number
+}
 
 const userInfo = slot<Partial<UserRecord>>('UserInfo', () => ({}))
 const firstLanguage = slot<boolean>('FirstSetLanguage')
@@ -32,6 +44,18 @@ const pushId = slot<string>('JPushRegistrationID')
 const reportData = slot<string>('ReportData')
 const chatList = slot<unknown[]>('DozadaDEMessagesList')
 const cargoHistory = (userKey: string) => slot<unknown[]>(`CargoNameHistory@${userKey}`)
+
+const charteringGuide = slot<boolean>('HasShownCharteringGuide')
+const settingPort = ownSlot<string>('SettingPort')
+
+const guestCart = slot<LocalCart>('LocalShippingStore', () => ({ productList: [], totalNumber: 0 }))
+const supplyCart = slot<unknown[]>('ShipSupplyLocalShoppingCart', () => [])
+const serviceCart = slot<unknown[]>('MarineServiceLocalShoppingCart', () => [])
+
+const vesselSearches = ownSlot<unknown[]>('VesselSearchHistory')
+const supplySearches = ownSlot<unknown[]>('SupplyRFQSearchHistory')
+const serviceSearches = ownSlot<unknown[]>('MarineServiceOrderListSearchHistory')
+const portCallSearches = ownSlot<unknown[]>('PortCallsVesselSearchHistory')
 
 const localeCurrency = () => {
   const chinese = preferredLanguage().startsWith('zh')
@@ -58,6 +82,7 @@ export const StorageManager = {
     const stored = await loadValue<Currency>(CURRENCY_KEY)
     setCurrencyData(stored?.currency ? stored : localeCurrency())
   },
+  saveCurrency: (record: Currency) => saveValue(CURRENCY_KEY, record),
 
   loadHomeScreenAlertsStatus: homeAlerts.load,
   saveHomeScreenAlertsStatus: homeAlerts.save,
@@ -68,6 +93,25 @@ export const StorageManager = {
   loadIMMessagesList: chatList.load,
   saveIMMessagesList: chatList.save,
 
+  loadHasShownCharteringGuide: charteringGuide.load,
+  saveHasShownCharteringGuide: charteringGuide.save,
+  loadSettingPort: settingPort.load,
+  saveSettingPort: settingPort.save,
+
+  loadLocalCartsData: guestCart.load,
+  loadShipSupplyLocalCartArr: supplyCart.load,
+  saveShipSupplyLocalCartArr: supplyCart.save,
+  loadMarineServiceLocalCartArr: serviceCart.load,
+  saveMarineServicLocalCartArr: serviceCart.save,
+
+  loadVesselSearchHistory: vesselSearches.load,
+  saveVesselSearchHistory: vesselSearches.save,
+  loadShipSupplyRFQSearchHistory: supplySearches.load,
+  saveShipSupplyRFQSearchHistory: supplySearches.save,
+  loadMarineServiceOrderListSearchHistory: serviceSearches.load,
+  saveMarineServiceOrderListSearchHistory: serviceSearches.save,
+  loadPortCallsVesselSearchHistory: portCallSearches.load,
+  savePortCallsVesselSearchHistory: portCallSearches.save,
   loadCargoHistoryByUserId: async (userKey?: string) => (userKey ? cargoHistory(userKey).load() : null),
   saveCargoHistory: async (list: unknown[], userKey?: string) =>
     userKey ? cargoHistory(userKey).save(list) : null,

@@ -7,6 +7,7 @@ export interface CompanyInfo {
   name: string
   countryName: string
   countryCode: string
+  countryId: string
   logoUrl: string
   status: string
   state: string

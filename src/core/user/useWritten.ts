@@ -6,7 +6,7 @@ import {
   useRoute,
 } from '@react-navigation/native'
 import { observable, reaction, runInAction } from 'mobx'
-import { use, useEffect, useRef, useState } from 'react'
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type AlertMessage, alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
@@ -76,8 +76,9 @@ export function useEntered() {
 export function useChosen(value: unknown) {
   const isPressed = useRef(false)
   const enter = useRef(useEntered())
+  // Whoever sees the choice may go back at once.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for the value
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isPressed.current) enter.current()
     isPressed.current = false
   }, [value])

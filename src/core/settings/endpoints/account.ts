@@ -52,6 +52,7 @@ export const account = named({
   versionControl: get('general', 'version/{client}/{version}'),
   appUpgrade: get('base', 'version/upgrade'),
   getDefaultData: get('general', 'settings/{name}'),
+  queryConfigByName: get('base', 'settings/by-name'),
   queryLatestLangPackage: post('base', 'language/package/latest'),
   getLanguageList: post('base', 'language/list'),
   getDictData: get('base', 'dictionary/entries'),

@@ -1,9 +1,10 @@
 // The category lists of the home screen and the lines of business, with their filters.
 
-import { get, named, post } from '@/core/settings/operations'
+import { get, movesWith, named, post } from '@/core/settings/operations'
 
 export const lists = named({
   getHomeList: get('general', 'home/list'),
+  productHomepageSearch: post('general', 'home/products'),
 
   getShipSupplySellingFilter: get('general', 'filter_new/ship-supply/selling'),
   getShipSupplyProviderFilter: get('general', 'filter_new/ship-supply/provider'),
@@ -25,6 +26,13 @@ export const lists = named({
   getFilterSubCategories: get('general', 'filter_new/ship-supply/sub-categories'),
   getFilterSpecifications: get('general', 'filter_new/ship-supply/specifications'),
 
+  /** Which pages guide the user further. */
+  guideList: post('base', 'home/guides'),
+  guideListNew: post('base', 'home/guides/v2'),
+
+  /** Supplies that are recommended beside another one: at the shop, and at the general server. */
+  getRecommendations: get('mall', 'shop/recommendations/{productId}'),
+  generalRecommendations: movesWith('getRecommendations', get('general', 'shop/recommendations/{productId}')),
   /** The supplies that the operator recommends. */
   mallProductCustomRecommend: post('mall', 'home/ship-supply/recommended'),
 

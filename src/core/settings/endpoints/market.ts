@@ -1,4 +1,4 @@
-// Bunker and crude-oil prices.
+// Bunker and crude-oil prices, and what a dollar is worth.
 
 import { get, named, post } from '@/core/settings/operations'
 
@@ -10,4 +10,5 @@ export const market = named({
   selectGradePortsPrices: post('base', 'bunker/bunkerPrices/selectGradePortsPrices'),
   selectOilIndexHistoricalData: post('base', 'bunker/oilIndex/selectHistoricalData'),
   newsOilIndex: get('base', 'news/newsOilIndex'),
+  currenciesSGP: get('business', 'port-agency/singapore-dollar'),
 })

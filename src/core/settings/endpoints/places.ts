@@ -15,6 +15,7 @@ export const places = named({
   searchPortRFQ: get('general', 'ports/rfq'),
   getTerminalList: get('general', 'ports/terminals'),
   locationPort: post('mall', 'ports/location'),
+  soPort: post('base', 'chartering/ports'),
   getCommonSearchPorts: post('base', 'ports/common-search'),
   getAllPorts: get('bunker', 'ports'),
   getAllPopularPorts: get('bunker', 'ports/popular'),
@@ -22,6 +23,9 @@ export const places = named({
   apiPortV2Calculate: post('base', 'tools/port-cost'),
   vesselSearchGql: post('general', 'vessels/search'),
   vesselDetailForMmsi: get('general', 'vessels/detail'),
+  getVesselByName: get('mall', 'vessels/by-name'),
+  vesselSearch: get('root', 'vessels/search'),
   /** The user's own, at the chartering services. */
   fleetAppSample: post('chartering', 'fleet/page'),
+  getMyFleet: post('chartering', 'fleet/to-sell'),
 })

@@ -1,6 +1,6 @@
 // Requests, quotations, logistics and timelines that the businesses share.
 
-import { get, named, post, put, remove } from '@/core/settings/operations'
+import { get, movesWith, named, post, put, remove } from '@/core/settings/operations'
 
 export const rfq = named({
   RFQ: get('general', 'rfq/detail'),
@@ -27,13 +27,15 @@ export const rfq = named({
   sendOffer: post('general', 'quotation/charter-offer'),
   editSendOffer: post('general', 'quotation/charter-offer/edit'),
 
+  cargoOpenList: get('general', 'chartering/open-cargoes'),
+
   orderList: get('general', 'order/list'),
   orderBasicInfo: get('general', 'order/basics'),
   orderBasicInfoByRfq: get('general', 'order/basics/rfq'),
   orderDeliveryStatus: get('general', 'order/delivery-status'),
   confirmDelivery: put('general', 'order/delivery-status/confirm'),
   timeline: get('general', 'order/timeline'),
-  sendTimeline: post('general', 'order/timeline'),
+  sendTimeline: movesWith('timeline', post('general', 'order/timeline')),
   deleteTimeline: remove('general', 'order/timeline/entry'),
 
   getLogisticsByQuotationId: get('general', 'logistics/quotation'),
