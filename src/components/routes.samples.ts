@@ -15,5 +15,11 @@ export const samples = {
     subtitle: 'We will handle it as soon as possible.',
     buttonText: 'Close',
   },
+  SendingOrderSuccessScreen: {
+    title: 'Order Summary',
+    subtitle: 'Order Successfully Placed',
+    leftButtonText: 'Keep Shopping',
+    buttonText: 'My Order',
+  },
   webDetails: { title: 'Terms', url: `${SOURCE_URL}/docs/terms/tnc` },
 }

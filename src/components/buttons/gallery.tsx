@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import { Text, View } from 'react-native'
 import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
 import {
@@ -16,7 +17,9 @@ import { OutlineButton } from '../named/OutlineButton'
 import { TwoButtonToolbar } from '../named/TwoButtonToolbar'
 import { BottomButton } from './BottomButton'
 import { Button, ButtonTheme } from './Button'
+import { CollapsingHintButton } from './CollapsingHintButton'
 import { ImageButton } from './ImageButton'
+import { QuickTourButton } from './QuickTourButton'
 import { TextButton } from './TextButton'
 
 const nothing = () => {}
@@ -51,6 +54,14 @@ export const samples: Record<string, () => ReactElement> = {
       <ButtonPairBar secondaryTitle="Decline" primaryTitle={LONG} disabledPrimaryButton />
       <ButtonPairBar hideSecondaryButton primaryTitle="Confirm" />
     </>
+  ),
+  'CollapsingHintButton, QuickTourButton': () => (
+    <View style={{ gap: 12, minHeight: 240 }}>
+      <CollapsingHintButton content="Order again" />
+      <CollapsingHintButton content="Order again" noHidden />
+      <CollapsingHintButton content="Order again" noHidden borderAround />
+      <QuickTourButton text="Quick tour" content={<Text>Products, prices and orders</Text>} />
+    </View>
   ),
   'TextButton, ImageButton': () => (
     <>

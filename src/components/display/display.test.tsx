@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Text } from 'react-native'
+import { imageViewer } from '@/core/feedback/imageViewer'
+import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
 import { CountTabBar } from '../named/CountTabBar'
 import { DownloadProgressBar } from '../named/DownloadProgressBar'
 import { NameCountTabBar } from '../named/NameCountTabBar'
@@ -192,4 +194,16 @@ test('an article links to web pages and mail, and to nothing else', async () => 
   await render(<ArticleBody text={text} />)
   expect(screen.getAllByRole('link').map((link) => link.props.children)).toEqual(['our rules'])
   screen.getByText(/, or call us/)
+})
+
+test('a picture in an article loads at a press when a stranger keeps it, and only then fills the screen', async () => {
+  const [own, strange] = [`${FILE_BUCKET_URL}quay.png`, 'https://stranger.example/pixel.png']
+  await render(<ArticleBody text={`- ![](${own})\n- Our quay ![](${strange}) at noon`} />)
+  const loads = () => JSON.stringify(screen.toJSON()).includes(strange)
+  await fireEvent.press(screen.getByRole('button', { name: 'Pictures' }))
+  expect([imageViewer.images, loads()]).toEqual([[{ url: own }], false])
+  await fireEvent.press(screen.getByRole('button', { name: 'Show Picture' }))
+  expect(loads()).toBe(true)
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Pictures' })[1] as never)
+  expect(imageViewer.images[imageViewer.index]).toEqual({ url: strange })
 })

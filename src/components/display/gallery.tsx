@@ -24,6 +24,7 @@ import { ButtonTopNote, NoteBar, NoteTipBar, ShadowNote } from './NoteBar'
 import { RecommendedServices } from './RecommendedServices'
 import { RotatingImage } from './RotatingImage'
 import { setRecommendations } from './recommendations'
+import { StarRatingBar } from './StarRatingBar'
 import { TagGroup, TagView } from './TagGroup'
 
 const nothing = () => {}
@@ -77,10 +78,16 @@ export const samples: Record<string, () => ReactElement> = {
       {renderCoupon('5 % off')}
     </View>
   ),
+  StarRatingBar: () => (
+    <>
+      <StarRatingBar value={3.5} />
+      <StarRatingBar value={2} size={30} label="Service" onPress={nothing} />
+    </>
+  ),
   ArticleBody: () => (
     <ArticleBody
       text={
-        '## How it works\n- Lessons in the **morning**\n- Practice in the afternoon\n\nBring your papers, and read [what others say](https://harborly.example).'
+        '## How it works\n- Lessons in the **morning**\n- Practice in the *afternoon* ![](https://stranger.example/quay.png)\n\n---\nBring your papers, and read [what others say](https://harborly.example).'
       }
     />
   ),

@@ -152,7 +152,14 @@ export const SearchBar = observer(function SearchBar({
             maxLength={maxLength}
             keyboardType={keyboardType}
             returnKeyType={returnKeyType}
-            onSubmitEditing={onSubmitEditing}
+            onSubmitEditing={
+              onSubmitEditing &&
+              ((event) => {
+                // What still waits to be reported would else follow, and undo the search.
+                setText(text)
+                onSubmitEditing(event)
+              })
+            }
             onFocus={(event) => {
               setFocused(true)
               onFocus?.(event)

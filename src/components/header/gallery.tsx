@@ -5,6 +5,7 @@ import { images } from '../look/images'
 import { HeaderBar } from './HeaderBar'
 import { DarkTheme, InputItemTheme, SearchBar } from './SearchBar'
 import { SearchBarHeader } from './SearchBarHeader'
+import { SuggestionSearchBar } from './SuggestionSearchBar'
 
 const nothing = () => {}
 const navigation = { goBack: nothing }
@@ -31,6 +32,15 @@ export const samples: Record<string, () => ReactElement> = {
       <SearchBarHeader useDefIcon value="Singapore" rightSearchText="Cancel" onRightPress={nothing} />
       <SearchBarHeader />
     </>
+  ),
+  SuggestionSearchBar: () => (
+    <View style={{ height: 200 }}>
+      <SuggestionSearchBar
+        ref={(bar) => bar?.reload([{ title: 'Rotterdam' }, { title: 'Rostock' }])}
+        hint="Port"
+        autoFocus
+      />
+    </View>
   ),
   'SearchBar, DarkTheme, InputItemTheme': () => (
     <>

@@ -23,11 +23,11 @@ test.each<[string, HeaderBarProps, { left: number; right: number }]>([
   expect(StyleSheet.flatten(screen.getByTestId('header-title').props.style)).toMatchObject(insets)
 })
 
-test('a search is reported once typing pauses, unless another text has taken its place', async () => {
+test('a search is reported once typing pauses, unless another text has taken its place or was submitted', async () => {
   jest.useFakeTimers()
-  const report = jest.fn()
+  const [report, submit] = [jest.fn(), jest.fn()]
   const field = (value: string) => (
-    <SearchBar hint="Port" value={value} searchDelay={600} onValueChange={report} />
+    <SearchBar hint="Port" value={value} searchDelay={600} onValueChange={report} onSubmitEditing={submit} />
   )
   await render(field(''))
   const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Port'), text)
@@ -40,6 +40,12 @@ test('a search is reported once typing pauses, unless another text has taken its
   expect(report).not.toHaveBeenCalled()
   await pause(1)
   expect(report.mock.calls).toEqual([['Sin']])
+
+  await type('Sin ')
+  await fireEvent(screen.getByPlaceholderText('Port'), 'submitEditing', { nativeEvent: { text: 'Sin ' } })
+  expect(submit).toHaveBeenCalled()
+  await pause(600)
+  expect(report).toHaveBeenCalledTimes(1)
 
   await type('Sing')
   await screen.rerender(field('Rotterdam'))

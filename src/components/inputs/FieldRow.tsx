@@ -7,10 +7,12 @@ import {
   useState,
 } from 'react'
 import {
+  type ColorValue,
   type StyleProp,
   StyleSheet,
   Text,
   type TextInput,
+  type TextProps,
   type TextStyle,
   View,
   type ViewStyle,
@@ -24,6 +26,7 @@ import { images } from '@/components/look/images'
 import { Picture, type PictureSource } from '@/components/look/Picture'
 import { useLargeText } from '@/components/look/useLargeText'
 import { useChosen } from '@/core/user/useWritten'
+import { decimalSign } from '@/platform/locale'
 import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox, type TextBoxProps } from './TextBox'
 
@@ -41,7 +44,7 @@ export interface FieldRowProps {
   value?: string
   placeholder?: string
   lines?: number
-  /** Makes the value one that is typed; with `decimals` or a numeric keyboard, a number. */
+  /** Makes the value one that is typed; with `decimals`, an amount. Years and codes have a numeric keyboard alone. */
   input?: TextBoxProps & NumberBoxProps
   extra?: ReactNode
   /** What stands at the right end; a row that can be pressed has the arrow "next" there. */
@@ -59,9 +62,20 @@ export interface FieldRowProps {
   valueStyle?: StyleProp<TextStyle>
   placeholderStyle?: StyleProp<TextStyle>
   errorStyle?: StyleProp<TextStyle>
+  /** In place of the asterisk. */
+  mark?: ReactElement
+  /** Of its frame while it is typed into. */
+  focusColor?: ColorValue
+  disabledColor?: ColorValue
+  labelProps?: TextProps
+  valueProps?: TextProps
+  errorProps?: TextProps
 }
 
 const arrows = { none: undefined, next: images.icon.next, down: images.icon.arrow_down_grey }
+
+/** Some phones have no point on their numeric keyboard. */
+const withPoint = (typed: string) => (decimalSign() === ',' ? typed.replace(/^(\d+),(\d*)$/, '$1.$2') : typed)
 
 const drawn = (picture: PictureSource | ReactElement | undefined, size: number) =>
   picture === undefined || isValidElement(picture) ? (
@@ -88,14 +102,20 @@ export function FieldRow({
   const isBeside = !useLargeText() && layout === 'beside'
   // A frame holds only what is filled in, so a label above it stands outside.
   const isOutside = frame === 'box' && !isBeside
-  const accent = error ? AppColors.errorColor : isFocused ? AppColors.baseColor : undefined
+  const accent = error
+    ? AppColors.errorColor
+    : isFocused
+      ? (props.focusColor ?? AppColors.baseColor)
+      : undefined
+  const ground = props.disabledColor !== undefined && { backgroundColor: props.disabledColor }
   const border = accent && { borderColor: accent, borderBottomColor: accent }
 
   const shown = props.value || props.placeholder
-  const isNumber = input?.decimals !== undefined || input?.keyboardType === 'numeric'
-  const Box = isNumber ? NumberBox : TextBox
+  const isAmount = input?.decimals !== undefined
+  const Box = isAmount ? NumberBox : TextBox
   const typed = input && (
     <Box
+      filter={!isAmount && input.keyboardType === 'numeric' ? withPoint : undefined}
       accessibilityLabel={props.label}
       placeholder={props.placeholder}
       required={props.required}
@@ -117,6 +137,7 @@ export function FieldRow({
   const text = shown ? (
     <Text
       numberOfLines={props.lines}
+      {...props.valueProps}
       style={[styles.value, props.valueStyle, !props.value && [styles.placeholder, props.placeholderStyle]]}
     >
       {shown}
@@ -132,9 +153,10 @@ export function FieldRow({
     <Text
       // The input says it.
       aria-hidden={Boolean(input && !onPress)}
+      {...props.labelProps}
       style={[isBeside ? [styles.besideLabel, besideLabel] : styles.aboveLabel, props.labelStyle]}
     >
-      {props.required && <Text style={[styles.mark, props.markStyle]}>* </Text>}
+      {props.required && (props.mark ?? <Text style={[styles.mark, props.markStyle]}>* </Text>)}
       {props.label}
     </Text>
   ) : undefined
@@ -154,7 +176,12 @@ export function FieldRow({
           {label}
         </View>
       )}
-      <View style={[styles.body, frame === 'box' && [styles.box, disabled && styles.disabled, border]]}>
+      <View
+        style={[
+          styles.body,
+          frame === 'box' && [styles.box, disabled && styles.disabled, disabled && ground, border],
+        ]}
+      >
         {!isOutside && icon}
         {isBeside && label}
         <View style={styles.main}>
@@ -171,7 +198,7 @@ export function FieldRow({
         {drawn(typeof end === 'string' ? arrows[end] : end, 20)}
       </View>
       {error ? (
-        <Text aria-live="polite" style={[styles.error, props.errorStyle]}>
+        <Text aria-live="polite" {...props.errorProps} style={[styles.error, props.errorStyle]}>
           {error}
         </Text>
       ) : null}

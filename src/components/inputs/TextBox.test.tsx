@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { decimalSign } from '@/platform/locale'
+import { FieldRow } from './FieldRow'
 import { NumberBox, type NumberBoxProps } from './NumberBox'
 import { TextBox } from './TextBox'
 
@@ -86,6 +87,21 @@ test.each<[Sign, string, string, number, string, string, string]>([
   expect(onChangeText).toHaveBeenLastCalledWith(reported)
   await fireEvent(box(), 'blur')
   expect(box().props.value).toBe(left)
+})
+
+test.each<[Sign, string, string]>([
+  ['.', '2015', '2015'],
+  ['.', '65-1234', '65-1234'],
+  ['.', '048,9', '048,9'],
+  [',', '12,5', '12.5'],
+])('with "%s" for decimals, "%s" on a numeric keyboard stays what it is', async (sign, keys, kept) => {
+  jest.mocked(decimalSign).mockReturnValue(sign)
+  const onChangeText = jest.fn()
+  await render(<FieldRow label="box" input={{ keyboardType: 'numeric', onChangeText }} />)
+  await press(keys)
+  await fireEvent(box(), 'blur')
+  expect(box().props.value).toBe(kept)
+  expect(onChangeText).toHaveBeenLastCalledWith(kept)
 })
 
 test('a pasted number may have separators, and one changed in the middle stays what it is', async () => {

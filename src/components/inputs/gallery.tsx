@@ -88,6 +88,12 @@ export const samples: Record<string, () => ReactElement> = {
         onPress={nothing}
       />
       <ArrowRow text="Singapore" arrowDirection="none" onPress={nothing} />
+      <ArrowRow
+        text="Remarks"
+        value="One line"
+        valueProps={{ numberOfLines: 1 }}
+        itemStyle={{ minHeight: 60 }}
+      />
       <ArrowRow text="Locked" value="Yes" disable onPress={nothing} />
     </>
   ),
@@ -113,6 +119,7 @@ export const samples: Record<string, () => ReactElement> = {
       <FormInput backgroundStyle="line" showLine label="Draught" hint="Metres" />
       <FormInput layoutDirection="row" label="Tugs" hint="How many" />
       <FormInput label="Berth" value="To be advised" disable />
+      <FormInput label="Pier" value="7" disable disableColor="#EEE" showErrorBox={false} error="Closed" />
       <FormInput
         label="Pilot on board"
         inputComponent={<RadioGroup data={getBooleanData()} value={RadioValue.NO} style={{ flex: 1 }} />}

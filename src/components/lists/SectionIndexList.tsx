@@ -53,6 +53,8 @@ export interface SectionIndexListProps<Row>
     | 'empty'
     | 'keyboardShouldPersistTaps'
     | 'contentContainerStyle'
+    | 'extraData'
+    | 'onEndReachedThreshold'
     | 'style'
   > {
   sections: readonly Section<Row>[]
@@ -60,8 +62,11 @@ export interface SectionIndexListProps<Row>
   keyOf?(row: Row): string
   renderItem(row: Row, index: number, section: Section<Row>): ReactElement | null
   renderSectionHeader?(section: Section<Row>): ReactElement | null
+  renderSectionFooter?(section: Section<Row>): ReactElement | null
   /** Stands between two rows of a section. */
   separator?: ReactElement
+  /** Stands before the first and after the last row of each section. */
+  sectionSeparator?: ReactElement
   /** The strip at the side; "#" as its first entry stands for the top block. */
   index?: readonly string[]
   topBlock?: ReactElement
@@ -80,7 +85,9 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
   keyOf,
   renderItem,
   renderSectionHeader,
+  renderSectionFooter,
   separator,
+  sectionSeparator,
   index = [],
   topBlock,
   search = '',
@@ -157,10 +164,13 @@ export const SectionIndexList = observer(function SectionIndexList<Row>({
         onViewableItemsChanged={({ viewableItems }) => follow(viewableItems[0]?.item)}
         renderItem={({ item: { section, row } }) => {
           if (!row) return drawHead(section)
+          const isLast = row.index === section.data.length - 1
           return (
             <Fragment>
+              {row.index === 0 && sectionSeparator}
               {renderItem(row.value, row.index, section)}
-              {row.index < section.data.length - 1 && separator}
+              {isLast ? sectionSeparator : separator}
+              {isLast && hasHeads && renderSectionFooter?.(section)}
             </Fragment>
           )
         }}

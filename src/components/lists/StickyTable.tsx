@@ -45,6 +45,8 @@ export interface StickyTableProps<Row> extends Pick<ScrollViewProps, 'refreshCon
   footer?: ReactNode
   /** The last row is near. */
   onMore?(): void
+  /** How far it is scrolled down. */
+  onScroll?(offset: number): void
 }
 
 /** A table that scrolls both ways below a header, and keeps its titles and its first column in sight. */
@@ -75,6 +77,7 @@ export function StickyTable<Row>({
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    props.onScroll?.(contentOffset.y)
     if (contentSize.height - contentOffset.y - layoutMeasurement.height > NEAR) return
     if (sections.some(({ rows }) => rows.length > count)) setCount(count + STEP)
     else onMore?.()

@@ -97,6 +97,7 @@ export const DocumentUploadSection = observer(function DocumentUploadSection({
               document={document}
               isLast={index === store.documents.length - 1}
               disabled={disabled}
+              onOpen={() => openFile(document, store.documents)}
               onRetry={() => void store.retryUploadDocument(document.uri)}
               onRemove={() => {
                 enter()
@@ -128,31 +129,38 @@ function statusOf({ remoteUri, isUploading }: DocumentRecord) {
   return isUploading === false ? 'lang_attchment_failed' : 'lang_attchment_processing'
 }
 
+const typeOf = ({ name, type }: DocumentRecord) => getFileSuffix(name) || type
+
+/** A picture opens among the others of its list, to leaf through. */
+function openFile(file: DocumentRecord, list: readonly DocumentRecord[]) {
+  const stored = list.filter(({ remoteUri, deleted }) => remoteUri && deleted !== 1)
+  const images = stored.map((one) => ({ type: typeOf(one), path: one.remoteUri }))
+  browseAttachment({ title: file.name, type: typeOf(file), path: file.remoteUri, images })
+}
+
 interface DocumentRowProps {
   document: DocumentRecord
   isLast: boolean
   disabled?: boolean
+  onOpen: () => void
   onRetry: () => void
   onRemove: () => void
 }
 
-const DocumentRow = observer(function DocumentRow({ document, onRemove, ...row }: DocumentRowProps) {
+const DocumentRow = observer(function DocumentRow({ document, onOpen, onRemove, ...row }: DocumentRowProps) {
   const { uri, name, size, isUploading, remoteUri } = document
-  const type = getFileSuffix(name) || document.type
   const isMoving = !remoteUri && isUploading !== false
-  const open = () =>
-    browseAttachment({ title: name, type, path: remoteUri, images: [{ type, path: remoteUri }] })
   return (
     <FileRow
       {...row}
       name={name}
-      kind={type}
+      kind={typeOf(document)}
       size={size}
       status={statusOf(document)}
       progress={isMoving ? (transfers.of(uri)?.progress ?? 0) : undefined}
       isMoving={isMoving}
       failed={!remoteUri && !isMoving}
-      onOpen={remoteUri ? open : undefined}
+      onOpen={remoteUri ? onOpen : undefined}
       onEnd={onRemove}
     />
   )

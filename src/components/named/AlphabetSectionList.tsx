@@ -8,6 +8,7 @@ import type { AlphabetIndexBarProps } from '../lists/AlphabetIndexBar'
 import {
   groupByLetter,
   type Section,
+  SectionHead,
   SectionIndexList,
   type SectionIndexListProps,
 } from '../lists/SectionIndexList'
@@ -17,7 +18,14 @@ type Bar = AlphabetIndexBarProps<string>
 export interface AlphabetSectionListProps<Row extends object>
   extends Pick<
       SectionIndexListProps<Row>,
-      'onRefresh' | 'refreshing' | 'renderSectionHeader' | 'onScrollToSection' | 'style'
+      | 'onRefresh'
+      | 'refreshing'
+      | 'renderSectionHeader'
+      | 'renderSectionFooter'
+      | 'onScrollToSection'
+      | 'extraData'
+      | 'onEndReachedThreshold'
+      | 'style'
     >,
     Pick<
       Bar,
@@ -42,6 +50,11 @@ export interface AlphabetSectionListProps<Row extends object>
   }) => ReactElement | null
   onItemPress?: (row: Row) => void
   ItemSeparatorComponent?: () => ReactElement
+  SectionSeparatorComponent?: () => ReactElement
+  /** Rows, lines and heads are as high as what they hold, unless these say it. */
+  cellHeight?: number
+  separatorHeight?: number
+  sectionHeaderHeight?: number
   /** These stand before the letters, and before the sections under them. */
   extraLettersToFirst?: readonly string[]
   extraSectionsToFirst?: readonly Section<Row>[]
@@ -54,6 +67,9 @@ export interface AlphabetSectionListProps<Row extends object>
   ListEmptyComponent?: ReactElement
 }
 
+const ofHeight = <Part extends ReactElement | null>(height: number | undefined, part: Part) =>
+  height === undefined ? part : <View style={{ height, overflow: 'hidden' }}>{part}</View>
+
 /** Records under the first letters of their names, with a strip of letters at the side. */
 export const AlphabetSectionList = observer(function AlphabetSectionList<Row extends object>({
   data,
@@ -63,8 +79,13 @@ export const AlphabetSectionList = observer(function AlphabetSectionList<Row ext
   renderItem,
   onItemPress,
   ItemSeparatorComponent: Separator = Line,
+  SectionSeparatorComponent: SectionSeparator,
+  cellHeight,
+  separatorHeight,
+  sectionHeaderHeight,
   extraLettersToFirst = [],
   extraSectionsToFirst = [],
+  renderSectionHeader,
   ...props
 }: AlphabetSectionListProps<Row>) {
   const field = (row: Row) => String((row as Record<string, unknown>)[textPropertyName] ?? '')
@@ -76,13 +97,26 @@ export const AlphabetSectionList = observer(function AlphabetSectionList<Row ext
       sections={[...extraSectionsToFirst, ...letters]}
       keyOf={keyExtractor}
       renderItem={(item, at, section) =>
-        renderItem ? (
-          renderItem({ item, index: at, section, textPropertyName })
-        ) : (
-          <FieldRow value={field(item)} end="none" onPress={onItemPress && (() => onItemPress(item))} />
+        ofHeight(
+          cellHeight,
+          renderItem ? (
+            renderItem({ item, index: at, section, textPropertyName })
+          ) : (
+            <FieldRow value={field(item)} end="none" onPress={onItemPress && (() => onItemPress(item))} />
+          ),
         )
       }
-      separator={<Separator />}
+      renderSectionHeader={
+        renderSectionHeader || sectionHeaderHeight !== undefined
+          ? (section) =>
+              ofHeight(
+                sectionHeaderHeight,
+                renderSectionHeader ? renderSectionHeader(section) : <SectionHead title={section.key} />,
+              )
+          : undefined
+      }
+      separator={ofHeight(separatorHeight, <Separator />)}
+      sectionSeparator={SectionSeparator && <SectionSeparator />}
       sticky={props.stickySectionHeadersEnabled ?? false}
       topBlock={props.ListHeaderComponent}
       empty={props.ListEmptyComponent}

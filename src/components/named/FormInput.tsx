@@ -1,23 +1,28 @@
 import type { ReactElement } from 'react'
-import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
+import type { ColorValue, ImageStyle, StyleProp, TextProps, TextStyle, ViewStyle } from 'react-native'
 import { images } from '@/components/look/images'
-import { Picture, type PictureSource } from '@/components/look/Picture'
+import { Picture, type PictureProps, type PictureSource } from '@/components/look/Picture'
 import { FieldRow } from '../inputs/FieldRow'
 import type { TextBoxProps } from '../inputs/TextBox'
 
 /** Blanks alone count as nothing here, unlike in the common function of this name. */
 export const isEmpty = (text?: string | null) => !text?.trim()
 
-export interface FormInputProps extends Pick<TextBoxProps, 'keyboardType' | 'maxLength' | 'onChangeText'> {
+export interface FormInputProps
+  extends Pick<TextBoxProps, 'keyboardType' | 'maxLength' | 'onChange' | 'onChangeText'> {
   /** `press` shows the value and is pressed to change it. */
   type?: 'input' | 'press'
   backgroundStyle?: 'box' | 'line'
   layoutDirection?: 'column' | 'row'
   label?: string
+  labelProps?: TextProps
   labelStyle?: StyleProp<TextStyle>
   must?: boolean
   mustStyle?: StyleProp<TextStyle>
+  /** In place of the asterisk. */
+  mustComponent?: ReactElement
   img?: PictureSource
+  imgProps?: Partial<PictureProps>
   value?: string
   hint?: string
   password?: boolean
@@ -25,12 +30,20 @@ export interface FormInputProps extends Pick<TextBoxProps, 'keyboardType' | 'max
   inputProps?: TextBoxProps
   /** Stands in place of the text. */
   inputComponent?: ReactElement
+  /** Gets the text when the user leaves the field. */
+  onVerify?: (value?: string) => void
+  focusColor?: ColorValue
   icon?: PictureSource
+  iconProps?: Partial<PictureProps>
   iconStyle?: StyleProp<ImageStyle>
   arrowDirection?: 'down'
   error?: string
+  errorProps?: TextProps
   errorStyle?: StyleProp<TextStyle>
+  /** Whether it says what is wrong. */
+  showErrorBox?: boolean
   disable?: boolean
+  disableColor?: ColorValue
   showLine?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
@@ -42,34 +55,67 @@ export function FormInput({
   type = 'input',
   backgroundStyle = 'box',
   layoutDirection,
+  showErrorBox = true,
   ...props
 }: FormInputProps) {
-  const { value, keyboardType, maxLength, onChangeText, password, inputStyle } = props
-  const icon = props.icon ?? (props.arrowDirection === 'down' ? images.icon.arrow_down_grey : undefined)
+  const {
+    value,
+    keyboardType,
+    maxLength,
+    onChange,
+    onChangeText,
+    password,
+    inputStyle,
+    imgProps,
+    iconProps,
+  } = props
+  const image = props.img ?? imgProps?.source
+  const icon =
+    props.icon ??
+    iconProps?.source ??
+    (props.arrowDirection === 'down' ? images.icon.arrow_down_grey : undefined)
   const isPressed = type === 'press'
   return (
     <FieldRow
       layout={layoutDirection === 'row' ? 'beside' : 'above'}
       frame={backgroundStyle === 'box' && !props.inputComponent ? 'box' : props.showLine ? 'line' : 'none'}
       label={props.label}
+      labelProps={props.labelProps}
       labelStyle={props.labelStyle}
       required={props.must}
+      mark={props.mustComponent}
       markStyle={props.mustStyle}
-      icon={props.img}
+      icon={image && <Picture size={24} {...imgProps} source={image} />}
       value={value}
       valueStyle={inputStyle}
       placeholder={props.hint}
       input={
         isPressed
           ? undefined
-          : { value, keyboardType, maxLength, onChangeText, secureTextEntry: password, ...props.inputProps }
+          : {
+              value,
+              keyboardType,
+              maxLength,
+              onChange,
+              onChangeText,
+              onBlur: () => props.onVerify?.(value),
+              secureTextEntry: password,
+              ...props.inputProps,
+            }
       }
       end={
-        icon ? <Picture source={icon} size={20} style={props.iconStyle} /> : isPressed ? undefined : 'none'
+        icon ? (
+          <Picture size={20} {...iconProps} source={icon} style={[iconProps?.style, props.iconStyle]} />
+        ) : isPressed ? undefined : (
+          'none'
+        )
       }
-      error={props.error}
+      error={showErrorBox ? props.error : undefined}
+      errorProps={props.errorProps}
       errorStyle={props.errorStyle}
+      focusColor={props.focusColor}
       disabled={props.disable}
+      disabledColor={props.disableColor}
       style={[props.style, props.containerStyle]}
       onPress={isPressed ? props.onPress : undefined}
     >

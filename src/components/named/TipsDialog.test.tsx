@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { OverlayHost } from '../overlay/overlays'
+import { InfoDialog } from './InfoDialog'
 import { ChoiceDialog, TipsDialog } from './TipsDialog'
 
 test('a button may open the next dialog, which stays', async () => {
@@ -18,4 +19,23 @@ test('a button may open the next dialog, which stays', async () => {
   expect(screen.getByText('Tips')).toBeTruthy()
   await fireEvent.press(screen.getByText('OK'))
   expect(answered).toHaveBeenCalledWith(1)
+})
+
+test('the button of a notice does its own work, and a tap anywhere else closes it', async () => {
+  const [okDialog, closeDialog] = [jest.fn(), jest.fn()]
+  await render(
+    <OverlayHost>
+      <InfoDialog
+        show
+        message="Under review"
+        btnText="See the profile"
+        okDialog={okDialog}
+        closeDialog={closeDialog}
+      />
+    </OverlayHost>,
+  )
+  await fireEvent.press(await screen.findByText('See the profile'))
+  expect([okDialog, closeDialog].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  await fireEvent.press(screen.getByText('Under review'))
+  expect([okDialog, closeDialog].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
 })

@@ -1,20 +1,27 @@
+import type { StyleProp, TextStyle } from 'react-native'
 import { translate } from '@/i18n/translate'
 import { DialogBox, type DialogOptions } from '../overlay/Dialog'
 import { type OverlayHandle, overlays } from '../overlay/overlays'
+
+interface Look {
+  hiddenTitle?: boolean
+  messageStyle?: StyleProp<TextStyle>
+}
 
 /** Dialogs of which one shows at a time. A call while it does changes what it names, and keeps the rest. */
 function singleDialog() {
   let open: OverlayHandle | undefined
   let shown: Pick<DialogOptions, 'title' | 'message'> = {}
-  return ({ title, message, buttons }: DialogOptions) => {
+  return ({ title, message, buttons, hiddenTitle, messageStyle }: DialogOptions & Look) => {
     const next = { title: title || shown.title, message: message || shown.message }
     open?.close()
     shown = next
     open = overlays.open(
       (close) => (
         <DialogBox
-          title={next.title || translate('lang_tips')}
+          title={hiddenTitle ? undefined : next.title || translate('lang_tips')}
           message={next.message}
+          contentStyle={messageStyle}
           buttons={buttons}
           closes="anywhere"
           close={close}
@@ -29,7 +36,7 @@ const openTips = singleDialog()
 const openChoices = singleDialog()
 let lastChoices: readonly string[] = []
 
-interface TipsTexts {
+interface TipsTexts extends Look {
   /** Its presence adds a button before the main one. */
   cancelBtnText?: string
   confirmBtnText?: string
@@ -41,7 +48,7 @@ export const TipsDialog = {
     message?: string,
     title?: string,
     callback?: (index: number) => void,
-    { cancelBtnText, confirmBtnText = translate('lang_OK') }: TipsTexts = {},
+    { cancelBtnText, confirmBtnText = translate('lang_OK'), ...look }: TipsTexts = {},
   ) {
     const texts = cancelBtnText ? [cancelBtnText, confirmBtnText] : [confirmBtnText]
     const buttons = texts.map((text, index) => ({
@@ -49,11 +56,11 @@ export const TipsDialog = {
       kind: index === texts.length - 1 ? ('default' as const) : ('cancel' as const),
       onPress: () => callback?.(index),
     }))
-    openTips({ title, message, buttons })
+    openTips({ title, message, buttons, ...look })
   },
 }
 
-interface Choice {
+interface Choice extends Look {
   message?: string
   title?: string
   /** The keys of the buttons' texts; without them, those of the last time. */
@@ -63,9 +70,9 @@ interface Choice {
 
 /** The same with a button for each of several choices. */
 export const ChoiceDialog = {
-  showDialog({ message, title, data = lastChoices, callBack }: Choice) {
+  showDialog({ message, title, data = lastChoices, callBack, ...look }: Choice) {
     lastChoices = data
     const buttons = data.map((key, index) => ({ text: translate(key), onPress: () => callBack?.(index) }))
-    openChoices({ title, message, buttons })
+    openChoices({ title, message, buttons, ...look })
   },
 }

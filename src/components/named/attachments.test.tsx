@@ -2,7 +2,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { File, Paths } from 'expo-file-system'
 import * as ImagePicker from 'expo-image-picker'
 import { observable } from 'mobx'
+import { asDocument } from '@/common/files/attachments'
+import { DocumentsStore } from '@/common/files/DocumentsStore'
+import { imageViewer } from '@/core/feedback/imageViewer'
 import { media } from '@/platform/media'
+import { DocumentUploadSection } from '../media/DocumentUploadSection'
 import { OverlayHost } from '../overlay/overlays'
 import { AttachmentUploadList } from './AttachmentUploadList'
 import { type GridPicture, ImagePickerGrid } from './ImagePickerGrid'
@@ -47,6 +51,23 @@ test('a single photo goes out small, takes the place of the one before, and its 
   expect(screen.queryByText('old.pdf')).toBeNull()
   await fireEvent.press(screen.getByLabelText('Delete new.jpg'))
   expect(onChange).toHaveBeenCalledWith(0, 1)
+})
+
+test('a pressed picture of a form opens among its other pictures', async () => {
+  const documents = new DocumentsStore()
+  const stored = (name: string) => asDocument({ name, url: `https://sea.example/${name}` })
+  documents.follow([
+    stored('plan.pdf'),
+    stored('deck.jpg'),
+    asDocument({ name: 'lost.png' }),
+    stored('hold.png'),
+  ])
+  await render(<DocumentUploadSection documentObservable={documents} uploadBtnText="Add" />)
+  await press('hold.png')
+  expect(imageViewer.images).toEqual(
+    ['deck.jpg', 'hold.png'].map((name) => ({ url: `https://sea.example/${name}` })),
+  )
+  expect(imageViewer.index).toBe(1)
 })
 
 test('the cell that adds pictures goes when the grid is full, and comes back', async () => {

@@ -11,6 +11,8 @@ import { stack } from './layers'
 import { type OverlayHandle, overlays, useAppearance } from './overlays'
 
 export interface DialogOptions {
+  /** Stands above the title. */
+  top?: ReactElement
   title?: string
   message?: string | null
   /** Stands under the message. */
@@ -75,6 +77,7 @@ export const ask = ({ yes, no, ...question }: Question) =>
 const LONG_MESSAGE = 40
 
 export const DialogBox = observer(function DialogBox({
+  top,
   title,
   message,
   content,
@@ -105,6 +108,7 @@ export const DialogBox = observer(function DialogBox({
         >
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
             <Pressable accessible={false} tabIndex={-1} onPress={closes === 'anywhere' ? close : undefined}>
+              {top}
               {title ? (
                 <Text style={styles.title} accessibilityRole="header">
                   {title}

@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native'
 import { images } from '@/components/look/images'
 import { ActionSheet, type ActionSheetHandle } from '../named/ActionSheet'
 import { CustomAlert } from '../named/CustomAlert'
+import { InfoDialog } from '../named/InfoDialog'
 import { SlideInPicker } from '../named/SlideInPicker'
 import { SlideUpOverlay, type SlideUpOverlayHandle } from '../named/SlideUpOverlay'
 import { TransparentModal } from '../named/TransparentModal'
@@ -138,6 +139,22 @@ export const samples: Record<string, () => ReactElement> = {
           render={() => (
             <View style={{ margin: 40, marginTop: 240, backgroundColor: '#fff' }}>{lines(3)}</View>
           )}
+        />
+      </>
+    )
+  },
+  InfoDialog: function Sample() {
+    const [isOpen, setIsOpen] = useState(false)
+    const close = () => setIsOpen(false)
+    return (
+      <>
+        <Opener title="Notice" onPress={() => setIsOpen(true)} />
+        <InfoDialog
+          show={isOpen}
+          message="Your company is being verified. You will hear from us within two days."
+          btnText="See the company profile"
+          okDialog={close}
+          closeDialog={close}
         />
       </>
     )

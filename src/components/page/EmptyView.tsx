@@ -100,6 +100,8 @@ export interface NoResultViewProps extends Pick<EmptyViewProps, 'title' | 'style
   iconImageSource?: PictureSource
   imageStyle?: StyleProp<ImageStyle>
   desc?: string
+  /** Looks again; without it there is no button. */
+  onRefresh?: () => void
 }
 
 export const NoResultView = observer(function NoResultView({
@@ -107,9 +109,20 @@ export const NoResultView = observer(function NoResultView({
   iconImageSource,
   imageStyle,
   desc,
+  onRefresh,
   style,
 }: NoResultViewProps) {
-  return <EmptyView icon={iconImageSource} iconStyle={imageStyle} title={title} text={desc} style={style} />
+  return (
+    <EmptyView
+      icon={iconImageSource}
+      iconStyle={imageStyle}
+      title={title}
+      text={desc}
+      action={onRefresh && translate('refresh')}
+      onAction={onRefresh}
+      style={style}
+    />
+  )
 })
 
 export interface NoConnectionViewProps {

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, use, useEffect } from 'react'
+import { type ReactNode, use, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { Spinner } from '@/components/display/Spinner'
@@ -24,6 +24,8 @@ export interface LoadStateProps<Data> {
   }
   /** In place of the usual "no results". */
   empty?: ReactNode
+  /** For a form that can do without the record: stands in for it once the call has failed. */
+  blank?: Data
   /** Drawn once the record is there. */
   children: (data: Data) => ReactNode
 }
@@ -63,14 +65,24 @@ const late = {
 } as const
 
 /** Draws what its store has come to: loading, failed with a way to try again, empty, or the content. */
-export const LoadState = observer(function LoadState<Data>({ store, empty, children }: LoadStateProps<Data>) {
+export const LoadState = observer(function LoadState<Data>({
+  store,
+  empty,
+  blank,
+  children,
+}: LoadStateProps<Data>) {
+  const needsSignIn = store.isError && store.needsSignIn && !currentUser.isLogin
+  // The next try does not take away what is open since then.
+  const [isBlank, setBlank] = useState(false)
+  if (blank && store.isError && !needsSignIn && !isBlank) setBlank(true)
+  if (blank && isBlank && !needsSignIn) return children(store.data ?? blank)
   if (store.isLoading)
     return (
       <Animated.View style={[styles.loading, late]}>
         <Spinner />
       </Animated.View>
     )
-  if (store.isError && store.needsSignIn && !currentUser.isLogin) return <SignInView reload={store.reload} />
+  if (needsSignIn) return <SignInView reload={store.reload} />
   if (store.isError)
     return <RequestErrorView title={store.errorMessage} onPress={() => void store.reload()} />
   if (store.isEmpty) return empty ?? <NoResultView />

@@ -12,6 +12,8 @@ export interface PageContainerProps
   safeArea?: boolean
   /** Keeps the body above the keyboard. Android always wants that: there the page reaches below the keyboard. */
   avoidKBcover?: boolean
+  /** On iOS the page begins in the colour of the header above it, for a body that brings its own ground. */
+  childIsFragment?: boolean
   /** The positions of the children that make room for the keyboard on iOS. */
   toggleIndexs?: number[]
   style?: StyleProp<ViewStyle>
@@ -54,6 +56,7 @@ function useKeyboard(cares: boolean) {
 export function PageContainer({
   safeArea = true,
   avoidKBcover = isAndroid,
+  childIsFragment,
   toggleIndexs,
   onRefresh,
   useEmptyView = false,
@@ -64,13 +67,15 @@ export function PageContainer({
 }: PageContainerProps) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0
   const { page, isUp, covered } = useKeyboard(Boolean(avoidKBcover || toggleIndexs))
+  const isBelowHeader = isIOS && childIsFragment
   const room = Math.max(safeArea ? bottom : 0, avoidKBcover ? covered : 0)
 
   const body = toggleIndexs
     ? Children.map(children, (child, index) => (isIOS && isUp && toggleIndexs.includes(index) ? null : child))
     : children
   return (
-    <View ref={page} style={[styles.page, style]}>
+    <View ref={page} style={[styles.page, isBelowHeader && styles.header, style]}>
+      {isBelowHeader && <View style={styles.ground} />}
       {onRefresh ? (
         <RefreshScrollView
           {...refresh}
@@ -91,4 +96,15 @@ export function PageContainer({
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: AppColors.background } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.background },
+  header: { backgroundColor: AppColors.baseColor },
+  ground: {
+    position: 'absolute',
+    top: 84,
+    width: '100%',
+    height: '100%',
+    zIndex: -1000,
+    backgroundColor: AppColors.background,
+  },
+})

@@ -22,6 +22,8 @@ export interface EmptyLook {
   emptyIcon?: PictureSource
   emptyIconStyle?: StyleProp<ImageStyle>
   emptyStyle?: StyleProp<ViewStyle>
+  /** Draws what stands below an empty page; anything but a function is the button "refresh". */
+  emptyButton?: (() => ReactNode) | null
 }
 
 export interface RefreshScrollViewProps extends EmptyLook {
@@ -42,6 +44,8 @@ export interface RefreshScrollViewHandle {
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
+const nothing = () => null
+
 const hasElement = (children: ReactNode) => Children.toArray(children).some(isValidElement)
 
 /** A scrolling page that can be pulled to refresh. */
@@ -51,6 +55,7 @@ export function RefreshScrollView({
   refreshing,
   onRefreshEnd,
   useEmptyView = true,
+  emptyButton = nothing,
   ...props
 }: RefreshScrollViewProps) {
   const [isRefreshing, setRefreshing] = useState(Boolean(refreshing && onRefresh))
@@ -91,12 +96,16 @@ export function RefreshScrollView({
     if (!useEmptyView) return null
     if (hasFailed) return <RequestErrorView style={props.emptyStyle} onPress={() => void refresh()} />
     return (
-      <NoResultView
-        title={props.emptyHint || undefined}
-        iconImageSource={props.emptyIcon}
-        imageStyle={props.emptyIconStyle}
-        style={props.emptyStyle}
-      />
+      <>
+        <NoResultView
+          title={props.emptyHint || undefined}
+          iconImageSource={props.emptyIcon}
+          imageStyle={props.emptyIconStyle}
+          style={props.emptyStyle}
+          onRefresh={typeof emptyButton === 'function' ? undefined : () => void refresh()}
+        />
+        {emptyButton?.()}
+      </>
     )
   }
   return (

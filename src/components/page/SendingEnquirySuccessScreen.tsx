@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ActionBar } from '@/components/buttons/ActionBar'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { RecommendedServices, type RecommendedServicesProps } from '@/components/display/RecommendedServices'
@@ -19,6 +20,8 @@ export interface SuccessParams extends Omit<RecommendedServicesProps, 'showBuTyp
   subtitle?: string
   showHint?: boolean
   hintText?: string
+  /** What it comes to, with its currency. */
+  amount?: string
   buttonText: string
   onButtonPress: (navigation: ScreenNavigation) => void
   /** A second way on, below the button. */
@@ -32,12 +35,19 @@ export interface SuccessParams extends Omit<RecommendedServicesProps, 'showBuTyp
   renderMore?: () => ReactNode
 }
 
+export interface OrderSuccessParams extends SuccessParams {
+  /** A second button, at the left. */
+  leftButtonText?: string
+  onLeftButtonPress?: () => void
+}
+
 /** Something has been sent. Its button says where the user goes on. */
 export default observer(function SendingEnquirySuccessScreen({
   route,
   navigation,
-}: ScreenProps<SuccessParams>) {
+}: ScreenProps<OrderSuccessParams>) {
   const { icon = images.icon.icon_success, title, subtitle, lineText, showBuType, ...params } = route.params
+  const { leftButtonText } = params
   return (
     <>
       <HeaderBar hideLeft={!params.showLeft} navigation={navigation} onLeftPress={params.onLeftPress} />
@@ -45,6 +55,7 @@ export default observer(function SendingEnquirySuccessScreen({
         <ScrollView contentContainerStyle={styles.content}>
           <EmptyView icon={icon} title={title} text={subtitle} />
           {params.showHint && params.hintText ? <Text style={styles.hint}>{params.hintText}</Text> : null}
+          {params.amount && <Text style={styles.amount}>{params.amount}</Text>}
           {showBuType && (
             <View style={styles.services}>
               <RecommendedServices
@@ -57,7 +68,16 @@ export default observer(function SendingEnquirySuccessScreen({
           )}
           {params.renderMore && <View style={styles.more}>{params.renderMore()}</View>}
         </ScrollView>
-        <BottomButton title={params.buttonText} onPress={() => params.onButtonPress(navigation)} />
+        {leftButtonText ? (
+          <ActionBar
+            actions={[
+              { title: leftButtonText, onPress: () => params.onLeftButtonPress?.() },
+              { title: params.buttonText, onPress: () => params.onButtonPress(navigation) },
+            ]}
+          />
+        ) : (
+          <BottomButton title={params.buttonText} onPress={() => params.onButtonPress(navigation)} />
+        )}
         {lineText && (
           <TextButton
             buttonText={lineText}
@@ -80,6 +100,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: AppDimens.font_size_small,
     color: AppColors.textLabel,
+  },
+  amount: {
+    paddingBottom: AppDimens.space_small,
+    textAlign: 'center',
+    fontSize: AppDimens.font_size_huge,
+    fontWeight: 'bold',
+    color: AppColors.red,
   },
   services: { padding: AppDimens.space_small },
   more: { marginTop: 'auto', padding: AppDimens.space_small },

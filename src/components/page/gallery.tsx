@@ -79,6 +79,12 @@ export const samples: Record<string, () => ReactElement> = {
         <InfoRow textLeft="Pull down" textRight="to refresh" />
       </PageContainer>
       <PageContainer useEmptyView onRefresh={() => Promise.reject(new Error('offline'))} refreshing />
+      <PageContainer
+        useEmptyView
+        emptyButton={null}
+        onRefresh={() => pause(500).then(() => true)}
+        refreshing
+      />
     </View>
   ),
   NoFunctionScreen: () => <NoFunctionScreen {...screen} />,

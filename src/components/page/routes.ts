@@ -1,10 +1,11 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
-import type { SuccessParams } from './SendingEnquirySuccessScreen'
+import type { OrderSuccessParams, SuccessParams } from './SendingEnquirySuccessScreen'
 
 interface PageRoutes {
   ComingSoonScreen: undefined
   NoFunctionScreen: undefined
   SendingEnquirySuccessScreen: SuccessParams
+  SendingOrderSuccessScreen: OrderSuccessParams
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -16,6 +17,15 @@ export const PageRouters = defineRoutes<PageRoutes>(
     ComingSoonScreen: () => import('./ComingSoonScreen'),
     NoFunctionScreen: () => import('./NoFunctionScreen'),
     SendingEnquirySuccessScreen: () => import('./SendingEnquirySuccessScreen'),
+    SendingOrderSuccessScreen: () => import('./SendingEnquirySuccessScreen'),
   },
-  { links: { SendingEnquirySuccessScreen: 'closed' } },
+  {
+    links: { SendingEnquirySuccessScreen: 'closed', SendingOrderSuccessScreen: 'closed' },
+    secondNames: {
+      BunkerSupplierSendingSuccessScreen: (given) => [
+        'SendingEnquirySuccessScreen',
+        given as unknown as SuccessParams,
+      ],
+    },
+  },
 )

@@ -35,6 +35,17 @@ const MOST = 60
 /** Fewer ports need no letters beside them. */
 const INDEXED = 20
 
+/** What a picker of its own does with the ports on their way into the lists. */
+export interface PortHooks {
+  /** Answers those that are shown. */
+  handleDataNew?(ports: Port[]): Port[]
+  handleData?(ports: Port[]): Port[]
+  /** Before a list that has come is laid out. */
+  handleSelectedData?(port: Partial<Port>, sections: Section<Port>[]): void
+  /** After the popular ports have come. */
+  handleSelectedHotData?(port: Partial<Port>): void
+}
+
 export const dataToSections = (ports: readonly Port[]): Section<Port>[] => portSections(ports)
 
 /** Behind the port picker. Its lists load once; searches go to the server. */
@@ -62,10 +73,11 @@ export class CommonSelectPortStore {
   private historyKey?: string
   private search = latest(PortApi.getCommonSearchPorts)
 
-  constructor() {
-    makeAutoObservable<this, 'allPorts' | 'found' | 'popular' | 'historyKey' | 'search'>(
+  constructor(private readonly hooks: PortHooks = {}) {
+    makeAutoObservable<this, 'hooks' | 'allPorts' | 'found' | 'popular' | 'historyKey' | 'search'>(
       this,
       {
+        hooks: false,
         hotData: observable.ref,
         historicalPorts: observable.ref,
         selectItem: observable.ref,
@@ -115,7 +127,25 @@ export class CommonSelectPortStore {
   }
 
   private allowed(ports: Port[]) {
-    return this.hidesSanctioned ? FilterSanctionCountries({ src: ports, key: 'countryCode3d' }) : ports
+    const shown = this.handleDataNew(ports)
+    return this.hidesSanctioned ? FilterSanctionCountries({ src: shown, key: 'countryCode3d' }) : shown
+  }
+
+  handleDataNew(ports: Port[]) {
+    return this.hooks.handleDataNew?.(ports) ?? ports
+  }
+
+  handleData(ports: Port[]) {
+    return this.hooks.handleData?.(ports) ?? ports
+  }
+
+  handleSelectedData(port: Partial<Port>, sections: Section<Port>[]) {
+    if (this.hooks.handleSelectedData) this.hooks.handleSelectedData(port, sections)
+    else this.setSelectItem(port)
+  }
+
+  handleSelectedHotData(port: Partial<Port>) {
+    this.hooks.handleSelectedHotData?.(port)
   }
 
   showOrCloseDialog(show = false, type: PopularPortType | '' = PopularPortTypeNone) {
@@ -159,12 +189,13 @@ export class CommonSelectPortStore {
       this.allPorts = ports?.list ?? []
       this.isLoading = false
       if (this.searchKey === '') this.hasFailed = !ports
+      if (ports) this.handleSelectedData(this.selectItem, this.sections)
     })
   }
 
   private async loadPopular(type: PopularPortType) {
     const search = popularPorts[type]
-    this.hotData = this.popular.get(type) ?? []
+    this.showPopular(type)
     this.awaited = search && !this.popular.has(type) ? type : undefined
     if (!search || this.awaited === undefined) return
     const ports = await loadPortList(search)
@@ -173,8 +204,14 @@ export class CommonSelectPortStore {
     if (type !== this.awaited) return
     runInAction(() => {
       this.awaited = undefined
-      if (this.searchKey === '') this.hotData = this.popular.get(type) ?? []
+      if (this.searchKey === '') this.showPopular(type)
     })
+  }
+
+  private showPopular(type: PopularPortType) {
+    const ports = this.popular.get(type)
+    this.hotData = ports ? this.handleDataNew(ports) : []
+    if (ports) this.handleSelectedHotData(this.selectItem)
   }
 
   async getSearchNamePorts(name: string, type: PopularPortType = PopularPortTypeNone) {
@@ -188,6 +225,7 @@ export class CommonSelectPortStore {
       this.searchKey = name
       this.found = answer.data?.list ?? []
       this.hotData = []
+      if (isDone(answer)) this.handleSelectedData(this.selectItem, this.filteredSections)
     })
   }
 

@@ -47,6 +47,20 @@ test('two letters put the port first; one letter changes nothing, but one Chines
   expect(store.indexArray.slice(0, 2)).toEqual([{ key: '#' }, { key: 'A' }])
 })
 
+test('a picker of its own leaves out ports, and hears what is selected once a list has come', async () => {
+  const told: string[] = []
+  const store = new CommonSelectPortStore({
+    handleDataNew: (ports) => ports.filter(({ name }) => name !== 'Singapore'),
+    handleSelectedHotData: ({ name }) => told.push(`popular ${name}`),
+    handleSelectedData: ({ name }, sections) => told.push(`${name} ${sections.length > 0}`),
+  })
+  store.setSelectItem(port('Busan'))
+  store.showOrCloseDialog(true, PopularPortTypeBunker)
+  await when(() => store.filteredSections.length > 0)
+  expect([...shown(store), ...store.hotData.map(({ name }) => name)]).not.toContain('Singapore')
+  expect(told.sort()).toEqual(['Busan true', 'popular Busan'])
+})
+
 test('a late answer replaces neither newer results nor the whole list', async () => {
   const store = await openPicker(PopularPortTypeNone)
   expect(store.indexArray[0]).toEqual({ key: 'A' })

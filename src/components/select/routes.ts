@@ -3,6 +3,7 @@ import type { EnquiryTypeParams } from '../named/filter/EnquiryTypePickerScreen'
 import type { SearchSelectParams } from '../named/SearchSelectScreen'
 import type { SelectCountryParams } from '../named/SelectCountryScreen'
 import type { CountryCodeParams } from './CountryCodeList'
+import type { SearchablePortParams } from './SearchablePortList'
 import type { SelectionListParams } from './SelectionList'
 import type { TerminalParams } from './SelectTerminalScreen'
 
@@ -13,7 +14,8 @@ interface SelectRoutes {
   SelectCountryScreen: SelectCountryParams
   SelectTerminalScreen: TerminalParams | undefined
   CountryCodeList: CountryCodeParams | undefined
-  EnquiryTypePickerScreen: EnquiryTypeParams
+  SearchablePortList: SearchablePortParams | undefined
+  EnquiryTypePickerScreen: EnquiryTypeParams | undefined
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -28,6 +30,7 @@ export const SelectRouters = defineRoutes<SelectRoutes>(
     SelectCountryScreen: () => import('../named/SelectCountryScreen'),
     SelectTerminalScreen: () => import('./SelectTerminalScreen'),
     CountryCodeList: () => import('./CountryCodeList'),
+    SearchablePortList: () => import('./SearchablePortList'),
     EnquiryTypePickerScreen: () => import('../named/filter/EnquiryTypePickerScreen'),
   },
   {
@@ -38,7 +41,9 @@ export const SelectRouters = defineRoutes<SelectRoutes>(
       SelectCountryScreen: 'closed',
       SelectTerminalScreen: 'closed',
       CountryCodeList: 'closed',
+      SearchablePortList: 'closed',
       EnquiryTypePickerScreen: 'closed',
     },
+    secondNames: { CheckboxFilterScreen: (given) => ['EnquiryTypePickerScreen', given] },
   },
 )

@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { services } from '@services/app'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -6,8 +7,10 @@ import { ContactNoField } from '../named/ContactNoField'
 import { ContactNumberInput } from '../named/ContactNumberInput'
 import { openCountryPicker } from './CountryCodeList'
 import { CountryStore } from './CountryStore'
+import { countryOfCode } from './countries'
 import { openSelection } from './openSelection'
 import { PopularPortTypeBunker, type Port, type PortPickerHandle, PortPickerModal } from './PortPickerModal'
+import { SearchablePortListStore } from './SearchablePortListStore'
 import SelectionListScreen, { type SelectionListParams, SelectionListStore } from './SelectionList'
 
 // Without a measured height a list would draw all its rows.
@@ -182,4 +185,17 @@ test.each([
   expect(screen.getByText(shown)).toBeTruthy()
   await screen.rerender(<ContactNoField {...parts} contactNo={34} />)
   expect(screen.getByDisplayValue('12')).toBeTruthy()
+})
+
+test('the ports of one country are searched, and a list that did not come is no empty one', async () => {
+  const singapore = countryOfCode('SG')?.id
+  const store = new SearchablePortListStore(singapore)
+  await store.pages.refresh()
+  expect(store.portList.map(({ display }) => display)).toContain('Singapore, Singapore')
+  store.onSearch(' rotterdam')
+  await waitFor(() => expect(store.portList).toEqual([]))
+  expect(store.pages.status).toBe('end')
+  jest.spyOn(services, 'request').mockResolvedValueOnce(Response.json({ errorCode: 1001 }))
+  store.onSearch('sing')
+  await waitFor(() => expect(store.pages.status).toBe('failed'))
 })

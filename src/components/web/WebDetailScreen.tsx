@@ -92,11 +92,11 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
       return
     }
     const link = linkIn(message)
-    if (link) URLRouter.followFromOutside(link)
+    if (link) URLRouter.routeWithURL(link)
   }
 
   const allow = (address: string, isTrusted: boolean) => {
-    if (isTrusted && address.startsWith(URLRoutePath.prefix)) URLRouter.followFromOutside(address)
+    if (isTrusted && address.startsWith(URLRoutePath.prefix)) URLRouter.routeWithURL(address)
     return isWebAddress(address)
   }
 

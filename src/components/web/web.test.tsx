@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ReactElement, type Ref, useImperativeHandle } from 'react'
 import { View } from 'react-native'
+import { linkRules } from '@/core/navigation/linkRules'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import { FILE_BUCKET_URL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import WebDetailScreen from './WebDetailScreen'
 
 const mockInject = jest.fn()
@@ -25,6 +26,8 @@ jest.mock('react-native-webview', () => ({
 const OURS = `${SOURCE_URL}/terms`
 const THEIRS = 'https://others.example/'
 const link = 'rozuve://appredirect/PagePop'
+const ownLink = 'rozuve://appredirect/News'
+linkRules.set('News', 'own')
 const twice = encodeURIComponent(encodeURIComponent(link))
 
 const went = jest.fn()
@@ -60,6 +63,8 @@ test.each([
   ['"QUIT_SCREEN"', THEIRS, 'back'],
   [link, OURS, 'GO_BACK'],
   [twice, OURS, 'GO_BACK'],
+  [ownLink, OURS, 'NAVIGATE'],
+  [ownLink, `${FILE_BUCKET_URL}im/page.html`, undefined],
   [encodeURIComponent(twice), OURS, undefined],
   [link, THEIRS, undefined],
   ['100 %', OURS, undefined],

@@ -17,22 +17,22 @@ interface EnquiryType {
 }
 
 export interface EnquiryTypeParams {
-  data: EnquiryType[]
-  onResult(values: unknown[]): void
+  data?: EnquiryType[]
+  onResult?(values: unknown[]): void
 }
 
 /** Several types at once. Only "Confirm" reports them; the caller's records stay as they are. */
 export default observer(function EnquiryTypePickerScreen({
   navigation,
   route,
-}: ScreenProps<EnquiryTypeParams>) {
-  const { data, onResult } = route.params
+}: ScreenProps<EnquiryTypeParams | undefined>) {
+  const { data = [], onResult } = route.params ?? {}
   const [ticked, setTicked] = useState(() => data.filter(({ checked }) => checked))
 
   const flip = (type: EnquiryType) =>
     setTicked(ticked.includes(type) ? ticked.filter((other) => other !== type) : [...ticked, type])
   const confirm = () => {
-    onResult(data.filter((type) => ticked.includes(type)).map(({ value }) => value))
+    onResult?.(data.filter((type) => ticked.includes(type)).map(({ value }) => value))
     navigation.goBack()
   }
   return (

@@ -44,7 +44,7 @@ export function FilterSelectionGroup({
   useImperativeHandle(ref, () => ({
     onReset() {
       setTexts(defaultValues)
-      defaultValues.forEach((_, index) => {
+      placeholders.forEach((_, index) => {
         onItemSelected?.(null, index)
       })
     },

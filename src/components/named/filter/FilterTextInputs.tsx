@@ -23,8 +23,8 @@ export function FilterTextInputs({
   useImperativeHandle(ref, () => ({
     onReset() {
       setTexts(defaultValues)
-      defaultValues.forEach((text, index) => {
-        onEdit?.(text, index)
+      placeholders.forEach((_, index) => {
+        onEdit?.(defaultValues[index] ?? '', index)
       })
     },
   }))

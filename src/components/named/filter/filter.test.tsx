@@ -64,16 +64,16 @@ test('a reset reports the texts that the inputs began with', async () => {
   const onEdit = jest.fn()
   const ref = createRef<ResetHandle>()
   await render(
-    <FilterTextInputs ref={ref} placeholders={['From', 'To']} defaultValues={['1', '9']} onEdit={onEdit} />,
+    <FilterTextInputs ref={ref} placeholders={['From', 'To']} defaultValues={['1']} onEdit={onEdit} />,
   )
   await fireEvent.changeText(screen.getByLabelText('To'), '5')
   await act(async () => ref.current?.onReset())
   expect(onEdit.mock.calls).toEqual([
     ['5', 1],
     ['1', 0],
-    ['9', 1],
+    ['', 1],
   ])
-  expect(screen.getByDisplayValue('9')).toBeTruthy()
+  expect(screen.getByDisplayValue('1')).toBeTruthy()
 })
 
 test('a chosen record shows in its row until the reset', async () => {
@@ -87,15 +87,14 @@ test('a chosen record shows in its row until the reset', async () => {
       placeholders={['Flag', 'Port']}
       textTags={['name', 'display']}
       defaultDataSources={[[], []]}
-      defaultValues={['', 'Any']}
       onItemSelected={onItemSelected}
     />,
   )
-  await press('Any')
+  await press('Port')
   await act(async () => navigate.mock.lastCall?.[1].onItemSelected({ display: 'Singapore' }))
   expect(screen.getByText('Singapore')).toBeTruthy()
   await act(async () => ref.current?.onReset())
-  expect(screen.getByText('Any')).toBeTruthy()
+  expect(screen.getByText('Port')).toBeTruthy()
   expect(onItemSelected.mock.calls.slice(1)).toEqual([
     [null, 0],
     [null, 1],
