@@ -47,6 +47,11 @@ export const contract: Marine = {
     sends: `excludeIds portId ${page}`,
     answers: `data { ${service} photos { fileUrl } servicePicUrls } total current`,
   },
+  // The list itself, without pages.
+  getRecommendedServicesData: {
+    sends: 'size portId',
+    answers: `${service} photos { fileUrl } servicePicUrls`,
+  },
   // `hasSpu` 1: there is something to order.
   getBusiness: {
     sends: 'portId idList',
@@ -115,6 +120,7 @@ export const contract: Marine = {
     answers: 'realRfqId',
   },
   accept: { sends: 'quotationId' },
+  submitRemark: { sends: 'serviceRating priceRating review' },
   // `status` is "Closed".
   confirmCompleted: { sends: 'status rfqId' },
 }
@@ -124,18 +130,25 @@ const cart = 'id priceKey quantity *'
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Marine> = {
   'Do these lie on the server given here, and is the method right?': {
-    ...about('msRecommend', 'getBusiness', 'getMaineServicesRecentPort', 'msByCodes'),
+    ...about('msRecommend', 'getRecommendedServicesData', 'getBusiness'),
+    ...about('getMaineServicesRecentPort', 'msByCodes'),
     ...about('getMaineServicesDetails', 'getMaineServicesList', 'getServices', 'getServicesInfo'),
     ...about('getMarineServiceCartList', 'addToMarineServiceCart', 'updateMarineServiceCart'),
     ...about('emptyMarineServiceCartList', 'creacteRfq', 'updateRfq', 'cashAmount'),
     ...about('createPanamaOrder', 'getMSCancalOrder', 'getOrderList', 'getOrderDetailNew'),
-    ...about('getOrderDetail', 'acceptV3', 'accept', 'confirmCompleted', 'getOrderReview'),
+    ...about('getOrderDetail', 'acceptV3', 'accept', 'confirmCompleted', 'getOrderReview', 'submitRemark'),
   },
   'Do these take the id of an order in the body, under this name?': {
     getOrderDetailNew: { sends: 'rfqId' },
     getOrderDetail: { sends: 'rfqId' },
     getMSCancalOrder: { sends: 'rfqId' },
+    ...about('confirmCompleted'),
   },
+  'By which field does a review of the first generation name its order?': {
+    submitRemark: { sends: 'orderId' },
+  },
+  'Does `getOrderDetailNew` refuse orders of the first generation? From notices and chats we know only the id of an order, and ask it first.':
+    about('getOrderDetailNew'),
   'Does the correction of an order of the first generation, which goes out before its quotation is accepted, take the id of the order in the body, as all other changes do?':
     about('updateRfq'),
   'Are requests and orders for services of the catalogue created by this operation too, as those for special services are?':

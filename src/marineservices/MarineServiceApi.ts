@@ -8,7 +8,7 @@ import { getUniqueID } from '@/core/settings/deviceId'
 import type { CTMAmountChoice } from './cash/records'
 import type { EndorsementRequest } from './endorsement/records'
 import { paths } from './endpoints'
-import type { FirstOrder } from './orders/first/records'
+import type { FirstOrder, FirstReview } from './orders/first/records'
 import { readOrder } from './orders/readOrder'
 import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
@@ -54,6 +54,9 @@ export interface ListedOrders {
 export const MarineServiceApi = {
   msRecommend: (query: { excludeIds: string[]; portId: string; pagination: Pagination }) =>
     send<ServicePage>(paths.msRecommend, query, silent),
+  /** A few of them, at once. */
+  getRecommendedServicesData: (portId: string) =>
+    send<ServiceSummary[]>(paths.getRecommendedServicesData, { size: 6, portId }, silent),
   /** The categories of a port. They themselves may come without an id. */
   async getBusiness(portId: string) {
     const call = { portId, idList: [1, 2, 3, 4] }
@@ -164,4 +167,5 @@ export const MarineServiceApi = {
       details: { category: 'MS', ...details },
     }),
   accept: (quotationId: string) => send<object>(paths.accept, { quotationId }),
+  submitRemark: (review: FirstReview) => send<object>(paths.submitRemark, review, unseen),
 }

@@ -4,6 +4,7 @@ import { get, named, post } from '@/core/settings/operations'
 
 export const paths = named({
   msRecommend: post('mall', 'marine-services/recommended'),
+  getRecommendedServicesData: post('mall', 'marine-services/recommended-list'),
   getBusiness: post('mall', 'marine-services/categories'),
   getMaineServicesRecentPort: get('mall', 'marine-services/recent-port'),
   msByCodes: post('mall', 'marine-services/by-codes'),
@@ -31,4 +32,6 @@ export const paths = named({
   accept: post('general', 'marine-services/first-quotation/accept'),
   confirmCompleted: post('general', 'marine-services/order/confirm'),
   getOrderReview: post('general', 'marine-services/order/review'),
+  /** Of the first generation. */
+  submitRemark: post('general', 'marine-services/first-order/review'),
 })

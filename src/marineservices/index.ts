@@ -20,9 +20,12 @@ const order = ({ id }: { id?: string }): RouteLink | undefined =>
 const OF_CATEGORY = 2
 
 function task(item: LineTask): RouteLink {
-  const { type, orderStatus } = item
-  if (!isGeneral(item))
-    return [type === OF_CATEGORY ? 'MarineOrderDetailScreen' : 'OrderDetails', { rfqId: idOf(item, 'rfqId') }]
+  const { orderStatus } = item
+  if (!isGeneral(item)) {
+    const type = Number(item.type) || undefined
+    const page = type === OF_CATEGORY ? 'MarineOrderDetailScreen' : 'OrderDetails'
+    return [page, { rfqId: idOf(item, 'rfqId'), type }]
+  }
   return orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.MarlineService, item)
 }
 

@@ -1,4 +1,4 @@
-import { priceOf, totalsOf } from './prices'
+import { lowestPrice, priceOf, totalsOf } from './prices'
 import type { ChosenSpec, PricedService, SpecCategory } from './records'
 
 const category = (id: string, prices: number[], more: Partial<SpecCategory> = {}): SpecCategory => ({
@@ -49,6 +49,11 @@ test.each([
   ['the last kind of extras decides', mixed, chosen('a0', 'x0×2'), 2, 210],
 ])('%s', (_, service, specs, quantity, price) => {
   expect(priceOf(service, specs, quantity)).toBe(price)
+})
+
+test('a service whose items alone have prices is to be had from the first of them on', () => {
+  expect(lowestPrice({ ...withTicks, price: undefined })).toBe(120)
+  expect(lowestPrice(plain)).toBe(95.5)
 })
 
 test.each([

@@ -63,8 +63,21 @@ export function priceOf(service: PricedService, specs: readonly ChosenSpec[] = [
     .toNumber()
 }
 
+/** From what on a service is to be had: without a price of its own, that of the first items. */
+export function lowestPrice(service: PricedService) {
+  const { price, specifications = [] } = service
+  const first = specifications
+    .filter((category) => !isExtra(category))
+    .map(({ id: specId, fields }) => ({
+      specId,
+      quantity: 0,
+      fields: fields.slice(0, 1).map((item) => ({ fieldId: item.id, quantity: 0 })),
+    }))
+  return price || priceOf(service, first)
+}
+
 /** Who orders several services at once pays less. The codes are those of orders; `percent` is off the whole. */
-const Promotionlist = [
+export const Promotionlist = [
   { promotionType: 2, title: 'MS_5_promotion', from: 5, percent: 5 },
   { promotionType: 1, title: 'MS_3_promotion', from: 3, percent: 2 },
   { promotionType: 0, title: 'MS_out_of_promotion', from: 0, percent: 0 },
@@ -74,19 +87,25 @@ const NONE = Promotionlist[2]
 
 const promotionFor = (services: number) => Promotionlist.find(({ from }) => services >= from) ?? NONE
 
-/** What a discount is for, as the key of its text. */
-export const discountTitle = (code?: number) =>
-  Promotionlist.find(({ promotionType, percent }) => percent > 0 && promotionType === code)?.title ??
-  'SS_discount'
+/** What a discount is for, as the key of its text: nothing where there is none. */
+export const promotionTitle = (code?: number) =>
+  Promotionlist.find(({ promotionType, percent }) => percent > 0 && promotionType === code)?.title
+
+/** The same for a row that always has a title. */
+export const discountTitle = (code?: number) => promotionTitle(code) ?? 'SS_discount'
+
+/** `percent` of a price, without lost cents. */
+export const discountOf = (price: number, percent: number) =>
+  new Big(price).times(percent).div(100).round(2).toNumber()
 
 /** Of several services that are ordered at their prices. */
 export function totalsOf(prices: readonly number[]) {
   const subTotal = prices.reduce((sum, price) => sum.plus(price), new Big(0)).round(2)
   const { percent, promotionType } = promotionFor(prices.length)
-  const discount = subTotal.times(percent).div(100).round(2)
+  const discount = discountOf(subTotal.toNumber(), percent)
   return {
     subTotal: subTotal.toNumber(),
-    discount: discount.toNumber(),
+    discount,
     promotionType,
     totalAmount: subTotal.minus(discount).toNumber(),
   }

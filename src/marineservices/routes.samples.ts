@@ -8,6 +8,7 @@ export const samples = {
   // Diving: under tabs.
   MarineServiceListScreen: { categoryId: '1881000000000000014' },
   RequestForm: { serviceCode: '3-R' },
+  ServicesType: { serviceCode: '3-R' },
   // Two inspections that nobody has quoted yet.
   NewOrderDetailsEdit: { rfqId: '417783000000000093' },
   // Closed and to be reviewed; then of the first generation: quoted, read only, and new.

@@ -1,7 +1,12 @@
+import { isPlainRecord } from '@/common/emptiness'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { itemOf } from '@/core/navigation/secondNames'
+import type { ServicesTypeParams } from './forms/ServicesTypeScreen'
 import type { MarineServiceParams } from './home/MarineServiceNavigator'
 import type { ServiceListParams } from './list/MarineServiceListScreen'
-import type { MyOrderParams } from './orders/list/MSMyOrderScreen'
+import type { EnquiryListParams } from './orders/list/MSEnquiryListScreen'
+import type { MyOrderParams } from './orders/list/OrderList'
+import { ORDER_PAGES, type OrderRoute } from './orders/orderPages'
 import type { QuotationParams } from './orders/page/OrderScreen'
 import type { OrderParams } from './orders/records'
 import type { ReviewParams } from './orders/review/MSOrderReviewScreen'
@@ -9,24 +14,17 @@ import type { AskedParams } from './request/askFor'
 import type { ServiceParams } from './service/MarineProductDetailScreenNew'
 import type { EmergencyParams } from './special/EmergencyFormScreen'
 
-interface MarineServiceRoutes {
+/** Orders have one page, with a name for each kind. */
+interface MarineServiceRoutes extends Record<OrderRoute, QuotationParams> {
   // What is asked for.
   MarineRequestFormScreen: AskedParams | undefined
   NewAskForQuoteEdit: OrderParams
-
-  // One page for all orders.
-  OrderSupply: OrderParams
-  NewCategoryDetails: QuotationParams
-  NewOrderDetails: OrderParams
-  EmergencyOrderDetails: OrderParams
-  MsCustomServiceDetailsInScreen: OrderParams
-  CTMDetails: OrderParams
-  CEAOrderDetailScreen: OrderParams
 
   // Services with forms of their own.
   OtherMarineAndTechnicalServices: undefined
   /** `itemId`: what is wanted of the service already. */
   RequestForm: { serviceCode: string; itemId?: string }
+  ServicesType: ServicesTypeParams
   HeliServiceSupportForm: undefined
   TankCleaningSupport: undefined
   NewOrderDetailsEdit: OrderParams
@@ -52,13 +50,10 @@ interface MarineServiceRoutes {
 
   // What was ordered.
   MSMyOrderScreen: MyOrderParams | undefined
-  MSEnquiryListScreen: undefined
+  MSEnquiryListScreen: EnquiryListParams | undefined
   MarineServiceSearchScreen: undefined
   MSOrderReviewScreen: ReviewParams
-
-  /** Orders of the first generation, and the way to all others. */
-  OrderDetails: OrderParams
-  MarineOrderDetailScreen: OrderParams
+  /** Of the first generation. */
   OrderDetailsEdit: OrderParams
 }
 
@@ -66,19 +61,17 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<MarineServiceRoutes> {}
 }
 
+const onOrderPages = <Value>(valueFor: (route: OrderRoute) => Value) =>
+  Object.fromEntries(ORDER_PAGES.map(({ route }) => [route, valueFor(route)])) as Record<OrderRoute, Value>
+
 export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
   {
+    ...onOrderPages(() => () => import('./orders/page/OrderScreen')),
     MarineRequestFormScreen: () => import('./request/MarineRequestFormScreen'),
     NewAskForQuoteEdit: () => import('./request/NewAskForQuoteEdit'),
-    OrderSupply: () => import('./orders/page/OrderScreen'),
-    NewCategoryDetails: () => import('./orders/page/OrderScreen'),
-    NewOrderDetails: () => import('./orders/page/OrderScreen'),
-    EmergencyOrderDetails: () => import('./orders/page/OrderScreen'),
-    MsCustomServiceDetailsInScreen: () => import('./orders/page/OrderScreen'),
-    CTMDetails: () => import('./orders/page/OrderScreen'),
-    CEAOrderDetailScreen: () => import('./orders/page/OrderScreen'),
     OtherMarineAndTechnicalServices: () => import('./forms/OtherServicesScreen'),
     RequestForm: () => import('./forms/ServiceFormScreen'),
+    ServicesType: () => import('./forms/ServicesTypeScreen'),
     HeliServiceSupportForm: () => import('./forms/ServiceFormScreen'),
     TankCleaningSupport: () => import('./forms/ServiceFormScreen'),
     NewOrderDetailsEdit: () => import('./forms/ServiceFormScreen'),
@@ -98,23 +91,16 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
     MSEnquiryListScreen: () => import('./orders/list/MSEnquiryListScreen'),
     MarineServiceSearchScreen: () => import('./orders/list/MarineServiceSearchScreen'),
     MSOrderReviewScreen: () => import('./orders/review/MSOrderReviewScreen'),
-    OrderDetails: () => import('./orders/first/OrderDetailsScreen'),
-    MarineOrderDetailScreen: () => import('./orders/first/OrderDetailsScreen'),
     OrderDetailsEdit: () => import('./orders/first/OrderDetailsEdit'),
   },
   {
     links: {
+      ...onOrderPages(() => ['rfqId', 'type', 'supplierId'] as const),
       MarineRequestFormScreen: [],
       NewAskForQuoteEdit: ['rfqId'],
-      OrderSupply: ['rfqId'],
-      NewCategoryDetails: ['rfqId', 'supplierId'],
-      NewOrderDetails: ['rfqId'],
-      EmergencyOrderDetails: ['rfqId'],
-      MsCustomServiceDetailsInScreen: ['rfqId'],
-      CTMDetails: ['rfqId'],
-      CEAOrderDetailScreen: ['rfqId'],
       PanamaForm: ['rfqId'],
       RequestForm: ['serviceCode', 'itemId'],
+      ServicesType: 'closed',
       NewOrderDetailsEdit: ['rfqId'],
       EmergencyForm: ['serviceCode'],
       EmergencyOrderEdit: ['rfqId'],
@@ -123,23 +109,29 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       MarineServiceListScreen: ['categoryId'],
       MarineProductDetailScreenNew: ['id'],
       MSMyOrderScreen: ['currentTab'],
+      MSEnquiryListScreen: ['isEnterFromMe'],
       MSOrderReviewScreen: ['rfqId'],
-      OrderDetails: ['rfqId'],
-      MarineOrderDetailScreen: ['rfqId'],
       OrderDetailsEdit: ['rfqId'],
     },
+    secondNames: {
+      ...onOrderPages((route) => (given) => [route, itemOf<QuotationParams>(given)]),
+      MarineProductDetailScreenNew: (given) => ['MarineProductDetailScreenNew', itemOf<ServiceParams>(given)],
+      MarineServiceListScreen: ({ service, ...given }) => [
+        'MarineServiceListScreen',
+        { categoryId: isPlainRecord(service) ? String(service.id) : '', ...given },
+      ],
+    },
     ids: {
+      ...onOrderPages(
+        () =>
+          ({ rfqId }: Partial<QuotationParams>) =>
+            rfqId,
+      ),
       MarineRequestFormScreen: ({ services }) => services,
       NewAskForQuoteEdit: ({ rfqId }) => rfqId,
-      OrderSupply: ({ rfqId }) => rfqId,
-      NewCategoryDetails: ({ rfqId }) => rfqId,
-      NewOrderDetails: ({ rfqId }) => rfqId,
-      EmergencyOrderDetails: ({ rfqId }) => rfqId,
-      MsCustomServiceDetailsInScreen: ({ rfqId }) => rfqId,
-      CTMDetails: ({ rfqId }) => rfqId,
-      CEAOrderDetailScreen: ({ rfqId }) => rfqId,
       PanamaForm: ({ rfqId }) => rfqId,
       RequestForm: ({ serviceCode, itemId }) => (itemId ? `${serviceCode} ${itemId}` : serviceCode),
+      ServicesType: ({ serviceCode }) => serviceCode,
       NewOrderDetailsEdit: ({ rfqId }) => rfqId,
       EmergencyForm: ({ serviceCode }) => serviceCode,
       EmergencyOrderEdit: ({ rfqId }) => rfqId,
@@ -148,8 +140,6 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       // The same service may also be open at another port.
       MarineProductDetailScreenNew: ({ id, isStandard }) => (isStandard ? `${id} standard` : id),
       MSOrderReviewScreen: ({ rfqId }) => rfqId,
-      OrderDetails: ({ rfqId }) => rfqId,
-      MarineOrderDetailScreen: ({ rfqId }) => rfqId,
       OrderDetailsEdit: ({ rfqId }) => rfqId,
     },
   },

@@ -84,13 +84,26 @@ catalogue.on(...route(paths.getBusiness), async (c) => {
   return done(c, categories)
 })
 
+/** What stands out there comes first. */
+const bestAt = (portId: string) =>
+  services
+    .filter((service) => isOfferedAt(service, portId))
+    .sort((one, other) => Number(other.recommended ?? 0) - Number(one.recommended ?? 0))
+
 catalogue.on(...route(paths.msRecommend), async (c) => {
   const { excludeIds, portId, ...page } = await c.req.json<Paged & { excludeIds: string[]; portId: string }>()
-  const there = services.filter(
-    (service) => isOfferedAt(service, portId) && !excludeIds.includes(service.code),
-  )
-  const best = [...there].sort((one, other) => Number(other.recommended ?? 0) - Number(one.recommended ?? 0))
+  const best = bestAt(portId).filter(({ code }) => !excludeIds.includes(code))
   return summariesOf(c, best, portId, page)
+})
+
+catalogue.on(...route(paths.getRecommendedServicesData), async (c) => {
+  const { size, portId } = await c.req.json<{ size: number; portId: string }>()
+  return done(
+    c,
+    bestAt(portId)
+      .slice(0, size)
+      .map((service) => summaryOf(c, service, portId)),
+  )
 })
 
 const wordsOf = (text = '') => text.toLowerCase().split(/\s+/).filter(Boolean)

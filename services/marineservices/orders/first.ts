@@ -1,13 +1,14 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/marineservices/endpoints'
-import type { FirstDetails, FirstOrder } from '@/marineservices/orders/first/records'
+import type { FirstDetails, FirstOrder, FirstReview } from '@/marineservices/orders/first/records'
 import type { ServiceRequest } from '@/marineservices/orders/records'
 import { findDeal, open } from '../../market/deals'
+import { reviewOf, reviewOrder } from '../../market/reviews'
 import { take } from '../../market/steps'
 import { done, doneUnless, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
 import { notShown, requestFor, UNKNOWN } from './index'
-import { isFirstGeneration, kindOfRequest, type Request } from './records'
+import { acceptedFor, isFirstGeneration, kindOfRequest, type Request, takesRemark } from './records'
 import { orderRecord } from './told'
 
 /** The request and its price side by side, as these orders were told. */
@@ -17,6 +18,7 @@ function firstRecord(c: Context, request: Request): FirstOrder {
   const { rfqId, rfqNo, visitorCreatedBy, debunkering, heliService, reviewId: _, ...call } = orderInfo
   const { contactNo = '', contactNoCountry = '65', contactNoCode2d: __, ...contact } = contactInfo
   const [service] = details.serviceInfos
+  const quoted = timelines?.find(({ rfqStatus }) => rfqStatus === 'Quoted')
   const hasPlace = ['helicopter', 'tanks'].includes(kindOfRequest(request.details) ?? '')
   return {
     type,
@@ -25,7 +27,8 @@ function firstRecord(c: Context, request: Request): FirstOrder {
     rfqId,
     rfqNo,
     visitorCreatedBy,
-    timelines,
+    timelines: timelines?.map((event) => (event === quoted ? { ...event, files: undefined } : event)),
+    quotationFiles: quoted?.files,
     quotationId: supplier?.quotationId,
     quotationCompanyId: supplier?.supplierId,
     quotationCompanyName: supplier?.supplierName,
@@ -103,4 +106,24 @@ firstOrders.on(...route(paths.updateRfq), async (c, next) => {
 firstOrders.on(...route(paths.accept), async (c) => {
   const { quotationId } = await c.req.json<{ quotationId: string }>()
   return doneUnless(c, take(userOf(c), findDeal(quotationId), 'accept'))
+})
+
+firstOrders.on(...route(paths.submitRemark), async (c) => {
+  const { orderId, ...said } = await c.req.json<FirstReview>()
+  const request = requestFor(c, orderId)
+  const order = request && acceptedFor(request)
+  if (!order || !takesRemark(request.details)) return refused(c, UNKNOWN)
+  // Companies are rated by all three.
+  const review = { ...said, orderId, qualityRating: said.serviceRating, category: 'MS' }
+  return doneUnless(c, reviewOrder(userOf(c), review))
+})
+
+/** These have two ratings, and none for the whole. */
+firstOrders.on(...route(paths.getOrderReview), async (c, next) => {
+  const { reviewId } = await c.req.json<{ reviewId: string }>()
+  const request = requestFor(c, reviewId)
+  const order = request && acceptedFor(request)
+  if (!order || !takesRemark(request.details)) return next()
+  const review = reviewOf(order)
+  return done(c, review ? { ...review, rating: undefined, qualityRating: undefined } : null)
 })

@@ -66,6 +66,9 @@ export function kindOfRequest({ type, serviceInfos: [first] }: Wanted) {
 
 export const isFirstGeneration = ({ type }: Wanted) => type < 3
 
+/** Their page takes the review. Of those that can only be read, it is written as that of current ones. */
+export const takesRemark = (wanted: Wanted) => isFirstGeneration(wanted) && wanted.type !== 2
+
 /** What the work has cost besides, until that is paid. */
 export const balanceOf = ({ details: { extra, payment } }: Quotation) =>
   payment === 'balance' ? (extra?.actualCost ?? 0) : 0

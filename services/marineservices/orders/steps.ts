@@ -86,8 +86,8 @@ const REPORTS: Record<string, string | undefined> = {
   endorsement: 'The endorsements are on their way to you.',
 }
 
-function reportOf(order: Quotation) {
-  const fileName = `Report ${requestOf(order)?.no}.pdf`
+function paperOf(bid: Quotation, name: 'Quotation' | 'Report') {
+  const fileName = `${name} ${requestOf(bid)?.no}.pdf`
   return { fileName, fileType: 'application/pdf', filePath: fileAddress(`services/${fileName}`) }
 }
 
@@ -101,7 +101,9 @@ const quotationSteps: Record<string, Step<Terms>> = {
     request: 'Q',
     tells: { buyer: 'MS_Site_ms_enquiry_quoted' },
     change(bid) {
-      bid.details = { comments: 'The price holds for the whole call.', ...usualTerms(bid), ...bid.details }
+      const files = isFirstGeneration(wantedIn(bid)) ? [paperOf(bid, 'Quotation')] : undefined
+      const comments = 'The price holds for the whole call.'
+      bid.details = { comments, files, ...usualTerms(bid), ...bid.details }
     },
   },
   accept: {
@@ -157,7 +159,7 @@ const quotationSteps: Record<string, Step<Terms>> = {
       const inWords = REPORTS[kindOfRequest(wanted) ?? '']
       details.report = inWords
         ? { comments: inWords, files: [] }
-        : { comments: 'The job is done. The report is attached.', files: [reportOf(order)] }
+        : { comments: 'The job is done. The report is attached.', files: [paperOf(order, 'Report')] }
       if (details.payment !== 'paid' || !(extra ?? costsMore(wanted))) return
       details.extra = extra ?? { serviceName: 'Waiting time, 4 hours', actualCost: 640 }
       details.payment = 'balance'
@@ -215,6 +217,7 @@ function taskOf(request: Request) {
       id: bid?.id,
       rfqId: request.id,
       rfqNo: request.no,
+      type: request.details.type,
       serviceName: namesOf(request.details),
       portName: orderInfo.portName,
       vesselName: orderInfo.vesselName,

@@ -33,6 +33,7 @@ import {
   type Request,
   statusOf,
   type Terms,
+  takesRemark,
   type Wanted,
 } from './records'
 
@@ -155,7 +156,7 @@ function paymentOf(bid?: Quotation): ServicePayment {
   }
 }
 
-const mayReview = (request: Request, order?: Quotation) =>
+const isUnreviewed = (request: Request, order?: Quotation) =>
   request.status === 'Z' && order !== undefined && isReviewable(order)
 
 /** The quotation of the supplier that is named, whatever became of it. Otherwise the accepted one, or the first there is. */
@@ -196,7 +197,7 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
     invoiceInfo,
     allowableEdit: kind === 'endorsement' && request.status === 'O',
     selfSupport: Number(isPlatform(bid)),
-    allowableReview: mayReview(request, acceptedFor(request)),
+    allowableReview: !takesRemark(wanted) && isUnreviewed(request, acceptedFor(request)),
     details: {
       ...more,
       ...endorsement,
@@ -208,7 +209,7 @@ export function orderRecord(c: Context, request: Request, supplierId?: string): 
         rfqId,
         rfqNo,
         visitorCreatedBy: partnerId(request, 'buyer'),
-        reviewId: request.status === 'Z' && !mayReview(request, acceptedFor(request)) ? rfqId : undefined,
+        reviewId: request.status === 'Z' && !isUnreviewed(request, acceptedFor(request)) ? rfqId : undefined,
       },
       paymentInfo: payment,
       currency: payment.currency,

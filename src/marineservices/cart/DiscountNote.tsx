@@ -2,13 +2,21 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { ServiceCart } from './ServiceCart'
 
 const words = (name: string) => translate(`MS_product_details_discount_${name}`)
 
+interface DiscountNoteProps {
+  /** Away from the standard services, it ends with the way there. */
+  isProductDetails?: boolean
+  /** Before they open. */
+  onMore?(): void
+}
+
 /** How many services bring how much off, from those that are in the cart on. */
-export const DiscountNote = observer(function DiscountNote() {
+export const DiscountNote = observer(function DiscountNote({ isProductDetails, onMore }: DiscountNoteProps) {
   const { count } = ServiceCart
   const off = (name: string) => <Text style={styles.off}>{words(name)}</Text>
   return (
@@ -39,6 +47,18 @@ export const DiscountNote = observer(function DiscountNote() {
         </>
       )}
       {words('full_point')}
+      {isProductDetails && count < 5 && (
+        <Text
+          accessibilityRole="link"
+          style={styles.off}
+          onPress={() => {
+            onMore?.()
+            NavigationService.navigate('StandardServicesScreen')
+          }}
+        >
+          {words('btn_text')}
+        </Text>
+      )}
     </Text>
   )
 })

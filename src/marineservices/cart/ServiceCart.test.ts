@@ -120,6 +120,25 @@ test('what cannot be had any more as it was chosen is asked for, and the rest of
   expect(ServiceCart.count).toBe(1)
 })
 
+test('services in several currencies are asked for, and not added up', async () => {
+  await signInAs('buyer')
+  const hull = await choose('4-HC', 1)
+  await ServiceCart.add(hull)
+  await ServiceCart.add(await choose('4-BS', 1))
+  expect(ServiceCart.isRfq).toBe(false)
+  const { getMaineServicesDetails } = MarineServiceApi
+  const inEuros = jest
+    .spyOn(MarineServiceApi, 'getMaineServicesDetails')
+    .mockImplementation(async (id, portId) => {
+      const { data, ...answer } = await getMaineServicesDetails(id, portId)
+      const isHull = id === hull.services[0]?.serviceId
+      return { ...answer, data: data && { ...data, currency: isHull ? 'EUR' : 'USD' } }
+    })
+  await ServiceCart.load()
+  expect([ServiceCart.isRfq, ServiceCart.total]).toEqual([true, 0])
+  inEuros.mockRestore()
+})
+
 test('a guest asks for what has got a price since', async () => {
   await ServiceCart.add(await choose('5-PB', 2))
   const service = serviceByCode('5-PB')

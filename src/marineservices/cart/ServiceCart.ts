@@ -162,9 +162,12 @@ class MarineServiceShoppingCartStore {
     return this.lines.length
   }
 
-  /** One service without a price, and all are asked for together. */
+  /** One service without a price, or in another currency, and all are asked for together. */
   get isRfq() {
-    return this.lines.some(({ totalPrice }) => totalPrice === undefined)
+    const [{ currency: first = 'USD' } = {}] = this.lines
+    return this.lines.some(
+      ({ totalPrice, currency = 'USD' }) => totalPrice === undefined || currency !== first,
+    )
   }
 
   /** With what comes off for several services. */

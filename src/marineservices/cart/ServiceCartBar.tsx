@@ -15,20 +15,26 @@ import { ServiceCart } from './ServiceCart'
 interface ServiceCartBarProps {
   /** Opens what is in the cart, or closes it. */
   onCart(): void
-  /** Before the form opens. */
-  onOrder?(): void
+  /** Before another page opens. */
+  onLeave?(): void
+  /** Away from the standard services, it shows the way there. */
+  isProductDetails?: boolean
 }
 
 /** What is in the cart, what it comes to, and the way to the order. */
-export const ServiceCartBar = observer(function ServiceCartBar({ onCart, onOrder }: ServiceCartBarProps) {
+export const ServiceCartBar = observer(function ServiceCartBar({
+  onCart,
+  onLeave,
+  isProductDetails,
+}: ServiceCartBarProps) {
   const { count, isRfq, totals, currency } = ServiceCart
   const order = () => {
-    onOrder?.()
+    onLeave?.()
     return ServiceCart.order()
   }
   return (
     <View>
-      {count > 0 && !isRfq && <DiscountNote />}
+      {count > 0 && !isRfq && <DiscountNote isProductDetails={isProductDetails} onMore={onLeave} />}
       <ActionBar
         style={styles.bar}
         actions={[

@@ -15,7 +15,12 @@ import { nameOfPort, singapore } from '../service/servicePort'
 import { ServiceCart } from './ServiceCart'
 import { ServiceCartBar } from './ServiceCartBar'
 
-const CartLines = observer(function CartLines({ close }: { close(): void }) {
+interface CartProps {
+  /** Away from the standard services, it shows the way there. */
+  isProductDetails?: boolean
+}
+
+const CartLines = observer(function CartLines({ close, isProductDetails }: CartProps & { close(): void }) {
   const { lines } = ServiceCart
   const isEmpty = lines.length === 0
   useEffect(() => {
@@ -52,14 +57,16 @@ const CartLines = observer(function CartLines({ close }: { close(): void }) {
           </View>
         ))}
       </ScrollView>
-      <ServiceCartBar onCart={close} onOrder={close} />
+      <ServiceCartBar onCart={close} onLeave={close} isProductDetails={isProductDetails} />
     </>
   )
 })
 
 /** What is in the cart of services, over the page on which they were collected. */
-export const openServiceCart = () =>
-  openSheet((close) => <CartLines close={close} />, { title: translate('lang_My_Cart') })
+export const openServiceCart = ({ isProductDetails }: CartProps = {}) =>
+  openSheet((close) => <CartLines close={close} isProductDetails={isProductDetails} />, {
+    title: translate('lang_My_Cart'),
+  })
 
 const styles = StyleSheet.create({
   head: {

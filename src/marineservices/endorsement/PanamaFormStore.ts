@@ -1,6 +1,6 @@
 import { comparer, makeAutoObservable } from 'mobx'
-import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
+import { ServiceDocumentsStore } from '@/common/files/ServiceDocumentsStore'
 import { type Fault, missing } from '@/components/forms/Check'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
@@ -18,7 +18,6 @@ const PAPERS = {
   maxImages: 5,
   maxAllImages: 5,
   maxSize: 10,
-  changeClearDocuments: true,
   limitText: 'MS_accept_maximum_5_documents',
 }
 
@@ -36,7 +35,7 @@ export class PanamaFormStore {
   /** Those that are ticked. */
   endorsementTypeIds: string[] = []
   /** The files of each paper, by its id. They stay while it is not asked for. */
-  readonly papers = new Map(documentsData.map(({ id }) => [id, new DocumentsStore(PAPERS)]))
+  readonly papers = new Map(documentsData.map(({ id }) => [id, new ServiceDocumentsStore(PAPERS)]))
   readonly request: RequestBase
   /** The ids of the papers that are asked for. */
   private requirementIds: string[] = []

@@ -9,13 +9,13 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { OptionRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import { type FieldEntry, TICKED } from './FieldEntry'
-import { openServiceItems } from './openServiceItems'
 import { placeOf, type RequestFormServicesStore } from './RequestFormServicesStore'
 
 const isNumber = (fieldType: string) => fieldType === 'number' || fieldType === 'decimal'
@@ -87,12 +87,15 @@ interface ItemFieldsProps {
 /** The items that are wanted, each with what it asks for, and the way to choose others. */
 export const ItemFields = observer(function ItemFields({ items, serviceCode }: ItemFieldsProps) {
   const noteEntered = useEntered()
-  const choose = async () => {
-    const chosen = await openServiceItems(serviceCode, items.items)
-    if (!chosen) return
-    noteEntered()
-    items.take(chosen)
-  }
+  const choose = () =>
+    NavigationService.navigate('ServicesType', {
+      serviceCode,
+      selectedList: items.items,
+      callback(chosen) {
+        noteEntered()
+        items.take(chosen)
+      },
+    })
   return (
     <>
       {items.entries.map((entry) => (
@@ -117,11 +120,7 @@ export const ItemFields = observer(function ItemFields({ items, serviceCode }: I
       ))}
       <Spot at="items">
         <Section padded>
-          <AddButton
-            title={translate('MS_please_select_service_item')}
-            style={styles.add}
-            onPress={() => void choose()}
-          />
+          <AddButton title={translate('MS_please_select_service_item')} style={styles.add} onPress={choose} />
         </Section>
       </Spot>
     </>

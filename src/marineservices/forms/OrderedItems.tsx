@@ -8,6 +8,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { isNewOrder } from '../orders/kinds'
 import { OrderedServices } from '../orders/page/OrderedServices'
 import { OrderFiles } from '../orders/page/OrderFiles'
 import type { OrderProps } from '../orders/page/parts'
@@ -38,7 +39,10 @@ const OrderedItem = observer(function OrderedItem({
       <InfoRows
         rows={fields
           .filter(({ fieldType }) => fieldType !== 'file')
-          .map((field) => ({ leftText: field.fieldName, rightText: textOf(field, item) }))}
+          .map((field) => ({
+            leftText: field.isKey ? translate(field.fieldName) : field.fieldName,
+            rightText: textOf(field, item),
+          }))}
       />
       <OrderFiles files={files} />
     </View>
@@ -52,14 +56,16 @@ export const OrderedItems = observer(function OrderedItems({ order }: OrderProps
   return (
     <>
       <OrderedServices order={order} />
-      {items.length > 0 && (
+      {(items.length > 0 || surveyCategory) && (
         <Section title={translate('MS_service_item')} padded>
           {surveyCategory ? (
             <InfoRows
               rows={[
                 {
                   leftText: translate('MS_cateogory'),
-                  rightText: surveyCategories.nameOf(surveyCategory),
+                  rightText: isNewOrder(order.type)
+                    ? surveyCategories.nameOf(surveyCategory)
+                    : translate(surveyCategory),
                 },
               ]}
             />

@@ -1,8 +1,11 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { rowsAgain } from '@/common/rowsAgain'
 import type { Fault } from '@/components/forms/Check'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { lineKey } from '@/kit/form/lineKey'
+import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceItem } from '../orders/records'
 import { FieldEntry } from './FieldEntry'
 
@@ -17,12 +20,18 @@ export const isSameItem = (one: ServiceItem, other: ServiceItem) =>
     ? one.isCustom === other.isCustom && one.serviceName === other.serviceName
     : one.id === other.id
 
+/** As requests have it: what the user has named has no id. */
+export const asChosen = (item: ServiceItem): ServiceItem =>
+  item.isCustom ? { ...item, serviceId: '' } : { ...item, isCustom: false }
+
 /** Where a fault of a field shows. */
 export const placeOf = (entry: FieldEntry) => `field ${lineKey(entry)}`
 
 /** What is wanted of a service that consists of items, each with a small form of its own. */
 export class RequestFormServicesStore {
   entries: readonly ItemEntry[] = []
+  /** The surveys of bunkers that a service offers, joined by ",". */
+  bunkerSurvey = ''
   /** As they came with a request. */
   private came: ServiceItem[] = []
 
@@ -64,6 +73,14 @@ export class RequestFormServicesStore {
     this.entries = this.entries.filter((other) => other !== entry)
   }
 
+  async getServices(serviceCode: string) {
+    const { data: items, ...answer } = await MarineServiceApi.getServices(serviceCode)
+    if (!isDone(answer)) return Toast.fail(answer.errorMessage)
+    runInAction(() => {
+      this.bunkerSurvey = items?.[0]?.fields?.[0]?.fieldValue ?? ''
+    })
+  }
+
   get fault(): Fault | undefined {
     if (!this.entries.length) return { at: 'items', message: translate('PA_Please_select_on_the_service') }
     const faults = this.entries.flatMap(({ fields }) => fields.map((field) => field.faultAt(placeOf(field))))
@@ -74,7 +91,7 @@ export class RequestFormServicesStore {
     return this.entries.map(({ item, fields }) => {
       const multiSelects = fields.flatMap((field) => field.multiSelects)
       return {
-        ...item,
+        ...asChosen(item),
         fields: fields.map(({ record }) => record),
         multiSelects: multiSelects.length ? multiSelects : undefined,
       }

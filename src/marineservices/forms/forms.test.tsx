@@ -18,7 +18,9 @@ import { open, press, route, type } from '../../../tests/steps'
 import { found as foundKind } from '../found'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
+import { RequestFormServicesStore } from './RequestFormServicesStore'
 import ServiceFormScreen from './ServiceFormScreen'
+import ServicesTypeScreen from './ServicesTypeScreen'
 import { VesselPosition } from './VesselPosition'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -47,6 +49,7 @@ beforeEach(async () => {
     NewCategoryDetails: OrderScreen,
     HeliServiceSupportForm: ServiceFormScreen,
     RequestForm: ServiceFormScreen,
+    ServicesType: ServicesTypeScreen as never,
     NewOrderDetailsEdit: ServiceFormScreen,
   })
 })
@@ -141,6 +144,18 @@ test('a changed request keeps what its form does not show', async () => {
   expect(request.details.orderInfo).toMatchObject({ eta, portStayDays })
   expect(request.details.serviceInfos[0]?.items).toMatchObject([
     { serviceName: 'Main engine', fields: [{ fieldInputValue: 'Northgate Diesel' }, {}, {}] },
+  ])
+})
+
+test('what the user names goes out without an id, and what the catalogue has as such', () => {
+  const store = new RequestFormServicesStore()
+  store.take([
+    { serviceName: 'Lashing check', isCustom: true },
+    { id: '7', serviceName: 'Draught survey' },
+  ])
+  expect(store.record).toMatchObject([
+    { serviceId: '', isCustom: true },
+    { id: '7', isCustom: false },
   ])
 })
 

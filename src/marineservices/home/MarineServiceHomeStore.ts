@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
@@ -9,6 +9,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { type ListedService, listed, PAGE } from '../list/findServices'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { SERVICE_TYPE } from '../orders/kinds'
+import type { ServiceSummary } from '../records'
 import { MarineServicePortStore } from '../service/servicePort'
 
 /** Whoever has seen so many recommendations is better served by the categories and the search. */
@@ -27,6 +28,8 @@ export class MarineServiceHomeStore {
   )
   readonly banners = new Loaded((portId: string) => this.recommend(portId, 1, 3, OWN_FORMS))
   readonly services = new Pages<ListedService>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
+  /** What others order at the port, in a few. */
+  recommendedServiceArr: readonly ServiceSummary[] = []
   private sectionId?: string = undefined
   /** They have their places above the recommendations. */
   private excludeIds = new Set<string>(OWN_FORMS)
@@ -85,6 +88,14 @@ export class MarineServiceHomeStore {
     // What was offered at the former port may not be at this one.
     this.services.replace([])
     await this.services.refresh()
+  }
+
+  async getRecommendedServicesData() {
+    const { portId } = MarineServicePortStore.selectPort
+    const { data = [] } = await MarineServiceApi.getRecommendedServicesData(portId)
+    runInAction(() => {
+      this.recommendedServiceArr = data
+    })
   }
 
   /** The network is back: what is there stays. */

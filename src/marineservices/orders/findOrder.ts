@@ -1,12 +1,18 @@
 import { afterClaim } from '@/core/api/guestRecords'
 import { isSaid, type Result } from '@/core/request/ErrorCode'
 import { MarineServiceApi } from '../MarineServiceApi'
-import { firstCalls } from './first/calls'
-import type { ServiceOrder } from './records'
+import { readFirst } from './first/calls'
+import { isNewOrder } from './kinds'
+import type { OrderParams, ServiceOrder } from './records'
 
-/** An order of which only the id is known: what is no current one may be of the first generation. */
-export async function findOrder(rfqId: string): Promise<Result<ServiceOrder>> {
-  const current = await afterClaim(() => MarineServiceApi.getOrderDetailNew(rfqId), 'marineServices')
-  const isOther = !current.data && isSaid(current)
-  return isOther ? firstCalls().read(rfqId) : current
+/** The record of an order. Where nobody knows its type, what is no current one may be of the first generation. */
+export async function findOrder(
+  { rfqId, type }: OrderParams,
+  supplierId?: string,
+): Promise<Result<ServiceOrder>> {
+  if (type && !isNewOrder(type)) return readFirst(rfqId)
+  const read = () => MarineServiceApi.getOrderDetailNew(rfqId, supplierId, type)
+  const current = await afterClaim(read, 'marineServices')
+  const mayBeFirst = !type && !current.data && isSaid(current)
+  return mayBeFirst ? readFirst(rfqId) : current
 }

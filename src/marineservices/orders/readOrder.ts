@@ -20,15 +20,15 @@ interface WrittenOrder extends Omit<ServiceOrder, 'type' | 'details'> {
 export const readEvents = (events: readonly ServiceEvent[] = []): ServiceEvent[] =>
   events.map((event) => ({ ...event, createdDttm: readTime(event.createdDttm) }))
 
-/** Where only the id is known: cash for a master is brought somewhere, and a crew endorsement is for a rank. */
+/** Cash for a master is brought somewhere, and a crew endorsement is for a rank. */
 function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'details'>) {
   if (type) return type
   if (orderInfo.ctmLocation) return 5
-  return orderInfo.crewRankId ? 7 : 3
+  return orderInfo.crewRankId ? 7 : undefined
 }
 
-/** A current order as its pages take it. What nobody has filled in may be missing as a whole. */
-export function readOrder({ timelines, ...order }: WrittenOrder, type = typeOf(order)): ServiceOrder {
+/** A current order as its pages take it. What nobody has filled in may be missing as a whole. `known`: its type, where it does not tell. */
+export function readOrder({ timelines, ...order }: WrittenOrder, known = 3): ServiceOrder {
   const { serviceInfos: services = [], priceInfo = [], contactInfo = {}, ...details } = order.details
   const { currency, paymentInfo, invoiceInfo, orderInfo } = details
   const { vesselType, indianOrFilipino, billingSameToMailing } = orderInfo
@@ -36,7 +36,7 @@ export function readOrder({ timelines, ...order }: WrittenOrder, type = typeOf(o
   return {
     ...order,
     ...inNumbers({ selfSupport: order.selfSupport }),
-    type,
+    type: typeOf(order) ?? known,
     invoiceInfo: { ...invoiceInfo, ...order.invoiceInfo },
     details: {
       ...details,

@@ -1,16 +1,16 @@
 import type { Country } from '@/components/select/countries'
-import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { EndorsementFee, EndorsementInfo, EndorsementPaper } from '../endorsement/records'
 import type { ServiceLine } from '../records'
+import type { FirstDetails } from './first/records'
 import type { OrderKind } from './kinds'
 import type { NewMSStatus } from './statuses'
 
 /** Of all pages about one order. */
 export interface OrderParams {
   rfqId: string
+  /** As the lists say it. Without it, the order is sought among those of both generations. */
+  type?: number
 }
-
-export type OrderRoute = RouteFor<OrderParams>
 
 /** A file as orders keep it. */
 export interface ServiceFile {
@@ -60,6 +60,8 @@ export interface CallInfo {
 /** One item of a service that is named by its code, with what its form asks for. */
 export interface ServiceItem {
   id?: string
+  /** Empty where the user has named it. */
+  serviceId?: string
   serviceName: string
   /** The user has named it. */
   isCustom?: boolean
@@ -74,6 +76,8 @@ export interface ItemField {
   /** "number", "text", "decimal", "select", "checkbox", "file" or "multiSelect". */
   fieldType: string
   fieldName: string
+  /** No server has named it: `fieldName` is the key of a text. */
+  isKey?: boolean
   /** What there is to choose from, joined by ",". */
   fieldValue?: string
   required?: boolean
@@ -87,7 +91,7 @@ export interface OrderedService extends ServiceLine {
   /** "CTM": cash to master. */
   serviceCategory?: string
   items?: ServiceItem[]
-  /** Of a class survey: "Annual", "Intermediate" or "Special". */
+  /** Of a class survey: "Annual", "Intermediate" or "Special". Orders of the first generation have the key of a text. */
   surveyCategory?: string
   /** Once it has a price. */
   actualCost?: number
@@ -172,6 +176,8 @@ export interface ServiceOrder {
   /** Of a crew endorsement: its applicant may still change it. */
   allowableEdit?: boolean
   invoiceInfo?: ServiceInvoices
+  /** Of the first generation, as it came: an acceptance sends all of it back. */
+  firstDetails?: FirstDetails
   details: {
     serviceInfos: OrderedService[]
     addedServices?: AddedService[]
@@ -202,6 +208,8 @@ export interface ServiceOrder {
     /** Who was asked, with their quotations. */
     supplierInfos?: ServiceSupplier[]
     attachments?: ServiceFile[]
+    /** Of the first generation: what the supplier has sent with the quotation. */
+    quotationFiles?: ServiceFile[]
     /** Oldest first. */
     timelines?: ServiceEvent[]
     promotionType?: number

@@ -1,19 +1,12 @@
-import { isNewOrder, isReadOnly, kindOf, kindOfOrder, type OrderKind } from './kinds'
-import type { MSOrderRecord, OrderRoute, ServiceOrder } from './records'
+import { isNewOrder, kindOf, kindOfOrder, type OrderKind } from './kinds'
+import { ORDER_PAGES, type OrderRoute } from './orderPages'
+import type { MSOrderRecord, ServiceOrder } from './records'
 import { NewMSStatus } from './statuses'
 
-/** Of all others it depends on whether they are quoted still. */
-const PAGES: { [Kind in OrderKind]?: OrderRoute } = {
-  helicopter: 'NewOrderDetails',
-  tanks: 'NewOrderDetails',
-  emergency: 'EmergencyOrderDetails',
-  custom: 'MsCustomServiceDetailsInScreen',
-  cash: 'CTMDetails',
-  endorsement: 'CEAOrderDetailScreen',
-}
+const pageFor = (kind: OrderKind) => ORDER_PAGES.find((page) => page.kind === kind)?.route
 
 /** For the way back to an order whose page has gone. */
-export const pageOf = (order: ServiceOrder) => PAGES[kindOfOrder(order)]
+export const pageOf = (order: ServiceOrder) => pageFor(kindOfOrder(order))
 
 const QUOTED: readonly (string | undefined)[] = [NewMSStatus.Open, NewMSStatus.Quoted]
 
@@ -22,7 +15,8 @@ export function routeOfOrder(order: MSOrderRecord): OrderRoute | undefined {
   const { status, cancelStatus } = order
   const type = Number(order.type)
   if (type === 6) return undefined
-  if (!isNewOrder(type)) return isReadOnly(type) ? 'MarineOrderDetailScreen' : 'OrderDetails'
+  if (!isNewOrder(type)) return ORDER_PAGES.find((page) => page.type === type)?.route ?? 'OrderDetails'
+  // Of services without a page of their own, it depends on whether they are quoted still.
   const isQuoted = QUOTED.includes(status) || cancelStatus === NewMSStatus.Quoted
-  return PAGES[kindOf(order)] ?? (isQuoted ? 'OrderSupply' : 'NewCategoryDetails')
+  return pageFor(kindOf(order)) ?? (isQuoted ? 'OrderSupply' : 'NewCategoryDetails')
 }

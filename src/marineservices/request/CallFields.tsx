@@ -126,11 +126,14 @@ export const StayFields = observer(function StayFields({ call, mayHaveCome }: Et
 
 const ROWS: ContactField[] = ['contactNo', 'contactEmail', 'companyName', 'contactName']
 
+interface CallContactProps extends CallFieldsProps {
+  title?: string
+  /** In another order. */
+  rows?: ContactField[]
+}
+
 /** Whom the supplier asks for. */
-export const CallContact = observer(function CallContact({
-  call,
-  title,
-}: CallFieldsProps & { title?: string }) {
+export const CallContact = observer(function CallContact({ call, title, rows = ROWS }: CallContactProps) {
   const { hasFixedContact, contact } = call
   return (
     <ContactBlock
@@ -141,8 +144,8 @@ export const CallContact = observer(function CallContact({
           hasFixedContact ? 'MS_Form_Request_Contact_Info' : 'MS_Form_Request_Contact_Info_one_required',
         )
       }
-      rows={ROWS}
-      required={hasFixedContact ? ROWS.filter(call.isRequired) : undefined}
+      rows={rows}
+      required={hasFixedContact ? rows.filter(call.isRequired) : undefined}
     />
   )
 })

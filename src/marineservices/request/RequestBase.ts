@@ -1,7 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import type { TermsStore } from '@/account'
-import { type DocumentOptions, DocumentsStore } from '@/common/files/DocumentsStore'
+import type { DocumentOptions, DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
+import { ServiceDocumentsStore } from '@/common/files/ServiceDocumentsStore'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -78,10 +79,9 @@ interface RequestRules {
 const MOST_FILES = 5
 
 export const anyFiles = (limits?: DocumentOptions) =>
-  new DocumentsStore({
+  new ServiceDocumentsStore({
     documentTypes: Object.values(MIME_TYPES),
     multipleDocuments: true,
-    changeClearDocuments: true,
     maxImages: MOST_FILES,
     maxAllImages: MOST_FILES,
     limitText: 'MS_accept_maximum_5_documents',

@@ -9,8 +9,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { CTMFormStore } from '../cash/CTMFormStore'
 import { paths } from '../endpoints'
 import { ServiceRequestFormStore } from '../forms/ServiceRequestFormStore'
-import { firstCalls } from '../orders/first/calls'
-import { CategoryOrderStore, type OrderCalls } from '../orders/page/CategoryOrderStore'
+import { CategoryOrderStore } from '../orders/page/CategoryOrderStore'
 import { singapore } from '../service/servicePort'
 import { CustomServiceStore } from '../special/CustomServiceStore'
 import { EmergencyServiceStore } from '../special/EmergencyServiceStore'
@@ -170,9 +169,9 @@ function sentTo(operation: Operation) {
   return JSON.parse(String((init as RequestInit | undefined)?.body))
 }
 
-const accept = async (no: string, calls?: OrderCalls) => {
+const accept = async (no: string) => {
   jest.spyOn(services, 'request')
-  const page = new CategoryOrderStore(idOf(no), undefined, calls)
+  const page = new CategoryOrderStore(idOf(no))
   await page.load()
   page.terms?.setAgree(true)
   const accepted = await page.accept({ setParams() {} } as never)
@@ -206,7 +205,7 @@ test('a port of which only the name is known, and an arrival as a date in UTC, a
 })
 
 test('before a quotation of the first generation is accepted, all that its form says goes out', async () => {
-  await accept('MS000014', firstCalls())
+  await accept('MS000014')
   const { rfqId, details } = sentTo(paths.updateRfq)
   expect(rfqId).toBe(idOf('MS000014'))
   expect(details).toMatchObject({

@@ -3,12 +3,12 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/kit/sending/sent'
 import { orderMoved } from '../orders/list/orderMoved'
-import type { OrderRoute } from '../orders/records'
+import type { OrderRoute } from '../orders/orderPages'
 import type { OrderTab } from '../orders/statuses'
 import { sentPage } from './sentPage'
 
 /** The lists with what was ordered: those of the "me" hub where the user came from there. Nothing leads back into the form. */
-function openOrders(currentTab: OrderTab) {
+export function openOrders(currentTab: OrderTab) {
   if (backToOrders()) return orderMoved(currentTab)
   NavigationService.pushRoutesFromTop([
     'MarineServiceNavigator',

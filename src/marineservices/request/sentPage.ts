@@ -1,14 +1,15 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
+import type { OrderRoute } from '../orders/orderPages'
 import { backToOrder } from '../orders/page/backToOrder'
-import type { OrderRoute } from '../orders/records'
 
 /** The request has gone out. Its suppliers answer soon, and their answers are on the page of the order. */
 export const sentPage = (rfqId: string, route?: OrderRoute): SuccessParams => ({
   title: translate('lang_sent_successfully'),
   subtitle: `${translate('MS_thanks_for_your_order')}\n${translate('MS_revert_within_1_hours')}`,
   showBuType: Role.MarlineService,
+  biType: 'marineServiceEnquiry',
   buttonText: translate('MS_Order_details_view_my_enquiry'),
   onButtonPress: (page) => backToOrder(page, rfqId, route),
 })

@@ -6,6 +6,7 @@ import { cardTitle, textNormalBlack, textNormalGrey } from '@/components/look/Co
 import { MSProductPriceComponent } from '@/components/named/PriceText'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
+import { lowestPrice } from '../prices'
 import type { ServiceDetails, ServicePort } from '../records'
 import { ServicePortChip } from './ServicePortChip'
 import { nameOfPort } from './servicePort'
@@ -18,7 +19,7 @@ interface ServiceBasicsProps {
 
 /** What it is called, from what price on it is to be had, and where. */
 export const ServiceBasics = observer(function ServiceBasics({ service, port }: ServiceBasicsProps) {
-  const { serviceName, price, currency, uom, isRfq } = service
+  const { serviceName, currency, uom, isRfq } = service
   return (
     <Section>
       <View style={styles.texts}>
@@ -29,7 +30,8 @@ export const ServiceBasics = observer(function ServiceBasics({ service, port }: 
           isDef
           isRFQ={isRfq !== 0}
           Style={styles.price}
-          {...{ price, currency, uom }}
+          price={lowestPrice(service)}
+          {...{ currency, uom }}
         />
       </View>
       <Divider height={AppDimens.line} />

@@ -4,7 +4,7 @@ import { VesselPosition } from '../../forms/VesselPosition'
 import { forPlatform, RequestBase } from '../../request/RequestBase'
 import { enquiredPage } from '../../request/sentPage'
 import { kindOfOrder } from '../kinds'
-import { firstCalls } from './calls'
+import { readFirst } from './calls'
 
 /** Changes a request of the first generation. What it asks for stays. */
 export class FirstRequest {
@@ -15,7 +15,7 @@ export class FirstRequest {
   constructor(rfqId: string) {
     this.request = new RequestBase(
       {
-        read: firstCalls().read,
+        read: readFirst,
         services: () => this.services,
         more: () => forPlatform(rfqId),
         fault: () => this.fault,

@@ -1,10 +1,10 @@
 import { readTime } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { fileAt } from '@/common/files/fileAt'
 import { inNumbers } from '@/common/numbers'
-import { translate } from '@/i18n/translate'
 import { isReadOnly } from '../kinds'
 import { readEvents } from '../readOrder'
-import type { ContactInfo, ItemField, ServiceItem, ServiceOrder } from '../records'
+import type { ContactInfo, ItemField, ServiceFile, ServiceItem, ServiceOrder } from '../records'
 import { MarineServiceStatus } from '../statuses'
 import type { FirstDetails, FirstOrder, FirstService } from './records'
 
@@ -34,29 +34,31 @@ function itemOf(service: FirstService, price = service.price): ServiceItem {
   const { serviceType = '', bunkerSurvey = '', attachments: files = [] } = service
   const typed = (Object.keys(FIELDS) as (keyof typeof FIELDS)[]).map((field) => ({
     fieldType: 'text',
-    fieldName: translate(FIELDS[field]),
+    fieldName: FIELDS[field],
+    isKey: true,
     fieldInputValue: service[field],
   }))
   const surveys = bunkerSurvey
     .split(',')
     .map((fieldName) => ({ fieldType: 'checkbox', fieldName, fieldInputValue: Boolean(fieldName) }))
-  const papers: ItemField = { fieldType: 'file', fieldName: translate('lang_Attachment'), files }
+  const papers: ItemField = { fieldType: 'file', fieldName: 'lang_Attachment', isKey: true, files }
   const fields = [...typed, ...surveys].filter(({ fieldInputValue }) => fieldInputValue)
   return { serviceName: serviceType, price, fields: files.length ? [...fields, papers] : fields }
 }
 
 /** A flight, a position or a category is told beside the services. */
-function itemsAndPlaceOf({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
+function servicesIn({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
   const isList = Array.isArray(serviceInfo)
-  const { serviceTypes = [], serviceCategory, ...place } = isList ? {} : serviceInfo
+  const { serviceTypes = [], serviceCategory: surveyCategory, ...place } = isList ? {} : serviceInfo
   const items = (isList ? serviceInfo : serviceTypes).map((service, index) =>
     itemOf(service, priceInfo[index]?.price),
   )
-  return {
-    items: serviceCategory ? [...items, { serviceName: translate(serviceCategory), fields: [] }] : items,
-    place,
-  }
+  return { items, surveyCategory, place }
 }
+
+/** A drawing may stand among the files and with its service. */
+const isSameFile = (one: ServiceFile) => (other: ServiceFile) =>
+  fileAt(one.filePath) === fileAt(other.filePath)
 
 /** An order of the first generation, in the words of the current ones. */
 export function asServiceOrder({ details = {}, quotationFiles, ...order }: FirstOrder): ServiceOrder {
@@ -64,7 +66,7 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
   const { currency, subTotal, promotion: discount, totalAmount, invoiceUrl, promotionType } = details
   const { serviceId = '', serviceCode, serviceName = '', attachments = [] } = details
   const { portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks } = details
-  const { items, place } = itemsAndPlaceOf(details)
+  const { items, surveyCategory, place } = servicesIn(details)
   const { quotationId, quotationCompanyId: supplierId = '' } = order
   // Those of type 2 may have been sent without a day. Whoever accepts a quotation names it.
   const isDated = isReadOnly(type) && status !== MarineServiceStatus.Quoted
@@ -74,8 +76,11 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
     status,
     allowableReview,
     invoiceInfo: { proformaInvoiceUrl: invoiceUrl },
+    firstDetails: details,
     details: {
-      serviceInfos: [{ serviceId, serviceCode, serviceName, currency, totalPrice: subTotal, items }],
+      serviceInfos: [
+        { serviceId, serviceCode, serviceName, currency, totalPrice: subTotal, items, surveyCategory },
+      ],
       orderInfo: {
         rfqId,
         rfqNo,
@@ -109,10 +114,9 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
               isMarine: true,
             }
           : undefined,
-      attachments: [...attachments, ...drawings],
-      timelines: readEvents(timelines).map((event) =>
-        event.rfqStatus === 'Quoted' && !event.files?.length ? { ...event, files: quotationFiles } : event,
-      ),
+      attachments: [...attachments, ...drawings.filter((file) => !attachments.some(isSameFile(file)))],
+      quotationFiles,
+      timelines: readEvents(timelines),
     },
   }
 }

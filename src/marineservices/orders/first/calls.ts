@@ -4,10 +4,9 @@ import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { SERVICE_TYPE } from '../kinds'
-import type { OrderCalls } from '../page/CategoryOrderStore'
 import type { Acceptance, ServiceOrder } from '../records'
 import { asServiceOrder } from './asServiceOrder'
-import type { FirstDetails, FirstOrder } from './records'
+import type { FirstDetails } from './records'
 
 /** One form served all lines then, and goes out whole. */
 const OF_OTHER_LINES = {
@@ -66,27 +65,22 @@ function corrected(details: FirstDetails, { orderInfo, contactInfo, country = {}
   }
 }
 
-/** How orders of the first generation are read and accepted. */
-export function firstCalls(): OrderCalls {
-  let known: FirstOrder | undefined
-  return {
-    async read(rfqId): Promise<Result<ServiceOrder>> {
-      const { data: order, ...answer } = await MarineServiceApi.getOrderDetail(rfqId)
-      if (!order) return answer
-      known = order
-      return { ...answer, data: asServiceOrder(order) }
-    },
-    /** What is asked for after a lost answer is the acceptance, and not the correction before it. */
-    async accept({ country = {}, ...acceptance }) {
-      const sending = sendingNow()
-      const { rfqId = '', details = {} } = known ?? {}
-      const plain = sending && { ...sending, admit: async () => ({}) }
-      const said = { ...acceptance, country: await readingOnly(() => CountryStore.withId(country)) }
-      const correction = await withSending(plain, () =>
-        MarineServiceApi.correctRfq(rfqId, corrected(details, said)),
-      )
-      if (!isDone(correction)) return correction
-      return withSending(sending, () => MarineServiceApi.accept(acceptance.quotationId))
-    },
-  }
+export async function readFirst(rfqId: string): Promise<Result<ServiceOrder>> {
+  const { data: order, ...answer } = await MarineServiceApi.getOrderDetail(rfqId)
+  return { ...answer, data: order && asServiceOrder(order) }
+}
+
+/** Corrects the request, and accepts its quotation. What is asked for after a lost answer is the acceptance alone. */
+export async function acceptFirst(
+  { country = {}, ...acceptance }: Acceptance,
+  { firstDetails = {}, details }: ServiceOrder,
+) {
+  const sending = sendingNow()
+  const plain = sending && { ...sending, admit: async () => ({}) }
+  const said = { ...acceptance, country: await readingOnly(() => CountryStore.withId(country)) }
+  const correction = await withSending(plain, () =>
+    MarineServiceApi.correctRfq(details.orderInfo.rfqId, corrected(firstDetails, said)),
+  )
+  if (!isDone(correction)) return correction
+  return withSending(sending, () => MarineServiceApi.accept(acceptance.quotationId))
 }

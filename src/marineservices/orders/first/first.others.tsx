@@ -3,10 +3,10 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { othersAct } from '../../../../tests/otherSide'
 import { open, type } from '../../../../tests/steps'
 import '../../routes'
+import OrderScreen from '../page/OrderScreen'
 import OrderDetailsEdit from './OrderDetailsEdit'
-import OrderDetailsScreen from './OrderDetailsScreen'
 
-const screens = { OrderDetails: OrderDetailsScreen, OrderDetailsEdit, SendingEnquirySuccessScreen }
+const screens = { OrderDetails: OrderScreen, OrderDetailsEdit, SendingEnquirySuccessScreen }
 
 othersAct({
   // The sample of the first generation that is quoted.

@@ -8,11 +8,12 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
+import { MarineServiceApi } from '../../MarineServiceApi'
 import '../../routes'
+import OrderScreen from '../page/OrderScreen'
 import { partsOf } from '../page/parts'
 import { asServiceOrder } from './asServiceOrder'
 import OrderDetailsEdit from './OrderDetailsEdit'
-import OrderDetailsScreen from './OrderDetailsScreen'
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -20,9 +21,9 @@ beforeEach(async () => {
   await signInAs('buyer')
   await renderScreens({
     Home: undefined,
-    NewCategoryDetails: undefined,
+    MarineServiceNavigator: undefined,
     SendingEnquirySuccessScreen,
-    OrderDetails: OrderDetailsScreen as never,
+    OrderDetails: OrderScreen,
     OrderDetailsEdit: OrderDetailsEdit as never,
   })
 })
@@ -70,9 +71,35 @@ test('a new request is changed, and what it asks for stays', async () => {
   })
 })
 
-test('a notice about a current order leads to its own page', async () => {
+test('a notice about a current order shows it, with its next step', async () => {
   await open('OrderDetails', { rfqId: orderIn('Unpaid', 3).id })
-  await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
+  await screen.findByRole('button', { name: 'Pay Now' })
+})
+
+test('from a list, only the operation of its generation is asked, and the quotation can be opened', async () => {
+  const { id: rfqId, no } = orderIn('Quoted')
+  const current = jest.spyOn(MarineServiceApi, 'getOrderDetailNew')
+  const first = jest.spyOn(MarineServiceApi, 'getOrderDetail')
+  await open('OrderDetails', { rfqId, type: 1 })
+  await screen.findByRole('button', { name: 'Accept' })
+  await screen.findByText(`Quotation ${no}.pdf`)
+  expect([current.mock.calls.length, first.mock.calls.length]).toEqual([0, 1])
+})
+
+test('a closed order takes a review on its page, and then shows both ratings', async () => {
+  const order = orderIn('Closed')
+  await open('OrderDetails', { rfqId: order.id })
+  for (const name of ['Service 4', 'Pricing 3']) fireEvent.press(await screen.findByRole('radio', { name }))
+  await press('Submit Review')
+  expect(statusOf(order)).toBe('Closed')
+  await type('Comments', 'Two divers, and done by noon')
+  await press('Submit Review')
+  await press('Back to Home')
+  await waitFor(() => expect(route()).toBe('MarineServiceNavigator'))
+  await open('OrderDetails', { rfqId: order.id })
+  await screen.findByLabelText('Service 4 / 5')
+  await screen.findByLabelText('Pricing 3 / 5')
+  await screen.findByText('Two divers, and done by noon')
 })
 
 const head = { type: 1, status: 'Paid', rfqId: '1', rfqNo: 'MS1' }
@@ -109,4 +136,11 @@ test('services have their prices by their place, wherever the record keeps them'
       { serviceName: 'Draft', price: 250, fields: [{ fieldName: 'On hire' }, { fieldName: 'Off hire' }] },
     ])
   }
+})
+
+test('a drawing that stands in two places is one file', () => {
+  const drawing = { fileName: 'Tanks.png', filePath: 'files/tanks.png?sign=1' }
+  const serviceInfo = { attachments: [{ ...drawing, filePath: 'files/tanks.png?sign=2' }] }
+  const { details } = asServiceOrder({ ...head, details: { attachments: [drawing], serviceInfo } })
+  expect(details.attachments).toEqual([drawing])
 })

@@ -76,3 +76,11 @@ export interface FirstOrder extends Pick<MSOrderRecord, ListedFields> {
   timelines?: ServiceEvent[]
   details: FirstDetails
 }
+
+/** What its buyer says of it: two ratings, of up to five whole stars, and some words. */
+export interface FirstReview {
+  orderId: string
+  serviceRating: number
+  priceRating: number
+  review: string
+}

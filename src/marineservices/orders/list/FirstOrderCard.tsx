@@ -21,9 +21,9 @@ import { chatAbout } from './chatAbout'
 
 /** An order of the first generation: it says in words how it goes on. */
 export const FirstOrderCard = observer(function FirstOrderCard({ order }: { order: MSOrderRecord }) {
-  const { rfqId, rfqNo, status, totalAmount, currency } = order
+  const { rfqId, rfqNo, type, status, totalAmount, currency } = order
   const page = routeOfOrder(order)
-  const open = page && (() => NavigationService.navigate(page, { rfqId }))
+  const open = page && (() => NavigationService.navigate(page, { rfqId, type }))
   const note = firstOrderNote(order)
   return (
     <RecordCard
@@ -31,12 +31,12 @@ export const FirstOrderCard = observer(function FirstOrderCard({ order }: { orde
       end={<StatusTag {...statusTag(status)} />}
       onPress={open}
       actions={[
-        !isReadOnly(order.type) && { title: translate('lang_chat'), onPress: () => chatAbout(order) },
+        !isReadOnly(type) && { title: translate('lang_chat'), onPress: () => chatAbout(order) },
         status === MarineServiceStatus.Quoted &&
           open && { title: translate('lang_View_Quotation'), onPress: open },
         order.allowableReview && {
           title: translate('SS_order_btn_write_review'),
-          onPress: () => NavigationService.navigate('MSOrderReviewScreen', { rfqId }),
+          onPress: () => NavigationService.navigate('MSOrderReviewScreen', { rfqId, type }),
         },
       ]}
     >

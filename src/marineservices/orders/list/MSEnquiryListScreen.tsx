@@ -18,15 +18,25 @@ const close = () =>
     note.isRead = true
   })
 
+export interface EnquiryListParams {
+  /** Below the header of another screen. */
+  isEnterFromMe?: boolean
+}
+
 /** What is asked for and not ordered yet. Only links lead here: our own pages show the tabs of all orders. */
-export default observer(function MSEnquiryListScreen({ navigation }: ScreenProps) {
+export default observer(function MSEnquiryListScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<EnquiryListParams | undefined>) {
   const [orders] = useState(() => new MSOrderListStore('Open'))
   const { pages, selected, marks } = orders.lists
   const open = pages[selected]
   useRefresh(() => open?.refresh(), onOpen, onReturn(navigation))
   return (
     <>
-      <HeaderBar title={translate('MS_order_enquiry')} onLeftPress={navigation.popToTop} />
+      {!params?.isEnterFromMe && (
+        <HeaderBar title={translate('MS_order_enquiry')} onLeftPress={navigation.popToTop} />
+      )}
       <PageContainer safeArea={false}>
         <NoteTipBar
           text={translate('MS_you_received_new')}

@@ -6,6 +6,8 @@ import type { MSOrderRecord } from '../records'
 import { ORDER_TABS, type OrderTab } from '../statuses'
 import { NewOrders } from './NewOrders'
 
+export { newNumbers } from '@/core/api/newNumbers'
+
 const pageSize = 10
 
 export const idOf = ({ rfqId }: MSOrderRecord) => rfqId
@@ -22,7 +24,11 @@ export class MSOrderListStore {
 
   constructor(currentTab: OrderTab = 'All') {
     makeAutoObservable(this, {}, { autoBind: true })
-    this.lists.show(ORDER_TABS.indexOf(currentTab))
+    this.show(currentTab)
+  }
+
+  show(tab: OrderTab) {
+    this.lists.show(ORDER_TABS.indexOf(tab))
   }
 
   showOnly(serviceCategory?: string) {
@@ -33,7 +39,7 @@ export class MSOrderListStore {
 
   /** All orders are under "All", wherever one has moved to. */
   follow(tab: OrderTab) {
-    if (ORDER_TABS[this.lists.selected] !== 'All') this.lists.show(ORDER_TABS.indexOf(tab))
+    if (ORDER_TABS[this.lists.selected] !== 'All') this.show(tab)
   }
 
   private async load(status: OrderTab, pageIndex: number) {

@@ -32,13 +32,13 @@ const isCompared = (order: MSOrderRecord) => ['catalogue', 'technical', 'cash'].
 
 /** One order of a list, with what its buyer may do. */
 export const OrderCard = observer(function OrderCard({ order }: { order: MSOrderRecord }) {
-  const { rfqId, status, quotationCount = 0, crewName } = order
-  if (!isNewOrder(order.type)) return <FirstOrderCard order={order} />
+  const { rfqId, type, status, quotationCount = 0, crewName } = order
+  if (!isNewOrder(type)) return <FirstOrderCard order={order} />
   const kind = kindOf(order)
   // The papers of a seafarer have no call of a vessel.
   const isOnBoard = kind !== 'endorsement'
   const page = routeOfOrder(order)
-  const open = page && (() => NavigationService.navigate(page, { rfqId }))
+  const open = page && (() => NavigationService.navigate(page, { rfqId, type }))
   const next = NEXT[status]
   const isQuoting = BEFORE_ORDER.includes(status) && isCompared(order)
   const isReviewed = status === NewMSStatus.Reviewed
@@ -59,7 +59,7 @@ export const OrderCard = observer(function OrderCard({ order }: { order: MSOrder
         next && open && { title: translate(next), onPress: open },
         (order.allowableReview || isReviewed) && {
           title: translate('MS_review_'),
-          onPress: () => NavigationService.navigate('MSOrderReviewScreen', { rfqId }),
+          onPress: () => NavigationService.navigate('MSOrderReviewScreen', { rfqId, type }),
         },
       ]}
     >

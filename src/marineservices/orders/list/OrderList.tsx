@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { HeaderBar } from '@/components/header/HeaderBar'
@@ -28,10 +28,15 @@ const backHome = () =>
     MarineServiceTabbar.selectedTab = MarineServiceTabArray.homeTabMarineService
   })
 
-interface OrderListProps {
-  navigation: ScreenNavigation
+export interface MyOrderParams {
   /** The tab to begin with. */
   currentTab?: OrderTab
+}
+
+interface OrderListProps {
+  navigation: ScreenNavigation
+  /** By whoever has led here. */
+  asked?: MyOrderParams
   /** Among the tabs of the line, back is its home. */
   onBack?(): void
   /** Below the header of another screen. */
@@ -41,11 +46,15 @@ interface OrderListProps {
 /** The user's orders of marine services. */
 export default observer(function OrderList({
   navigation,
-  currentTab,
+  asked,
   onBack = backHome,
   isEnterFromMe,
 }: OrderListProps) {
-  const [orders] = useState(() => new MSOrderListStore(currentTab))
+  const [orders] = useState(() => new MSOrderListStore(asked?.currentTab))
+  // Whoever leads here again means another tab.
+  useLayoutEffect(() => {
+    if (asked?.currentTab) orders.show(asked.currentTab)
+  }, [asked, orders])
   const selected = KINDS.findIndex(({ serviceCategory }) => serviceCategory === orders.serviceCategory)
   const title = translate(KINDS[selected]?.title ?? '')
   const choose = async () => {

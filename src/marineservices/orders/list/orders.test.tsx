@@ -66,6 +66,24 @@ test('orders stand under the tab of their status', async () => {
   expect(screen.queryByText(orderIn('Quoted').no)).toBeNull()
 })
 
+test('whoever is led to another tab of an open list sees that', async () => {
+  await open('MSMyOrderScreen', { currentTab: 'Unpaid' })
+  await screen.findByRole('tab', { name: /^Unpaid/, selected: true })
+  await open('MSMyOrderScreen', { currentTab: 'Closed' })
+  await screen.findByRole('tab', { name: /^Closed/, selected: true })
+})
+
+test.each([
+  ['a notice', [], 'MSMyOrderScreen'],
+  ['a list', ['MarineServiceSearchScreen'], 'MarineServiceSearchScreen'],
+])('back from an unpaid order that was opened from %s', async (_, before, after) => {
+  for (const name of before) await open(name)
+  await open('NewCategoryDetails', { rfqId: orderIn('Unpaid').id })
+  await screen.findByRole('button', { name: 'Pay Now' })
+  await press('Back')
+  await waitFor(() => expect(route()).toBe(after))
+})
+
 test('where the server does not count the orders, no tab says that it has none', async () => {
   const { getOrderList } = MarineServiceApi
   const uncounted = jest.spyOn(MarineServiceApi, 'getOrderList').mockImplementation(async (query) => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -61,6 +61,21 @@ export const Remarks = observer(function Remarks({ order }: OrderProps) {
         </Section>
       ) : null}
     </>
+  )
+})
+
+/** What came with the offer: nobody accepts it unread. */
+export const QuotationFiles = observer(function QuotationFiles({ order }: OrderProps) {
+  const { quotationFiles = [] } = order.details
+  if (!quotationFiles.length) return null
+  return (
+    <Section
+      title={translate('CH_Attachment_order_details')}
+      end={<Text style={textSmallGrey}>{translate('lang_Quotation')}</Text>}
+      padded
+    >
+      <OrderFiles files={quotationFiles} />
+    </Section>
   )
 })
 

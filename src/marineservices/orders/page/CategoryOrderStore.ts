@@ -17,11 +17,13 @@ import { sendStep, tellFailure } from '@/kit/sending/sent'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { ServiceCall } from '../../request/ServiceCall'
+import { FirstRemark } from '../first/FirstRemark'
 import { isNewOrder } from '../kinds'
 import { orderMoved } from '../list/orderMoved'
 import type { Acceptance, ServiceOrder } from '../records'
 import { NewMSStatus, type OrderTab, tabOf } from '../statuses'
 import { isAccepted, isConfirmed, offered } from './agreed'
+import { callsFor } from './callsFor'
 import { type OrderParts, partsOf } from './parts'
 
 interface Ordered {
@@ -29,15 +31,11 @@ interface Ordered {
   realRfqId?: string
 }
 
-/** How the orders of one generation are read and accepted. */
+/** How an order is read and accepted. */
 export interface OrderCalls {
   read(rfqId: string, supplierId?: string): Promise<Result<ServiceOrder>>
-  accept(acceptance: Acceptance): Promise<Result<Ordered>>
-}
-
-const current: OrderCalls = {
-  read: MarineServiceApi.getOrderDetailNew,
-  accept: MarineServiceApi.acceptV3,
+  /** `order` is as its buyer has read it. */
+  accept(acceptance: Acceptance, order: ServiceOrder): Promise<Result<Ordered>>
 }
 
 /** A request with the quotations for it, and the order that it becomes. */
@@ -48,6 +46,8 @@ export class CategoryOrderStore {
   readonly check = new Check(() => this.call.fault)
   readonly order: Loaded<[rfqId: string], ServiceOrder>
   readonly review = new Loaded(MarineServiceApi.getOrderReview)
+  /** Only orders of the first generation are reviewed on their page. */
+  readonly remark = new FirstRemark()
   private readonly agreement = new TermsStore(true)
   private isFilled = false
   private tab?: OrderTab = undefined
@@ -56,7 +56,7 @@ export class CategoryOrderStore {
     public rfqId: string,
     /** Whose quotation it shows, where the page was opened for one, or its buyer has chosen. Without one, the server does. */
     private supplierId?: string,
-    private readonly calls = current,
+    private readonly calls: OrderCalls = callsFor(),
   ) {
     this.order = new Loaded((id) => this.read(id), this.take)
     makeAutoObservable<this, 'calls' | 'supplierId' | 'take'>(
@@ -229,7 +229,7 @@ export class CategoryOrderStore {
     if (!hasAgreed(this.terms)) return undefined
     const acceptance = this.acceptanceOf(order, quotationId, parts)
     await claimGuestRecords('marineServices')
-    const taken = await this.carryOut('accept', order, () => this.calls.accept(acceptance))
+    const taken = await this.carryOut('accept', order, () => this.calls.accept(acceptance, order))
     if (!taken) return undefined
     this.become(navigation, taken.rfqId)
     if (taken.isSure) {

@@ -1,11 +1,15 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalGrey } from '@/components/look/CommonStyles'
 import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { Section } from '@/kit/page/Section'
+import { money } from '@/kit/prices/money'
 import { PriceRows } from '@/kit/prices/PriceRows'
-import { discountTitle } from '../../prices'
-import { isNewOrder } from '../kinds'
+import { discountTitle, promotionTitle } from '../../prices'
+import { PromotionSelectRow } from '../../request/PromotionSelectRow'
 import { NewMSStatus } from '../statuses'
 import type { OrderProps } from './parts'
 
@@ -13,7 +17,6 @@ import type { OrderProps } from './parts'
 export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
   const { paymentInfo = {}, promotionType } = order.details
   const { totalAmount, subTotal, discount } = paymentInfo
-  const hasSubTotal = order.status === NewMSStatus.Unpaid || !isNewOrder(order.type)
   if (!totalAmount) return null
   const row = (label: string, amount?: number) => Boolean(amount) && { title: translate(label), amount }
   const paidBy = (label: string, method?: string) =>
@@ -23,7 +26,7 @@ export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
       <PriceRows
         currency={paymentInfo.currency}
         lines={[
-          hasSubTotal && row('lang_Sub_Total', subTotal),
+          order.status === NewMSStatus.Unpaid && row('lang_Sub_Total', subTotal),
           row('MS_estimated_cost', paymentInfo.estimatedCost),
           row('MS_actual_cost', paymentInfo.actualCost),
           row('MS_pay_remaining_balance', paymentInfo.payRemainingBalance),
@@ -38,6 +41,31 @@ export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
           paidBy('MS_Payment_Method_of_Down_Payment', paymentInfo.downPaymentMethod),
           paidBy('MS_Payment_Method_of_final_Payment', paymentInfo.finalPaymentMethod),
         ]}
+      />
+    </Section>
+  )
+})
+
+/** Of the first generation: its buyer has chosen a promotion. */
+export const FirstOrderPrice = observer(function FirstOrderPrice({ order }: OrderProps) {
+  const { paymentInfo = {}, promotionType } = order.details
+  const { totalAmount, subTotal, discount, currency } = paymentInfo
+  const promotion = promotionTitle(promotionType)
+  if (!totalAmount) return null
+  return (
+    <Section title={translate('MS_order_price')} padded>
+      <PriceRows currency={currency} lines={[{ title: translate('lang_Sub_Total'), amount: subTotal }]} />
+      <PromotionSelectRow
+        disabled
+        label={translate('MS_promotion')}
+        name={promotion && translate(promotion)}
+        promotion={`- ${money(discount ?? 0, currency)}`}
+        labelStyle={textNormalGrey}
+        style={styles.promotion}
+      />
+      <PriceRows
+        currency={currency}
+        lines={[{ title: translate('lang_Total_Amount'), amount: totalAmount, look: 'total' }]}
       />
     </Section>
   )
@@ -58,4 +86,9 @@ export const InvoiceDownloadList = observer(function InvoiceDownloadList({ order
       <DocumentListView store={{ documents }} preview />
     </Section>
   )
+})
+
+const styles = StyleSheet.create({
+  // As the rows around it.
+  promotion: { minHeight: 0, paddingHorizontal: 0, paddingVertical: AppDimens.space_4, borderBottomWidth: 0 },
 })

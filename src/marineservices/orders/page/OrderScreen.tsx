@@ -16,6 +16,6 @@ export default function OrderScreen({
   route,
 }: ScreenProps<QuotationParams> & { route: { name?: string } }) {
   const { rfqId, supplierId } = route.params
-  const page = useWritten(() => new CategoryOrderStore(rfqId, supplierId, callsFor(route.name)))
+  const page = useWritten(() => new CategoryOrderStore(rfqId, supplierId, callsFor(route.name, route.params)))
   return <OrderView page={page} navigation={navigation} />
 }

@@ -1,20 +1,25 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { TextButton } from '@/components/buttons/TextButton'
+import { NoteBar } from '@/components/display/NoteBar'
 import { AppColors } from '@/components/look/AppColors'
 import { openDialog } from '@/components/overlay/Dialog'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
-import { Section } from '@/kit/page/Section'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
+import { takesRemark } from '../first/FirstRemark'
+import { FirstReviewSection } from '../first/FirstReviewSection'
+import { firstOrderNote } from '../first/notes'
 import { isNewOrder } from '../kinds'
 import type { ServiceOrder } from '../records'
+import { OrderReview } from '../review/OrderReview'
 import { NewMSStatus } from '../statuses'
 import type { CategoryOrderStore } from './CategoryOrderStore'
 import { HelpButtons } from './HelpButtons'
+import { leaveOrder } from './leaveOrder'
 import { leaveToOwner } from './leaveToOwner'
 import { OrderHistory } from './OrderHistory'
 import { partsOf } from './parts'
@@ -48,9 +53,10 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
       ],
     })
   const foot = (record: ServiceOrder) => {
-    const actions = nextSteps(record).map(({ title, isPaid, press }) => ({
+    const actions = nextSteps(record).map(({ title, isPaid, isReady, press }) => ({
       title: translate(title),
       isPaid,
+      disabled: isReady && !isReady(page),
       onPress: () => press(page, navigation, record),
     }))
     if (!actions.some(({ isPaid }) => isPaid)) return <ActionBar actions={actions} />
@@ -70,6 +76,7 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
     <RecordPage
       title={translate('MS_orderDetail')}
       navigation={navigation}
+      onLeftPress={() => leaveOrder(navigation, order.data?.status)}
       store={order}
       renderRight={papers ? () => <HelpButtons rfqId={papers.details.orderInfo.rfqId} /> : undefined}
       onRefresh={page.load}
@@ -79,15 +86,16 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
     >
       {(record) => {
         const { Services, Papers } = partsOf(record)
+        const { status, details } = record
+        const [{ serviceId } = {}] = details.serviceInfos
+        const note = isNewOrder(record.type) ? undefined : firstOrderNote({ status, serviceId })
         return (
           <>
+            {note && <NoteBar text={translate(note)} style={styles.note} />}
             <Services order={record} />
             {Papers ? <Papers order={record} /> : <VesselService page={page} order={record} />}
-            {review.data && (
-              <Section title={translate('lang_details_reviews')} padded>
-                <ReceivedReviewView review={review.data} />
-              </Section>
-            )}
+            {takesRemark(record) && <FirstReviewSection review={page.remark} onChange={page.remark.change} />}
+            {review.data && <OrderReview review={review.data} />}
             <OrderHistory order={record} />
             {mayCancel(record) && (
               <TextButton
@@ -102,3 +110,5 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
     </RecordPage>
   )
 })
+
+const styles = StyleSheet.create({ note: { marginHorizontal: 0, marginBottom: 0 } })

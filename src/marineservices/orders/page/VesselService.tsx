@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { isNewOrder } from '../kinds'
 import { NewMSStatus, shownStatus } from '../statuses'
-import { CallInformation, Remarks } from './CallInformation'
+import { CallInformation, QuotationFiles, Remarks } from './CallInformation'
 import type { CategoryOrderStore } from './CategoryOrderStore'
-import { InvoiceDownloadList, OrderPrice } from './OrderCosts'
+import { FirstOrderPrice, InvoiceDownloadList, OrderPrice } from './OrderCosts'
 import { ShipOwnerInfo, SupplyInfo } from './OrderParties'
 import type { OrderProps } from './parts'
 import { NewQuotedOrderFormView, Quotations } from './Quotations'
@@ -14,12 +15,14 @@ export const VesselService = observer(function VesselService({
 }: OrderProps & { page: CategoryOrderStore }) {
   const isQuoted = order.status === NewMSStatus.Quoted
   const hasOffer = shownStatus(order) !== NewMSStatus.Open
+  const Price = isNewOrder(order.type) ? OrderPrice : FirstOrderPrice
   return (
     <>
       <Quotations page={page} order={order} />
       {isQuoted ? <NewQuotedOrderFormView page={page} order={order} /> : <CallInformation order={order} />}
       <Remarks order={order} />
-      {hasOffer && <OrderPrice order={order} />}
+      {hasOffer && <Price order={order} />}
+      <QuotationFiles order={order} />
       <InvoiceDownloadList order={order} />
       {!isQuoted && <ShipOwnerInfo order={order} />}
       {hasOffer && <SupplyInfo order={order} />}

@@ -1,24 +1,23 @@
 import { MarineServiceApi } from '../../MarineServiceApi'
-import type { OrderKind } from '../kinds'
-import type { OrderRoute } from '../records'
+import { findOrder } from '../findOrder'
+import { acceptFirst } from '../first/calls'
+import { isNewOrder } from '../kinds'
+import { pageNamed } from '../orderPages'
+import type { OrderParams } from '../records'
 import type { OrderCalls } from './CategoryOrderStore'
 
-/** An order says of which type it is only in the lists. These pages are for one type each. */
-const TYPES: { [Route in OrderRoute]?: number } = { CTMDetails: 5, CEAOrderDetailScreen: 7 }
-/** And these for one kind of service, whose code not every order has. */
-const KINDS: { [Route in OrderRoute]?: OrderKind } = {
-  EmergencyOrderDetails: 'emergency',
-  MsCustomServiceDetailsInScreen: 'custom',
-}
-
-/** For the page of a current order, by its route. */
-export function callsFor(name = ''): OrderCalls {
-  const route = name as OrderRoute
+/** For the page of an order: each generation has operations of its own. */
+export function callsFor(route?: string, params?: Pick<OrderParams, 'type'>): OrderCalls {
+  const { kind, ...page } = pageNamed(route)
+  let type = params?.type ?? page.type
   return {
     async read(rfqId, supplierId) {
-      const answer = await MarineServiceApi.getOrderDetailNew(rfqId, supplierId, TYPES[route])
-      return { ...answer, data: answer.data && { ...answer.data, kind: KINDS[route] } }
+      const { data: order, ...answer } = await findOrder({ rfqId, type }, supplierId)
+      // From now on, only its own generation is asked.
+      type = order?.type ?? type
+      return { ...answer, data: order && { ...order, kind } }
     },
-    accept: MarineServiceApi.acceptV3,
+    accept: (acceptance, order) =>
+      isNewOrder(order.type) ? MarineServiceApi.acceptV3(acceptance) : acceptFirst(acceptance, order),
   }
 }

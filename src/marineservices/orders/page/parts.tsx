@@ -11,7 +11,7 @@ import { firstParts } from '../first/parts'
 import { isNewOrder, kindOfOrder, type OrderKind } from '../kinds'
 import type { OrderParams, ServiceOrder } from '../records'
 import { OrderedServices } from './OrderedServices'
-import type { OrderStep } from './steps'
+import type { OrderSteps } from './steps'
 
 export interface OrderProps {
   order: ServiceOrder
@@ -24,7 +24,7 @@ export interface OrderParts {
   /** What only these say about the call, below the port and the vessel. */
   callRows?(order: ServiceOrder): DetailRow[]
   /** What the buyer does next, by the status, where that is not as usual. */
-  steps?: Record<string, OrderStep | undefined>
+  steps?: OrderSteps
   /** On which a request is changed while nobody has answered it. */
   edit?: RouteFor<OrderParams>
   /** Without what nobody can come on board: the acceptance asks for it. */
@@ -44,8 +44,6 @@ export interface OrderParts {
    * a vessel. Its acceptance asks for nothing, and it cannot be cancelled.
    */
   Papers?: ComponentType<OrderProps>
-  /** By which the pages after it know what to recommend; "MS" unless it says otherwise. */
-  code?: string
 }
 
 const CONTACT: CallField[] = ['contactNo', 'contactEmail', 'companyName', 'contactName']
@@ -82,13 +80,12 @@ const PARTS: Record<OrderKind, OrderParts> = {
     asks: CALL,
     isReviewedFirst: true,
   },
-  cash: { Services: OrderedCash, Papers: CashDetails, asks: [], code: 'CTM' },
+  cash: { Services: OrderedCash, Papers: CashDetails, asks: [] },
   endorsement: {
     Services: OrderedEndorsement,
     Papers: EndorsementDetails,
     edit: 'PanamaForm',
     asks: [],
-    code: 'CE',
   },
 }
 

@@ -1,11 +1,12 @@
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { type HandOff, paymentFor } from '@/rfq'
-import type { OrderRoute, ServiceOrder } from '../records'
+import { kindOfOrder } from '../kinds'
+import type { OrderRoute } from '../orderPages'
+import type { ServiceOrder } from '../records'
 import { pageOf } from '../routeOfOrder'
 import { NewMSStatus } from '../statuses'
 import { backToOrder } from './backToOrder'
-import { partsOf } from './parts'
 
 interface PaidOrder extends HandOff {
   rfqId: string
@@ -35,7 +36,7 @@ export function payOrder(navigation: Pick<ScreenNavigation, 'navigate'>, order: 
     Toast.fail()
     return
   }
-  openPayment(partsOf(order).code === 'CTM' ? 'CTM' : 'MS')(navigation, {
+  openPayment(kindOfOrder(order) === 'cash' ? 'CTM' : 'MS')(navigation, {
     rfqId,
     page: pageOf(order),
     orderNo: orderInfo.rfqNo,

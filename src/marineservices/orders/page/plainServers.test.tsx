@@ -24,7 +24,6 @@ import NewAskForQuoteEdit from '../../request/NewAskForQuoteEdit'
 import { singapore } from '../../service/servicePort'
 import CustomFormScreen from '../../special/CustomFormScreen'
 import '../../routes'
-import OrderDetailsScreen from '../first/OrderDetailsScreen'
 import MSOrderReviewScreen from '../review/MSOrderReviewScreen'
 import OrderScreen from './OrderScreen'
 
@@ -61,7 +60,7 @@ beforeEach(async () => {
     NewAskForQuoteEdit,
     CustomServiceSupport: CustomFormScreen,
     NewCategoryDetails: OrderScreen,
-    OrderDetails: OrderDetailsScreen as never,
+    OrderDetails: OrderScreen,
     MSOrderReviewScreen: MSOrderReviewScreen as never,
     EmergencyOrderDetails: OrderScreen,
     MsCustomServiceDetailsInScreen: OrderScreen,

@@ -1,7 +1,8 @@
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { Role } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { openSent } from '@/kit/sending/sent'
+import { afterOrder } from '../afterOrder'
+import { kindOfOrder } from '../kinds'
 import type { ServiceOrder } from '../records'
 import { pageOf } from '../routeOfOrder'
 import { NewMSStatus } from '../statuses'
@@ -14,20 +15,28 @@ export interface OrderStep {
   title: string
   /** What there is to pay stands beside it. */
   isPaid?: boolean
+  /** Until then it cannot be pressed. */
+  isReady?(page: CategoryOrderStore): boolean
   press(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder): unknown
 }
+
+/** By the status of the order. Of several, the last is the main one. */
+export type OrderSteps = Record<string, OrderStep | readonly OrderStep[] | undefined>
 
 /** The review is what comes next. */
 async function confirm(page: CategoryOrderStore, navigation: ScreenNavigation, order: ServiceOrder) {
   if (!(await page.confirm()) || !navigation.isFocused()) return
   const { orderId: rfqId } = page
+  const { type } = order
+  const { showBuType, completed: biType } = afterOrder(kindOfOrder(order))
   openSent(navigation, {
     title: translate('MS_order_completed'),
     showLeft: true,
-    showBuType: partsOf(order).code ?? Role.MarlineService,
+    showBuType,
+    biType,
     buttonText: translate('SS_order_btn_write_review'),
     onButtonPress: ({ replace }) =>
-      replace('MSOrderReviewScreen', { rfqId, isOrderClosed: true, page: pageOf(order) }),
+      replace('MSOrderReviewScreen', { rfqId, type, isOrderClosed: true, page: pageOf(order) }),
   })
 }
 
@@ -46,7 +55,7 @@ async function accept(page: CategoryOrderStore, navigation: ScreenNavigation) {
 }
 
 /** What the buyer does next, by the status of the order. */
-const STEPS: Record<string, OrderStep | undefined> = {
+const STEPS: OrderSteps = {
   [NewMSStatus.Open]: {
     title: 'lang_edit',
     press(_, navigation, order) {
@@ -64,14 +73,14 @@ const STEPS: Record<string, OrderStep | undefined> = {
   [NewMSStatus.Completed]: { title: 'MS_acknowledged', press: confirm },
 }
 
-const PAPER_STEPS: typeof STEPS = {
+const PAPER_STEPS: OrderSteps = {
   ...STEPS,
   [NewMSStatus.Completed]: { title: 'lang_Confirm', press: confirm },
 }
 
 const REVIEW: OrderStep = {
   title: 'SS_order_btn_write_review',
-  press: ({ rfqId }, navigation) => navigation.navigate('MSOrderReviewScreen', { rfqId }),
+  press: ({ rfqId }, navigation, { type }) => navigation.navigate('MSOrderReviewScreen', { rfqId, type }),
 }
 
 /** Only of a crew endorsement does the server say whether it may still be changed. */
@@ -90,9 +99,10 @@ export function nextSteps(order: ServiceOrder): readonly OrderStep[] {
   const { status, allowableReview } = order
   const parts = partsOf(order)
   const { Papers, steps = Papers ? PAPER_STEPS : STEPS, isReviewedFirst } = parts
-  const usual = mayTake(order, parts) ? steps[status] : undefined
-  if (!allowableReview) return usual ? [usual] : []
+  const usual = mayTake(order, parts) ? [steps[status] ?? []].flat() : []
+  if (!allowableReview) return usual
   // Whoever may write a review before that still says that the work is done, or pays.
-  const isNeeded = status === NewMSStatus.Completed || (usual?.isPaid && !isReviewedFirst)
-  return usual && isNeeded ? [REVIEW, usual] : [REVIEW]
+  const isPaid = usual.some((step) => step.isPaid)
+  const isNeeded = status === NewMSStatus.Completed || (isPaid && !isReviewedFirst)
+  return isNeeded ? [REVIEW, ...usual] : [REVIEW]
 }

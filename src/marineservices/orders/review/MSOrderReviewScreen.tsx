@@ -7,19 +7,17 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
-import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
 import { ReviewPage, ReviewStore } from '@/rfq'
 import { MarineServiceApi } from '../../MarineServiceApi'
+import { afterOrder } from '../afterOrder'
 import { findOrder } from '../findOrder'
 import { kindOf } from '../kinds'
+import type { OrderRoute } from '../orderPages'
 import { backToOrder } from '../page/backToOrder'
-import type { OrderParams, OrderRoute, ServiceOrder } from '../records'
-
-/** By which the page after it knows what to recommend. */
-const CODES: Record<string, string | undefined> = { cash: 'CTM', endorsement: 'CE' }
+import type { OrderParams, ServiceOrder } from '../records'
+import { OrderReview } from './OrderReview'
 
 export interface ReviewParams extends OrderParams {
   /** It comes from the page that says so, which has taken the place of the order's. */
@@ -30,6 +28,7 @@ export interface ReviewParams extends OrderParams {
 
 function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed, page: route }: ReviewParams) {
   const { orderInfo, finalSupplierInfo: supplier } = details
+  const { showBuType, reviewed: biType } = afterOrder(kindOf({ type }))
   return new ReviewStore({
     about: {
       showMore: false,
@@ -40,7 +39,8 @@ function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed, page
     },
     send: reviewsApi.addOrderReview,
     sent: {
-      showBuType: CODES[kindOf({ type })] ?? 'MS',
+      showBuType,
+      biType,
       onButtonPress: (page) => (isOrderClosed ? backToOrder(page, rfqId, route) : page.goBack()),
     },
   })
@@ -79,9 +79,10 @@ function NewReview({ order, params, navigation }: NewReviewProps) {
 /** The order, with what its buyer has said of it already. One that was closed just now need not say that it can be reviewed. */
 async function loadReviewed({
   rfqId,
+  type,
   isOrderClosed,
 }: ReviewParams): Promise<Result<{ order: ServiceOrder; review?: ReceivedReview }>> {
-  const { data: order, ...answer } = await findOrder(rfqId)
+  const { data: order, ...answer } = await findOrder({ rfqId, type })
   if (!isDone(answer) || !order) return answer
   const { reviewId } = order.details.orderInfo
   if (order.allowableReview || (isOrderClosed && !reviewId)) return { ...answer, data: { order } }
@@ -106,11 +107,7 @@ export default observer(function MSOrderReviewScreen({ navigation, route }: Scre
       {({ order, review }) => (
         <>
           <Supplier order={order} />
-          {review && (
-            <Section padded>
-              <ReceivedReviewView review={review} />
-            </Section>
-          )}
+          {review && <OrderReview review={review} />}
         </>
       )}
     </RecordPage>
