@@ -41,6 +41,7 @@ export const contract: Bunkers = {
     sends: 'page { pageNo pageSize } ports deviceId? isApp?',
     answers: `records { ${portPrices} } recentPortsRecords { ${portPrices} }`,
   },
+  selectPortGradesLatestPrices: { answers: 'grade priceAtLastUpdate diff' },
 
   // Lists. `paymentStatus` null or "PPM" can be paid, but not a missing one. A guest's `rfqContent` is a JSON text with `details`.
   buyOrders: {
@@ -51,7 +52,6 @@ export const contract: Bunkers = {
     sends: query,
     answers: `pagination { recordCount } rfqVisitors { rfqContent ${enquiryRow} }`,
   },
-  newNumber: { sends: 'deviceId', answers: 'rfqNum qtnNum' },
 
   // Enquiries. The `id` of a user's reply is for `marineServiceOrderDetails`, whose `rfqId` is that of lists and details.
   getSupRFQV2: { sends: 'category subCategory portId', answers: 'id name logoUrl tag' },
@@ -77,6 +77,8 @@ export const contract: Bunkers = {
 
   // Offers for an enquiry, by the `id` of its row. `quotationValidityDttm` is in milliseconds.
   getOfferList: { answers: `list { ${entry} canChat ${chat} }` },
+  // The list itself, without those who have made no offer yet.
+  ...each({ answers: `${entry} ${chat}` }, 'getSupplierOffers', 'getVistorSupplierOffers'),
   getSupplierOfferDetails: {
     sends: 'quotationId readAck',
     answers: `rfqId rfqNo rfqCreatedBy status ${supplier} adminCharge allowableReview quotationValidityDttm
@@ -117,8 +119,14 @@ export const assumed: Record<string, Bunkers> = {
     ...(['getSupRFQV2', 'sendOrUpdateBunkeringEnquiry', 'createVisitorRFQ', 'visitorModifyRFQ'] as const),
     ...(['getOrderDetails', 'getGuestOrderDetails'] as const),
     ...(['getOfferList', 'getSupplierOfferDetails', 'updateContact', 'acceptSupplierOfferDetails'] as const),
-    'getBunkerOrderInfo',
+    ...(['getSupplierOffers', 'getVistorSupplierOffers', 'getBunkerOrderInfo'] as const),
   ),
+  'Are the latest prices asked for by the `portId` of one port?': {
+    selectPortGradesLatestPrices: { sends: 'portId' },
+  },
+  'What does this take, and what does it answer? No page asks for it yet.': {
+    selectAllPricesByPage: { sends: '*', answers: '*' },
+  },
   'Does a supplier read the form for a first offer here? We need no more than these fields; `status` is “O”, and `details` are those of the enquiry.':
     {
       bunkerRfqDetails: {

@@ -67,7 +67,7 @@ lists.on(...route(paths.visitorQueryPage), async (c) => {
   return done(c, { rfqVisitors, pagination })
 })
 
-lists.on(...route(paths.newNumber), (c) => {
+lists.on(...route(shared.newNumber), (c) => {
   const user = signedIn(c)
   const newFor = (kind: string, side: Side) =>
     dealsOf(kind).filter((deal) => isSide(deal, side, user) && isNew(deal, side)).length

@@ -24,6 +24,16 @@ offers.on(...route(paths.getOfferList), (c) => {
   return done(c, { list })
 })
 
+for (const name of [paths.getSupplierOffers, paths.getVistorSupplierOffers])
+  offers.on(...route(name), (c) => {
+    const enquiry = findListed(c.req.param('enquiryId'))
+    if (!enquiry || !isSide(enquiry, 'buyer', signedIn(c))) return refused(c, UNKNOWN)
+    return done(
+      c,
+      offerEntries(enquiry).filter(({ isPending }) => !isPending),
+    )
+  })
+
 const offer = async (c: Context) => {
   const { quotationId, readAck } = await c.req.json<{ quotationId: string; readAck?: boolean }>()
   const bid = findOffer(quotationId)

@@ -52,6 +52,12 @@ prices.on(...route(paths.selectAllPricesByPort), async (c) => {
   })
 })
 
+prices.on(...route(paths.selectPortGradesLatestPrices), async (c) => {
+  const { portId } = await c.req.json<{ portId?: string }>()
+  const port = portOf(portId)
+  return port ? done(c, latestPrices(port)) : refused(c, 'There is no such port')
+})
+
 prices.on(...route(shared.portDistanceRangePrice), (c) => {
   const port = portOf(c.req.param('portId'))
   if (!port) return refused(c, 'There is no such port')

@@ -83,14 +83,18 @@ function applyWithDocuments(companyId: string) {
   waitForOpening(line)
 }
 
-/** Asks for more: the desk grants it, and tells the new limit. */
+function askForMore(companyId: string, { creditLimit }: Form) {
+  const line = lineOf(companyId)
+  const cents = centsOf(creditLimit)
+  if (!isOpen(line)) refuse('Your company has no credit line')
+  if (cents > HIGHEST) refuse(`The highest limit is USD ${dollars(HIGHEST)}`)
+  return { line, cents }
+}
+
+/** The desk grants it, and tells the new limit. */
 const raise =
-  (name: string, grant: (line: Line, cents: number) => number) =>
-  (companyId: string, { creditLimit }: Form) => {
-    const line = lineOf(companyId)
-    const cents = centsOf(creditLimit)
-    if (!isOpen(line)) refuse('Your company has no credit line')
-    if (cents > HIGHEST) refuse(`The highest limit is USD ${dollars(HIGHEST)}`)
+  (name: string, grant: (line: Line, cents: number) => number) => (companyId: string, form: Form) => {
+    const { line, cents } = askForMore(companyId, form)
     askDesk(`${name} ${companyId}`, () =>
       mail(companyId, `your ${name} is now USD ${dollars(grant(line, cents))}`),
     )
@@ -142,3 +146,8 @@ application.on(
 
 application.on(...route(paths.applyCreditApplication), actWithCode(raiseLimit))
 application.on(...route(paths.applyTempCredit), actWithCode(raiseForAMonth))
+// Without a code nothing is granted by itself.
+application.on(
+  ...route(paths.tempCreditV2),
+  act((companyId, form) => void askForMore(companyId, form)),
+)

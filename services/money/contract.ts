@@ -47,6 +47,8 @@ export const contract: Money = {
   // The answer is the number itself.
   getCreditBalance: {},
   ...each({ sends: `${challenge} creditLimit ${code}` }, 'applyCreditApplication', 'applyTempCredit'),
+  // Both texts are empty.
+  tempCreditV2: { sends: `creditLimit ${code}` },
   creditAccountApply: { sends: 'certificateUrl financialUrl otherUrl' },
   preAssessedCompany: { answers: 'dicKey display' },
   companyCreditLimit: { sends: 'phoneNumber companyId', answers: 'creditLimit mainStatus preAssessed' },
@@ -115,7 +117,8 @@ export const assumed: Record<string, Money> = {
   'Do these lie on the server given here, and is the method right?': {
     ...about('sendOTP', 'applyRFQPay', 'applyOrderPay', 'payQuotaion', 'payMsQuotation', 'payCWQuotation'),
     ...about('paypalCreateOrder', 'paypalConfirm', 'getMyCredit', 'getCreditBalance'),
-    ...about('applyCreditApplication', 'applyTempCredit', 'creditAccountApply', 'getMyCreditRepaymentList'),
+    ...about('applyCreditApplication', 'applyTempCredit', 'tempCreditV2', 'creditAccountApply'),
+    ...about('getMyCreditRepaymentList'),
     ...about('applyCreditRepayment', 'getCashBalance', 'getUSDCashBalance', 'getCashBanlanceByCurrency'),
     ...about('getTopupBankInfo', 'getWithdrawalCurrencies', 'getWithdrawalBankAccount', 'getWithdrawalFee'),
     ...about('applyWithdrawal', 'getBankAccount', 'getBankAccountCurrencies', 'applyBankAccountModify'),

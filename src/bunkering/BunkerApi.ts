@@ -1,4 +1,5 @@
 import { send, silent, unasked, unseen, withIds } from '@/core/api/calls'
+import type { GradePrice } from '@/core/api/MarketDataApi'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths } from './endpoints'
 import type {
@@ -42,18 +43,23 @@ export interface SupplierForm {
 export const BunkerApi = {
   /** Their names. */
   selectAllGrade: () => send<string[]>(paths.selectAllGrade, undefined, silent),
+  selectAllPricesByPage: (query: object) => send<unknown>(paths.selectAllPricesByPage, query, unseen),
   selectAllPricesByPort: (query: {
     page: { pageNo: number; pageSize: number }
     /** Their ids; without any, the popular ones. */
     ports: string[]
-    deviceId: string
-    isApp: true
+    /** With it, the ports come too that the user has sent an enquiry for. */
+    deviceId?: string
+    isApp?: true
   }) =>
     send<{ records?: PortPrices[]; recentPortsRecords?: PortPrices[] }>(
       paths.selectAllPricesByPort,
       query,
       silent,
     ),
+  /** All grades at one port. */
+  selectPortGradesLatestPrices: (query: { portId: string }) =>
+    send<GradePrice[]>(paths.selectPortGradesLatestPrices, query, silent),
 
   getBuyOrders: (query: OrderQuery) => send<OrderPage<EnquiryRecord>>(paths.buyOrders, query, unseen),
   getSellOrders: (query: OrderQuery) => send<OrderPage<InvitationRecord>>(shared.sellOrders, query, unseen),
@@ -63,11 +69,6 @@ export const BunkerApi = {
       query,
       unseen,
     ),
-  /** How much is new on each side. */
-  getNewNumber: (deviceId: string) =>
-    send<{ rfqNum: number; qtnNum: number }>(withIds(paths.newNumber, deviceId), {
-      loading: false,
-    }),
   /** By the id that answers its sending. */
   getOrderDetail: (rfqId: string) =>
     send<Omit<EnquiryRecord, 'id'>>(paths.marineServiceOrderDetails, {

@@ -63,6 +63,11 @@ export const BunkerEnquiryApi = {
   /** The offers with the invited who have not answered yet. Takes the mark of new ones away. */
   getOfferList: (enquiryId: string) =>
     send<{ list?: OfferEntry[] }>(withIds(paths.getOfferList, enquiryId), unseen),
+  /** The offers alone. */
+  getSupplierOffers: (enquiryId: string) =>
+    send<OfferEntry[]>(withIds(paths.getSupplierOffers, enquiryId), unseen),
+  getVistorSupplierOffers: (enquiryId: string) =>
+    send<OfferEntry[]>(withIds(paths.getVistorSupplierOffers, enquiryId), unseen),
   getSupplierOfferDetails: (quotationId: string, call: Call = unseen) =>
     send<OfferToAccept>(paths.getSupplierOfferDetails, { quotationId, readAck: true }, call),
   /** The buyer completes vessel and contact before accepting. */

@@ -3,7 +3,9 @@
 import { get, named, post, put } from '@/core/settings/operations'
 
 export const paths = named({
+  selectAllPricesByPage: post('bunker', 'prices/page'),
   selectAllPricesByPort: post('bunker', 'prices/port'),
+  selectPortGradesLatestPrices: post('bunker', 'prices/latest'),
   selectAllGrade: post('bunker', 'grades'),
 
   buyOrders: post('base', 'bunkering/orders/buy'),
@@ -14,7 +16,6 @@ export const paths = named({
   makeOfferSend: post('base', 'bunkering/offer/send'),
   requoteOffer: post('base', 'bunkering/offer/requote'),
   updateOfferDetail: post('base', 'bunkering/offer/update'),
-  newNumber: get('base', 'bunkering/new-number?deviceId={deviceId}'),
   getAcknowledgedTime: get('base', 'bunkering/acknowledged-time'),
   marineServiceOrderDetails: get('base', 'marine-services/order'),
 
@@ -25,6 +26,8 @@ export const paths = named({
   getGuestOrderDetails: get('base', 'bunkering/visitor/enquiry/details/{enquiryId}'),
   getSupRFQV2: post('base', 'bunkering/suppliers'),
   getOfferList: get('base', 'bunkering/offers/list/{enquiryId}'),
+  getSupplierOffers: get('base', 'bunkering/offers/{enquiryId}/simple'),
+  getVistorSupplierOffers: get('base', 'bunkering/visitor/offers/{enquiryId}/simple'),
   getSupplierOfferDetails: post('base', 'bunkering/offer/details'),
   updateContact: post('base', 'bunkering/enquiry/contact'),
   acceptSupplierOfferDetails: post('base', 'bunkering/offer/accept'),

@@ -1,7 +1,9 @@
+import { lazy } from 'react'
+import { patiently } from '@/common/patiently'
 import { listsApi } from '@/core/api/lists'
 import { fillPort, type Port } from '@/core/api/ports'
 import { paths } from '@/core/settings/ApiEndpoints'
-import type { HomeListKind, HomeLists } from '@/rfq'
+import type { HomeLists, PageBefore } from '@/rfq'
 
 /** A grade at a port that sells it. */
 interface SoldGrade {
@@ -10,7 +12,11 @@ interface SoldGrade {
   grade?: string
 }
 
-const prices: HomeListKind['pageBefore'] = { title: 'BU_prices', link: ['BunkeringPrices'] }
+const prices: PageBefore = {
+  title: 'BU_prices',
+  Page: lazy(patiently(() => import('./prices/PriceBoard'))),
+  filter: async () => (await import('./prices/PortPricesStore')).bunkeringPricesStore.openModal(),
+}
 
 export const lists: HomeLists = {
   // Bunkers.

@@ -1,4 +1,4 @@
-import type { FieldConfig } from '@/components/forms/FieldConfig'
+import { type FieldConfig, onto } from '@/components/forms/FieldConfig'
 import { deliveryPort } from '@/kit/fields/portFields'
 import {
   AgreementCfg,
@@ -45,3 +45,18 @@ export const BunkeringRfqForm: FieldConfig[] = [
   { ...MatchSupplierCfg, obsKeys: [{ src: 'optPortName', val: 'portId', des: 'portId' }] },
   AgreementCfg,
 ]
+
+const LOCKED = ['vesselName', 'optPortName', 'productList', 'remarks', 'paymentMethodLabel']
+
+function lock(field: FieldConfig): FieldConfig {
+  if (field.component === 'MatchedButton') return { ...field, disable: true }
+  if (!LOCKED.includes(String(field.destKey))) return field
+  const locked = { ...field, editable: false, disable: true }
+  // The port goes back by its name alone.
+  return field.destKey === 'optPortName' ? { ...locked, copyKmap: onto('optPortName') } : locked
+}
+
+/** For whoever may only change the times, and for how long the request holds. */
+export const LockedBunkeringRfqForm: FieldConfig[] = BunkeringRfqForm.filter(
+  (field) => field !== AttachmentsCfg,
+).map(lock)

@@ -15,6 +15,8 @@ export interface EnquiryParams {
   eta?: Date
   etd?: Date
   vessel?: PickedVessel
+  /** Is told of each port that is picked in the form. */
+  portStore?: { onPortSelect(port: Partial<Port>): unknown }
 }
 
 export interface AddEnquiryParams {
@@ -24,9 +26,25 @@ export interface AddEnquiryParams {
 }
 
 export interface PortListParams {
-  selectCallBack(port: Port): void
+  selectCallBack?(port: Port): void
   /** Ship supply does not deliver everywhere. */
   isShipSupply?: boolean
+  /** Of a button that closes the list. */
+  rightText?: string
+  /** Runs after each change of what is searched for. */
+  reloadAll?(): void
+}
+
+export interface SelectedPortsParams {
+  /** Gets the ports when the user leaves. */
+  checkCallBack?(ports: Port[]): void
+}
+
+export interface NavigatorParams {
+  /** A status: the orders that were bought open at its tab. */
+  currentTab?: string
+  /** Some callers send it. The lists go by what they know. */
+  noRefresh?: boolean
 }
 
 export interface OfferTermsParams {
@@ -57,13 +75,13 @@ export interface DeliveryRecordParams {
 }
 
 interface BunkerRoutes {
-  BunkerNavigator: undefined
+  BunkerNavigator: NavigatorParams | undefined
 
   // From a price to an enquiry.
   BunkeringPrices: undefined
-  BunkerSelectedPortsScreen: undefined
+  BunkerSelectedPortsScreen: SelectedPortsParams | undefined
   BunkeringAddEnquiry: AddEnquiryParams | undefined
-  BunkerPortSelectList: PortListParams
+  BunkerPortSelectList: PortListParams | undefined
   SendingBunkeringEnquiryScreen: EnquiryParams | undefined
 
   // The buyer's offers and orders.
@@ -106,6 +124,8 @@ export const BunkerRouters = defineRoutes<BunkerRoutes>(
   },
   {
     links: {
+      BunkerNavigator: ['currentTab'],
+      BunkerSelectedPortsScreen: [],
       BunkeringAddEnquiry: ['port.portId'],
       BunkerPortSelectList: 'closed',
       SendingBunkeringEnquiryScreen: ['isEditing', 'enquiryId'],

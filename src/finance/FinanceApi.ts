@@ -1,4 +1,4 @@
-import { send, wholeList, withIds, withUser } from '@/core/api/calls'
+import { send, wholeList, wholeRecord, withIds, withUser } from '@/core/api/calls'
 import { paths } from './endpoints'
 
 /** The code that confirms a money action, and the reference it was sent under. */
@@ -170,16 +170,18 @@ const confirming = { errors: false }
 export const FinanceApi = {
   sendOTP: () => send<OtpChallenge>(paths.sendOTP),
   applyCreditApplication: (application: OtpCode & { creditLimit: string }) =>
-    send(paths.applyCreditApplication, application),
+    send(paths.applyCreditApplication, application, confirming),
   applyTempCredit: (application: OtpCode & { creditLimit: string }) =>
-    send(paths.applyTempCredit, application),
+    send(paths.applyTempCredit, application, confirming),
+  /** The same without a code, which this server takes as empty texts. */
+  tempCreditV2: (creditLimit: string) => send(paths.tempCreditV2, { creditLimit, otpCode: '', otpRef: '' }),
   /** Addresses of the company's papers. */
   creditAccountApply: (papers: { certificateUrl?: string; financialUrl?: string; otherUrl?: string }) =>
     send(paths.creditAccountApply, papers),
   applyCreditRepayment: (repayment: OtpCode & { amount: number; repaymentIds: string[] }) =>
     send(paths.applyCreditRepayment, repayment, confirming),
   applyFinanceApplication: (repayment: OtpCode & { financeId: string }) =>
-    send(paths.applyFinanceApplication, repayment),
+    send(paths.applyFinanceApplication, repayment, confirming),
   applyWithdrawal: (withdrawal: OtpCode & { accountName: string; amount: string; currency: string }) =>
     send(paths.applyWithdrawal, withdrawal, confirming),
   applyBankAccountModify: (account: OtpCode & PayoutAccount) =>
@@ -188,20 +190,20 @@ export const FinanceApi = {
   applyOrderPay: (payment: OtpCode & { orderId: string; userId: string }) =>
     send(paths.applyOrderPay, payment, confirming),
 
-  getMyCredit: () => send<CreditAccount>(paths.getMyCredit, confirming),
+  getMyCredit: () => wholeRecord(send<CreditAccount>(paths.getMyCredit, confirming)),
   getCreditBalance: () => send<number>(paths.getCreditBalance),
   getMyCreditRepaymentList: (page: { pageNum: number; pageSize: number }) =>
     wholeList(send<CreditBill[]>(paths.getMyCreditRepaymentList, { parameters: page })),
 
-  getCashBalance: () => send<CurrencyBalance[]>(paths.getCashBalance, confirming),
+  getCashBalance: () => wholeList(send<CurrencyBalance[]>(paths.getCashBalance, confirming)),
   getUSDCashBalance: () => send<{ balance: number }>(paths.getUSDCashBalance),
   getCashBanlanceByCurrency: (currency: string) =>
     send<CurrencyBalance>(paths.getCashBanlanceByCurrency, { parameters: { currency } }),
   getTopupBankInfo: () => send<ReceivingBank>(paths.getTopupBankInfo),
-  getWithdrawalCurrencies: () => send<string[]>(paths.getWithdrawalCurrencies),
+  getWithdrawalCurrencies: () => wholeList(send<string[]>(paths.getWithdrawalCurrencies)),
   /** Names of the user's accounts for a currency. */
   getWithdrawalBankAccount: (currency: string) =>
-    send<string[]>(paths.getWithdrawalBankAccount, { parameters: { currency }, ...confirming }),
+    wholeList(send<string[]>(paths.getWithdrawalBankAccount, { parameters: { currency }, ...confirming })),
   /** The currency's three letters, and the amount after them. */
   getWithdrawalFee: (currency: string) => send<string>(paths.getWithdrawalFee, { parameters: { currency } }),
   getExchangeRate: (fromCurrency: string, toCurrency: string) =>
@@ -209,8 +211,8 @@ export const FinanceApi = {
   applyExchange: (exchange: OtpCode & Exchange) => send(paths.applyExchange, exchange, confirming),
   applyTransfer: (transfer: OtpCode & { companyName: string; currency: string; amount: string }) =>
     send(paths.applyTransfer, transfer, confirming),
-  getBankAccount: () => send<PayoutAccount[]>(paths.getBankAccount, confirming),
-  getBankAccountCurrencies: () => send<string[]>(paths.getBankAccountCurrencies, confirming),
+  getBankAccount: () => wholeList(send<PayoutAccount[]>(paths.getBankAccount, confirming)),
+  getBankAccountCurrencies: () => wholeList(send<string[]>(paths.getBankAccountCurrencies, confirming)),
 
   getFinanceApplicationList: (query: Query) =>
     send<{ appDetails?: Financing[] }>(paths.getFinanceApplicationList, {

@@ -1,4 +1,4 @@
-import { send, withIds } from '@/core/api/calls'
+import { send, wholeList, wholeRecord, withIds } from '@/core/api/calls'
 import { paths } from './endpoints'
 import type { OtpCode } from './FinanceApi'
 
@@ -53,6 +53,12 @@ export interface CreditEnquiryReply {
   mainStatus?: string
 }
 
+/** One that the credit service knows. */
+export interface KnownCompany {
+  dicKey: string
+  display: string
+}
+
 interface CompanyFigures {
   companyApplyCreditQueryId?: string
   publiclyListed: 0 | 1
@@ -101,7 +107,7 @@ const patient = { ...quiet, timeout: 30_000 }
 /** The credit line. */
 export const LedraApi = {
   preAssessedCompany: (name: string) =>
-    send<{ dicKey: string; display: string }[]>(withIds(paths.preAssessedCompany, name), quiet),
+    wholeList(send<KnownCompany[]>(withIds(paths.preAssessedCompany, name), quiet)),
   getCreditLimit: (contact: object) => send<CreditEnquiryReply>(paths.companyCreditLimit, contact),
   getCreditLimitByAdditionalInfo: (figures: CompanyFigures) =>
     send<CreditEnquiryReply>(paths.creditSupplementInfo, figures),
@@ -118,7 +124,8 @@ export const LedraApi = {
   requestTransactions: (query: PageQuery & { repaymentStatus?: number }) =>
     send<LedraPage<CreditTransaction>>(paths.creditTransactionList, query, quiet),
   /** US dollars of the cash account: free, and promised to a repayment under check. */
-  getCashCurrenciesV2: () => send<{ availableBalance: number; frozenAmount: number }>(paths.cashCurrenciesV2),
+  getCashCurrenciesV2: () =>
+    wholeRecord(send<{ availableBalance: number; frozenAmount: number }>(paths.cashCurrenciesV2)),
 
   repayByBalance: (repayment: RepaymentForm & Partial<OtpCode>) =>
     send(paths.repaymentBalance, repayment, patient),

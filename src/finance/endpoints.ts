@@ -23,6 +23,7 @@ export const paths = named({
   getCreditBalance: get('general', 'credit/balance'),
   applyCreditApplication: post('general', 'credit/application'),
   applyTempCredit: post('general', 'credit/application/temporary'),
+  tempCreditV2: post('general', 'credit/application/temporary/v2'),
   creditAccountApply: post('general', 'credit/application/documents'),
   getMyCreditRepaymentList: get('general', 'credit/bills'),
   applyCreditRepayment: post('general', 'credit/bills/repay'),

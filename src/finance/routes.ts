@@ -37,7 +37,7 @@ interface FinanceRoutes {
   FinanceOperationResultScreen: OperationResultParams
   FinanceOverviewScreen: undefined
   FinanceRepaymentScreen: undefined
-  Ledras: FundParams
+  Ledras: FundParams | undefined
   LedraScreen: undefined
   MyLedraScreen: undefined
   MyWalletScreen: undefined
@@ -70,7 +70,7 @@ export const FinanceRouters = defineRoutes<FinanceRoutes>(
   {
     AccountOverviewScreen: () => import('./funds/AccountOverviewScreen'),
     AllCurrenciesScreen: () => import('./exchange/AllCurrenciesScreen'),
-    ApplyTemporaryIncrement: () => import('./application/TemporaryCreditIncreaseScreen'),
+    ApplyTemporaryIncrement: () => import('./application/ApplyTemporaryIncrement'),
     AvailableCurrenciesScreen: () => import('./exchange/AvailableCurrenciesScreen'),
     BunkerPaymentSelectScreen: () => import('./payment/BunkerPaymentSelectScreen'),
     BunkerUploadDocuments: () => import('./credit/BunkerUploadDocuments'),
@@ -125,7 +125,7 @@ export const FinanceRouters = defineRoutes<FinanceRoutes>(
       FinanceApplicationDetailsScreen: ['id'],
       FinanceManagementScreen: 'own',
       FinanceOperationResultScreen: 'closed',
-      Ledras: 'closed',
+      Ledras: [],
       PaymentDetailsScreen: 'own',
       PaymentSupportingScreen: 'own',
       RepaymentConfirmationPreparationScreen: 'closed',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { type DealInChatProps, useDealReader } from '@/chat'
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
@@ -11,14 +11,16 @@ import { openReviseOffer } from '../offers/ReviseOfferModal'
 import { isSameOffer } from '../terms/acceptance'
 import { BunkerNegotidateStore } from './BunkerNegotidateStore'
 
-interface BunkerDealBarProps {
-  quotationId: string
-  navigation: ScreenNavigation
-}
-
 /** In the chat about an offer, its supplier changes the prices. */
-export default observer(function BunkerDealBar({ quotationId, navigation }: BunkerDealBarProps) {
-  const { offerData: offer, mayRevise } = BunkerNegotidateStore
+export default observer(function BunkerDealBar({ quotationId, store, navigation }: DealInChatProps) {
+  const { offerData: offer, isBuyer, mayRevise } = BunkerNegotidateStore
+  // Another chat may be open above this one.
+  const isSupplier = offer?.id === quotationId && !isBuyer
+  useDealReader(
+    store,
+    navigation,
+    isSupplier ? { sendRole: 'BUNKER_SELLER', supplyId: offer.supplyId } : undefined,
+  )
   const revision = useWritten(() => new BunkeringOfferEditorStore())
   useRefresh(() => BunkerNegotidateStore.follow(quotationId), onOpen, onReturn(navigation), onReconnect)
   useEffect(() => () => BunkerNegotidateStore.leave(quotationId), [quotationId])

@@ -152,7 +152,8 @@ test.each([
     await signInToChat('supplier')
     await postOffer(idAs('supplyId', offer), (offer.details as Terms).productList)
     await openChat(account)
-    expect(await screen.findByRole('button', { name: own })).toBeTruthy()
+    // Each message with these prices offers it.
+    expect(await screen.findAllByRole('button', { name: own })).not.toHaveLength(0)
     expect(screen.queryByRole('button', { name: others })).toBeNull()
     await screen.unmount()
     jest.restoreAllMocks()

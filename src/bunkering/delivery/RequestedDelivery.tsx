@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, Text } from 'react-native'
 import { getFileSuffix } from '@/common/files/kinds'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
 import { Loaded } from '@/components/page/Loaded'
@@ -64,10 +67,17 @@ const DeliveredBunkers = observer(function DeliveredBunkers({
   }))
   return (
     <CollapsibleSection title={translate('lang_Timeline_View_Title')}>
+      <Text style={styles.subtitle}>{translate('lang_Timeline_View_SubTitle')}</Text>
       <InfoRows rows={[{ leftText: translate('Quantity_T'), rightText: quantity }]} />
+      <Text style={styles.label}>{translate('BU_BDM_Document')}</Text>
       <AttachmentLabelList files={files} images={files} navigation={navigation} />
     </CollapsibleSection>
   )
+})
+
+const styles = StyleSheet.create({
+  subtitle: { ...textNormalBlack, marginBottom: AppDimens.space_6, fontWeight: AppDimens.weight_600 },
+  label: { ...textNormalGrey, marginVertical: AppDimens.space_6 },
 })
 
 const deliveredIn = ({ quantity, document }: DeliveryDetails['details']) => [quantity, whichFiles(document)]

@@ -1,7 +1,9 @@
+import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchBar } from '@/components/header/SearchBar'
+import { SelectPortStore } from '@/components/named/SelectPortStore'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -18,11 +20,27 @@ const findPorts = (name: string) =>
   PortApi.getCommonSearchPorts(name ? { name, page: { size: 20, current: 1 } } : { forum: 'bunker' })
 
 /** All ports, or those of a name, for a form that asks for one. */
-export default observer(function BunkerPortSelectList({ navigation, route }: ScreenProps<PortListParams>) {
-  const { selectCallBack, isShipSupply } = route.params
+export default observer(function BunkerPortSelectList({
+  navigation,
+  route,
+}: ScreenProps<PortListParams | undefined>) {
+  const { selectCallBack, isShipSupply, rightText, reloadAll } = route.params ?? {}
   const [keyWord, setKeyWord] = useState('')
   const [found] = useState(() => new Loaded(findPorts))
   useEffect(() => void found.load(keyWord.trim()), [found, keyWord])
+  const search = (text: string) => {
+    setKeyWord(text)
+    SelectPortStore.setKeyword(text)
+    reloadAll?.()
+  }
+  // The screen below takes over what was chosen meanwhile.
+  const confirm = () => {
+    runInAction(() => {
+      SelectPortStore.shouldChangeCheckedList = true
+    })
+    navigation.goBack()
+    SelectPortStore.refresh?.()
+  }
   return (
     <>
       <HeaderBar
@@ -33,9 +51,11 @@ export default observer(function BunkerPortSelectList({ navigation, route }: Scr
             value={keyWord}
             hint={translate('BU_Search_Port')}
             searchDelay={PAUSE}
-            onValueChange={setKeyWord}
+            onValueChange={search}
           />
         )}
+        rightText={rightText}
+        onRightPress={confirm}
       />
       <PageContainer safeArea={false}>
         <LoadState store={found}>
@@ -51,7 +71,7 @@ export default observer(function BunkerPortSelectList({ navigation, route }: Scr
                 countryCodeKey="countryCode"
                 searchKey={keyWord}
                 navigation={navigation}
-                selectCallBack={selectCallBack}
+                selectCallBack={selectCallBack ?? (() => {})}
               />
             )
           }}

@@ -33,7 +33,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
   navigation,
   route,
 }: ScreenProps<EnquiryParams | undefined>) {
-  const { isEditing = false, enquiryId = '' } = route.params ?? {}
+  const { isEditing = false, enquiryId = '', portStore } = route.params ?? {}
   // A new one that is left waits for the next visit.
   const store = useWritten(() => newEnquiry(route.params), { isKept: !isEditing })
   const [terms] = useState(() => new TermsStore())
@@ -86,7 +86,10 @@ export default observer(function SendingBunkeringEnquiryScreen({
             label={translate('BU_selected_delivery_port')}
             popular={PopularPortTypeBunker}
             port={store.port}
-            onPort={store.setPort}
+            onPort={(port) => {
+              void portStore?.onPortSelect(port)
+              store.setPort(port)
+            }}
           />
         </Spot>
         <EtaRangeRow formStore={store} />

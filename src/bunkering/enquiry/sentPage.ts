@@ -35,6 +35,7 @@ export const sentPage = (sent?: SentReply): SuccessParams => ({
   subtitle: translate('BU_sent_to_supplier_successfully'),
   buttonText: translate('BU_view_my_enquiry'),
   showBuType: Role.Bunkering,
+  biType: 'bunkerEnquiry',
   showLeft: true,
   onButtonPress: (navigation) => openOffers(navigation, sent),
 })

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { useEvent } from '@/common/useEvent'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
@@ -18,13 +19,19 @@ import {
 } from '@/components/select/PortPickerModal'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import type { SelectedPortsParams } from '../routes'
 import { ChosenPorts } from './ChosenPorts'
 
 /** Which ports the price board shows. */
-export default observer(function BunkerSelectedPortsScreen({ navigation }: ScreenProps) {
+export default observer(function BunkerSelectedPortsScreen({
+  navigation,
+  route,
+}: ScreenProps<SelectedPortsParams | undefined>) {
   const [store] = useState(() => new ChosenPorts())
   const picker = useRef<PortPickerHandle>(null)
   const { ports, isEdit, marked } = store
+  const handBack = useEvent(() => route.params?.checkCallBack?.(store.ports.slice()))
+  useEffect(() => () => handBack(), [])
   const add = () => {
     picker.current?.setMultipleSelectedItems(ports)
     picker.current?.showOrCloseDialog(PopularPortTypeBunker)

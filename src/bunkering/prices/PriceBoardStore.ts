@@ -1,10 +1,13 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
 import { SelectPortStore } from '@/components/named/SelectPortStore'
 import type { PickedVessel } from '@/components/named/VesselNameField'
+import { type LatestGrade, latestGrades } from '@/components/prices/LatestGradeStrip'
 import { PortGradePricesStore } from '@/components/prices/PortGradePricesStore'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
+import { BunkerApi } from '../BunkerApi'
 import { inDays } from '../enquiry/inDays'
 import type { PortPrices } from '../records'
 import { bunkeringPricesStore } from './PortPricesStore'
@@ -31,9 +34,24 @@ export class PriceBoardStore {
 
   /** The port whose prices are drawn. */
   readonly portStore = new PortGradePricesStore()
+  /** The latest ones there. */
+  portGradesLatestPrices: LatestGrade[] = []
+  private askLatest = latest(BunkerApi.selectPortGradesLatestPrices)
 
   constructor() {
-    makeAutoObservable(this, { vessel: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'askLatest'>(
+      this,
+      { vessel: observable.ref, askLatest: false },
+      { autoBind: true },
+    )
+  }
+
+  /** Without an answer those that show stay. */
+  async getPortGradesLatestPrices() {
+    const { portId } = this.portStore.selectedPort ?? {}
+    if (!portId) return
+    const prices = (await this.askLatest({ portId }))?.data
+    if (prices?.length) runInAction(() => (this.portGradesLatestPrices = latestGrades(prices)))
   }
 
   private get firstGrades() {
@@ -60,7 +78,7 @@ export class PriceBoardStore {
   }
 
   async renew() {
-    await Promise.all([this.load(), this.portStore.chart.getData()])
+    await Promise.all([this.load(), this.portStore.chart.getData(), this.getPortGradesLatestPrices()])
   }
 
   /** The user has asked for it, and hears when the prices stay those of before. */
@@ -88,8 +106,9 @@ export class PriceBoardStore {
 
   /** What the enquiry begins with. */
   get start() {
-    const { eta, etd, vessel, firstGrades: grades } = this
-    return { port: this.portStore.selectedPort, grades, eta, etd, vessel }
+    const { eta, etd, vessel, firstGrades: grades, portStore } = this
+    // The chart follows the port that is picked in the form.
+    return { port: portStore.selectedPort, portStore, grades, eta, etd, vessel }
   }
 
   /** The same for a row of the list; for the price of one grade, with that grade. */

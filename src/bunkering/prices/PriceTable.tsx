@@ -6,19 +6,29 @@ import { Touchable } from '@/components/buttons/Touchable'
 import { PriceChange } from '@/components/charts/PriceChange'
 import { StickyTable, type StickyTableProps } from '@/components/lists/StickyTable'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { AppDimens, MySize, width } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { PortPrices } from '../records'
 
 interface PriceTableProps
   extends Pick<
     StickyTableProps<PortPrices>,
-    'header' | 'title' | 'corner' | 'sections' | 'footer' | 'refreshControl' | 'onScrollBeginDrag'
+    | 'header'
+    | 'title'
+    | 'corner'
+    | 'sections'
+    | 'footer'
+    | 'refreshControl'
+    | 'onScrollBeginDrag'
+    | 'onScroll'
   > {
   grades: readonly string[]
   /** A port, or the price of one grade there. */
   onPress(row: PortPrices, grade?: string): void
 }
+
+const PORT = MySize(104)
+const ROOM = width - PORT - AppDimens.space_min
 
 /** The latest price of each grade at each port. */
 export const PriceTable = ({ grades, onPress, ...table }: PriceTableProps) => (
@@ -26,9 +36,9 @@ export const PriceTable = ({ grades, onPress, ...table }: PriceTableProps) => (
     {...table}
     columns={grades.map((grade) => ({ key: grade, title: grade }))}
     keyOf={({ portId }) => portId}
-    firstWidth={MySize(104)}
-    // Of the fourth column a part shows: there is more at the side.
-    columnWidth={MySize(72)}
+    firstWidth={PORT}
+    // Of a fourth column a part shows: there is more at the side.
+    columnWidth={Math.max(MySize(72), ROOM / Math.max(1, grades.length))}
     rowHeight={MySize(52)}
     renderFirst={(row) => (
       <Touchable style={styles.port} onPress={() => onPress(row)}>

@@ -1,3 +1,4 @@
+import '../../../tests/measuredLists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -5,15 +6,18 @@ import { UserStore } from '@/account'
 import { BunrkerPricePortSelectedKey, SelectPortStore } from '@/components/named/SelectPortStore'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { UsageReporter } from '@/core/reports/UsageReporter'
 import { StorageManager } from '@/core/storage/StorageManager'
 import type { FoundRow } from '@/kit/found/FoundRow'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import BunkeringAddEnquiry from '../enquiry/BunkeringAddEnquiry'
+import SendingBunkeringEnquiryScreen from '../enquiry/SendingBunkeringEnquiryScreen'
 import BunkeringPrices from './BunkeringPrices'
 import BunkerSelectedPortsScreen from './BunkerSelectedPortsScreen'
 import FoundPrices from './FoundPrices'
+import { bunkeringPricesStore } from './PortPricesStore'
 
 const FORM = 'SendingBunkeringEnquiryScreen'
 
@@ -21,6 +25,7 @@ const Found = () => <FoundPrices row={{ dataId: portAt('SGSIN').portId } as Foun
 
 beforeEach(async () => {
   clearTrouble()
+  bunkeringPricesStore.grades.clear()
   SelectPortStore.setSelectedItems([])
   await StorageManager.save(BunrkerPricePortSelectedKey, [portAt('KRPUS')])
   await renderScreens({
@@ -54,6 +59,58 @@ test('an enquiry also begins at the port of a link, and a search shows what bunk
   await screen.unmount()
   await renderScreens({ Found })
   expect(await screen.findAllByText('USD / MT')).toHaveLength(3)
+})
+
+test('a buyer who has scrolled past the chart keeps its latest prices in sight', async () => {
+  const steps = jest.spyOn(UsageReporter, 'onBunkeringHomeScreen')
+  UsageReporter.onNavigationStateChange()
+  await open('BunkeringPrices')
+  UsageReporter.onNavigationStateChange()
+  const port = await screen.findByRole('button', { name: 'Busan' })
+  const around = (property: string, inner = port): typeof port =>
+    inner.props[property] ? inner : around(property, inner.parent as typeof port)
+  await fireEvent(around('onLayout'), 'layout', { nativeEvent: { layout: { y: 200, height: 400 } } })
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(around('onScroll'), {
+      nativeEvent: {
+        contentOffset: { y },
+        contentSize: { height: 2000 },
+        layoutMeasurement: { height: 600 },
+      },
+    })
+  const shown = () => screen.getAllByText('IFO380').length
+  const before = shown()
+  await scrollTo(700)
+  expect(shown()).toBe(before + 1)
+  await press('Bunker Enquiry')
+  await act(async () => NavigationService.goBack())
+  await scrollTo(300)
+  expect(shown()).toBe(before)
+  await press('Bunker Enquiry')
+  expect(steps.mock.calls.flat()).toEqual(['F1', 'B3', 'B01'])
+})
+
+test('the chart follows the port that is picked in the form', async () => {
+  await screen.unmount()
+  await renderScreens({ BunkeringPrices, [FORM]: SendingBunkeringEnquiryScreen })
+  await screen.findByRole('button', { name: 'Busan' })
+  await press('Bunker Enquiry')
+  await press(/Delivery Port/)
+  await fireEvent.press((await screen.findAllByText('Rotterdam'))[0] as never)
+  await act(async () => NavigationService.goBack())
+  expect(await screen.findByRole('button', { name: 'Rotterdam' })).toBeTruthy()
+})
+
+test('the board shows the grades that are ticked, and one at least', async () => {
+  await open('BunkeringPrices')
+  await screen.findByRole('button', { name: /^Busan IFO380/ })
+  await press('Select Bunker Grade')
+  for (const grade of ['VLSFO', 'MGO', 'IFO380'])
+    await fireEvent.press(await screen.findByRole('checkbox', { name: grade }))
+  await press('Close')
+  await screen.findByText('Please select at least 1 bunker grade')
+  expect(screen.queryByRole('button', { name: /^Busan VLSFO/ })).toBeNull()
+  expect(screen.getByRole('button', { name: /^Busan IFO380/ })).toBeTruthy()
 })
 
 test('who takes away every port sees none, until the popular ones are asked for', async () => {

@@ -1,9 +1,13 @@
+import { useEffect } from 'react'
+import { useEvent } from '@/common/useEvent'
 import { reviewsApi } from '@/core/api/reviews'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { noteBackPress } from '@/core/navigation/wayBack'
 import { Role } from '@/core/roles/roles'
 import { useWritten } from '@/core/user/useWritten'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { backToOrders } from '@/kit/sending/sent'
+import { onBackKey } from '@/platform/backKey'
 import { ReviewPage, ReviewStore } from '@/rfq'
 import type { EnquiryRecord, OfferRecord } from '../records'
 
@@ -16,6 +20,8 @@ export interface OrderReviewParams {
     orderInfo: Partial<EnquiryRecord> &
       Partial<Pick<OfferRecord, 'companyId' | 'companyName' | 'companyLogoUrl'>>
   }
+  /** The status at whose tab the orders open after it. */
+  currentTab?: string
 }
 
 /** What a buyer thinks of the supplier, once the order is closed. */
@@ -34,6 +40,7 @@ export default function BunkerOrderReviewScreen({ navigation, route }: ScreenPro
         send: reviewsApi.addOrderReview,
         sent: {
           showBuType: Role.Bunkering,
+          biType: 'bunkerReview',
           onButtonPress: (page) =>
             backToOrders(page) ||
             NavigationService.goBackForRouteNames(['BunkerNavigator'], page) ||
@@ -41,8 +48,24 @@ export default function BunkerOrderReviewScreen({ navigation, route }: ScreenPro
         },
       }),
   )
+  const { currentTab } = route.params
+  const leave = useEvent(() => {
+    if (backToOrders(navigation)) return
+    if (currentTab) navigation.popTo('BunkerNavigator', { currentTab, noRefresh: true })
+    else navigation.goBack()
+  })
+  useEffect(
+    () =>
+      onBackKey(() => {
+        if (!navigation.isFocused()) return false
+        noteBackPress()
+        leave()
+        return true
+      }),
+    [navigation],
+  )
   return (
-    <ReviewPage store={store} navigation={navigation}>
+    <ReviewPage store={store} navigation={navigation} onBack={leave}>
       <PartyCard
         logo={orderInfo.quotationCompanyLogoUrl || orderInfo.companyLogoUrl}
         name={orderInfo.quotationCompanyName || orderInfo.companyName}

@@ -10,7 +10,7 @@ import { idsOf } from '../deal/idsOf'
 import { isOrder } from '../deal/isOrder'
 import { findGuestEnquiry, getGuestEnquiry } from '../guestEnquiries'
 import { buyOrders } from '../orders/OrdersStore'
-import type { EnquiryRecord, GuestEnquiryRecord, OfferEntry, OfferTerms } from '../records'
+import type { EnquiryRecord, GuestEnquiryRecord, MatchedSupplier, OfferEntry, OfferTerms } from '../records'
 
 type Row = Partial<GuestEnquiryRecord>
 
@@ -42,6 +42,18 @@ async function load(item: Row): Promise<Result<Offers>> {
   return { errorCode: ErrorCode.SUCCESS, data: { enquiry, offerList } }
 }
 
+/** A supplier who was asked, and has not offered yet. */
+const pending = ({ id, name, logoUrl, rating, ...chat }: MatchedSupplier): OfferEntry => ({
+  ...chat,
+  companyId: id,
+  companyName: name,
+  companyLogoUrl: logoUrl,
+  reviewRating: rating,
+  quotationId: '',
+  quotationStatus: 'O',
+  isPending: true,
+})
+
 /** An enquiry with what suppliers have offered for it. */
 export class SupplierOffersStore {
   readonly page = new Loaded(
@@ -58,6 +70,22 @@ export class SupplierOffersStore {
   /** Newer than in the list, once the prices are there. */
   totalOf({ quotationId, quotation }: OfferEntry) {
     return this.terms[quotationId]?.totalQuotationAmount ?? quotation
+  }
+
+  /** The offers of those who were asked, and then who of them has made none. `path` is the enquiry's id and "/simple". */
+  async getSupplierOffers(path: string) {
+    const { matchedSuppliers = [] } = this.page.data?.enquiry.details ?? {}
+    const [enquiryId = ''] = path.split('/')
+    const { getSupplierOffers, getVistorSupplierOffers } = BunkerEnquiryApi
+    const { data = [] } = await (currentUser.isLogin ? getSupplierOffers : getVistorSupplierOffers)(enquiryId)
+    const offers = data.flatMap((offer) => {
+      const supplier = matchedSuppliers.find(({ id }) => id === offer.companyId)
+      if (!supplier) return []
+      const { id, name, logoUrl, rating, ...chat } = supplier
+      return [{ ...offer, ...chat, chatable: true }]
+    })
+    const waiting = matchedSuppliers.filter(({ id }) => !offers.some(({ companyId }) => companyId === id))
+    return [...offers, ...waiting.map(pending)]
   }
 
   private async loadTerms(offers: OfferEntry[]) {

@@ -26,6 +26,7 @@ import { paths } from '../endpoints'
 import { findSentByGuest } from '../guestEnquiries'
 import '../routes'
 import SupplierOffersScreen from './SupplierOffersScreen'
+import { SupplierOffersStore } from './SupplierOffersStore'
 import SupplierOfferTermsScreen from './SupplierOfferTermsScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -79,6 +80,29 @@ async function openTerms(enquiryId: string) {
   await fireEvent.press((await screen.findAllByText('View'))[0] as never)
   await screen.findByText('Confirm & Pay Now')
 }
+
+test('who was asked and has made no offer stands after the offers, and others do not stand there', async () => {
+  await start('buyer')
+  const id = quoted()
+  const store = new SupplierOffersStore()
+  await store.page.load({ id })
+  const [, second = ''] = store.page.data?.offerList.map(({ companyId }) => companyId) ?? []
+  const { enquiry } = store.page.data ?? {}
+  const asked = ['silent', second].map((one) => ({ id: one, name: one, chatBizId: `chat ${one}` }))
+  Object.assign(store.page, { data: { enquiry: { ...enquiry, details: { matchedSuppliers: asked } } } })
+  const list = await store.getSupplierOffers(`${id}/simple`)
+  // Two have offered.
+  expect(list).toMatchObject([
+    { companyId: second, quotationStatus: 'Q', chatBizId: `chat ${second}` },
+    { companyId: 'silent', isPending: true },
+  ])
+
+  makeTrouble(paths.getSupplierOffers, { status: 500, times: 1 })
+  expect(await store.getSupplierOffers(`${id}/simple`)).toMatchObject([
+    { isPending: true },
+    { isPending: true },
+  ])
+})
 
 test('a buyer sees a new total before anything is accepted, and then pays exactly that', async () => {
   await start('buyer')

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { images } from '@/components/look/images'
+import { LoadState } from '@/components/page/LoadState'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -66,8 +67,16 @@ const CashAccountPage = observer(function CashAccountPage({ navigation }: Omit<P
   const { cash, cashAccount, getCashAccountData } = paymentStore
   useRefresh(getCashAccountData, onOpen, onReturn(navigation), onPayment)
   return (
-    <RecordBody navigation={navigation} store={cash} onRefresh={getCashAccountData}>
-      <AccountView type={1} data={cashAccount} action={() => navigation.navigate('AllCurrenciesScreen')} />
+    <RecordBody navigation={navigation} onRefresh={getCashAccountData}>
+      <LoadState store={cash}>
+        {() => (
+          <AccountView
+            type={1}
+            data={cashAccount}
+            action={() => navigation.navigate('AllCurrenciesScreen')}
+          />
+        )}
+      </LoadState>
       <Entries rows={cashEntries} />
     </RecordBody>
   )

@@ -9,6 +9,8 @@ interface ChoiceRowProps {
   placeholder?: string
   value: string
   options?: string[]
+  /** A press loads them again, where they have not come. */
+  onMissing?: () => Promise<string[] | undefined>
   onChoose: (option: string) => unknown
 }
 
@@ -18,12 +20,15 @@ export const ChoiceRow = observer(function ChoiceRow({
   title = label,
   placeholder = translate('payment_common_please_select') + label,
   value,
-  options = [],
+  options,
+  onMissing,
   onChoose,
 }: ChoiceRowProps) {
   const choose = async () => {
-    const index = await openChoice({ title, options, selected: options.indexOf(value) })
-    const option = index === undefined ? undefined : options[index]
+    const offered = options ?? (await onMissing?.())
+    if (!offered?.length) return
+    const index = await openChoice({ title, options: offered, selected: offered.indexOf(value) })
+    const option = index === undefined ? undefined : offered[index]
     if (option) onChoose(option)
   }
   return (
@@ -35,7 +40,7 @@ export const ChoiceRow = observer(function ChoiceRow({
       placeholder={placeholder}
       end="down"
       // Until the server has named them there is nothing to choose from.
-      onPress={options.length > 0 ? () => void choose() : undefined}
+      onPress={options?.length || (!options && onMissing) ? () => void choose() : undefined}
     />
   )
 })

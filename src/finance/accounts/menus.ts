@@ -5,6 +5,31 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 /** The accounts of a company. */
 export const PAYMENT_TYPE = { creditAccount: 0, cashAccount: 1, financeAccount: 2 } as const
 
+/** What has changed a credit account, by the code that records have. */
+export const CREDIT_TYPE = {
+  CI: 'Credit Increase',
+  CD: 'Credit Deduct',
+  CA: 'Credit Approve',
+  TL: 'Temp Limit',
+  REP: 'Repayment',
+  ORD: 'Order',
+} as const
+
+/** The same of a cash account. */
+export const CASH_TYPE = {
+  TP: 'Balance Topup',
+  CC: 'Currency Conversion',
+  TF: 'Transfer',
+  WD: 'Withdrawal',
+  CR: 'Credit Repayment',
+  FR: 'Financing Repayment',
+  CT: 'Credit Term',
+  PM: 'Payment',
+  RP: 'Release Payment',
+  CP: 'Cancel Payment',
+  PP: 'Platform Payment',
+} as const
+
 /** States of a financing, by their code; records have the words. */
 export const FINANCE_TYPE = {
   SET: 'Settled',

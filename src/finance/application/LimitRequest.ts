@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx'
-import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -58,7 +57,6 @@ export const TEMPORARY_LIMIT: LimitKind = {
 export class LimitRequest {
   /** As it was typed. */
   creditLimit = ''
-  readonly account = new Loaded(FinanceApi.getMyCredit)
 
   constructor(readonly kind: LimitKind) {
     makeAutoObservable(this, { kind: false }, { autoBind: true })
@@ -78,7 +76,6 @@ export class LimitRequest {
       look: () => NavigationService.navigate('CreditSystemScreen', { type: PAYMENT_TYPE.creditAccount }),
       title,
       isPayment: kind.isPayment,
-      hasToast: true,
       confirm: kind.apply,
       open: () => NavigationService.navigate('CreditLimitResultScreen', { title, route: kind.route }),
       finish: () => this.setCreditLimit(''),

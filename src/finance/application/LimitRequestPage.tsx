@@ -16,6 +16,7 @@ import { money } from '@/kit/prices/money'
 import { openLink } from '@/platform/links'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { paymentConfig } from '../accounts/menus'
+import { paymentStore } from '../accounts/PaymentStore'
 import { MOST_DIGITS } from '../amountIn'
 import { LimitRequest } from './LimitRequest'
 
@@ -32,7 +33,7 @@ interface Props {
 /** The company's present credit, and the amount that it asks for. */
 export const LimitRequestPage = observer(function LimitRequestPage({ kind, navigation }: Props) {
   const request = useWritten(() => new LimitRequest(kind))
-  useRefresh(() => request.account.load(), onOpen, onReturn(navigation))
+  useRefresh(paymentStore.getCreditData, onOpen, onReturn(navigation))
   const apply = () => {
     Keyboard.dismiss()
     return request.apply(navigation)
@@ -42,7 +43,9 @@ export const LimitRequestPage = observer(function LimitRequestPage({ kind, navig
       title={translate(kind.title)}
       navigation={navigation}
       renderRight={() => <AccountMenu data={paymentConfig.credit} currentScreen={kind.route} />}
-      store={request.account}
+      store={paymentStore.credit}
+      blank={{}}
+      onRefresh={paymentStore.getCreditData}
       foot={<BottomButton title={translate('BU_button_apply')} onPress={apply} />}
     >
       {(account) => (

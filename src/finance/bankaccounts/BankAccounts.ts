@@ -1,9 +1,8 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { valuesOf } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { tellFailure } from '../accounts/PaymentStore'
@@ -58,19 +57,22 @@ export class BankAccounts {
   /** The fields that the user has written, by the id of the account. */
   private changed = new Set<string>()
   /** That an account can have. */
-  currencies: string[] = []
-  readonly loaded = new Loaded(
-    () => this.request(),
-    (list) => this.take(list),
-  )
+  readonly currencies = new Loaded(FinanceApi.getBankAccountCurrencies)
+  readonly loaded = new Loaded(FinanceApi.getBankAccount, (list) => this.take(list))
 
   constructor() {
     makeAutoObservable<this, 'changed'>(this, { changed: false }, { autoBind: true })
   }
 
   async load() {
-    await this.loaded.load()
+    await Promise.all([this.loadCurrencies(), this.loaded.load()])
     tellFailure(this.loaded)
+  }
+
+  async loadCurrencies() {
+    const list = await this.currencies.load()
+    tellFailure(this.currencies)
+    return list
   }
 
   change(account: PayoutAccount, field: Field, text: string) {
@@ -122,19 +124,6 @@ export class BankAccounts {
     })
     // An earlier one may have arrived meanwhile, and a new account has its id then.
     if (navigation.isFocused()) await this.loaded.load()
-  }
-
-  /** Without the currencies nobody can write an account. */
-  private async request(): Promise<Result<PayoutAccount[]>> {
-    const [accounts, currencies] = await Promise.all([
-      FinanceApi.getBankAccount(),
-      FinanceApi.getBankAccountCurrencies(),
-    ])
-    if (!isDone(currencies)) return { ...currencies, data: undefined }
-    runInAction(() => {
-      this.currencies = currencies.data ?? []
-    })
-    return { ...accounts, data: accounts.data ?? (isDone(accounts) ? [] : undefined) }
   }
 
   /** The server's last account is the first here. What is being written stays. */

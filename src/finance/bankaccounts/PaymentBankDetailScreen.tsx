@@ -35,7 +35,8 @@ const AccountForm = observer(function AccountForm({ store, account, title, navig
             key={field}
             label={translate(labelKey)}
             value={account.currency}
-            options={store.currencies}
+            options={store.currencies.data}
+            onMissing={store.loadCurrencies}
             onChoose={(currency) => store.change(account, field, currency)}
           />
         ) : (

@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
-import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
+import { paymentStore } from '../accounts/PaymentStore'
 import { startMoneyAction } from '../code/moneyAction'
 import { type CreditBill, FinanceApi } from '../FinanceApi'
 import { BillChoice, REPAYMENT, repaymentText } from '../repay/BillChoice'
@@ -27,11 +27,10 @@ async function haveGone(ids: readonly string[]) {
 
 /** Repays bills of the credit line at once, from the cash account. */
 export class CashRepayment {
-  readonly credit = new Loaded(FinanceApi.getMyCredit)
   readonly pages = new Pages<CreditBill>(
     async ({ page }) => {
       // Whoever loads the bills anew sees the figures that go with them.
-      if (page === 1) void this.credit.load()
+      if (page === 1) void paymentStore.credit.load()
       const { data } = await FinanceApi.getMyCreditRepaymentList({ pageNum: page, pageSize: PAGE_SIZE })
       return data && { rows: data, totalPage: data.length < PAGE_SIZE ? page : undefined }
     },
@@ -49,15 +48,17 @@ export class CashRepayment {
   /** Back from elsewhere, as from a top-up. */
   refreshOutdated() {
     if (this.isOutdated) void this.pages.refresh()
-    else void this.credit.load()
+    else void paymentStore.credit.load()
     this.isOutdated = false
   }
 
   private get problem() {
     if (this.choice.bills.length === 0) return 'CD_payment_credit_temp_check_pay'
-    const { data } = this.credit
+    const { data } = paymentStore.credit
     if (!data) return 'lang_Request_error_please_retry'
-    return Number(data.cashAccount) < this.choice.total ? 'BU_payment_credit_temp_check_balance' : undefined
+    return Number(data.cashAccount ?? 0) < this.choice.total
+      ? 'BU_payment_credit_temp_check_balance'
+      : undefined
   }
 
   async confirm(navigation: ScreenNavigation) {

@@ -21,6 +21,7 @@ import { DetailRows, ItemInfoRow } from '@/kit/record/ItemInfoRow'
 import { easeNextLayout } from '@/platform/layout'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { PAYMENT_TYPE, paymentConfig } from '../accounts/menus'
+import { paymentStore } from '../accounts/PaymentStore'
 import { afterPayment, onPayment } from '../code/onPayment'
 import type { CreditAccount, CreditBill } from '../FinanceApi'
 import type { BillChoice } from '../repay/BillChoice'
@@ -91,7 +92,8 @@ export default observer(function CreditRepaymentConfirmScreen({
   route,
 }: ScreenProps<RepaymentParams | undefined>) {
   const [store] = useState(() => new CashRepayment())
-  const { pages, choice, credit } = store
+  const { pages, choice } = store
+  const { credit } = paymentStore
   useRefresh(pages.refresh, onOpen, onPayment)
   useRefresh(() => credit.load(), afterPayment(COUNTED_MS))
   useRefresh(store.refreshOutdated, onReturn(navigation))

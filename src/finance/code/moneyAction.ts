@@ -63,8 +63,6 @@ export interface MoneyAction<Data extends object> extends Omit<Thing, 'thing'> {
   alertTitle?: string
   /** Tells each refusal, in place of the server's words. */
   refusal?: string
-  /** The request layer shows refusals of this call. */
-  hasToast?: boolean
 }
 
 /** Where most money actions can be seen. */
@@ -110,8 +108,7 @@ function tell<Data extends object>(
   // Whoever has left the sign-in, or has pressed twice, knows.
   if (isSessionOver(answer) || !(isRefused(answer) || isLost(answer))) return
   if (action.refusal) Toast.fail(translate(action.refusal), Toast.LONG)
-  else if (!action.hasToast)
-    SingleAlert.show({ msg: translateServerKeyWithDot(answer.errorMessage), title: action.alertTitle })
+  else SingleAlert.show({ msg: translateServerKeyWithDot(answer.errorMessage), title: action.alertTitle })
 }
 
 /** One money action, with all that finds out about it: its first call, the code screen and the next press use the same. */

@@ -5,18 +5,28 @@ import { TermsLine } from '../TermsLine'
 
 interface CreditTermsLineProps {
   formStore: { termsHasChecked: boolean; toggleTermsHasChecked(): void }
+  /** Before the link to the terms, and after it. */
+  terms?: string
+  nextText?: string
+  /** false leaves out the link. */
+  showTermsText?: boolean
 }
 
 /** Whoever uses credit agrees to its terms. */
-export const CreditTermsLine = observer(function CreditTermsLine({ formStore }: CreditTermsLineProps) {
+export const CreditTermsLine = observer(function CreditTermsLine({
+  formStore,
+  terms = translate('createrfq_common_agreement'),
+  nextText = translate('BU_governing'),
+  showTermsText = true,
+}: CreditTermsLineProps) {
   return (
     <TermsLine
       checked={formStore.termsHasChecked}
       onPress={formStore.toggleTermsHasChecked}
-      before={translate('createrfq_common_agreement')}
+      before={terms}
       // The sentence goes on after it: without its full stop.
-      link={translate('rfq_common_TAndC').slice(0, -1)}
-      after={translate('BU_governing')}
+      link={showTermsText ? translate('rfq_common_TAndC').slice(0, -1) : undefined}
+      after={nextText}
       onLink={gotoTermsWebDetailsCredits}
     />
   )

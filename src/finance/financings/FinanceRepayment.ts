@@ -6,6 +6,7 @@ import { NavigationService, type ScreenNavigation } from '@/core/navigation/Navi
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
+import { paymentStore } from '../accounts/PaymentStore'
 import { startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 import { orNothing } from './orNothing'
@@ -22,7 +23,6 @@ export class FinanceRepayment {
   /** What is still owed. */
   readonly financings = new Loaded(() => orNothing(FinanceApi.getFinanceRepaymentInfo(), (list) => list))
   readonly cash = new Loaded(FinanceApi.getUSDCashBalance)
-  readonly credit = new Loaded(FinanceApi.getMyCredit)
   /** Of the chosen one. */
   readonly due = new Loaded(amountDue)
 
@@ -37,7 +37,7 @@ export class FinanceRepayment {
 
   async load() {
     void this.cash.load()
-    void this.credit.load()
+    void paymentStore.credit.load()
     await this.financings.load()
     if (this.chosen) void this.due.load(this.financeId)
     else this.due.clear()
@@ -62,7 +62,6 @@ export class FinanceRepayment {
       data: { body: { financeId } },
       summary: text,
       title,
-      hasToast: true,
       async find(last) {
         const { data } = await FinanceApi.getFinanceRepaymentInfo()
         const isListed = () => data?.some((financing) => financing.financeId === financeId)

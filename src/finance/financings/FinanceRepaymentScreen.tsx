@@ -16,6 +16,7 @@ import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { AccountMenu } from '../accounts/AccountMenu'
 import { paymentConfig } from '../accounts/menus'
+import { paymentStore } from '../accounts/PaymentStore'
 import { onPayment } from '../code/onPayment'
 import type { FinancingDue } from '../FinanceApi'
 import { FinanceRepayment } from './FinanceRepayment'
@@ -46,7 +47,8 @@ const Choice = observer(function Choice({ financing, repayment }: ChoiceProps) {
 })
 
 const Amounts = observer(function Amounts({ repayment }: Pick<ChoiceProps, 'repayment'>) {
-  const { credit, cash, due } = repayment
+  const { cash, due } = repayment
+  const { credit } = paymentStore
   return (
     <Section padded>
       <InfoRows

@@ -7,8 +7,11 @@ import { NavigationService, type ScreenProps } from '@/core/navigation/Navigatio
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onPayment } from '../code/onPayment'
+import { fundMenu } from './fundMenu'
 
-interface Fund {
+export interface Fund {
   /** Of a text. */
   title: string
   imgPath: PictureSource
@@ -19,7 +22,7 @@ interface Fund {
 }
 
 export interface FundParams {
-  Store: { myFundBar: readonly Fund[] }
+  Store?: { myFundBar: readonly Fund[]; load?(): unknown }
 }
 
 const FundRow = observer(function FundRow({ fund, store }: { fund: Fund; store: object }) {
@@ -38,19 +41,19 @@ const FundRow = observer(function FundRow({ fund, store }: { fund: Fund; store: 
   )
 })
 
-/** The accounts of the "me" tab with their figures, which stay up to date here. */
+/** The company's accounts with their figures, which stay up to date here. */
 export default observer(function Ledras({ navigation, route }: ScreenProps<FundParams | undefined>) {
-  const store = route.params?.Store
+  const { Store: given } = route.params ?? {}
+  // A link can hand in anything.
+  const store = given && isObservableObject(given) ? given : fundMenu
+  useRefresh(() => store.load?.(), onOpen, onReturn(navigation), onPayment)
   return (
-    <RecordPage title={translate('business_ledras')} navigation={navigation}>
-      {/* A link from outside can hand in anything. */}
-      {store &&
-        isObservableObject(store) &&
-        store.myFundBar.map((fund) => (
-          <Section key={fund.valKey}>
-            <FundRow fund={fund} store={store} />
-          </Section>
-        ))}
+    <RecordPage title={translate('business_ledras')} navigation={navigation} onRefresh={store.load}>
+      {store.myFundBar.map((fund) => (
+        <Section key={fund.valKey}>
+          <FundRow fund={fund} store={store} />
+        </Section>
+      ))}
     </RecordPage>
   )
 })

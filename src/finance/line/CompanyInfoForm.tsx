@@ -1,8 +1,13 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
 import { NoCompanyInfo, signedIn } from '@/account'
+import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { openSelection } from '@/components/select/openSelection'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -13,8 +18,24 @@ async function joinCompany() {
   if ((await signedIn()) && NoCompanyInfo()) NavigationService.navigate('linkCompany')
 }
 
-/** Who asks for credit: the user's own company, which cannot be changed here. */
-export const CompanyInfoForm = observer(function CompanyInfoForm() {
+async function chooseCompany() {
+  // Whoever signs in on the way may have one.
+  if (!(await signedIn()) || LedraStore.disabledCompanyInput) return
+  const { searchCompanyByName: find, onCompanyNameSelect } = LedraStore
+  const company = await openSelection({ title: translate('CD_company'), textTag: 'display', find })
+  if (company) onCompanyNameSelect(company)
+}
+
+interface CompanyInfoFormProps {
+  isCompanyNameDisabled?: boolean
+  isContactEmailDisabled?: boolean
+}
+
+/** Who asks for credit. */
+export const CompanyInfoForm = observer(function CompanyInfoForm({
+  isCompanyNameDisabled,
+  isContactEmailDisabled,
+}: CompanyInfoFormProps) {
   const { contact } = LedraStore.form
   // The user may sign in, or join a company, on the way.
   useEffect(
@@ -33,9 +54,17 @@ export const CompanyInfoForm = observer(function CompanyInfoForm() {
         required
         frame="line"
         value={contact.companyName}
-        placeholder={translate('account_join_company')}
-        onPress={contact.companyName ? undefined : () => void joinCompany()}
+        placeholder={translate('CD_company')}
+        onPress={isCompanyNameDisabled ? undefined : () => void chooseCompany()}
       />
+      {!LedraStore.disabledCompanyInput && (
+        <TextButton
+          buttonText={translate('account_join_company')}
+          color={AppColors.baseColor}
+          style={styles.join}
+          onPress={() => void joinCompany()}
+        />
+      )}
       <FieldRow
         label={translate('CD_contact_person')}
         required
@@ -48,7 +77,8 @@ export const CompanyInfoForm = observer(function CompanyInfoForm() {
         required
         frame="line"
         placeholder={translate('CD_email')}
-        disabled={Boolean(currentUser.userInformation.userEmail)}
+        // Whoever has signed in by phone may have none yet.
+        disabled={isContactEmailDisabled && Boolean(currentUser.userInformation.userEmail)}
         input={{
           value: contact.contactEmail,
           onChangeText: contact.onContactEmailChange,
@@ -65,4 +95,8 @@ export const CompanyInfoForm = observer(function CompanyInfoForm() {
       />
     </>
   )
+})
+
+const styles = StyleSheet.create({
+  join: { alignSelf: 'flex-start', paddingHorizontal: AppDimens.margin },
 })

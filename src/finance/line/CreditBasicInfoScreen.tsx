@@ -45,7 +45,7 @@ export default observer(function CreditBasicInfoScreen({ navigation }: ScreenPro
         <HorizentalSteps titles={ENQUIRY_STEPS} />
       </Section>
       <Section title={translate('CD_instant_credit_limit_enquiry')}>
-        <CompanyInfoForm />
+        <CompanyInfoForm isCompanyNameDisabled isContactEmailDisabled />
       </Section>
       <Section>
         <Question

@@ -12,12 +12,17 @@ import { LedraStore } from './LedraStore'
 
 /** Gets a company its indicative limit on the spot. */
 export const CreditLimitEnquiryCard = observer(function CreditLimitEnquiryCard() {
-  const { form, companyApplyCreditQueryId, creditLimit, getCreditLimit, openIndicativeCreditModal } =
-    LedraStore
+  const { form, companyApplyCreditQueryId, creditLimit, disabledCompanyInput } = LedraStore
+  const { getCreditLimit, openIndicativeCreditModal } = LedraStore
   return (
     <Section title={translate('CD_instant_credit_limit_enquiry')}>
-      <CompanyInfoForm />
-      <Text style={styles.note}>{translate('CD_email_address_not_editable')}</Text>
+      <CompanyInfoForm
+        isCompanyNameDisabled={disabledCompanyInput}
+        isContactEmailDisabled={disabledCompanyInput}
+      />
+      {disabledCompanyInput && (
+        <Text style={styles.note}>{translate('CD_email_address_not_editable')}</Text>
+      )}
       <ActionBar
         actions={[
           { title: translate('CD_enquiry'), disabled: !form.isCompanyInfoValid, onPress: getCreditLimit },

@@ -47,6 +47,8 @@ export class EnquiryForm {
   readonly certificateDocumentObservable = new DocumentsStore(SEVERAL_FILES)
   readonly otherDocumentObservable = new DocumentsStore(SEVERAL_FILES)
 
+  /** It speaks for the company that the user belongs to. */
+  isOfOwnCompany = false
   private filledFor = ''
 
   constructor() {
@@ -72,6 +74,7 @@ export class EnquiryForm {
     const owner = `${userId} ${companyName}`
     if (this.filledFor === owner) return
     this.filledFor = owner
+    this.isOfOwnCompany = Boolean(companyName)
     this.contact.fill({
       companyName,
       contactEmail: userEmail,
@@ -79,6 +82,7 @@ export class EnquiryForm {
       contactNo: companyInfo?.phoneNumber,
       contactNoCountry: companyInfo?.phoneDialingCode,
       contactNoCode2d: companyInfo?.phoneCountryCode,
+      contactCountryId: companyInfo?.countryId,
     })
   }
 
@@ -152,6 +156,7 @@ export class EnquiryForm {
   clearContact() {
     this.contact = new Contact()
     this.filledFor = ''
+    this.isOfOwnCompany = false
   }
 
   /** Keeps the contact. */

@@ -7,7 +7,7 @@ import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
 import { tellFailure } from '../accounts/PaymentStore'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
-import { type CreditEnquiryReply, LedraApi } from '../LedraApi'
+import { type CreditEnquiryReply, type KnownCompany, LedraApi } from '../LedraApi'
 import { type CreditApplicationState, screenOfState, stateIn } from './applicationStates'
 import { EnquiryForm } from './EnquiryForm'
 
@@ -32,6 +32,11 @@ class CreditLine {
 
   state?: CreditApplicationState = undefined
   companyApplyCreditQueryId?: string = undefined
+  activated?: boolean = undefined
+  /** Of the company that a user without one has found. */
+  dicKey?: string = undefined
+  termsHasChecked = false
+  showTip = true
   form = new EnquiryForm()
   isIndicativeCreditModalVisible = false
 
@@ -67,6 +72,21 @@ class CreditLine {
     }
   }
 
+  /** The company is the user's own, and stands fast. */
+  get disabledCompanyInput() {
+    return this.form.isOfOwnCompany
+  }
+
+  /** Answers nothing where the search has failed. */
+  async searchCompanyByName(name: string) {
+    return name.trim() ? (await LedraApi.preAssessedCompany(name.trim())).data : []
+  }
+
+  onCompanyNameSelect({ dicKey, display }: KnownCompany) {
+    this.dicKey = dicKey
+    this.form.contact.onCompanyNameChange(display)
+  }
+
   /** The way into the credit line, whoever offers it. */
   async routeCredit() {
     const { visit } = this
@@ -86,7 +106,9 @@ class CreditLine {
 
   /** The quick enquiry. */
   getCreditLimit = once(async () => {
-    if (!this.form.checkContact()) return
+    const { contact, checkContact } = this.form
+    if (!checkContact()) return
+    await contact.completeCountry()
     await this.enquire(
       // A colleague may have opened the account meanwhile.
       () => NavigationService.navigate(this.state === OPEN ? 'MyWalletScreen' : 'CreditActiveContactScreen'),
@@ -94,6 +116,7 @@ class CreditLine {
   })
 
   getCreditLimitByAdditionalInfo = once(async () => {
+    await this.form.contact.completeCountry()
     // The figures belong to an application, which only an enquiry begins.
     if (!this.companyApplyCreditQueryId) await this.enquire()
     const { companyApplyCreditQueryId } = this
@@ -143,6 +166,18 @@ class CreditLine {
     await this.getCreditData()
   })
 
+  setCompanyApplyCreditQueryId(id?: string) {
+    this.companyApplyCreditQueryId = id
+  }
+
+  toggleTermsHasChecked() {
+    this.termsHasChecked = !this.termsHasChecked
+  }
+
+  closeTip() {
+    this.showTip = false
+  }
+
   openIndicativeCreditModal() {
     this.isIndicativeCreditModalVisible = true
   }
@@ -165,15 +200,19 @@ class CreditLine {
     this.isFetchingCreditData = false
     this.errorMessage = undefined
     this.hasCreditAccount = false
+    this.showTip = true
     this.form.clearContact()
     this.clearEditData()
   }
 
   /** Forgets the application, and keeps the account and the contact. */
   clearEditData() {
+    this.dicKey = undefined
     this.companyApplyCreditQueryId = undefined
     this.state = undefined
+    this.activated = undefined
     this.creditLimit = undefined
+    this.termsHasChecked = false
     this.isIndicativeCreditModalVisible = false
     this.form.clearEditData()
   }

@@ -1,3 +1,13 @@
+/** States of a credit account, as servers number them; records have the words. */
+export const CreditAccountStatus = {
+  New_Apply: 3,
+  Pending_Activate: 6,
+  Activated: 9,
+  Rejected: 12,
+  Frozen: 16,
+  Expired: 18,
+} as const
+
 const SENT = 'CreditSubmissionSuccessScreen'
 const LIMIT = 'CreditActiveContactScreen'
 

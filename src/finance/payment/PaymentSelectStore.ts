@@ -1,10 +1,14 @@
 import { Big } from 'big.js'
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { Loaded } from '@/components/page/Loaded'
+import { MarketDataApi } from '@/core/api/MarketDataApi'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { sum } from '@/kit/prices/money'
 import type { Payment } from '@/rfq'
+import { type CreditAccount, FinanceApi } from '../FinanceApi'
 import { canChoose, type OfferedMethod, offeredMethods } from './offeredMethods'
 import { PaymentApi } from './PaymentApi'
 import { feeOn } from './paymentRecord'
@@ -18,6 +22,13 @@ const PROOFS = {
   maxSize: 5,
 }
 
+/** Says so when nothing has come. */
+async function toldData<Data>(call: Promise<Result<Data>>) {
+  const answer = await call
+  if (!isDone(answer)) Toast.fail(answer.errorMessage, Toast.LONG)
+  return answer.data
+}
+
 /** How one payment is to be made: the methods offered for it, and what the payer has chosen. */
 export class PaymentSelectStore {
   termsHasChecked = false
@@ -26,10 +37,28 @@ export class PaymentSelectStore {
   readonly proofs = new DocumentsStore(PROOFS)
   /** What the operator takes for the payment, as a share of the amount. The record of the payment tells it. */
   markupRate = 0
+  /** How many Singapore dollars a US dollar is. */
+  rate?: number = undefined
+  creditData?: CreditAccount = undefined
   private alias?: string = undefined
 
   constructor(readonly payment: Payment) {
-    makeAutoObservable(this, { payment: false }, { autoBind: true })
+    makeAutoObservable(this, { payment: false, creditData: observable.ref }, { autoBind: true })
+  }
+
+  async loadRate() {
+    const rate = await toldData(MarketDataApi.currenciesSGP())
+    if (rate) runInAction(() => (this.rate = rate))
+  }
+
+  async loadCredit() {
+    const credit = await toldData(FinanceApi.getMyCredit())
+    if (credit) runInAction(() => (this.creditData = credit))
+  }
+
+  /** Of the credit line. */
+  get balance() {
+    return this.creditData?.availableBalance
   }
 
   loadPayMethods() {

@@ -7,31 +7,45 @@ export const paymentOf = (id: string, part = '') => ['payment', id, part].filter
 
 export const currencyOf = ({ currency }: Payment) => currency || 'USD'
 
+/** Who takes the money. */
+export const TradeModeConstants = {
+  MERCHANT_COLLECTION: 'MERCHANT_COLLECTION',
+  PLATFORM_COLLECTION: 'PLATFORM_COLLECTION',
+} as const
+
+export const PAYMENT_OR_COLLECTION = { PAYMENT: 'PAYMENT', COLLECTION: 'COLLECTION' } as const
+
+/** Whether the platform itself sells. */
+export const EmployedConstants = {
+  SELF_EMPLOYED: 'SELF_EMPLOYED',
+  UN_SELF_EMPLOYED: 'UN_SELF_EMPLOYED',
+} as const
+
 /** For which payment the methods are wanted. */
 export interface MethodQuery {
   payerCompanyId: string
   payeeCompanyId?: string
   platEntity: 'X800'
-  bizMode: 'SELF_EMPLOYED' | 'UN_SELF_EMPLOYED'
+  bizMode: keyof typeof EmployedConstants
   buType: PaymentSource
   amount: number
   txCurrency: string
   orderNo?: string
-  txType: 'COLLECTION'
-  txPath: 'PLATFORM_COLLECTION'
+  txType: keyof typeof PAYMENT_OR_COLLECTION
+  txPath: keyof typeof TradeModeConstants
 }
 
 export const methodQuery = (payment: Payment): MethodQuery => ({
   payerCompanyId: currentUser.userInformation.companyId,
   payeeCompanyId: payment.ownerId,
   platEntity: 'X800',
-  bizMode: payment.isByHRB ? 'SELF_EMPLOYED' : 'UN_SELF_EMPLOYED',
+  bizMode: EmployedConstants[payment.isByHRB ? 'SELF_EMPLOYED' : 'UN_SELF_EMPLOYED'],
   buType: payment.source,
   amount: payment.feeAmount,
   txCurrency: currencyOf(payment),
   orderNo: payment.orderNo,
-  txType: 'COLLECTION',
-  txPath: 'PLATFORM_COLLECTION',
+  txType: PAYMENT_OR_COLLECTION.COLLECTION,
+  txPath: TradeModeConstants.PLATFORM_COLLECTION,
 })
 
 /** The same for all businesses. Payer, payee and sum come from the server's record: it refuses when these differ. */

@@ -97,6 +97,7 @@ export default observer(function RepaymentConfirmationPreparationScreen({ naviga
       title={translate('CD_mybusiness_credit_repayment')}
       navigation={navigation}
       store={repayment.cash}
+      blank={{}}
       foot={
         <AmountBottomBar
           label={translate('CD_remittance_amount')}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
+import { LoadState } from '@/components/page/LoadState'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
@@ -22,9 +23,9 @@ export const DebitAccountTab = observer(function DebitAccountTab({
   const [cash] = useState(() => new Loaded(LedraApi.getCashCurrenciesV2))
   useRefresh(() => cash.load(), onOpen, onReturn(navigation), onPayment)
   return (
-    <RecordBody navigation={navigation} store={cash}>
-      {({ availableBalance, frozenAmount }) => (
-        <>
+    <RecordBody navigation={navigation} onRefresh={cash.reload}>
+      <LoadState store={cash}>
+        {({ availableBalance, frozenAmount }) => (
           <Section title={translate('CD_debit_account_balanc')} padded>
             <InfoRows
               rows={[
@@ -33,9 +34,9 @@ export const DebitAccountTab = observer(function DebitAccountTab({
               ]}
             />
           </Section>
-          <Entries rows={paymentConfig.cash} />
-        </>
-      )}
+        )}
+      </LoadState>
+      <Entries rows={paymentConfig.cash} />
     </RecordBody>
   )
 })
