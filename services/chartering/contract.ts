@@ -49,6 +49,8 @@ const market = `${page} deviceId sorts { sortName sortBy }`
 const paper = '{ documentName documentUrl fileType? description }'
 const step = '{ attachmentList { * } remarks remark operateTime }'
 
+const myOpen = `data { openCargos { id enquiryNo charteringType shipType cargoName ${ports} laycanFrom laycanTo } }`
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Chartering = {
   // The market. `vesselType` may be "ALL", and without a day there is an empty text.
@@ -79,10 +81,10 @@ export const contract: Chartering = {
     answers: 'succeed',
   },
   // It answers without a code. `id` is that of the cargo.
-  findMyOpenCargo: {
-    sends: 'pageNo pageSize deviceId',
-    answers: `data { openCargos { id enquiryNo charteringType shipType cargoName ${ports} laycanFrom laycanTo } }`,
-  },
+  findMyOpenCargo: { sends: 'pageNo pageSize deviceId', answers: myOpen },
+  getFindMyOpenCargo: { sends: 'deviceId', answers: myOpen },
+  // The own vessels, as a list.
+  getFleetAppSample: { sends: 'deviceId', answers: 'vesselId' },
   // In these two the id follows the address directly. Here the owner has other names than above.
   matchByEnquiryId: {
     sends: 'id',
@@ -199,7 +201,7 @@ export const assumed: Record<string, Chartering> = {
     ...about('charteringAcceptOffer', 'getOfferInfo', 'getEnquiryInfo', 'queryOfferedList'),
     ...about('soCountOffered', 'charteringQuotationDetail', 'soDelivery', 'charteringRedCount'),
     ...about('charteringEnquiryTemplateMessage', 'charteringVesselTemplateMessage'),
-    ...about('charteringOfferTemplateMessage', 'getNumbers', 'yachtEnquiry'),
+    ...about('charteringOfferTemplateMessage', 'getNumbers', 'yachtEnquiry', 'updateToVisitorOrders'),
   },
   'Guests post cargoes and vessels, too. Does this id of the phone show in these calls that they are the guest’s own?':
     {
@@ -310,6 +312,17 @@ export const assumed: Record<string, Chartering> = {
   'Do the recap and the lift of the subjects go to these two, with this `type`? And do the files of the lift go along under this name?':
     { offerRecapSendAction: {}, liftSubAction: { sends: `documents ${paper}` } },
 
+  'Do these answer an empty list where a charterer has no open cargo? Without a list we say that something went wrong.':
+    about('findMyOpenCargo', 'getFindMyOpenCargo'),
+  'No page reads these. What do they take and answer?': {
+    ...each({ answers: '*' }, 'cargoListCount', 'enquiryDetails', 'invitedVesselList', 'charteringOfferList'),
+    ...each({ answers: '*' }, 'offerListByEnquiryId', 'charteringOfferDetail', 'offerDetailByOfferId'),
+    cargoList: { sends: '*', answers: 'content { * }' },
+    rejectOfferAction: { sends: '*', answers: '*' },
+    vesselTypeMap: { sends: '*', answers: '*' },
+    getFleetAppSample: { answers: '*' },
+  },
+
   'Is this how the offers that an owner has made are asked for, and do they say what orders say?': {
     queryOfferedList: {
       sends: `tab keyword? ${page}`,
@@ -317,6 +330,13 @@ export const assumed: Record<string, Chartering> = {
         templateUrl enquiryUserId preStatus expiredTime expireTime }`,
     },
   },
+  'Has an own offer the capacity of its vessel as `capacity` with `capacityUnit`, and the laytime in hours as `layTime`, on its own page, too?':
+    { charteringQuotationDetail: { answers: 'offer { capacity capacityUnit layTime }' } },
+  'Does an offer name the deadweight of its vessel as `dwt`, and her class as `vesselClass`?': each(
+    { answers: 'dwt vesselClass' },
+    'getMyCargoOfferDetails',
+    'getOfferInfo',
+  ),
   'Which operation reads one of them, for the cargo and the offer?': about('charteringQuotationDetail'),
   'Do these take what the card is about under this name?': each(
     { sends: 'id' },

@@ -25,8 +25,10 @@ import { offerStatusOf, statusOf } from './steps'
 /** Cargoes on the market, and those that suit somebody. */
 export const market = new Hono()
 
+const companyIdOf = (cargo: Cargo) => cargo.buyer?.companyId ?? buyerOf(cargo)?.companyId
 /** Companies are verified, other users are not. */
-const hasCompany = (cargo: Cargo) => Boolean(cargo.buyer?.companyId ?? buyerOf(cargo)?.companyId)
+const hasCompany = (cargo: Cargo) => Boolean(companyIdOf(cargo))
+const companyOfCargo = (cargo: Cargo) => companies.find(({ id }) => id === companyIdOf(cargo))
 
 /** A cargo as anybody may read it, and its charterer all of it. */
 export function marketCargo(cargo: Cargo, reader: Reader): CargoEnquiry & { id: string } {
@@ -40,6 +42,7 @@ export function marketCargo(cargo: Cargo, reader: Reader): CargoEnquiry & { id: 
     recommendFlag: known?.isRecommended ? '1' : undefined,
     offered: Boolean(living && isStanding(living)),
     autFlag: !isHidden && hasCompany(cargo) ? '1' : undefined,
+    chartererLogoUrl: isHidden ? undefined : companyOfCargo(cargo)?.logoUrl,
   }
 }
 
@@ -82,7 +85,10 @@ const cargoWith = (id: unknown) => {
 }
 
 /** The pages on which a cargo is read: for whoever looks for one, for owners who offer, and for both sides of its deal. */
-const pages = [paths.getCargoDetails, paths.getEnquiryById, paths.getMyCargoDetails, paths.getEnquiryInfo]
+const pages = [
+  ...[paths.getCargoDetails, paths.getEnquiryById, paths.getMyCargoDetails, paths.getEnquiryInfo],
+  paths.enquiryDetails,
+]
 
 for (const name of pages)
   market.on(...route(name), async (c) => {
@@ -97,15 +103,18 @@ for (const name of pages)
 
 // For a charterer
 
-market.on(...route(paths.findMyOpenCargo), async (c) => {
-  const { deviceId, ...page } = await c.req.json<PageQuery & { deviceId?: string }>()
+/** These answer without a code. */
+function myOpenCargoes(c: Context, { deviceId, ...page }: PageQuery & { deviceId?: string }) {
   const reader = readerOf(c, deviceId)
   const mine = openCargoes().filter(({ buyer }) => isOwn(buyer, reader))
   const { content, total } = pageOf(mine, page)
   const openCargos = content.map((cargo) => ownEnquiry(cargo, reader.user))
-  // This one answers without a code.
   return c.json({ data: portsIn(c, { openCargos, total }) })
-})
+}
+market.on(...route(paths.findMyOpenCargo), async (c) => myOpenCargoes(c, await c.req.json()))
+market.on(...route(paths.getFindMyOpenCargo), (c) =>
+  myOpenCargoes(c, { pageNo: 1, pageSize: Infinity, deviceId: c.req.query('deviceId') }),
+)
 
 market.on(...route(paths.matchByEnquiryId), async (c) => {
   const reader = readerOf(c, c.req.query('deviceId'))

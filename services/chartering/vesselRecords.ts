@@ -1,10 +1,11 @@
 import type { ChatIds, MatchedVessel, OpenVessel, Poster } from '@/chartering/records'
 import { BizType } from '@/chat/ChatConstants'
-import type { FleetVesselRow } from '@/core/api/vessels'
+import type { FleetVesselRow, NamedVessel, VesselToSell } from '@/core/api/vessels'
 import { accountOfUser, deskOf } from '../chat/accounts'
 import { aliasIn } from '../chat/aliases'
 import { companies } from '../records/companies'
 import { users } from '../records/users'
+import type { Vessel } from '../records/vessels'
 import { reportOf } from '../vessels/features'
 import { type FleetVessel, hasPosition } from './fleet'
 import { sectorOf, subTypeOf } from './matching'
@@ -100,6 +101,39 @@ export function fleetRow(entry: FleetVessel): FleetVesselRow {
     eta: report && to.arrived,
   }
 }
+
+/** As a search by name finds it. */
+export const namedVessel = (vessel: Vessel, own?: FleetVessel): NamedVessel => ({
+  vesselId: vessel.vessel_id,
+  vesselName: vessel.name_of_ship,
+  currentVesselName: vessel.name_of_ship,
+  countryCode2d: vessel.country_code,
+  imo: vessel.imo,
+  mmsi: vessel.mmsi,
+  shipType: subTypeOf(vessel),
+  dwt: vessel.deadweight,
+  volume: vessel.hull()?.space,
+  ...(own && {
+    id: own.id,
+    openDate: own.openDate,
+    openPortId: own.openPort.id,
+    openPortName: own.openPort.name,
+    charteringType: own.charteringType,
+  }),
+})
+
+/** For its owner, who may want to sell it. */
+export const vesselToSell = ({ vessel, updated }: FleetVessel): VesselToSell => ({
+  vesselId: vessel.vessel_id,
+  vesselName: vessel.name_of_ship,
+  vesselType: vessel.sector,
+  vesselFlagCode2d: vessel.country_code,
+  imo: vessel.imo,
+  dwt: vessel.deadweight,
+  year: Number(vessel.year),
+  countryOfBuild: vessel.country_of_build,
+  updatedDate: updated,
+})
 
 /** For a charterer who may invite its owner. */
 export function matchedVessel(entry: FleetVessel) {

@@ -9,7 +9,7 @@ import type { Party } from '../market/deals'
 import { ports } from '../records/ports'
 import { portNamed, portsIn } from '../records/portsIn'
 import { companyOf, type User } from '../records/users'
-import { vessels } from '../records/vessels'
+import { findVessels, vessels } from '../records/vessels'
 import { done, pageOf, refused, route } from '../reply'
 import { signedIn, userOf } from '../session'
 import { reportOf } from '../vessels/features'
@@ -17,7 +17,7 @@ import { claimVessels, contactOfCompany, enter, type FleetVessel, fleet } from '
 import { sorted } from './marketLists'
 import { isOfSector, sectorOf } from './matching'
 import { isOwn, isSet, type Reader, readerOf } from './reader'
-import { fleetRow, openVessel } from './vesselRecords'
+import { fleetRow, namedVessel, openVessel, vesselToSell } from './vesselRecords'
 
 /** Vessels on the market, and the fleets to which they belong. */
 export const openVessels = new Hono()
@@ -144,6 +144,9 @@ for (const name of [paths.addVesselToFleet, fleetPaths.updateVessel, fleetPaths.
 const newestFirst = (a: FleetVessel, b: FleetVessel) =>
   Number(b.isOnMarket) - Number(a.isOnMarket) || b.updated - a.updated
 
+/** Of a search by name. */
+const MOST = 100
+
 const ownFleet = (c: Context, deviceId?: string) =>
   fleet
     .filter(({ owner }) => isOwn(owner, readerOf(c, deviceId)))
@@ -155,10 +158,43 @@ openVessels.on(...route(shared.fleetAppSample), async (c) => {
   return done(c, portsIn(c, pageOf(ownFleet(c, deviceId), page)))
 })
 
+openVessels.on(...route(shared.getMyFleet), async (c) => {
+  const { page } = await c.req.json<{ page: PageQuery }>()
+  const own = fleet.filter(({ owner }) => isOwn(owner, readerOf(c))).sort(newestFirst)
+  return done(c, { fleet: pageOf(own, page).content.map(vesselToSell) })
+})
+
+openVessels.on(...route(paths.getFleetAppSample), (c) =>
+  done(c, portsIn(c, ownFleet(c, c.req.query('deviceId')))),
+)
+
+/** Of the register. The reader's own come with where they are free. */
+openVessels.on(...route(shared.getVesselByName), (c) => {
+  const found = findVessels(c.req.query('vesselName')).slice(0, MOST)
+  const own = fleet.filter(({ owner }) => isOwn(owner, readerOf(c)))
+  return done(
+    c,
+    portsIn(
+      c,
+      found.map((vessel) =>
+        namedVessel(
+          vessel,
+          own.find((entry) => entry.vessel === vessel),
+        ),
+      ),
+    ),
+  )
+})
+
 /** All of them, whichever are asked for. */
 openVessels.on(...route(fleetPaths.getFleetList), async (c) => {
   const { page, deviceId } = await c.req.json<{ page?: PageQuery; deviceId?: string }>()
   return done(c, portsIn(c, { fleet: pageOf(ownFleet(c, deviceId), page) }))
+})
+
+openVessels.on(...route(fleetPaths.charteringGetMyFleet), async (c) => {
+  const { page } = await c.req.json<{ page: PageQuery }>()
+  return done(c, portsIn(c, pageOf(ownFleet(c), page)))
 })
 
 openVessels.on(...route(fleetPaths.fleetDetails), (c) => {

@@ -14,6 +14,9 @@ const inLanguage = 'id content { detailLocale }'
 const product = 'name images { url uid } priceType priceMin priceMax uom'
 const written = `${product} languageType descLink categoryId companyId specs { specId specItemId } standardProductId?`
 
+const content = `id ${product} price descLink details categories categoryCode categoryId subCategory standardProductId specs
+  companyId companyName companyLocation logoUrl hrbCreditAcceptable addToCart`
+
 /** What the pages of companies, their catalogues and the feedback of users are sent, and what they answer. */
 export const contract: Own = {
   // `selected` is the text "true" or "false". Visitors see the contacts only where `hasContacts` is true.
@@ -23,6 +26,8 @@ export const contract: Own = {
       companyName isVerify isDirectSale hasBussinessType logoUrl hasContacts
       contact { name department designation email mobile ${phone} }`,
   },
+  supplierCompanyDetail: { answers: 'logoUrl companyId companyName countryName countryCode rating total' },
+  selectCompanyInfo: { sends: 'id' },
   // One section, whose content is a JSON text. Here a licence has its address as `path`, and a contact is called `contactName`.
   modifyCompanyInfo: { sends: section },
   getGtcDocuments: { answers: `data { ${section} }` },
@@ -49,21 +54,31 @@ export const contract: Own = {
     sends: 'pageSize startPage storeId sortBy sortType name?',
     answers: 'content { acceptLanguage visible }',
   },
+  getStoreManagementList: { sends: 'offset type limit storeId' },
   // The long description lies behind `descLink`.
+  supplierXProductContent: { sends: 'productId', answers: content },
   supplierXGetProductContentForLanguage: {
     sends: inLanguage,
-    answers: `id ${product} price descLink details categories categoryCode categoryId subCategory standardProductId specs
-      companyId companyName companyLocation logoUrl hrbCreditAcceptable addToCart`,
+    answers: content,
   },
   supplierXProductDelete: { sends: 'productId' },
   setProductVisible: { sends: 'productId visible' },
   // A fixed price goes out as both ends of a range.
   editProduct: { sends: `id ${written}` },
   getUomList: { sends: 'detailLocale', answers: 'uom description' },
-  getProductContentCategoryspec: { sends: inLanguage },
+  supplierXGetProductContentCategoryspec: { sends: inLanguage },
   // For the highest level, `id` is the user's.
   getCategoryFirstLevel: { sends: 'id', answers: 'name' },
   getCategorySecondLevel: { sends: 'id userId', answers: 'name' },
+  getCategoryProducts: { sends: 'categoryId name pageSize startPage', answers: 'content' },
+  getCategorySpec: { sends: '*' },
+
+  // `status` is "1" for open and "0" for closed, and `isSearchable` "0" for hidden. The day goes out as "05 Mar 2036".
+  getOpenPositionList: {
+    answers: 'id nameOfShip countryCode shipType openDate openPort status isSearchable',
+  },
+  updateOpenPosition: { sends: 'id nameOfShip status openDate openPort openPortId? isSearchable' },
+  getCompanyFleetList: { answers: 'nameOfShip shipType imo mmsi countryCode flagCode' },
 }
 
 const place = 'id regionName'
@@ -74,7 +89,11 @@ export const assumed: Record<string, Own> = {
   'Do these lie on the server given here, and are method and path right?': {
     ...about('getGtcDocuments', 'addGTC', 'findEditNewsList', 'getNewsDetails', 'addProduct', 'editProduct'),
     ...about('setProductVisible', 'getUomList', 'getCategoryFirstLevel', 'getCategorySecondLevel'),
+    ...about('getCategoryProducts', 'getCategorySpec', 'selectCompanyInfo'),
+    ...about('getOpenPositionList', 'updateOpenPosition', 'getCompanyFleetList'),
   },
+  'Will an open position also say the id of its port? Until then, a change goes out without one unless a port is chosen.':
+    { getOpenPositionList: { answers: 'openPortId' } },
   'Where a company has no section “gtcDocuments” yet, may the application make it? Until then it cannot save its first terms.':
     about('addGTC'),
 
@@ -83,7 +102,7 @@ export const assumed: Record<string, Own> = {
   'Does the answer hold the list of news as its `data`, or is it the list itself? We read both.':
     about('supplierXNews'),
 
-  'Which keys have `nationalities` and `vesselTypes`? We offer codes of three letters (“PHL”) and those of the dictionary CREWING_MANNING_VESSEL_TYPE; whatever else is stored stays.':
+  'Which keys have `nationalities` and `vesselTypes`? We offer codes of three letters (“PHL”), and the names that `crewVesselTypes` has in settings/codes.ts; whatever else is stored stays.':
     about('supplierXBusinessCoverage', 'supplierXEditBusinessCoverage'),
   'How is a covered port taken out again: by an id that its row has?': {
     supplierXPortCoverage: { answers: 'id' },
@@ -100,8 +119,8 @@ export const assumed: Record<string, Own> = {
   'Has a product these fields in the list of its company? `category` is its kind, as `ITEM_TYPE` in settings/codes.ts has it.':
     {
       supplierXProducts: {
-        answers: `content { id ${product} price category categoryCode companyName commencementDate duration
-          minimumAttendee }`,
+        answers: `content { id ${product} price category categoryCode categoryName companyName addToCart createdDate
+          commencementDate duration minimumAttendee }`,
       },
     },
   'Which words stand in the `acceptLanguage` of a product? We take what begins with “zh” or “Chinese” for Chinese, and all else for English.':
@@ -113,13 +132,13 @@ export const assumed: Record<string, Own> = {
   },
   'Has a specification its choices as `items`, each with the `specId` by which products name the specification? And is the chosen one called `specItemId` in a product, or `id`?':
     {
-      getProductContentCategoryspec: { answers: 'id name items { id name specId }' },
+      supplierXGetProductContentCategoryspec: { answers: 'id name items { id name specId }' },
       supplierXGetProductContentForLanguage: { answers: 'specs { specId specItemId id }' },
     },
   'Has what is said of a product in one language an `id` of its own? We send the one that came with it, and where none came the one of the list.':
     about('supplierXGetProductContentForLanguage', 'editProduct'),
   'Is the `id` that this is asked for with the one of the category? No product opens for editing where it is another.':
-    about('getProductContentCategoryspec'),
+    about('supplierXGetProductContentCategoryspec'),
   'Is the id of a category called `id`?': each(
     { answers: 'id' },
     ...(['getCategoryFirstLevel', 'getCategorySecondLevel'] as const),

@@ -5,6 +5,7 @@ import * as contract from './contract'
 import { coverage } from './coverage'
 import { reviewInvitations } from './invitations'
 import { own } from './own'
+import { positions } from './positions'
 import { registration } from './registration'
 import { site } from './site'
 
@@ -12,4 +13,4 @@ import { site } from './site'
 export const company = new Hono()
 
 company.route('/', heldTo({ paths, ...contract }))
-for (const part of [registration, own, site, coverage, reviewInvitations]) company.route('/', part)
+for (const part of [registration, own, site, coverage, reviewInvitations, positions]) company.route('/', part)

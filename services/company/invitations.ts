@@ -1,7 +1,7 @@
-import { Hono } from 'hono'
-import type { ReviewInvitation } from '@/core/api/reviews'
+import { type Context, Hono } from 'hono'
+import type { BusinessPartner, CompanyReview, ReviewInvitation } from '@/core/api/reviews'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { enterReview, type ReviewForm } from '../market/reviews'
+import { enterReview, type ReviewForm, saidOf } from '../market/reviews'
 import { outbox } from '../outbox'
 import { companies } from '../records/companies'
 import { newId, sampleId, sampleList } from '../records/lists'
@@ -52,21 +52,35 @@ const openOf = (user: User) =>
 
 export const reviewInvitations = new Hono()
 
-reviewInvitations.on(...route(paths.queryForReview), async (c) => {
-  const rows = openOf(userOf(c)).flatMap(({ id, companyId, time }): ReviewInvitation[] => {
+const invitationsOf = (user: User) =>
+  openOf(user).flatMap(({ id, companyId, time }): ReviewInvitation[] => {
     const company = companyWith(companyId)
     if (!company) return []
     const { name: companyName, logoUrl: companyLogoUrl } = company
     return [{ invitationId: id, companyId, companyName, companyLogoUrl, createTime: time }]
   })
-  return done(c, pageOf(rows, await c.req.json<{ pageNo?: number; pageSize?: number }>()))
-})
+
+reviewInvitations.on(...route(paths.queryForReview), async (c) =>
+  done(c, pageOf(invitationsOf(userOf(c)), await c.req.json<{ pageNo?: number; pageSize?: number }>())),
+)
+
+const askedFor = (c: Context) => {
+  const { offset, limit } = c.req.query()
+  return { pageNo: Number(offset), pageSize: Number(limit) }
+}
+
+reviewInvitations.on(...route(paths.getCompaniesForReview), (c) =>
+  done(c, pageOf(invitationsOf(userOf(c)), askedFor(c))),
+)
+
+reviewInvitations.on(...route(paths.getReviewHistory), (c) =>
+  done(c, pageOf(saidOf(c, userOf(c).companyId), askedFor(c)).content),
+)
 
 /** Answers with the addresses that had been invited before: they get no second letter. */
-reviewInvitations.on(...route(paths.inviteByEmails), async (c) => {
+function invite(c: Context, emailList: string[]) {
   const company = companyOf(userOf(c))
   if (!company) return refused(c, 'Only companies can be reviewed')
-  const { emailList } = await c.req.json<{ emailList: string[] }>()
   if (!emailList.length || !emailList.every((email) => /^\S+@\S+\.\S+$/.test(email.trim())))
     return refused(c, 'Please enter valid email addresses')
   const wanted = [...new Set(emailList.map((email) => email.trim().toLowerCase()))]
@@ -81,6 +95,18 @@ reviewInvitations.on(...route(paths.inviteByEmails), async (c) => {
     outbox.print(`To ${email}: ${company.name} invites you to review it`)
   }
   return done(c, known)
+}
+
+reviewInvitations.on(...route(paths.inviteByEmails), async (c) =>
+  invite(c, (await c.req.json<{ emailList: string[] }>()).emailList),
+)
+
+reviewInvitations.on(...route(paths.inviteForReview), async (c) => {
+  const partners = await c.req.json<BusinessPartner[]>()
+  return invite(
+    c,
+    partners.map(({ email }) => email),
+  )
 })
 
 /** One review for each invitation, by whom it went to. */
@@ -95,3 +121,13 @@ function review(user: User, form: ReviewForm & { invitationId: string }) {
 reviewInvitations.on(...route(paths.addCompanyReview), async (c) =>
   doneUnless(c, review(userOf(c), await c.req.json<ReviewForm & { invitationId: string }>())),
 )
+
+/** After a deal, of which only the ticket is known here. */
+reviewInvitations.on(...route(paths.createReview), async (c) => {
+  const { id, orderId, companyId, ...form } = await c.req.json<CompanyReview>()
+  const user = userOf(c)
+  const company = companyWith(companyId ?? undefined)
+  if (!company || company.id === user.companyId) return refused(c, 'There is no such company to review')
+  const about = { about: id ?? orderId ?? newId(), companyId: company.id }
+  return doneUnless(c, enterReview(user, about, { ...form, category: form.categoryName, anonymous: false }))
+})

@@ -69,6 +69,15 @@ site.on(...route(paths.supplierXCompanyDetail), (c) => {
   return company ? done(c, detailsOf(c, company)) : nobody(c)
 })
 
+site.on(...route(paths.supplierCompanyDetail), (c) => {
+  const company = companyWith(c.req.param('companyId'))
+  if (!company) return nobody(c)
+  const { rating, total } = figuresOf(company.id)
+  const { id: companyId, name: companyName, logoUrl, countryCode } = company
+  const countryName = nameIn(c, countryOf(countryCode) ?? { name: company.countryName })
+  return done(c, { logoUrl, companyId, companyName, countryName, countryCode, rating, total })
+})
+
 site.on(...route(paths.supplierXNews), (c) => {
   const company = companyWith(c.req.param('companyId'))
   if (!company) return nobody(c)

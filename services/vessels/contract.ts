@@ -9,6 +9,9 @@ const ship = 'vessel_id mmsi imo name hdg countryCode flag_code lon lat'
 const port = 'id name unctad countryCode flag_code country_code lon lat others { timezone }'
 const entry = 'id vesselId vesselName availability anonymous openDate openPortId openPortName'
 
+const inFleet = `${entry} vesselType shipType vesselFlagCode2d lon lat destinationPort eta buildYear imo mmsi dwt volume
+  charteringType`
+
 /** What the services of ships and ports are sent, and what they answer. Ships go by their MMSI, unless a field says otherwise. */
 export const contract: Vessels = {
   // Filters are lists; without one, all ships are asked for. Beside `data`, the `status` "S" says that all went well.
@@ -43,7 +46,7 @@ export const contract: Vessels = {
     answers: `data { ${port} }`,
   },
   // `env` is "prod" on the stage "pro".
-  vesselSearch: { sends: 'limit keyword env', answers: feature(ship) },
+  mapVesselSearch: { sends: 'limit keyword env', answers: feature(ship) },
   portSearch: { sends: 'limit keyword env', answers: feature(port) },
   vesselDetail: { sends: 'mmsi', answers: ship },
   terminals: {},
@@ -61,10 +64,10 @@ export const contract: Vessels = {
   // The company's ships. `availability` 1 asks for those on the market; without it, all are meant.
   getFleetList: {
     sends: `${page} availability? deviceId`,
-    answers: `fleet { total content { ${entry} vesselType shipType vesselFlagCode2d lon lat destinationPort eta buildYear
-      imo mmsi dwt volume charteringType } }`,
+    answers: `fleet { total content { ${inFleet} } }`,
   },
-  updateVessel: { sends: 'id vesselId openDate openPortId openPortName charteringType availability' },
+  charteringGetMyFleet: { sends: page, answers: 'content { vesselName }' },
+  updateVessel: { sends: 'id? vesselId openDate openPortId openPortName charteringType availability' },
   // The entry of a ship in the company's fleet; nothing, when she is not in it.
   fleetDetails: { answers: `${entry} eta destinationPort` },
   fixVessel: {
@@ -72,7 +75,6 @@ export const contract: Vessels = {
       deviceId`,
   },
   fleetPositions: { answers: 'fleetItems { lon lat shipOwnerName destinationPort }' },
-  guideList: { answers: 'buType' },
 }
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
@@ -120,23 +122,23 @@ export const assumed: Record<string, Vessels> = {
     {},
   'Does the map service answer at these addresses of MAPBOX_HOST what styles name by “mapbox://”: “styles/v1/…”, “styles/v1/…/sprite”, “fonts/v1/…” and, for sources, “v4/….json”? Where tiles lie on another host, do their addresses bring the token along? Can your style name places in the language of the user? We add `language=zh`.':
     {},
-  'Whoever looks for cargoes can put any ship on the market by this. Where she is not in the company’s fleet yet, her `id` is an empty text: does she join it then?':
+  'Whoever looks for cargoes can put any ship on the market by this. Where she is not in the company’s fleet yet, no `id` goes along: does she join it then?':
     { updateVessel: {} },
   'Under which names does this take the ship and the company?': {
     fleetDetails: { sends: 'vesselId companyId' },
   },
+  'Has a ship of the whole fleet the same fields as in `getFleetList`?': {
+    charteringGetMyFleet: { answers: `total content { ${inFleet} }` },
+  },
   'Which fields has a ship of the fleet besides her position: her id, name, sector and heading?': {
     fleetPositions: { answers: 'fleetItems { vesselId vesselName vesselType hdg }' },
   },
-  'Under which name does this take the line of business (“VS” for ships) whose companions are wanted?': {
-    guideList: { sends: 'buType' },
-  },
   'Do these lie on the server given here, at this address, and is the method right?': {
     getFleetList: {},
+    charteringGetMyFleet: {},
     updateVessel: {},
     fleetDetails: {},
     fixVessel: {},
     fleetPositions: {},
-    guideList: {},
   },
 }

@@ -3,7 +3,7 @@ import { PORT_LAYER_URL } from '@/core/settings/ApiEndpoints'
 import { paths } from '@/vessels/endpoints'
 import { heldTo } from '../contract'
 import { findPorts } from '../records/ports'
-import { at, done, route } from '../reply'
+import { at, route } from '../reply'
 import * as contract from './contract'
 import { point } from './features'
 import { graph } from './graph'
@@ -33,11 +33,3 @@ vesselServices.get(at(PORT_LAYER_URL, 'geoserver/gis/ows'), (c) => {
   })
   return c.json({ type: 'FeatureCollection', features })
 })
-
-/** What goes with a screen, for each the same here. */
-vesselServices.on(...route(paths.guideList), (c) =>
-  done(
-    c,
-    ['BU', 'PA', 'SS', 'MS'].map((buType) => ({ buType })),
-  ),
-)

@@ -57,7 +57,7 @@ interface KeywordQuery {
   limit: number
 }
 
-searches.on(...route(paths.vesselSearch), async (c) => {
+searches.on(...route(paths.mapVesselSearch), async (c) => {
   const { keyword, limit } = await c.req.json<KeywordQuery>()
   return done(c, findVessels(keyword).slice(0, limit).map(foundOnMap))
 })

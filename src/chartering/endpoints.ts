@@ -19,6 +19,7 @@ export const paths = named({
   matchVesselNew: post('chartering', 'match/vessels'),
   inviteOfferV3: post('chartering', 'offers/invite'),
   findMyOpenCargo: post('chartering', 'cargoes/mine/open'),
+  getFindMyOpenCargo: get('chartering', 'cargoes/mine/open/all'),
   matchByEnquiryId: get('chartering', 'match/enquiry?id={enquiryId}'),
   addToEnquiry: post('chartering', 'enquiries/invite'),
   updateCargoAnonymous: post('chartering', 'enquiries/anonymous'),
@@ -53,6 +54,20 @@ export const paths = named({
   liftSubAction: post('chartering', 'offers/lift-subjects'),
   getOfferInfo: get('chartering', 'deals/offer/{offerId}'),
   getEnquiryInfo: get('chartering', 'deals/enquiry/{enquiryId}'),
+
+  // The same by older names
+  cargoList: post('chartering', 'cargo/list'),
+  cargoListCount: get('chartering', 'cargo/count/{id}'),
+  enquiryDetails: get('chartering', 'enquiry/details/{enquiryId}'),
+  invitedVesselList: get('chartering', 'enquiry/invited/{enquiryId}'),
+  charteringOfferList: get('chartering', 'enquiry/offers/{enquiryId}'),
+  offerListByEnquiryId: get('chartering', 'offer/list/{enquiryId}'),
+  charteringOfferDetail: get('chartering', 'offer/details/{offerId}'),
+  offerDetailByOfferId: get('chartering', 'offer/by-id/{offerId}'),
+  rejectOfferAction: post('chartering', 'offer/reject'),
+  getFleetAppSample: get('chartering', 'fleet/all'),
+  vesselTypeMap: get('chartering', 'vessels/types'),
+  updateToVisitorOrders: post('chartering', 'orders/to-visitor'),
 
   // The offers that an owner has made
   queryOfferedList: post('chartering', 'quotations'),

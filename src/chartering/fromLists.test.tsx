@@ -3,6 +3,7 @@ import { vesselsFor } from '@services/chartering/matches'
 import type { CargoDetails } from '@services/chartering/records'
 import { matchedVessel } from '@services/chartering/vesselRecords'
 import { bidsOf, dealsOf } from '@services/market/deals'
+import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import SelectionList from '@/components/select/SelectionList'
 import { Toast } from '@/core/feedback/Toast'
@@ -55,3 +56,16 @@ test('an owner is asked with the same words from the lists of the market as from
   expect(sent).toHaveBeenCalledTimes(2)
   expect(screen.queryByText(/CH000118/)).toBeNull()
 })
+
+test.each(['cargoes/mine/open', 'vessels/details'])(
+  'without an answer of %s, an invitation says why',
+  async (path) => {
+    await signInAs('cargoOwner')
+    await renderScreens({ Home: undefined })
+    Toast.clear()
+    makeTrouble(path, { status: 500, times: 1 })
+    const [{ id, vessel } = {}] = fleet.filter(({ isOnMarket }) => isOnMarket)
+    await act(async () => void invite({ id: id ?? '', vesselId: vessel?.vessel_id }, jest.fn()))
+    await waitFor(() => expect(Toast.current?.message).toBeTruthy())
+  },
+)

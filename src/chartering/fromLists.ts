@@ -29,10 +29,11 @@ const ALL = { pageNo: 1, pageSize: 100 }
 export async function invite(row: ListedRow, onSent: () => void) {
   if (!(await may(FunctionName.CharteringInviteOffer))) return
   const [cargoes, vessel] = await Promise.all([
-    CargoApi.findMyOpenCargo(ALL),
+    CargoApi.findMyOpenCargoNew(ALL),
     VesselApi.getVesselDetails(listingOf(row)),
   ])
-  if (!isDone(cargoes) || !isDone(vessel)) return
+  const failed = [cargoes, vessel].find((answer) => !isDone(answer))
+  if (failed) return Toast.fail(failed.errorMessage, Toast.LONG)
   const vesselType = vessel.data?.vesselType
   const isOther = (sector?: string) => sector && vesselType && sector !== vesselType
   const rows = (cargoes.data?.openCargos ?? [])

@@ -45,6 +45,8 @@ export interface Poster {
   /** 1: without a name. */
   anonymous?: number
   companyName?: string
+  /** Of a charterer's company. */
+  chartererLogoUrl?: string
   contactPerson?: string
   email?: string
   contactNumber?: string
@@ -239,7 +241,16 @@ export interface CharterOffer extends OfferTerms, Poster, ChatIds, Omit<CargoTer
   /** Of the vessel. */
   eta?: number
   vesselCountryBuilt?: string
+  /** A range of years. Its owner's own page has the years themselves. */
   vesselAge?: string
+  vesselYears?: number
+  vesselCapacity?: string
+  vesselCapacityUnit?: string
+  vesselClass?: string
+  dwt?: number
+  /** Hours, where one number stands for the whole voyage. */
+  layTime?: string
+  createdDttm?: number
   /** A form for the recap. */
   templateUrl?: string
   recapTime?: number

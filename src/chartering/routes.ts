@@ -1,13 +1,17 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { DealParams } from './deal/DealScreen'
+import type { NegotiationParams } from './deal/NegotiateAndChatScreen'
 import type { OffersParams } from './deal/OffersScreen'
+import type { MapVesselListParams } from './fleet/MapVesselListScreen'
 import type { FleetParams } from './fleet/MyFleetScreen'
+import type { SearchableVesselParams } from './fleet/SearchableVesselList'
 import type { CharteringParams } from './home/CharteringNavigator'
 import type { MyDealSearchParams } from './lists/MyCargoSearchScreen'
 import type { FindCargoDetailParams } from './market/details/FindCargoDetailScreen'
 import type { EditSendOfferParams } from './offer/EditSendOfferScreen'
 import type { MakeOfferParams } from './offer/MakeOfferScreen'
 import type { MatchedVesselsParams } from './post/MatchedVesselsScreen'
+import type { EnquiryFilterParams } from './quotations/EnquiryFilterScreen'
 import type { QuotationParams } from './quotations/QuotationDetailsScreen'
 import type { QuotationsParams } from './quotations/QuotationManagementScreen'
 
@@ -23,7 +27,6 @@ interface CharteringRoutes {
   YachtCharteringScreen: undefined
 
   // A cargo is posted, and owners are invited.
-  PostCargoScreen: undefined
   MatchedVesselsScreen: MatchedVesselsParams
 
   // Vessels of the company.
@@ -31,6 +34,8 @@ interface CharteringRoutes {
   FleetManagementScreen: undefined
   PostVesselScreen: undefined
   CharteringOpenCargoScreen: { vesselType?: string } | undefined
+  MapVesselListScreen: MapVesselListParams | undefined
+  SearchableVesselList: SearchableVesselParams | undefined
 
   EditSendOfferScreen: EditSendOfferParams
   MakeOfferScreen: MakeOfferParams
@@ -43,13 +48,14 @@ interface CharteringRoutes {
   CharteringOnSubScreen: DealParams
   LiftSubScreen: DealParams
   MyOrderFixedScreen: DealParams
-  NegotiateAndChatScreen: DealParams
+  NegotiateAndChatScreen: NegotiationParams
 
   // What the user has asked for, and what the company can offer on or has offered.
   MyCargoScreen: undefined
   MyCargoSearchScreen: MyDealSearchParams | undefined
   EnquiryManagementScreen: undefined
   EnquiryManagementGuestScreen: undefined
+  EnquiryFilterScreen: EnquiryFilterParams | undefined
   QuotationManagementScreen: QuotationsParams | undefined
   QuotationDetailsScreen: QuotationParams
 }
@@ -71,12 +77,13 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
     FindCargoAndVessel: () => import('./market/FindCargoAndVesselScreen'),
     YachtCharteringScreen: () => import('./market/yachts/YachtCharteringScreen'),
 
-    PostCargoScreen: () => import('./post/MatchedVesselsScreen'),
     MatchedVesselsScreen: () => import('./post/MatchedVesselsScreen'),
     MyFleetScreen: () => import('./fleet/MyFleetScreen'),
     FleetManagementScreen: () => import('./fleet/FleetManagementScreen'),
     PostVesselScreen: () => import('./fleet/PostVesselScreen'),
     CharteringOpenCargoScreen: () => import('./fleet/CharteringOpenCargoScreen'),
+    MapVesselListScreen: () => import('./fleet/MapVesselListScreen'),
+    SearchableVesselList: () => import('./fleet/SearchableVesselList'),
     EditSendOfferScreen: () => import('./offer/EditSendOfferScreen'),
     MakeOfferScreen: () => import('./offer/MakeOfferScreen'),
     CharteringShipownerOffersScreen: () => import('./deal/OffersScreen'),
@@ -90,6 +97,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
     MyCargoSearchScreen: () => import('./lists/MyCargoSearchScreen'),
     EnquiryManagementScreen: () => import('./quotations/EnquiryManagementScreen'),
     EnquiryManagementGuestScreen: () => import('./quotations/EnquiryManagementGuestScreen'),
+    EnquiryFilterScreen: () => import('./quotations/EnquiryFilterScreen'),
     QuotationManagementScreen: () => import('./quotations/QuotationManagementScreen'),
     QuotationDetailsScreen: () => import('./quotations/QuotationDetailsScreen'),
   },
@@ -101,6 +109,8 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       MyFleetScreen: ['showAll'],
       MatchedVesselsScreen: ['vesselType'],
       CharteringOpenCargoScreen: ['vesselType'],
+      MapVesselListScreen: 'closed',
+      SearchableVesselList: 'closed',
       EditSendOfferScreen: ['quotationId', 'rfqId'],
       MakeOfferScreen: ['enquiryId', 'offerId'],
       CharteringShipownerOffersScreen: ['enquiryId'],
@@ -109,13 +119,20 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       CharteringOnSubScreen: DEAL,
       LiftSubScreen: DEAL,
       MyOrderFixedScreen: DEAL,
-      NegotiateAndChatScreen: DEAL,
+      NegotiateAndChatScreen: [...DEAL, 'chatType', 'chatResource'],
       MyCargoSearchScreen: ['isOrder'],
+      EnquiryFilterScreen: 'closed',
       QuotationManagementScreen: ['tab'],
       QuotationDetailsScreen: ['offerId', 'enquiryId'],
     },
-    secondNames: { MyFleetNavigator: () => ['MyFleetScreen', { showAll: true }] },
+    secondNames: {
+      MyFleetNavigator: () => ['MyFleetScreen', { showAll: true }],
+      MyCargoScreenNew: () => ['MyCargoScreen'],
+      PostCargoScreen: () => ['MatchedVesselsScreen', { vesselType: '' }],
+    },
     ids: {
+      // What was written about a cargo waits there, whichever sector the next way to it names.
+      MatchedVesselsScreen: () => 'cargo',
       FindVesselDetail: ({ id }) => id,
       FindCargoDetail: ({ enquiryId }) => enquiryId,
       EditSendOfferScreen: ({ quotationId }) => quotationId,

@@ -64,7 +64,11 @@ export interface ListedProduct extends Omit<SupplierProduct, 'specs' | 'descLink
   /** One of `ITEM_TYPE`. Only some servers say it. */
   category?: number | string
   companyName?: string
+  categoryName?: string
   categoryCode?: string
+  /** 0 where it cannot be ordered. */
+  addToCart?: number
+  createdDate?: string | number
   /** Of a training course. */
   commencementDate?: string
   duration?: string
@@ -136,12 +140,16 @@ export const CatalogueApi = {
   editProduct: (product: WrittenProduct) => send(paths.editProduct, product),
   deleteProduct: (form: { productId: string }) => send(paths.supplierXProductDelete, form),
   setProductVisible: (form: { productId: string; visible: 0 | 1 }) => send(paths.setProductVisible, form),
+  getStoreManagementList: (storeId: string, offset: number, limit: number, type: string) =>
+    send(paths.getStoreManagementList, { ...unseen, parameters: { offset, type, limit, storeId } }),
+  getProductContent: (form: { productId: string }, loading = true) =>
+    readAs(send<ReadProduct>(paths.supplierXProductContent, form, { loading }), readProduct),
   getProductContentForLanguage: (form: ContentQuery) =>
     readAs(send<ReadProduct>(paths.supplierXGetProductContentForLanguage, form, unseen), readProduct),
   getUomList: (query: { detailLocale: string }) => send<Unit[]>(paths.getUomList, query, unseen),
   /** `id` is the category's. */
   getProductContentCategoryspec: (form: ContentQuery) =>
-    readAs(send<WrittenSpecification[]>(paths.getProductContentCategoryspec, form, unseen), (rows) =>
+    readAs(send<WrittenSpecification[]>(paths.supplierXGetProductContentCategoryspec, form, unseen), (rows) =>
       rows.map(readSpecification),
     ),
   getCategoryFirstLevel: (form: { id: string }) =>
@@ -149,4 +157,10 @@ export const CatalogueApi = {
   /** What lies below a category: nothing, when it is one of the last. */
   getCategorySecondLevel: (form: { id: string; userId: string }) =>
     send<CatalogueCategory[]>(paths.getCategorySecondLevel, form),
+  getCategoryProducts: (
+    form: { categoryId: string; name: string; pageSize: number; startPage: number },
+    loading = true,
+  ) => send<Partial<Page<SupplierProduct>>>(paths.getCategoryProducts, form, { loading }),
+  /** The fields by which the products of a category are specified. */
+  getCategorySpec: (query: object) => send(paths.getCategorySpec, query),
 }

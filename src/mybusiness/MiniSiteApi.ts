@@ -61,6 +61,34 @@ export interface CompanyDetails {
   contact?: ContactPerson[]
 }
 
+/** Dialling codes, phone numbers and postal codes are texts: some servers have them as numbers. */
+const asTexts = <Row extends object>(row: Row, fields: readonly (keyof Row)[]): Row => ({
+  ...row,
+  ...Object.fromEntries(
+    fields.flatMap((field) => (typeof row[field] === 'number' ? [[field, String(row[field])]] : [])),
+  ),
+})
+
+const readCompany = ({ contact, ...company }: CompanyDetails): CompanyDetails => ({
+  ...asTexts(company, [
+    ...(['generalContactCountryCode', 'generalContactDialingCode', 'generalContactPhoneNo'] as const),
+    ...(['telephone', 'postCode'] as const),
+  ]),
+  contact: contact?.map((person) => asTexts(person, ['mobile', 'phoneCountryCode', 'phoneDialingCode'])),
+})
+
+/** In short, for whoever reviews it. */
+export interface ReviewedCompany {
+  companyId?: string
+  companyName?: string
+  logoUrl?: string
+  countryName?: string
+  countryCode?: string
+  rating?: number
+  /** How many reviews it has. */
+  total?: number
+}
+
 export interface SupplierReviews {
   rating?: number
   serviceRating?: number
@@ -106,7 +134,10 @@ export interface OwnNews extends Omit<CompanyNews, 'content'> {
 
 export const MiniSiteApi = {
   getSupplierXCompanyInfoDetail: (companyId: string) =>
-    send<CompanyDetails>(withIds(paths.supplierXCompanyDetail, companyId), unseen),
+    readAs(send<CompanyDetails>(withIds(paths.supplierXCompanyDetail, companyId), unseen), readCompany),
+  getSupplierCompanyInfoDetail: (companyId: string) =>
+    send<ReviewedCompany>(withIds(paths.supplierCompanyDetail, companyId)),
+  selectCompanyInfo: (id: string, loading = true) => send(paths.selectCompanyInfo, { id }, { loading }),
   doModifyCompanyInfo: (sections: ProfileSection[]) => send(paths.modifyCompanyInfo, sections, unseen),
   getGtcDocuments: (loading = false) => send<Nested<ProfileSection[]>>(paths.getGtcDocuments, { loading }),
   /** Takes the section "gtcDocuments", and no other. */

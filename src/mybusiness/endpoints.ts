@@ -4,6 +4,8 @@ import { get, named, post } from '@/core/settings/operations'
 
 export const paths = named({
   supplierXCompanyDetail: get('general', 'minisite/company/{companyId}'),
+  supplierCompanyDetail: get('general', 'minisite/supplier/{companyId}'),
+  selectCompanyInfo: post('general', 'minisite/company/info'),
   modifyCompanyInfo: post('general', 'company/profile'),
   getGtcDocuments: get('general', 'minisite/company/sections'),
   addGTC: post('general', 'minisite/company/terms'),
@@ -24,15 +26,23 @@ export const paths = named({
   sendMessage: post('general', 'minisite/message'),
 
   supplierXProducts: post('general', 'catalogue/products'),
+  getStoreManagementList: get('general', 'catalogue/store'),
+  supplierXProductContent: post('general', 'catalogue/products/content'),
   supplierXGetProductContentForLanguage: post('general', 'catalogue/products/content/language'),
   supplierXProductDelete: post('general', 'catalogue/products/delete'),
   addProduct: post('general', 'catalogue/products/add'),
   editProduct: post('general', 'catalogue/products/edit'),
   setProductVisible: post('general', 'catalogue/products/visible'),
   getUomList: post('general', 'catalogue/units'),
-  getProductContentCategoryspec: post('general', 'catalogue/categories/specifications'),
+  supplierXGetProductContentCategoryspec: post('general', 'catalogue/categories/specifications'),
   getCategoryFirstLevel: post('general', 'catalogue/categories'),
   getCategorySecondLevel: post('general', 'catalogue/categories/children'),
+  getCategoryProducts: post('general', 'catalogue/categories/products'),
+  getCategorySpec: post('general', 'catalogue/categories/fields'),
+
+  getOpenPositionList: get('general', 'fleet/positions/{companyId}'),
+  updateOpenPosition: post('general', 'fleet/positions/save'),
+  getCompanyFleetList: get('general', 'fleet/ships/{companyId}'),
 
   sentFeedback: post('general', 'feedback/mine'),
   sentFeedbackDetail: get('general', 'feedback/mine/detail/{id}'),

@@ -5,7 +5,10 @@ const site = { companyId: '2203850000000000102' }
 export const samples = {
   AccountTerminationResultScreen: { success: true },
   FeedbackDetailScreen: { feedbackId: '2203850000000009003' },
+  OpenPositionEdit: { id: '1871000000000000087' },
   EditSingleContactScreen: { index: 0 },
+  AttachmentRenameScreen: { name: 'Bill of lading.pdf' },
+  ProductServiceManagementScreen: { store_id: site.companyId },
   EditBusinessCoverScreen: { type: 'nationalities' },
   MeBuyOrSellOrderScreen: { isBuyOrder: true },
   OrderSummaryScreen: { Role: 'SS' },
@@ -15,6 +18,7 @@ export const samples = {
     companyName: 'Tide Marine Supplies',
     companyLogoUrl: '',
   },
+  StarReviewScreen: { companyId: site.companyId, companyName: 'Tide Marine Supplies' },
   // Reviews are known by the moment when they were written, which differs from run to run.
   MyReviewMessageDetailScreen: { messageId: 'none' },
   CompanyDetailsNew: site,

@@ -1,4 +1,5 @@
 import { type Page, readAs, send, silent, withIds } from '@/core/api/calls'
+import { listsApi } from '@/core/api/lists'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { environmentName } from '@/core/settings/deployment'
 import type { Operation } from '@/core/settings/operations'
@@ -102,7 +103,7 @@ export const MapDataApi = {
   getWeatherInfo: ({ lon, lat }: AISReport) => send<Weather>(paths.weather, { lon, lat }, raw),
 
   /** Codes of the lines of business that go with a screen. */
-  getGuideList: (buType: string) => send<{ buType: string }[]>(paths.guideList, { buType }, silent),
+  getGuideList: (buType: string) => listsApi.guideList<{ buType: string }>({ buType }),
 
   // What the search of the map finds: ships and ports as places on it.
   vesselFind: (text: string) =>
@@ -117,7 +118,7 @@ export const MapDataApi = {
       },
       raw,
     ),
-  vesselSearchGql: (keyword: string) => search(paths.vesselSearch, keyword),
+  vesselSearchGql: (keyword: string) => search(paths.mapVesselSearch, keyword),
   portSearchGql: (keyword: string) => search(paths.portSearch, keyword),
   vesselDetail: (mmsi: string) => send<Partial<PlaceFields>>(paths.vesselDetail, { mmsi }, silent),
   getTerminalsGql: (portId: string) =>

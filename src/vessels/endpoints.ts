@@ -15,7 +15,7 @@ export const paths = named({
   vesselFind: post('vessels', 'vessel/searchfilter'),
   graph: post('vessels', 'v1/graphql'),
   portFind: post('data', 'hrbdata/ports/page/search'),
-  vesselSearch: post('data', 'hrbdata/vessel/search'),
+  mapVesselSearch: post('data', 'hrbdata/vessel/search'),
   portSearch: post('data', 'hrbdata/port/search'),
   vesselDetail: post('data', 'data/vesselDetal'),
   terminals: get('data', 'hrbdata/port/terminals/{environment}/{portId}'),
@@ -24,11 +24,11 @@ export const paths = named({
 
   // The company's own ships.
   getFleetList: post('chartering', 'fleet/list'),
+  charteringGetMyFleet: post('chartering', 'fleet/mine'),
   updateVessel: post('chartering', 'fleet/update'),
   fleetDetails: get('chartering', 'fleet/details'),
   fixVessel: post('chartering', 'fleet/fix'),
   fleetPositions: get('chartering', 'fleet/ais'),
 
   /** Which lines of business a screen recommends. */
-  guideList: post('base', 'home/guides'),
 })

@@ -1,11 +1,14 @@
 import { lazy } from 'react'
 import { patiently } from '@/common/patiently'
 
+export { latitudeOf } from './ais/AISFormatters'
 /** Whether a ship is in the company's fleet. */
 export { CharteringFleetApi } from './fleet/CharteringFleetApi'
 /** Where and when a ship is free: whatever shows a fleet hears that event afterwards. */
-export { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './fleet/FleetVessel'
+export { ON_ADD_OR_UPDATE_VESSEL_SUCCESS, tellFleetChange } from './fleet/FleetVessel'
 export { openPositionForm } from './fleet/OpenPositionForm'
+export { getFleetEntry } from './fleet/ownFleet'
+export { entryOf } from './fleet/PositionForm'
 /** For the tool that values ships. */
 export { MapDataApi } from './MapDataApi'
 // For the tools that draw a route.
@@ -14,6 +17,7 @@ export { positionOf } from './map/positionOf'
 export { SeaMap } from './map/SeaMap'
 export { findPort, findVessel } from './places/findPlace'
 export type { MapPlace, VesselToValue } from './records'
+export { AllVesselSearchStore } from './search/AllVesselSearchStore'
 export { readValuation, type ValuationRequest, valuationRequest } from './valuation'
 
 // These load when they are first drawn: until then, their handles are not there.

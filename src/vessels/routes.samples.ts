@@ -2,6 +2,8 @@
 export const samples = {
   MapVesselDetailsNewScreen: { item: { vesselId: '504100000000000002', vesselType: 'DRY BULK' } },
   MapVesselDetailsScreen: { vesselId: '504100000000000002' },
+  // Of the fleet of whoever walks through.
+  UpdateVesselScreen: { item: { vesselId: '504100000000000008' } },
   PortCallsScreen: {
     item: {
       vessel_id: '504100000000000002',

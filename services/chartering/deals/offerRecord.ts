@@ -30,6 +30,10 @@ function particularsOf(vesselId?: string) {
     eta: arrived > Date.now() ? arrived : undefined,
     vesselAge: AGES.find(([years]) => age < years)?.[1] ?? 'YEARS_GT_20',
     vesselCountryBuilt: vessel.country_of_build,
+    capacity: String(vessel.deadweight),
+    capacityUnit: 'DWT',
+    dwt: vessel.deadweight,
+    vesselClass: vessel.class_name,
   }
 }
 
@@ -130,5 +134,6 @@ export function quotationRecord(offer: Offer, user: User) {
     },
     finalAmountInfo: record.finalAmountInfo ?? {},
   }
-  return { cargo: record, offer: quotation }
+  const { capacity, capacityUnit } = termsOf(cargoOf(offer))
+  return { cargo: { ...record, capacity, capacityUnit }, offer: quotation }
 }

@@ -53,7 +53,12 @@ function note(offer: Offer, side: Side) {
   if (side === 'seller') offer.unseen.seller = false
 }
 
-for (const name of [paths.getOfferById, paths.getMyCargoOfferDetails, paths.getOfferInfo])
+const pages = [
+  ...[paths.getOfferById, paths.getMyCargoOfferDetails, paths.getOfferInfo],
+  ...[paths.charteringOfferDetail, paths.offerDetailByOfferId],
+]
+
+for (const name of pages)
   offers.on(...route(name), (c) => {
     const found = offerOf(c, { offerId: c.req.param('offerId'), deviceId: c.req.query('deviceId') })
     if (!found) return refused(c, UNKNOWN)
@@ -62,12 +67,13 @@ for (const name of [paths.getOfferById, paths.getMyCargoOfferDetails, paths.getO
     return done(c, record)
   })
 
-offers.on(...route(paths.getMyCargoOffers), (c) => {
-  const cargo = findDeal<Cargo['details']>(c.req.param('enquiryId'))
-  if (cargo?.kind !== 'chartering.cargo' || sideFor(c, cargo, c.req.query('deviceId')) !== 'buyer')
-    return refused(c, 'There is no such enquiry')
-  return done(c, { offerList: offersFor(cargo).map((offer) => recordOf(c, offer, 'buyer')) })
-})
+for (const name of [paths.getMyCargoOffers, paths.charteringOfferList, paths.offerListByEnquiryId])
+  offers.on(...route(name), (c) => {
+    const cargo = findDeal<Cargo['details']>(c.req.param('enquiryId'))
+    if (cargo?.kind !== 'chartering.cargo' || sideFor(c, cargo, c.req.query('deviceId')) !== 'buyer')
+      return refused(c, 'There is no such enquiry')
+    return done(c, { offerList: offersFor(cargo).map((offer) => recordOf(c, offer, 'buyer')) })
+  })
 
 offers.on(...route(paths.readNewOffer), async (c) => {
   const { offerIds, deviceId } = await c.req.json<Call & { offerIds: string[] }>()

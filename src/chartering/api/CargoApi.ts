@@ -10,6 +10,7 @@ import {
   withIds,
 } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
 import type { Call } from '@/core/request/serverApi'
@@ -33,6 +34,7 @@ import {
   readStatus,
   type WrittenCargo,
   type WrittenMatches,
+  type WrittenOffer,
 } from './readRecords'
 
 /** Of the lists of one's own deals. What is not chosen stays away. */
@@ -132,8 +134,34 @@ const getMyCargoList = (query: DealQuery) =>
     ),
   )
 
+/** The answer need not have a code. */
+const myOpenCargoes = (call: () => Promise<Result<Partial<Nested<OpenCargoes<WrittenCargo>>>>>) =>
+  afterClaim(async (): Promise<Result<OpenCargoes<CargoEnquiry>>> => {
+    const { data: reply, ...answer } = await call()
+    if (!isDone(answer)) return answer
+    return reply?.data?.openCargos ? { ...answer, data: readOpen(reply.data) } : failure()
+  })
+
+/** Older operations, which no page reads. */
+const olderApi = {
+  cargoListCount: (id: string) => send<object>(withIds(paths.cargoListCount, id), silent),
+  cargoList: (query: object) =>
+    readAs(send<Partial<Page<WrittenCargo>>>(paths.cargoList, query, unseen), ({ content }) => content),
+  enquiryDetails: (enquiryId: string) => send<WrittenCargo>(withIds(paths.enquiryDetails, enquiryId)),
+  invitedVesselList: (enquiryId: string) => send<object>(withIds(paths.invitedVesselList, enquiryId)),
+  offerList: (enquiryId: string) => send<object>(withIds(paths.charteringOfferList, enquiryId)),
+  offerListByEnquiryId: (enquiryId: string) => send<object>(withIds(paths.offerListByEnquiryId, enquiryId)),
+  offerDetail: (offerId: string) => send<WrittenOffer>(withIds(paths.charteringOfferDetail, offerId)),
+  offerDetailByOfferId: (offerId: string) => send<WrittenOffer>(withIds(paths.offerDetailByOfferId, offerId)),
+  rejectOfferAction: (offer: object) => send<object>(paths.rejectOfferAction, offer),
+  /** The own vessels, all at once. */
+  getFleet: () => send<FleetVesselRow[]>(paths.getFleetAppSample, { parameters: withDevice({}) }),
+}
+
 /** Cargoes, the vessels that could carry them, and who is asked for an offer. */
 export const CargoApi = {
+  ...olderApi,
+
   /** What is on the market, for everybody. */
   getCargoList: ({ laycanFrom = '', laycanTo = '', ...query }: MarketQuery) =>
     readAs(
@@ -169,17 +197,10 @@ export const CargoApi = {
     ),
   getCandidatePortForMycargo: () =>
     send<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),
-  /** Its answer need not have a code. */
-  findMyOpenCargo: (page: PageQuery) =>
-    afterClaim(async (): Promise<Result<OpenCargoes<CargoEnquiry>>> => {
-      const { data: reply, ...answer } = await send<Partial<Nested<OpenCargoes<WrittenCargo>>>>(
-        paths.findMyOpenCargo,
-        withDevice(page),
-        { ...unseen, raw: true },
-      )
-      if (!isDone(answer)) return answer
-      return reply?.data?.openCargos ? { ...answer, data: readOpen(reply.data) } : failure()
-    }),
+  findMyOpenCargo: () =>
+    myOpenCargoes(() => send(paths.getFindMyOpenCargo, { parameters: withDevice({}), raw: true })),
+  findMyOpenCargoNew: (page: PageQuery) =>
+    myOpenCargoes(() => send(paths.findMyOpenCargo, withDevice(page), { ...unseen, raw: true })),
   closeCargoAction: (enquiry: { enquiryId: string }) =>
     send(paths.closeCargoAction, withDevice(enquiry), unseen),
   /** What was asked for, for both sides of the deal: the second one once it is fixed. */

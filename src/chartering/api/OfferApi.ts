@@ -197,6 +197,9 @@ export const OfferApi = {
   soWithdrawOffer: (offerId: string) => send(paths.soWithdrawOffer, { offerId }, unseen),
   readNewOffer: (offerIds: string[]) => send(paths.readNewOffer, withDevice({ offerIds }), silent),
 
+  /** For offers that a guest has read. */
+  updateToVisitorOrders: () => send(paths.updateToVisitorOrders, undefined, silent),
+
   uploadRecap: (recap: RecapForm) => send(paths.offerRecapSendAction, { type: 'ON_SUB', ...recap }, unseen),
   liftSubAction: (lift: LiftForm) => send(paths.liftSubAction, withDevice({ type: 'FIX', ...lift }), unseen),
   soDelivery: (delivery: DeliveryForm) => send(paths.soDelivery, { type: 'DELIVE', ...delivery }, unseen),

@@ -134,8 +134,8 @@ test('a fixed deal keeps what both sides knew before, and its owner sends the fi
     'cargoes/mine/5': { vesselType: 'TANKER', email: 'a@b.example' },
     'deals/enquiry': { vesselCapacity: '900', vesselCapacityUnit: 'CBM' },
     'quotations/5': {
-      cargo: { duration: '3' },
-      offer: { duration: 12, finalAmountInfo: { amount: '5', attachmentList: [] } },
+      cargo: { duration: '3', capacity: '900' },
+      offer: { duration: 12, capacity: '57300', finalAmountInfo: { amount: '5', attachmentList: [] } },
     },
   })
   const ids = { offerId: '7', enquiryId: '5' }
@@ -147,7 +147,10 @@ test('a fixed deal keeps what both sides knew before, and its owner sends the fi
     capacityUnit: 'CBM',
   })
   expect(data && turnOf(data, true).step).toBeUndefined()
-  expect((await OfferApi.getQuotation(ids)).data).toMatchObject({ duration: '3' })
+  // What is asked for, and the vessel that is offered.
+  const asked = { duration: '3', capacity: '900' }
+  const vessel = { vesselYears: 12, vesselCapacity: '57300' }
+  expect((await OfferApi.getQuotation(ids)).data).toMatchObject({ ...asked, ...vessel })
 })
 
 test('a deal is found also where the server answers only ten at once', async () => {

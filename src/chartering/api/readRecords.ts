@@ -78,11 +78,12 @@ export const readOfferRecord = ({
 
 /**
  * An offer beside its enquiry. How the charterer takes part, and how many messages are new, others say; an owner reads there,
- * too, whom to talk to. The capacity is that of the vessel.
+ * too, whom to talk to. The capacity is that of the vessel, and not the one that is asked for.
  */
 export function besideEnquiry(offer: CharterOffer | undefined, isOrder: boolean): Partial<CharterOffer> {
   if (!offer) return {}
-  const { anonymous, chatUnread, capacity, capacityUnit, ...own } = offer
+  const { anonymous, chatUnread, capacity: vesselCapacity, capacityUnit: vesselCapacityUnit, ...rest } = offer
+  const own = { ...rest, vesselCapacity, vesselCapacityUnit }
   if (!isOrder) return own
   const { businessType, ownUserId, bizId, ...terms } = own
   return terms
@@ -134,6 +135,7 @@ export function readQuotation({ cargo, offer = {} as never }: WrittenQuotation) 
   return united<CharterOffer>(cargo && besideOffer(readCargoRecord(cargo)), {
     ...besideEnquiry(readOfferRecord(terms), true),
     expiredTime: expireTime,
+    vesselYears: duration,
     vesselCountryBuilt: tcCountryBuilt,
     makeOfferDocs: make?.attachmentList,
     offerRemarks: remarksOf(make),

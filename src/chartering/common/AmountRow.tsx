@@ -23,7 +23,7 @@ export interface AmountRowProps extends Pick<FieldRowProps, 'label' | 'required'
   onAmount(amount: string): void
   /** Its unit, or those to choose from. */
   unit?: string | UnitChoice
-  /** A formula or points of a scale, in place of a number. */
+  /** A formula or several parts, in place of a number. */
   isText?: boolean
   decimals?: number
 }
@@ -38,14 +38,14 @@ export const AmountRow = observer(function AmountRow({
   placeholder = translate('CH_please_enter'),
   ...row
 }: AmountRowProps) {
-  const input = { value: amount, onChangeText: onAmount, returnKeyType: 'done', maxLength: 30 } as const
+  const input = { value: amount, onChangeText: onAmount, returnKeyType: 'done' } as const
   return (
     <FieldRow
       layout="above"
       frame="line"
       placeholder={placeholder}
       {...row}
-      input={isText ? input : { ...input, decimals }}
+      input={isText ? input : { ...input, decimals, maxLength: 30 }}
       extra={
         typeof unit === 'object' ? (
           <UnitButton {...unit} label={row.label} />

@@ -3,7 +3,7 @@ import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { getVesselTypeNameByCode } from '@/common/VesselTypes'
 import { translate } from '@/i18n/translate'
 import { type DetailRow, phoneRow } from '@/kit/record/InfoRows'
-import type { CargoTerms, CharterOffer, Poster } from '../records'
+import type { CargoTerms, CharterDeal, CharterOffer, Poster } from '../records'
 import {
   getCapacity,
   getCargoQuantity,
@@ -19,7 +19,7 @@ import {
   getVolume,
   isHidden,
 } from './terms'
-import { ageRange } from './units'
+import { ageRange, getNewDurationUnit, layTimeUnit } from './units'
 
 const row = (key: string, rightText?: string): DetailRow => ({ leftText: translate(key), rightText })
 
@@ -65,14 +65,22 @@ function toleranceOf(offer: CharterOffer) {
   return rate && [rate, offer.cargoQuantityRateType].filter(Boolean).join(' ')
 }
 
-/** What is known of the vessel that is offered. */
-export function vesselRows({ vesselAge, vesselCountryBuilt, eta }: CharterOffer) {
-  const rows = [
-    row('CH_tc_age', ageRange(vesselAge)),
+/** How old the vessel is. */
+export const yearsOf = ({ vesselYears, vesselAge }: CharterOffer) =>
+  vesselYears ? `${vesselYears} ${getNewDurationUnit(vesselYears, 'Years')}` : ageRange(vesselAge)
+
+/** What is known of the vessel that is offered. Who offers it for a hire also reads what the charterer is not told. */
+export function vesselRows(offer: CharterDeal) {
+  const { vesselCapacity: capacity, vesselCapacityUnit: capacityUnit, vesselCountryBuilt, eta } = offer
+  const particulars = [
+    row('CH_detail_capacity', capacity && getCapacity({ capacity, capacityUnit })),
     row('CH_countryBuilt', vesselCountryBuilt),
-    row('CH_ETA', eta ? format(eta) : undefined),
+    row('CH_tc_age', yearsOf(offer)),
   ]
-  return rows.filter(({ rightText }) => rightText)
+  const arrival = row('CH_ETA', eta ? format(eta) : undefined)
+  const isKnown = ({ rightText }: DetailRow) => rightText
+  if (!offer.isOrder) return [...particulars, arrival].filter(isKnown)
+  return [...(isTimeCharter(offer) ? particulars : particulars.filter(isKnown)), arrival]
 }
 
 /** All that an owner has offered. */
@@ -81,13 +89,14 @@ export const offerRows = (offer: CharterOffer): DetailRow[] => [
   ...(isTimeCharter(offer)
     ? [
         row('CH_delivery_laycan_new', offer.deliveryLaycan ? format(offer.deliveryLaycan) : undefined),
-        row('CH_deliveryPort', offer.tcPort?.portName),
+        { ...row('CH_deliveryPort', offer.tcPort?.portName), code: offer.tcPort?.countryCode2d },
         row('CH_re_delivery_port', offer.redeliveryPortRegion),
         { ...row('CH_dailyHire', getDailyHire(offer)), rightTextStyle: { fontWeight: '600' as const } },
       ]
     : [
         row('CH_Laycan', laycanOf({ laycanFrom: offer.offerLaycanFrom, laycanTo: offer.offerLaycanTo })),
         row('CH_cargo_quantity', withNote(getCargoQuantity(offer), toleranceOf(offer))),
+        ...(offer.layTime ? [row('CH_Laytime', `${offer.layTime} ${layTimeUnit('Hours')}`)] : []),
         row('CH_port_laytime', withNote(getLoadLayTime(offer), offer.layTimeOption)),
         row('CH_load_discharge_rate', getLoadDischargeRate(offer)),
         { ...row('CH_freight', getFreight(offer)), rightTextStyle: { fontWeight: '600' as const } },

@@ -1,5 +1,5 @@
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, isNumber } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 import { CargoStatus } from '../records'
 import {
@@ -109,11 +109,13 @@ export function getDuration(record: CharterRecord) {
     : EMPTY_PLACEHOLDER
 }
 
-/** "2.5 %" or "1,500.00 USD". */
+/** "2.5 %" or "1,500.00 USD". One in words says by itself what it is. */
 export function getCommission(record: CharterRecord) {
   const amount = first(record, 'commission')
-  if (!amount) return EMPTY_PLACEHOLDER
-  return first(record, 'commissionType') === 'USD' ? `${formatCurrency(amount)} USD` : `${amount} %`
+  // It goes out as its owner types it, with whichever signs between the digits.
+  if (!/^[\d.,\s]+$/.test(amount)) return amount || EMPTY_PLACEHOLDER
+  if (first(record, 'commissionType') !== 'USD') return `${amount} %`
+  return `${isNumber(amount) ? formatCurrency(amount) : amount} USD`
 }
 
 export function getCargoQuantity(record: CharterRecord) {
@@ -151,6 +153,7 @@ const STATUS_TEXTS: Readonly<Record<string, string | undefined>> = {
   [others.STATUS_OPEN]: 'CH_co_open',
   [others.STATUS_INVITED]: 'CH_co_open',
   [others.STATUS_NEW_OFFER]: 'CH_co_open',
+  [others.STATUS_NEW_OFFER_UNKONW]: 'CH_co_open',
   [STATUS_ACCEPTED]: 'CH_co_accept_offer',
   [STATUS_ON_SUB]: 'CH_onSub',
   [STATUS_FIXED]: 'CH_co_fixed',

@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { OfferApi } from '../api/OfferApi'
+import { type ChatForm, chatHead } from './chatHead'
 import type { DealParams } from './DealScreen'
 import { NegotiatedTerms } from './NegotiatedTerms'
 import { readOffer } from './offerMessage'
@@ -21,11 +22,17 @@ interface Chat {
   State: { messages: readonly { msgDetail: string }[] }
 }
 
+export type NegotiationParams = DealParams & ChatForm
+
 /** Both sides talk about an offer, with its terms in sight. */
-export default observer(function NegotiateAndChatScreen({ navigation, route }: ScreenProps<DealParams>) {
+export default observer(function NegotiateAndChatScreen({
+  navigation,
+  route,
+}: ScreenProps<NegotiationParams>) {
+  const { chatType, chatResource, ...known } = route.params
   const [offer] = useState(() => new Loaded(OfferApi.getDeal))
   const [chat, setChat] = useState<Chat | null>(null)
-  useRefresh(() => offer.load(route.params), onOpen, onReturn(navigation))
+  useRefresh(() => offer.load(known), onOpen, onReturn(navigation))
   // Revised terms arrive as a message.
   useEffect(
     () =>
@@ -37,12 +44,19 @@ export default observer(function NegotiateAndChatScreen({ navigation, route }: S
   )
   return (
     <>
-      <HeaderBar title={translate('CH_Negotiate')} navigation={navigation} />
+      <HeaderBar
+        title={translate(chatType === 'chat' ? 'CH_footer_chat' : 'CH_Negotiate')}
+        navigation={navigation}
+      />
       <PageContainer>
         <LoadState store={offer}>
           {(record) => (
             <>
-              <NegotiatedTerms offer={record} navigation={navigation} />
+              <NegotiatedTerms
+                offer={record}
+                head={chatHead(record, { chatType, chatResource })}
+                navigation={navigation}
+              />
               <Suspense>
                 <EmbeddedChatView
                   ref={setChat}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
@@ -9,12 +10,15 @@ import type { CharterDeal } from '../records'
 
 /** What the owner offers, with the papers that came along. */
 export const OfferTerms = observer(function OfferTerms({ offer }: { offer: CharterDeal }) {
+  const { createdDttm } = offer
   const [vessel, ...terms] = offerRows(offer)
   const rows = [
     { leftText: translate('CH_co_shipowner'), rightText: offer.shipownerName },
+    ...(createdDttm
+      ? [{ leftText: translate('CH_Enquiry_date'), rightText: format(createdDttm, DISPLAY_TIME_V1) }]
+      : []),
     vessel,
-    // Its owner knows it.
-    ...(offer.isOrder ? [] : vesselRows(offer)),
+    ...vesselRows(offer),
     ...terms,
   ]
   const isSaid = (row?: DetailRow) => row?.rightText && row.rightText !== EMPTY_PLACEHOLDER

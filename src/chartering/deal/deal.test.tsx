@@ -304,6 +304,23 @@ test('whoever signs in over an offer for a cargo that was posted from this phone
   await waitFor(() => expect([route(), cargo.status]).toEqual(['SendingEnquirySuccessScreen', 'A']))
 })
 
+test.each([
+  [{ chatType: 'chat', chatResource: 'cargo' }, 'Chat', 'Ship Owner'],
+  [{ chatType: 'chat', chatResource: 'order' }, 'Chat', 'Charterer'],
+  [{ chatType: 'negotiate', chatResource: 'cargo' }, 'Negotiate', 'Demurrage'],
+  [{}, 'Negotiate', undefined],
+])('above the chat of %j stand its own facts, and an offer can be revised', async (form, title, fact) => {
+  await signInAs('both')
+  await open('NegotiateAndChatScreen', { ...idsOf(sampleIn('Q')), isOrder: true, ...form })
+  await screen.findByText(/The charterer has your offer/)
+  expect(screen.getByText(title)).toBeTruthy()
+  const facts = ['Ship Owner', 'Charterer', 'Demurrage'].filter((label) =>
+    screen.queryByText(new RegExp(`^${label}`)),
+  )
+  expect(facts).toEqual(fact ? [fact] : [])
+  expect(Boolean(screen.queryByRole('button', { name: 'Revise Offer' }))).toBe(!fact)
+})
+
 test('what an owner revises while both talk stands above the chat at once', async () => {
   await screen.unmount()
   await signInToChat('cargoOwner')

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppDimens } from '@/components/look/AppDimens'
+import { EVENT_REFRESH_CHARTERING_FLEET } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onSignIn, useRefresh } from '@/kit/page/useRefresh'
-import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
 import { FleetVesselCard } from './FleetVesselCard'
 import { fleetPages } from './fleetPages'
 
@@ -20,7 +20,7 @@ interface FleetListProps {
 /** The vessels of the user's company; a guest sees those that were posted from this phone. */
 export const FleetList = observer(function FleetList({ navigation, isOpenVessels, isInMe }: FleetListProps) {
   const [pages] = useState(() => fleetPages(isOpenVessels))
-  useRefresh(pages.refresh, onOpen, onSignIn, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
+  useRefresh(pages.refresh, onOpen, onSignIn, onEvent(EVENT_REFRESH_CHARTERING_FLEET))
   return (
     <PagesList
       pages={pages}

@@ -46,6 +46,13 @@ export const FleetVesselCard = observer(function FleetVesselCard({
       selectedTab: CharteringTabArray.foundTab,
       defaultVesselId: vesselId,
     })
+  const showOnMap = () =>
+    navigation.navigate('VESSEL_PORT_SEARCH', {
+      action: translate('CH_vesselDetails'),
+      vesselId,
+      hidesSearch: true,
+      intent: 'UPDATE_VESSEL',
+    })
   return (
     <RecordCard
       title={<CardTitle text={titleOf(vessel)} flag={vessel.vesselFlagCode2d} />}
@@ -61,14 +68,7 @@ export const FleetVesselCard = observer(function FleetVesselCard({
         { title: translate('CH_update_vessel'), onPress: () => openPositionForm(vessel) },
         isOpen && { title: translate('CH_find_cargo'), onPress: findCargo },
       ]}
-      onPress={() =>
-        navigation.navigate('VESSEL_PORT_SEARCH', {
-          action: translate('CH_vesselDetails'),
-          vesselId,
-          hidesSearch: true,
-          intent: 'UPDATE_VESSEL',
-        })
-      }
+      onPress={isInMe ? undefined : showOnMap}
     >
       <InfoRows
         rows={[
@@ -78,7 +78,7 @@ export const FleetVesselCard = observer(function FleetVesselCard({
           dayRow('CH_ETA', vessel.eta),
         ]}
       />
-      <Text style={styles.place}>{`LON: ${degrees(lon)}   LAT: ${degrees(lat)}`}</Text>
+      {!isInMe && <Text style={styles.place}>{`LON: ${degrees(lon)}   LAT: ${degrees(lat)}`}</Text>}
     </RecordCard>
   )
 })

@@ -4,14 +4,12 @@ import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/core/api/ports'
 import type { FleetVesselRow } from '@/core/api/vessels'
-import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
-import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
-import { CharteringFleetApi, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
+import { CharteringFleetApi, getFleetEntry, tellFleetChange } from '@/vessels'
 import { CargoApi } from '../api/CargoApi'
 import type { CharteringType } from '../records'
 import { RecentVessels } from './RecentVessels'
@@ -111,7 +109,7 @@ export class PositionSearch {
   private get position() {
     const { vessel, openDate, port, charteringType } = this
     return {
-      id: vessel?.id ?? '',
+      id: vessel?.id || undefined,
       vesselId: vessel?.vesselId ?? '',
       charteringType,
       openDate: openDate?.getTime(),
@@ -126,21 +124,15 @@ export class PositionSearch {
     if (!position.vesselId) return
     if (!position.openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
     if (!position.openPortName) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
-    const id = position.id || (await this.findEntry(position.vesselId))
-    if (id === undefined) return
+    // One that was found by its name may be in the fleet all the same.
+    const known = position.id ? undefined : await getFleetEntry(position.vesselId)
+    if (known && !isDone(known)) return Toast.fail(known.errorMessage)
+    const id = position.id ?? known?.data?.id
     const send = () => CharteringFleetApi.updateVessel({ availability: 1, ...position, id })
     if (!(await sendWritten(send, { answers: 'nothing' }))) return
     this.setKept(position)
-    DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+    tellFleetChange()
   })
-
-  /** One that was found by its name may be in the fleet all the same. Answers nothing where that cannot be told. */
-  private async findEntry(vesselId: string) {
-    const { companyId } = currentUser.userInformation
-    const { data, ...answer } = await CharteringFleetApi.getFleetDetails(vesselId, companyId)
-    if (isDone(answer)) return data?.id ?? ''
-    Toast.fail(answer.errorMessage)
-  }
 
   /** Another one may have been chosen since it was sent. */
   private setKept(position: typeof this.position) {

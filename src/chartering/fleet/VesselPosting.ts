@@ -4,13 +4,12 @@ import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { Port } from '@/core/api/ports'
 import type { FleetVesselRow } from '@/core/api/vessels'
-import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { sendWritten } from '@/kit/sending/sent'
-import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from '@/vessels'
+import { tellFleetChange } from '@/vessels'
 import { VesselApi, type VesselForm } from '../api/VesselApi'
 import { contactFault } from '../common/posterContact'
 import { COMM_VALUE, type CommValue } from '../records'
@@ -92,7 +91,7 @@ export class VesselPosting {
     if (!form) return false
     if (!(await sendWritten(() => VesselApi.addVesselToFleet(form), { answers: 'nothing' }))) return false
     Toast.success(translate('CD_submission_successful'))
-    DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+    tellFleetChange()
     return true
   })
 }

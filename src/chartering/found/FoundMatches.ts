@@ -32,7 +32,7 @@ export class FoundMatches {
   readonly cargoes = new Listings<CargoEnquiry, MatchedVessel>(
     ({ enquiryId }) => enquiryId,
     async ({ page }) => {
-      const { data, ...answer } = await CargoApi.findMyOpenCargo({ pageNo: page, pageSize: PAGE })
+      const { data, ...answer } = await CargoApi.findMyOpenCargoNew({ pageNo: page, pageSize: PAGE })
       return isDone(answer) ? { rows: data?.openCargos ?? [], total: data?.total } : undefined
     },
     async (enquiryId) => {

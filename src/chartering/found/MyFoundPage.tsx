@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { VesselType } from '@/common/VesselTypes'
 import { Spinner } from '@/components/display/Spinner'
 import { Tabs } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
@@ -115,8 +116,12 @@ const VesselSide = observer(function VesselSide({ found: { vessels }, navigation
   )
 })
 
-const cargoName = (cargo: CargoEnquiry) =>
-  (isTimeCharter(cargo) ? wantedShip(cargo) : cargo.cargoName) || EMPTY_PLACEHOLDER
+function cargoName(cargo: CargoEnquiry) {
+  const [label, name] = isTimeCharter(cargo)
+    ? ['CH_ship_type', wantedShip(cargo)]
+    : ['CH_addcargo_details_cargoname', cargo.cargoName]
+  return labelled(translate(label), name || EMPTY_PLACEHOLDER)
+}
 
 /** For a charterer: the vessels that could carry each own cargo. */
 const CargoSide = observer(function CargoSide({ found, navigation }: SideProps) {
@@ -163,7 +168,7 @@ const CargoSide = observer(function CargoSide({ found, navigation }: SideProps) 
         action: translate('CH_post_cargo'),
         onAction: () => {
           tapped('Post My Cargo Now')
-          navigation.navigate('PostCargoScreen')
+          navigation.navigate('MatchedVesselsScreen', { vesselType: VesselType.DRY_BULK })
         },
       }}
       nothingMatches={{ icon: images.chartering.chartering_empty, title: translate('CH_no_vessels_new') }}

@@ -15,9 +15,6 @@ interface OwnStripProps<Own> {
   onMore(): void
 }
 
-/** With fewer, all are in sight. */
-const MANY = 4
-
 /** What the user has on the market, to choose what is matched. */
 export const OwnStrip = observer(function OwnStrip<Own>({ listings, draw, onMore }: OwnStripProps<Own>) {
   const { strip, chosenId, idOf } = listings
@@ -51,15 +48,13 @@ export const OwnStrip = observer(function OwnStrip<Own>({ listings, draw, onMore
           )
         })}
       </ScrollView>
-      {strip.length >= MANY && (
-        <ImageButton
-          icon={images.icon.next}
-          accessibilityLabel={translate('lang_View_More')}
-          style={styles.more}
-          imageStyle={styles.arrow}
-          onPress={onMore}
-        />
-      )}
+      <ImageButton
+        icon={images.icon.next}
+        accessibilityLabel={translate('lang_View_More')}
+        style={styles.more}
+        imageStyle={styles.arrow}
+        onPress={onMore}
+      />
     </View>
   )
 }) as <Own>(props: OwnStripProps<Own>) => ReactNode

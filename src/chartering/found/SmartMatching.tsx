@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { VesselType } from '@/common/VesselTypes'
 import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -60,7 +61,7 @@ export const SmartMatching = observer(function SmartMatching({
           title={translate('CH_post_cargo_new')}
           onPress={() => {
             countButton('Post Cargo')
-            navigation.navigate('PostCargoScreen')
+            navigation.navigate('MatchedVesselsScreen', { vesselType: VesselType.DRY_BULK })
           }}
         />
       </View>

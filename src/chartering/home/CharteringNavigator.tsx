@@ -4,6 +4,7 @@ import { createContext, lazy, use, useLayoutEffect } from 'react'
 import { isVerify, UserStore } from '@/account'
 import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
 import { patiently } from '@/common/patiently'
+import { VesselType } from '@/common/VesselTypes'
 import { images } from '@/components/look/images'
 import { openChoice } from '@/components/overlay/openChoice'
 import { AnalyticsModuleName, logScreenView, logTapButtonEvent } from '@/core/analytics/analytics'
@@ -68,7 +69,7 @@ async function post(navigation: ScreenNavigation) {
   const { post_cargo_tab1: cargo, post_cargo_tab2: vessel } = images.chartering
   const options = ['CH_post_cargo', 'CH_post_vessel', 'lang_Cancelled'].map(translate)
   const chosen = await openChoice({ options, icons: [cargo, vessel], cancel: 2 })
-  if (chosen === 0) navigation.navigate('PostCargoScreen')
+  if (chosen === 0) navigation.navigate('MatchedVesselsScreen', { vesselType: VesselType.DRY_BULK })
   if (chosen === 1) navigation.navigate('PostVesselScreen')
 }
 
@@ -116,7 +117,7 @@ export default observer(function CharteringNavigator({
         bar={CharteringTabbar}
         navigation={navigation}
         action={{
-          title: 'lang_Post',
+          title: 'CH_post_tab',
           icon: images.chartering.tab_add_default(),
           onPress: () => void post(navigation),
         }}

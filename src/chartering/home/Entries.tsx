@@ -59,7 +59,7 @@ const myCargoes: Entry = {
 const postCargo: Entry = {
   title: 'CH_post_cargo',
   icon: images.icon.icon_add_blue,
-  open: () => navigate('PostCargoScreen'),
+  open: () => navigate('MatchedVesselsScreen', { vesselType: '' }),
 }
 
 const match: Entry = {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable } from 'mobx'
 import type { LoadedPage } from '@/components/lists/Pages'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
@@ -47,10 +47,18 @@ export const pageOf = <Row>(rows: readonly Row[], loaded: number): LoadedPage<Ro
   total: rows.length % PAGE ? loaded + rows.length : undefined,
 })
 
+/** In the order of the tabs; nothing where the server has not counted. */
+const countsIn = ({ open, onSub, fixed, all, redPoints }: Partial<TabCounts>) =>
+  all === undefined
+    ? undefined
+    : [open, onSub, fixed, all].map((count = 0, index) => ({
+        status: DEAL_TABS[index] ?? '',
+        count,
+        remind: redPoints?.[index],
+      }))
+
 /** The deals of one side under their tabs, with how many there are and how much of them is new. */
 export class DealLists<Row> {
-  counts: readonly (number | undefined)[] = []
-  marks: readonly number[] = []
   /** Holds for the tab on which it was confirmed, until another one is chosen. */
   filter?: DealFilter = undefined
   readonly choice: DealFilterStore
@@ -61,11 +69,7 @@ export class DealLists<Row> {
     this.lists = new StatusLists<Row, DealTab>(DEAL_TABS, (tab, { loaded }) => this.load(tab, loaded), {
       idOf: source.idOf,
     })
-    makeAutoObservable<this, 'source'>(
-      this,
-      { source: false, counts: observable.ref, marks: observable.ref, filter: observable.ref },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'source'>(this, { source: false, filter: observable.ref }, { autoBind: true })
   }
 
   select(index: number) {
@@ -97,11 +101,6 @@ export class DealLists<Row> {
     const filter = index === selected ? this.filter : undefined
     const { data, ...answer } = await this.source.load({ ...filter, tag, page })
     if (!isDone(answer) || !data) return undefined
-    const { rows, open, onSub, fixed, all, redPoints } = data
-    runInAction(() => {
-      if (all !== undefined) this.counts = [open, onSub, fixed, all]
-      this.marks = redPoints ?? []
-    })
-    return pageOf(rows, loaded)
+    return { ...pageOf(data.rows, loaded), countStatuses: countsIn(data) }
   }
 }

@@ -41,7 +41,7 @@ export const DealListsView = observer(function DealListsView<Row>({
   notes,
   start,
 }: DealListsViewProps<Row>) {
-  const { lists, filter, choice, counts, marks } = store
+  const { lists, filter, choice } = store
   useRefresh(lists.renew, onReturn(navigation), onSignIn)
   useShownAgain(lists.renew)
   const isShown = useIsShown()
@@ -66,8 +66,6 @@ export const DealListsView = observer(function DealListsView<Row>({
       <StatusListsView
         lists={lists}
         titles={TITLES}
-        counts={counts}
-        marks={marks}
         onSelect={store.select}
         list={(index) => ({
           renderItem,
@@ -77,7 +75,7 @@ export const DealListsView = observer(function DealListsView<Row>({
                 <OrderStatusNote notes={notes} tab={DEAL_TABS[index] ?? ''} />
               </View>
             ) : undefined,
-          ListEmptyComponent: counts.at(-1) === 0 && !filter ? <EmptyView {...start} /> : undefined,
+          ListEmptyComponent: lists.counts?.at(-1) === 0 && !filter ? <EmptyView {...start} /> : undefined,
         })}
       />
       <DealFilterSheet store={choice} onConfirm={store.confirmFilter} />

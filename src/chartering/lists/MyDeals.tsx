@@ -31,7 +31,7 @@ export const MyCargoes = observer(function MyCargoes({ navigation }: Props) {
       start={{
         text: translate('CH_no_cargo_new'),
         action: translate('CH_post_cargo'),
-        onAction: () => navigation.navigate('PostCargoScreen'),
+        onAction: () => navigation.navigate('MatchedVesselsScreen', { vesselType: '' }),
       }}
     />
   )

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { RemoteImage } from '@/components/media/RemoteImage'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { ChatButton } from '@/kit/record/ChatButton'
@@ -41,6 +42,9 @@ export const EnquirySummaryCard = observer(function EnquirySummaryCard({
   return (
     <Section padded>
       <View style={styles.head}>
+        {enquiry.chartererLogoUrl && !hides ? (
+          <RemoteImage needResize source={enquiry.chartererLogoUrl} style={styles.logo} />
+        ) : null}
         <View style={styles.texts}>
           <View style={styles.number}>
             <CharterTypeTag isTC={isTC} />
@@ -95,6 +99,7 @@ export const EnquirySummaryCard = observer(function EnquirySummaryCard({
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: AppDimens.space_small },
+  logo: { width: 44, height: 44, borderRadius: AppDimens.radius },
   texts: { flex: 1, gap: AppDimens.space_4 },
   number: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   facts: { gap: AppDimens.space_4, marginTop: AppDimens.space_min },

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
@@ -25,14 +26,19 @@ export interface MakeOfferParams {
   offerId?: string
   /** What a list has told of the enquiry. */
   row?: Partial<CargoEnquiry>
+  /** In place of whatever it was opened from. */
+  backToQuotationManagement?: boolean
 }
 
 /** An owner answers a charterer's enquiry with a vessel and its terms, or changes them. */
 export default observer(function MakeOfferScreen({ navigation, route }: ScreenProps<MakeOfferParams>) {
-  const { enquiryId, offerId, row } = route.params
+  const { enquiryId, offerId, row, backToQuotationManagement } = route.params
   const store = useWritten(() => new MakeOffer())
   const { page, canOffer, isUpdate } = store
   useRefresh(() => page.data || page.load(enquiryId, offerId, row), onOpen)
+  useEffect(() => {
+    if (backToQuotationManagement) NavigationService.openBelow('QuotationManagementScreen')
+  }, [backToQuotationManagement])
   const leave = () => navigation.goBack()
   return (
     <RecordPage

@@ -47,6 +47,7 @@ export const MoreTerms = observer(function MoreTerms({ store }: { store: MakeOff
             onClear={() => set({ subjectDueTime: undefined })}
           />
           <AmountRow
+            isText
             label={translate('CH_commission')}
             amount={draft.commission}
             onAmount={(commission) => set({ commission })}

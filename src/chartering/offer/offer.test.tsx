@@ -20,6 +20,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { OfferApi } from '../api/OfferApi'
 import { paths } from '../endpoints'
+import QuotationDetailsScreen from '../quotations/QuotationDetailsScreen'
 import type { CharterOffer } from '../records'
 import { CharterOffer as SentOffer } from './CharterOffer'
 import { MakeOffer } from './MakeOffer'
@@ -173,8 +174,11 @@ test('whoever withdrew an offer and made another one is not led in a circle', as
   await OfferApi.soWithdrawOffer(withdrawn)
   await OfferApi.makeOrUpdateOffer(store.form)
   await renderScreens({ Home: undefined, MakeOfferScreen, QuotationManagementScreen: undefined })
-  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn })
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn, backToQuotationManagement: true })
   await screen.findByText(/already made an offer/)
+  await press('Back')
+  await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn })
   await press('Open Quotation Management')
   await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
 })
@@ -266,6 +270,29 @@ test('an owner offers what was asked for, and reads what has changed before offe
   await waitFor(() => expect(offers()[0]?.details.freight).toBe('37'))
   await press('Back to My Orders')
   await waitFor(() => expect(route()).toBe('MeBuyOrSellOrderScreen'))
+})
+
+test('what an owner says in words goes out whole, and stands in the own quotation beside the vessel', async () => {
+  const cargo = newCargo(VOYAGE)
+  const screens = { MakeOfferScreen, SendingEnquirySuccessScreen, QuotationDetailsScreen }
+  await renderScreens({ Home: undefined, ...screens })
+  await open('MakeOfferScreen', { enquiryId: cargo.id })
+  await press(/Vessel Name/)
+  fireEvent.press((await screen.findAllByRole('radio'))[0] as never)
+  await press(/^Freight, /)
+  fireEvent.press(await screen.findByText('Formula'))
+  const formula = 'BCI 5TC average of the seven days before the laycan less 5 %'
+  const commission = '2.5 + 1.25 address'
+  await type('Freight', formula)
+  await type('Demurrage', '18000')
+  fireEvent.press((await screen.findAllByText('See more')).at(-1) as never)
+  await type('Commission', commission)
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect((bidsOf(cargo) as Offer[])[0]?.details).toMatchObject({ freight: formula, commission })
+  await open('QuotationDetailsScreen', { enquiryId: cargo.id, offerId: offerFor(cargo) })
+  for (const text of [`${formula} Formula`, commission, /^ETA/, /^Vessel Age/, /^Enquiry Date/])
+    expect(await screen.findByText(text)).toBeTruthy()
 })
 
 test('an offer that is revised keeps all that was said of it', async () => {

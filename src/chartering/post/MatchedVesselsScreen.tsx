@@ -19,7 +19,10 @@ import { MatchedVesselsPanel } from './MatchedVesselsPanel'
 import { MatchProcessingPanel } from './MatchProcessingPanel'
 import { MatchVesselsStore } from './MatchVesselsStore'
 
-export type MatchedVesselsParams = { vesselType?: string } | undefined
+export interface MatchedVesselsParams {
+  /** The sector that is offered first; without one, that of the market. */
+  vesselType?: string
+}
 
 /** So many of the vessels that match are in sight. */
 const NEAREST = 5
@@ -51,7 +54,7 @@ const VesselTypePickerRow = observer(function VesselTypePickerRow({ store }: { s
 export default observer(function MatchedVesselsScreen({
   navigation,
   route,
-}: ScreenProps<MatchedVesselsParams>) {
+}: ScreenProps<MatchedVesselsParams | undefined>) {
   const store = useWritten(() => new MatchVesselsStore(route.params?.vesselType), { isKept: true })
   const { activeModal, isInside, isScanning, cargo } = store
   useAskToLeave(!isInside)

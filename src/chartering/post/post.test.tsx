@@ -22,6 +22,7 @@ import { type CargoFields, emptyCargo, hireFault, voyageFault } from './cargoFor
 import { keepCargo } from './cargoHistory'
 import { MatchedVesselCard } from './MatchedVesselCard'
 import MatchedVesselsScreen from './MatchedVesselsScreen'
+import '../routes'
 import { MatchVesselsStore } from './MatchVesselsStore'
 
 jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
@@ -143,12 +144,11 @@ test('a private cargo that no list knows is posted by whoever signs in at the en
   })
 })
 
-test('what was typed for either kind of charter waits over an expired session', async () => {
-  const openForm = () => open('MatchedVesselsScreen', { vesselType: 'DRY BULK' })
+test('what was typed for either kind of charter waits over an expired session, whichever way leads back to it', async () => {
   const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }))
   await signInAs('cargoOwner')
   await renderScreens({ Home: undefined, MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never> })
-  await openForm()
+  await open('MatchedVesselsScreen', { vesselType: 'TANKER' })
   await type('Volume', '25000')
   await choose('Time Charter')
   await type('Duration', '6')
@@ -158,7 +158,8 @@ test('what was typed for either kind of charter waits over an expired session', 
     NavigationService.popToTop()
   })
   await signInAs('cargoOwner')
-  await openForm()
+  await open('PostCargoScreen')
+  expect(await screen.findByText('Oil Tanker')).toBeTruthy()
   expect(await screen.findByLabelText('Duration')).toHaveDisplayValue('6')
   await choose('Voyage Charter')
   expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25,000')

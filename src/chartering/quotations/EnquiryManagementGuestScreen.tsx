@@ -1,35 +1,60 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
+import { BottomButton } from '@/components/buttons/BottomButton'
+import { HeaderBar } from '@/components/header/HeaderBar'
+import { Pages } from '@/components/lists/Pages'
+import { PagesList } from '@/components/lists/PagesList'
+import { AppDimens } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { useMarketList } from '@/kit/lists/useMarketList'
 import { CargoApi } from '../api/CargoApi'
 import { FindCargoItem } from '../market/FindCargoItem'
-import { MarketList } from '../market/MarketList'
-import { MarketPage } from '../market/MarketPage'
-import { cargoFields } from '../market/marketFilter'
-import { cargoOrder } from '../market/sortOrders'
 import type { CargoEnquiry } from '../records'
+import { enquiryFilter } from './EnquiryFilterStore'
 
 const openEnquiries = () =>
-  new MarketList<CargoEnquiry>(
-    cargoOrder(),
-    ({ vesselType, portId, from, to }, page) =>
-      CargoApi.getOpenEnquiryList({ vesselType, portId, laycanFrom: from, laycanTo: to, page }),
-    ({ enquiryId }) => enquiryId,
+  new Pages<CargoEnquiry>(
+    async ({ page }) => {
+      const asked = { ...enquiryFilter.getFilterData(), page: { pageNo: page, pageSize: 10 } }
+      const answer = await CargoApi.getOpenEnquiryList(asked)
+      return isDone(answer) ? { rows: answer.data?.content ?? [], total: answer.data?.total } : undefined
+    },
+    { idOf: ({ enquiryId }) => enquiryId },
   )
 
 /** For guests who have a vessel: who makes an offer signs in first, and goes on with it. */
 export default observer(function EnquiryManagementGuestScreen({ navigation }: ScreenProps) {
-  const [list] = useState(openEnquiries)
+  const [pages] = useState(() => {
+    enquiryFilter.resetFilter()
+    return openEnquiries()
+  })
+  useEffect(() => enquiryFilter.resetFilter, [])
+  const view = useMarketList(pages, navigation, enquiryFilter.getFilterData)
   return (
-    <MarketPage
-      title={translate('CH_Chartering')}
-      navigation={navigation}
-      list={list}
-      fields={cargoFields(list)}
-      foot={{ title: translate('CH_post_vessel'), onPress: () => navigation.navigate('PostVesselScreen') }}
-    >
-      {(enquiry) => <FindCargoItem item={enquiry} />}
-    </MarketPage>
+    <>
+      <HeaderBar
+        title={translate('CH_Chartering')}
+        navigation={navigation}
+        rightIcon={images.icon.filter}
+        rightLabel={translate('lang_filter')}
+        onRightPress={() => navigation.navigate('EnquiryFilterScreen', { onResult: enquiryFilter.take })}
+      />
+      <PageContainer>
+        <PagesList
+          ref={view}
+          pages={pages}
+          contentContainerStyle={{ paddingBottom: AppDimens.space_small }}
+          renderItem={(enquiry) => <FindCargoItem item={enquiry} />}
+        />
+        <BottomButton
+          title={translate('CH_post_vessel')}
+          onPress={() => navigation.navigate('PostVesselScreen')}
+        />
+      </PageContainer>
+    </>
   )
 })

@@ -6,15 +6,20 @@ import { isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
+import { portAt } from '@services/records/ports'
 import { makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { CargoApi } from '../api/CargoApi'
 import { paths } from '../endpoints'
 import MakeOfferScreen from '../offer/MakeOfferScreen'
+import EnquiryFilterScreen from './EnquiryFilterScreen'
+import EnquiryManagementGuestScreen from './EnquiryManagementGuestScreen'
 import EnquiryManagementScreen from './EnquiryManagementScreen'
 import QuotationDetailsScreen from './QuotationDetailsScreen'
 import QuotationManagementScreen from './QuotationManagementScreen'
@@ -32,6 +37,8 @@ beforeEach(async () => {
     QuotationDetailsScreen: QuotationDetailsScreen as ComponentType<never>,
     EnquiryManagementScreen: EnquiryManagementScreen as ComponentType<never>,
     MakeOfferScreen: MakeOfferScreen as ComponentType<never>,
+    EnquiryManagementGuestScreen: EnquiryManagementGuestScreen as ComponentType<never>,
+    EnquiryFilterScreen: EnquiryFilterScreen as ComponentType<never>,
   })
 })
 
@@ -110,4 +117,26 @@ test('an owner finds the enquiries for which the company was asked', async () =>
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'Make Offer' })).toHaveLength(1))
   await press('Make Offer')
   await waitFor(() => expect(route()).toBe('MakeOfferScreen'))
+})
+
+test('a guest is only asked for what the filter names, and it goes with the list', async () => {
+  const ask = jest.spyOn(CargoApi, 'getOpenEnquiryList')
+  const asked = () => waitFor(() => expect(ask).toHaveBeenCalled()).then(() => ask.mock.lastCall?.[0])
+  const nothing = { vesselType: undefined, portId: undefined, laycanFrom: undefined, laycanTo: undefined }
+  await open('EnquiryManagementGuestScreen')
+  expect(await asked()).toMatchObject(nothing)
+  await press('Filter')
+  await press(/^Vessel Type/)
+  await fireEvent.press(await screen.findByText('Oil Tanker'))
+  await press(/^Load . Delivery Port/)
+  await type('Search', 'rotterdam')
+  await fireEvent.press((await screen.findAllByText('Rotterdam'))[0] as never)
+  ask.mockClear()
+  await press('Confirm')
+  const portId = portAt('NLRTM').id
+  expect(await asked()).toMatchObject({ ...nothing, vesselType: 'TANKER', portId })
+  await act(async () => NavigationService.goBack())
+  ask.mockClear()
+  await open('EnquiryManagementGuestScreen')
+  expect(await asked()).toMatchObject(nothing)
 })

@@ -19,6 +19,7 @@ import { UsageReporter } from '@/core/reports/UsageReporter'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { listingOf } from '../listedRow'
 import { loadMarket } from './market'
 import type { OpenCargo, OpenVessel } from './NewestApi'
 
@@ -64,26 +65,26 @@ const sentence = (key: string, ...values: string[]) =>
   translate(key).replace(/\{(\d)\}/g, (_, index) => values[index] || EMPTY_PLACEHOLDER)
 
 const Vessel = observer(function Vessel({ vessel }: { vessel: OpenVessel }) {
-  const { id, deadweight, sector = '', shipType = '', openPort = '', openDate } = vessel
+  const { deadweight, sector = '', shipType = '', openPort = '', openDate } = vessel
   const types: Record<string, string> = getVesselType()
   const values = [formatCurrency(deadweight, 0), types[sector] ?? shipType, openPort, format(openDate)]
   return (
     <Line
       tag={translate('CH_home_vessel')}
       text={sentence('CH_ticker_vessel', ...values)}
-      page={['FindVesselDetail', { id }]}
+      page={['FindVesselDetail', { id: listingOf(vessel) }]}
     />
   )
 })
 
-const Cargo = observer(function Cargo({ cargo: { id, details = {} } }: { cargo: OpenCargo }) {
-  const { cargoName = '', potentialLoadingPort = '', laycan } = details
+const Cargo = observer(function Cargo({ cargo }: { cargo: OpenCargo }) {
+  const { cargoName = '', potentialLoadingPort = '', laycan } = cargo.details ?? {}
   return (
     <Line
       isCargo
       tag={translate('CH_home_cargo')}
       text={sentence('CH_ticker_cargo', cargoName, potentialLoadingPort, format(laycan))}
-      page={['FindCargoDetail', { enquiryId: id }]}
+      page={['FindCargoDetail', { enquiryId: listingOf(cargo) }]}
     />
   )
 })

@@ -1,9 +1,10 @@
-import { send, unasked } from '@/core/api/calls'
+import { readAs, send, unasked } from '@/core/api/calls'
+import { type ListedRows, rowsIn } from '@/core/api/lists'
 import { paths } from '@/core/settings/ApiEndpoints'
+import type { ListedRow } from '../listedRow'
 
 /** A vessel that looks for a cargo. */
-export interface OpenVessel {
-  id: string
+export interface OpenVessel extends ListedRow {
   sector?: string
   shipType?: string
   deadweight?: number
@@ -12,8 +13,7 @@ export interface OpenVessel {
 }
 
 /** A cargo that looks for a vessel. */
-export interface OpenCargo {
-  id: string
+export interface OpenCargo extends ListedRow {
   /** It still takes offers. */
   quotable?: boolean
   details?: { cargoName?: string; potentialLoadingPort?: string; laycan?: string }
@@ -24,6 +24,13 @@ const NEWEST = { pageNo: 1, pageSize: 10, keyword: '', selection: [] }
 
 export const NewestApi = {
   newestVessels: () =>
-    send<{ list?: OpenVessel[] }>(paths.getCharteringVessel, { id: 7, ...NEWEST }, unasked),
-  newestCargoes: () => send<{ list?: OpenCargo[] }>(paths.getCharteringCargo, { id: 6, ...NEWEST }, unasked),
+    readAs(
+      send<ListedRows<OpenVessel>>(paths.getCharteringVessel, { id: 7, ...NEWEST }, unasked),
+      rowsIn<OpenVessel>,
+    ),
+  newestCargoes: () =>
+    readAs(
+      send<ListedRows<OpenCargo>>(paths.getCharteringCargo, { id: 6, ...NEWEST }, unasked),
+      rowsIn<OpenCargo>,
+    ),
 }

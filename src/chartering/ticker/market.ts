@@ -14,8 +14,8 @@ export async function loadMarket(): Promise<Result<OnMarket[]>> {
   const [vessels, cargoes] = await Promise.all([NewestApi.newestVessels(), NewestApi.newestCargoes()])
   if (!isDone(vessels)) return { ...vessels, data: undefined }
   if (!isDone(cargoes)) return { ...cargoes, data: undefined }
-  const open = vessels.data?.list?.filter(({ openDate }) => dateCompare(openDate, serverTime()) > 0) ?? []
-  const wanted = cargoes.data?.list?.filter(({ quotable }) => quotable) ?? []
+  const open = vessels.data?.filter(({ openDate }) => dateCompare(openDate, serverTime()) > 0) ?? []
+  const wanted = cargoes.data?.filter(({ quotable }) => quotable) ?? []
   const length = Math.max(open.length, wanted.length)
   return {
     errorCode: vessels.errorCode,

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { isMyself } from '@/account'
+import { forDisplay } from '@/common/dates'
 import { PictureRow } from '@/components/display/PictureRow'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchInputBar } from '@/components/inputs/SearchInputBar'
@@ -7,7 +9,7 @@ import { PagesList } from '@/components/lists/PagesList'
 import { EmptyView } from '@/components/page/EmptyView'
 import { UsersOnly } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { inARow } from '@/i18n/inARow'
 import { labelled } from '@/i18n/phrase'
@@ -15,13 +17,27 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import type { ListedProduct } from '../CatalogueApi'
+import { type CatalogueParams, CompanyItems } from '../items/CompanyItems'
 import { OwnProducts } from './OwnProducts'
 
 const languagesOf = ({ acceptLanguage = [] }: ListedProduct) =>
   inARow(acceptLanguage.map((language) => translate(language === 'zh' ? 'Chinese' : 'English')))
 
-/** What the company sells: to change, to hide from its visitors, and the way to add more. */
-export default observer(function ProductServiceManagementScreen({ navigation }: ScreenProps) {
+/** What a company sells. */
+export default observer(function ProductServiceManagementScreen({
+  navigation,
+  route,
+}: ScreenProps<CatalogueParams | undefined>) {
+  const { params } = route
+  return params?.store_id && !isMyself(params.store_id) ? (
+    <CompanyItems navigation={navigation} params={params} />
+  ) : (
+    <OwnCatalogue navigation={navigation} />
+  )
+})
+
+/** To change, to hide from its visitors, and the way to add more. */
+const OwnCatalogue = observer(function OwnCatalogue({ navigation }: { navigation: ScreenNavigation }) {
   const [store] = useState(() => new OwnProducts())
   useRefresh(() => currentUser.isLogin && store.pages.refresh(), onOpen, onReturn(navigation), onSignIn)
   const addText = translate('minisite_add_product')
@@ -71,6 +87,9 @@ export default observer(function ProductServiceManagementScreen({ navigation }: 
                   picture={product.images?.[0]?.url}
                   title={product.name}
                   lines={[
+                    product.createdDate
+                      ? labelled(translate('Date_Created'), forDisplay(product.createdDate))
+                      : undefined,
                     labelled(translate('lang_Language'), languagesOf(product)),
                     labelled(
                       translate('Supplier_EditProductServiceItem_Visible'),

@@ -1,5 +1,6 @@
 import '../../../tests/measuredLists'
 import { services } from '@services/app'
+import { ledTo } from '@services/ledTo'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { accounts, companyOf, findUser, type User } from '@services/records/users'
@@ -73,6 +74,21 @@ test('one language is saved, and the shop and the other language keep what was n
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(good).toMatchObject({ name: 'Anchor Chain', text: 'Grade 3', nameZh, textZh })
+})
+
+test('a description stays that a phone has stored at the address where it reaches the services', async () => {
+  const [good] = own()
+  const edit = new ProductEdit('en', good?.id)
+  await edit.page.load()
+  edit.type({ details: 'Grade 3' })
+  const send = CatalogueApi.editProduct
+  jest
+    .spyOn(CatalogueApi, 'editProduct')
+    .mockImplementationOnce((product) =>
+      send({ ...product, descLink: ledTo('http://10.0.2.2:4104', product.descLink) }),
+    )
+  expect(await edit.save()).toBe(true)
+  expect(good?.text).toBe('Grade 3')
 })
 
 test.each([

@@ -2,10 +2,10 @@ import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { offeredCountries } from '@/components/select/countries'
-import { loadDictionary } from '@/core/api/dictionaries'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
-import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { crewVesselTypes } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -20,23 +20,20 @@ interface Offered {
   rows: readonly TickRow[]
 }
 
-const rowsOf: Record<CoverageKind, () => Promise<TickRow[] | undefined>> = {
-  nationalities: async () =>
+const offered: Record<CoverageKind, () => TickRow[]> = {
+  nationalities: () =>
     offeredCountries.map(({ iso3, name, nameZh }) => ({ key: iso3, name: isChinese() ? nameZh : name })),
-  vesselTypes: async () =>
-    (await loadDictionary('CREWING_MANNING_VESSEL_TYPE'))?.map(({ dicKey, display }) => ({
-      key: dicKey,
-      name: display,
+  vesselTypes: () =>
+    crewVesselTypes.map((key) => ({
+      key,
+      name: translate(`BU_code_crewVesselType_${key.replace(/[\s/()-]/g, '')}`),
     })),
 }
 
 const readOffered = (kind: CoverageKind) =>
   readOwn(async (companyId): Promise<Result<Offered>> => {
-    const [{ data: coverage, ...answer }, rows] = await Promise.all([
-      MiniSiteApi.getBusinessCoverage(companyId),
-      rowsOf[kind](),
-    ])
-    if (!rows) return { errorCode: ErrorCode.NETWORK_UNAVAILABLE }
+    const { data: coverage, ...answer } = await MiniSiteApi.getBusinessCoverage(companyId)
+    const rows = offered[kind]()
     // A company that has never named any has no record yet.
     const known = coverage ?? { nationalities: [], vesselTypes: [] }
     // What is stored and not offered here stands under its own name, or the next save would drop it.

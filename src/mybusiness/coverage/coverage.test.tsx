@@ -34,22 +34,23 @@ const tick = async (name: string) => fireEvent.press(await screen.findByRole('ch
 test('business coverage: one list is replaced, and all else goes back as a colleague has left it', async () => {
   const profile = await start('manning')
   // Not all that companies have stored is offered here.
-  const stored = 'Tanker (Oil/Product)'
-  profile.coverage = { nationalities: ['PHL'], vesselTypes: ['TANKER', stored], flags: ['LR'] }
+  const stored = 'Heavy Lift'
+  const tanker = 'Tanker (Oil/Product)'
+  profile.coverage = { nationalities: ['PHL'], vesselTypes: [tanker, stored], flags: ['LR'] }
   await open('EditBusinessCoverScreen', { type: 'vesselTypes' })
-  await tick('Oil Tanker')
+  await tick(tanker)
   await tick(stored)
   await press('Update')
-  expect(profile.coverage.vesselTypes).toEqual(['TANKER', stored])
+  expect(profile.coverage.vesselTypes).toEqual([tanker, stored])
   await tick(stored)
-  await tick('Gas Carrier')
-  await tick('Dry Bulk')
+  await tick('Tanker (LNG/LPG)')
+  await tick('Bulk Carrier')
   profile.coverage.nationalities = ['PHL', 'IND']
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(profile.coverage).toEqual({
     nationalities: ['PHL', 'IND'],
-    vesselTypes: ['DRY_BULK', 'GAS', stored],
+    vesselTypes: ['Bulk Carrier', 'Tanker (LNG/LPG)', stored],
     flags: ['LR'],
   })
 })

@@ -4,7 +4,7 @@ import type { PictureSource } from '@/components/look/Picture'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { SNPTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
-import { PAYMENT_TYPE } from '@/finance'
+import { fundMenu, PAYMENT_TYPE } from '@/finance'
 
 export interface MeEntry {
   /** Translation key. */
@@ -15,9 +15,11 @@ export interface MeEntry {
   isForUsers?: boolean
 }
 
+const hasCompany = () => currentUser.isLogin && !NoCompanyInfo()
+
 /** What the user's company keeps for itself and for its visitors; nothing without a company. */
 export function companyEntries(): MeEntry[] {
-  if (!currentUser.isLogin || NoCompanyInfo()) return []
+  if (!hasCompany()) return []
   const { mybiz, payment } = images
   return [
     {
@@ -34,6 +36,11 @@ export function companyEntries(): MeEntry[] {
       title: 'lang_cash_account',
       icon: payment.accountOverviewCreditOverview,
       link: ['CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount }],
+    },
+    {
+      title: 'business_ledras',
+      icon: payment.bankDetails,
+      link: ['Ledras', { Store: fundMenu }],
     },
   ]
 }
@@ -53,6 +60,11 @@ export function ownEntries(): MeEntry[][] {
       link: ['SecuritySettingScreen'],
     },
   ]
+  const ofCompanies: MeEntry = {
+    title: 'ME_mybusiness_OpenPositionList_commonheader_title',
+    icon: images.icon.port,
+    link: ['OpenPositionListScreen'],
+  }
   return [
     [
       {
@@ -61,6 +73,7 @@ export function ownEntries(): MeEntry[][] {
         link: ['MyFleetScreen', { showAll: true }],
         isForUsers: true,
       },
+      ...(hasCompany() ? [ofCompanies] : []),
       ...(currentUser.isLogin ? ofUsers : []),
       {
         title: 'ME_account_AccountConfig_MyReview_title',

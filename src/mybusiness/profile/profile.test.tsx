@@ -97,6 +97,23 @@ test('contacts: others stay, and one that has changed meanwhile is read again fi
   ])
 })
 
+test('details and contacts are saved where the server has codes and phone numbers as numbers', async () => {
+  const numbers = { phoneDialingCode: 65, phoneNumber: 61234567, mobile: 91234567, postcode: 10732 }
+  Object.assign(own(), numbers)
+  for (const contact of profileOf(own()).contacts) Object.assign(contact, numbers)
+  await open('EditBasicInformation')
+  await type('Address', '7 New Quay')
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  await open('EditContactInfoScreen')
+  await press('Edit Siti Rahmah')
+  await type('Department', 'Night Shift')
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('EditContactInfoScreen'))
+  expect(company()).toMatchObject({ address: '7 New Quay', phoneNumber: '61234567', postcode: '10732' })
+  expect(company().contacts[1]).toMatchObject({ department: 'Night Shift', mobile: '91234567' })
+})
+
 async function loaded<Edit extends { page: { load(): Promise<unknown> } }>(edit: Edit) {
   await edit.page.load()
   return edit

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { isMyself } from '@/account'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -13,7 +12,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { addToCompanyCart } from '@/shipsupply'
 import type { ListedProduct } from '../CatalogueApi'
-import { productFacts } from './productFacts'
+import { isForCart, itemFacts } from '../items/items'
 
 interface Props {
   product: ListedProduct
@@ -31,7 +30,7 @@ export const ProductGridItem = observer(function ProductGridItem({ product, comp
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
-        {productFacts(product).map((fact) => (
+        {itemFacts(product).map((fact) => (
           <Text key={fact} style={styles.fact}>
             {fact}
           </Text>
@@ -46,7 +45,7 @@ export const ProductGridItem = observer(function ProductGridItem({ product, comp
             uom={uom}
           />
         </View>
-        {!isMyself(companyId) && (
+        {isForCart({ ...product, companyId }) && (
           <Touchable
             accessibilityLabel={`${translate('lang_addToCart')}: ${name}`}
             style={styles.cart}

@@ -1,4 +1,4 @@
-import { type DateValue, longFormatUTC } from '@/common/dates'
+import { type DateValue, DISPLAY_TIME_V1, format, longFormatUTC } from '@/common/dates'
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { serverTime } from '@/core/session/serverTime'
 
@@ -26,18 +26,33 @@ export function formatAISETA(text?: string) {
   return time === undefined ? asReported(text) : `${longFormatUTC(time)} (UTC)`
 }
 
+/** The same in the phone's zone: "15 Mar 2024 22:30 (UTC +8)". */
+export function formatAISETAOffset(text?: string) {
+  if (!text) return EMPTY_PLACEHOLDER
+  const time = readETA(text)
+  if (time === undefined) return asReported(text)
+  const hours = -new Date(time).getTimezoneOffset() / 60
+  return `${format(time, DISPLAY_TIME_V1)} (UTC ${hours < 0 ? '-' : '+'}${Math.abs(hours)})`
+}
+
 export const formatAISETD = (time?: DateValue) =>
   isEmpty(time) ? EMPTY_PLACEHOLDER : `${longFormatUTC(time)} (UTC)`
 
-function degreesOf(value: number | undefined, [positive, negative]: string, isCompact: boolean) {
-  if (!value) return EMPTY_PLACEHOLDER
+function inDegrees(value: number, [positive, negative]: string, isCompact = false) {
   const size = Math.abs(value)
   const degrees = Math.floor(size)
   const minutes = 60 * (size - degrees)
   const seconds = Math.floor(60 * (minutes - Math.floor(minutes)))
   const blank = isCompact ? '' : ' '
-  return `${degrees}°${blank}${Math.floor(minutes)}'${blank}${seconds}"${blank}${value > 0 ? positive : negative}`
+  return `${degrees}°${blank}${Math.floor(minutes)}'${blank}${seconds}"${blank}${value >= 0 ? positive : negative}`
 }
+
+/** Of a ship whose place is known: it may lie on the equator. */
+export const latitudeOf = (lat: number) => inDegrees(lat, 'NS')
+
+/** Reports have 0 where nothing is known. */
+const degreesOf = (value: number | undefined, signs: string, isCompact: boolean) =>
+  value ? inDegrees(value, signs, isCompact) : EMPTY_PLACEHOLDER
 
 export const convertLonToDMS = (lon?: number, isCompact = false) => degreesOf(lon, 'EW', isCompact)
 export const convertLatToDMS = (lat?: number, isCompact = false) => degreesOf(lat, 'NS', isCompact)

@@ -136,7 +136,7 @@ export const VesselDetailsSheet = observer(function VesselDetailsSheet({
 }: VesselDetailsSheetProps) {
   const [store] = useState(() => given ?? new VesselDetailsStore())
   const [fleet] = useState(() => new FleetVessel())
-  const [open, setOpen] = useState<ShowConfig>()
+  const [told, setTold] = useState<ShowConfig>()
   const panel = useRef<BottomSheetHandle>(null)
   // Where it comes up: it is not drawn before it has a ship.
   const begins = useRef<number>(POSITION.lowest)
@@ -145,7 +145,7 @@ export const VesselDetailsSheet = observer(function VesselDetailsSheet({
   useImperativeHandle(ref, () => ({
     show(next) {
       begins.current = POSITION.lowest
-      setOpen(next.openPortName ? next : undefined)
+      setTold(next.openPortName ? next : undefined)
       void store.show(next)
       void fleet.load(next.vesselId)
     },
@@ -169,6 +169,7 @@ export const VesselDetailsSheet = observer(function VesselDetailsSheet({
   }, [isError])
   if (!shown) return null
   const type = details.data ? (vessel.vesselType?.main_category ?? 'OTHERS') : shown.vesselType
+  const open = told ?? fleet.free
   const tabs = ['TL_AIS_Info', 'TL_Particulars', 'TL_Valuation', 'TL_Weather']
   return (
     <VesselSheet

@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useEvent } from '@/common/useEvent'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
 import {
   BottomSheet,
   type BottomSheetHandle,
@@ -16,12 +18,16 @@ import {
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { FleetVessel } from '../fleet/FleetVessel'
 import type { PanelOverMap } from '../map/MapLayerView'
+import { useHeight } from '../map/useHeight'
 import { VesselActions } from './ActionBar'
 import type { VesselDetailsStore } from './VesselDetailsStore'
 
 /** Just below the buttons at the top of the map. */
 const TOP = MySize(46)
-const ACTIONS = MySize(62)
+const ACTIONS = MySize(62 + 18)
+/** So near to its lowest position, the panel shows that there is more. */
+const NEAR = 50
+const HINT = MySize(18)
 /** Until it is measured. */
 const HEADER = MySize(190)
 
@@ -58,10 +64,10 @@ export const VesselSheet = observer(function VesselSheet({
 }: VesselSheetProps) {
   const { height } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
-  const [headerHeight, setHeaderHeight] = useState(HEADER)
+  const [headerHeight, measureHeader] = useHeight(HEADER)
   const [position, setPosition] = useState<SharedValue<number>>()
-  // Until it is measured; below the map there may be tabs too.
-  const [room, setRoom] = useState(height - AppDimens.HEADER_HEIGHT)
+  // Below the map there may be tabs too.
+  const [room, measureRoom] = useHeight(height - AppDimens.HEADER_HEIGHT)
   const foot = bottom + (hiddenActionButtons ? AppDimens.space_least : ACTIONS)
   const lowest = Math.max(TOP * 2, room - INDICATOR_SPACE_TRANSPARENT - headerHeight - foot)
   const snapPoints = [TOP, Math.max(TOP, lowest / 2), lowest]
@@ -73,12 +79,11 @@ export const VesselSheet = observer(function VesselSheet({
   const follow = useAnimatedStyle(() => ({
     transform: [{ translateY: position ? Math.max(0, position.value - lowest) : 0 }],
   }))
+  const hint = useAnimatedStyle(() => ({
+    opacity: position && position.value > lowest - NEAR ? 1 : 0,
+  }))
   return (
-    <View
-      style={StyleSheet.absoluteFill}
-      pointerEvents="box-none"
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-    >
+    <View style={StyleSheet.absoluteFill} pointerEvents="box-none" onLayout={measureRoom}>
       <BottomSheet
         {...scroll}
         ref={ref}
@@ -88,10 +93,7 @@ export const VesselSheet = observer(function VesselSheet({
         indicatorTheme={INDICATOR_THEME_TRANSPARENT}
         borderRadius={20}
         absoluteHeader={
-          <View
-            style={styles.header}
-            onLayout={({ nativeEvent }) => setHeaderHeight(Math.round(nativeEvent.layout.height))}
-          >
+          <View style={styles.header} onLayout={measureHeader}>
             {header}
           </View>
         }
@@ -106,7 +108,14 @@ export const VesselSheet = observer(function VesselSheet({
         </View>
       </BottomSheet>
       <Animated.View style={[styles.foot, { minHeight: foot, paddingBottom: bottom }, follow]}>
-        {!hiddenActionButtons && <VesselActions store={store} fleet={fleet} navigation={navigation} />}
+        {!hiddenActionButtons && (
+          <>
+            <VesselActions store={store} fleet={fleet} navigation={navigation} />
+            <Animated.View pointerEvents="none" style={[styles.hint, hint]}>
+              <Picture source={images.icon.swipe_up} size={HINT} />
+            </Animated.View>
+          </>
+        )}
       </Animated.View>
     </View>
   )
@@ -125,5 +134,6 @@ const styles = StyleSheet.create({
     padding: AppDimens.space_least,
     backgroundColor: AppColors.background,
   },
+  hint: { alignItems: 'center' },
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0, backgroundColor: AppColors.white },
 })

@@ -1,7 +1,9 @@
+import { CommonApi } from '@/core/api/CommonApi'
 import { type Page, readAs, send, silent, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { type FleetVesselRow, readFleet, type WrittenFleet } from '@/core/api/vessels'
 import type { Result } from '@/core/request/ErrorCode'
+import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { paths } from '../endpoints'
 
@@ -41,21 +43,25 @@ interface FleetQuery {
   availability?: 1
 }
 
-/** Where one of them will be free, for the market. */
+/** Where a ship will be free, for the market. One that is in no fleet has no `id`. */
 export type MarketPosition = Pick<
   FleetVesselRow,
-  'id' | 'vesselId' | 'openDate' | 'openPortId' | 'openPortName' | 'charteringType'
-> & { availability: 1 }
+  'vesselId' | 'openDate' | 'openPortId' | 'openPortName' | 'charteringType'
+> & { id?: string; availability: 1 }
 
 /** The ships of the user's company; a guest has those that were posted from this phone. */
 export const CharteringFleetApi = {
-  getFleetList: (query: FleetQuery): Promise<Result<Page<FleetVesselRow>>> =>
+  getFleetList: (query: FleetQuery, call: Call = unseen): Promise<Result<Page<FleetVesselRow>>> =>
     afterClaim(() =>
-      readAs(
-        send<WrittenFleet>(paths.getFleetList, { ...query, deviceId: getUniqueID() }, unseen),
-        readFleet,
-      ),
+      readAs(send<WrittenFleet>(paths.getFleetList, { ...query, deviceId: getUniqueID() }, call), readFleet),
     ),
+  /** So many at once that the first page has the whole fleet. */
+  getMyFleet: (pageNo = 1) =>
+    readAs(
+      send<WrittenFleet>(paths.charteringGetMyFleet, { page: { pageNo, pageSize: 10_000 } }, unseen),
+      readFleet,
+    ),
+  soPort: CommonApi.allPorts,
   /** Nothing, when the ship is not in the company's fleet. */
   getFleetDetails: (vesselId: string, companyId: string) =>
     send<FleetVesselRow | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
@@ -10,7 +10,7 @@ import { sectorOnMap } from '../map/constants'
 import { type MapLayerHandle, MapLayerView, type PanelOverMap } from '../map/MapLayerView'
 import type { VesselFeature, VesselFeatures } from '../records'
 import type { FleetShip } from './CharteringFleetApi'
-import { RippleAnimation } from './RippleAnimation'
+import { RippleAnimation, type RippleHandle } from './RippleAnimation'
 
 export interface FleetMapHandle {
   setCenterCoordinate(at: Position): void
@@ -75,12 +75,29 @@ const featuresOf = (ships: readonly FleetShip[]): VesselFeatures => ({
   }),
 })
 
-const PortMark = ({ isScanning }: { isScanning: boolean }) => (
-  <View pointerEvents="none" style={styles.port}>
-    {isScanning && <RippleAnimation />}
-    <Picture source={images.icon.port} size={24} />
-  </View>
-)
+const PORT = 24
+
+function PortMark({ isScanning }: { isScanning: boolean }) {
+  const ripple = useRef<RippleHandle>(undefined)
+  useEffect(() => {
+    if (!isScanning) return
+    ripple.current?.startAnimation()
+    return () => ripple.current?.stopAnimation()
+  }, [isScanning])
+  return (
+    <View pointerEvents="none" style={styles.port}>
+      {isScanning && (
+        <RippleAnimation
+          initialPosition={{ top: PORT / 2, left: PORT / 2 }}
+          onRef={(one) => {
+            ripple.current = one
+          }}
+        />
+      )}
+      <Picture source={images.icon.port} size={PORT} />
+    </View>
+  )
+}
 
 /** Ships of a fleet, or those that match a cargo. One that is pressed is shown with what is known of it. */
 export const FleetMap = observer(function FleetMap({
@@ -175,5 +192,5 @@ export const FleetMap = observer(function FleetMap({
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  port: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  port: { width: PORT, height: PORT, alignItems: 'center', justifyContent: 'center' },
 })

@@ -3,24 +3,24 @@ import { useRef, useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
-import { onEvent, onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
-import { CharteringFleetApi } from './CharteringFleetApi'
+import { onEvent, onOpen, onReconnect, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { FleetMap, type FleetMapHandle } from './FleetMap'
 import { ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
+import { getFleetShips } from './ownFleet'
 
-/** Where the ships of the user's company are. It opens at the first one. */
+/** Where the ships of the user's company are, or those that a guest has posted. It opens at the first one. */
 export default observer(function FleetMapView({ navigation }: { navigation: ScreenNavigation }) {
-  const [fleet] = useState(() => new Loaded(CharteringFleetApi.getFleetListForAISInfo))
+  const [fleet] = useState(() => new Loaded(getFleetShips))
   const map = useRef<FleetMapHandle>(null)
   const load = async () => {
-    const found = await fleet.load()
+    const ships = await fleet.load()
     if (fleet.status === 'failed') Toast.fail(fleet.errorMessage, Toast.LONG)
-    return found?.fleetItems ?? []
+    return ships ?? []
   }
   useRefresh(async () => {
     const [{ lon, lat } = {}] = await load()
     if (lon !== undefined && lat !== undefined) map.current?.setCenterCoordinate([lon, lat])
   }, onOpen)
-  useRefresh(load, onReconnect, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
-  return <FleetMap ref={map} navigation={navigation} curVessel={fleet.data?.fleetItems} />
+  useRefresh(load, onReconnect, onSignIn, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
+  return <FleetMap ref={map} navigation={navigation} curVessel={fleet.data} />
 })

@@ -2,7 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { format } from '@/common/dates'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
-import { DeviceEvents } from '@/core/events/Emitter'
+import { DeviceEvents, EventBus } from '@/core/events/Emitter'
+import { EVENT_REFRESH_CHARTERING_FLEET } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
@@ -13,9 +14,16 @@ import { translate } from '@/i18n/translate'
 import type { Read } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
 import { CharteringFleetApi, type OpenPosition } from './CharteringFleetApi'
+import { getFleetEntry } from './ownFleet'
 
 /** Whatever shows a fleet loads it again. */
 export const ON_ADD_OR_UPDATE_VESSEL_SUCCESS = 'ON_ADD_OR_UPDATE_VESSEL_SUCCESS'
+
+/** Of a ship that was added, or whose position has changed. */
+export function tellFleetChange() {
+  DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+  EventBus.publish(EVENT_REFRESH_CHARTERING_FLEET)
+}
 
 /** Where a ship counts as free until its owner says more. */
 export const FIRST_PORT = { openPortId: '193815923449200000', openPortName: 'SINGAPORE' }
@@ -30,7 +38,7 @@ export async function savePosition(
   const send = () => CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
   if (!(await sendWritten(send, { ...how, thing: thingOf(position.vesselId) }))) return false
   Toast.success(translate(position.id ? 'TL_Updated_Successfully' : 'TL_Add_Successfully'))
-  DeviceEvents.publish(ON_ADD_OR_UPDATE_VESSEL_SUCCESS)
+  tellFleetChange()
   return true
 }
 
@@ -40,7 +48,7 @@ type Step = 'signIn' | 'wait' | 'add' | 'update' | 'findCargo'
 /** Whether one ship is in the fleet of the user's company, and where it will be free. */
 export class FleetVessel {
   vesselId = ''
-  readonly entry = new Loaded(CharteringFleetApi.getFleetDetails)
+  readonly entry = new Loaded(getFleetEntry)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -50,13 +58,18 @@ export class FleetVessel {
     if (!currentUser.isLogin) return 'signIn'
     if (!this.vesselId || this.entry.status !== 'idle') return 'wait'
     if (!this.entry.data) return 'add'
-    return Number(this.entry.data.availability) === 1 ? 'findCargo' : 'update'
+    return this.free ? 'findCargo' : 'update'
+  }
+
+  /** Where and when, if its owner has put it on the market. */
+  get free() {
+    const { data } = this.entry
+    return Number(data?.availability) === 1 ? data : undefined
   }
 
   async load(vesselId = this.vesselId) {
     this.vesselId = vesselId
-    if (currentUser.isLogin && vesselId)
-      await this.entry.load(vesselId, currentUser.userInformation.companyId)
+    if (currentUser.isLogin && vesselId) await this.entry.load(vesselId)
   }
 
   /** Off the market, until its owner opens it. Where a colleague has added it meanwhile, his position stays. */

@@ -5,15 +5,19 @@ import { UserStore } from '@/account'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { press } from '../../../tests/steps'
+import { open, press } from '../../../tests/steps'
 import { CharteringFleetApi, type FleetShip } from './CharteringFleetApi'
 import FleetMapView from './FleetMapView'
 import { FIRST_PORT, FleetVessel, ON_ADD_OR_UPDATE_VESSEL_SUCCESS } from './FleetVessel'
 import { openPositionForm } from './OpenPositionForm'
+import { getFleetEntry } from './ownFleet'
+import { PositionForm } from './PositionForm'
 
+jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
 
 const navigation = {} as ScreenNavigation
@@ -36,6 +40,8 @@ test('the ships of the company are on the map, and one that is pressed is shown 
 })
 
 test('of ships without an id, the map shows what it has of the one that was pressed', async () => {
+  startSignOn()
+  await signInAs('both')
   const fleetItems = ['Gull Rock', 'Amber Quay'].map((shipOwnerName, lon) => ({ shipOwnerName, lon, lat: 1 }))
   jest
     .spyOn(CharteringFleetApi, 'getFleetListForAISInfo')
@@ -45,6 +51,42 @@ test('of ships without an id, the map shows what it has of the one that was pres
   await fireEvent.press(screen.getAllByText(/^On the map/)[1] as never)
   expect(await screen.findByText('Amber Quay')).toBeTruthy()
   expect(screen.queryByText(/IMO: /)).toBeNull()
+  UserStore.logout()
+})
+
+test('a guest changes where the own ship is free, and has her on the map', async () => {
+  await loadDeviceId()
+  const { vessel_id: vesselId = '', name_of_ship } = vessels[0] ?? {}
+  const openDate = Date.now() + 86_400_000
+  const ship = { vesselId, availability: 1, openDate, deviceId: getUniqueID(), ...FIRST_PORT } as const
+  await CharteringFleetApi.soFixVessel(ship)
+  const read = async () => (await getFleetEntry(vesselId)).data
+  const entry = await read()
+  if (!entry) throw new Error('no ship')
+  await renderScreens({ Home: undefined, FleetMapView })
+  await act(async () => openPositionForm(entry))
+  await fireEvent.press(await screen.findByRole('checkbox', { name: 'Post Anonymously' }))
+  await press('Confirm')
+  await waitFor(async () => expect(await read()).toMatchObject({ anonymous: 1, openDate }))
+  await open('FleetMapView')
+  await screen.findByText(`On the map: ${name_of_ship}`)
+  expect(screen.queryByText(/sign in|session/i)).toBeNull()
+})
+
+const soon = Date.now() + 86_400_000
+test.each([
+  ['ahead', { eta: soon, destinationPort: 'Santos' }, soon, 'Santos'],
+  ['over', { eta: Date.now() - 1000, destinationPort: 'Santos' }, undefined, 'Santos'],
+  ['unknown', { destinationPort: 'Unknown' }, undefined, undefined],
+  ['nowhere that is known', { eta: soon, destinationPort: 'Atlantis' }, soon, undefined],
+])('a ship is offered from her next port on: %s', async (_, voyage, date, port) => {
+  const position = { openDate: soon, openPortId: '1', openPortName: 'Rotterdam' }
+  const form = new PositionForm('OPEN_VESSEL', { vesselId: '1', ...position, ...voyage })
+  form.load()
+  await waitFor(() => expect(form.isCheckingPort).toBe(false))
+  expect(form.position.date?.getTime()).toBe(date)
+  expect(form.position.port?.name).toBe(port)
+  expect(form.position.port?.id).toBeUndefined()
 })
 
 test('a ship that a colleague has added and offered meanwhile stays on the market', async () => {

@@ -56,7 +56,11 @@ export interface MapLayerViewProps {
   onMarkerViewSelect?(): void
   /** A press beside the ships. */
   onMapPress?(): void
+  /** In place of the dot in the mark of the chosen ship. */
+  renderMarkerSubView?(): ReactNode
   rightButtons?: ReactNode
+  /** All of them. */
+  hiddenButtons?: boolean
   hiddenLocationButton?: boolean
   /** Below the ships, from place to place. */
   route?: readonly Position[]
@@ -100,7 +104,9 @@ export const MapLayerView = observer(function MapLayerView({
   onVesselSelect,
   onMarkerViewSelect,
   onMapPress,
+  renderMarkerSubView,
   rightButtons,
+  hiddenButtons,
   hiddenLocationButton,
   route,
   marks = [],
@@ -142,8 +148,13 @@ export const MapLayerView = observer(function MapLayerView({
   const chosen = at && {
     id: 'chosen',
     at,
-    view: <VesselMark name={vesselName} notes={notes} hdg={hdg} onPress={onMarkerViewSelect} />,
+    view: (
+      <VesselMark name={vesselName} notes={notes} hdg={hdg} onPress={onMarkerViewSelect}>
+        {renderMarkerSubView?.()}
+      </VesselMark>
+    ),
   }
+  const isFlat = Boolean(rightButtons && room && room < COLUMN)
   return (
     <View
       style={StyleSheet.absoluteFill}
@@ -156,46 +167,50 @@ export const MapLayerView = observer(function MapLayerView({
         marks={chosen ? [...marks, chosen] : marks}
         onPress={onMapPress}
       />
-      <Animated.View
-        pointerEvents="box-none"
-        style={[styles.buttons, { paddingBottom: Math.max(bottom, AppDimens.margin) }, style]}
-      >
-        {hiddenLocationButton ? (
-          <View />
-        ) : (
-          <ImageButton
-            icon={images.tools.tools_update_position()}
-            accessibilityLabel={translate('lang_Location')}
-            style={[styles.button, styles.alone]}
-            imageStyle={styles.icon}
-            onPress={() => fly(shipAt ?? defaultCenterCoordinate ?? MAPBOX_DEFAULT_CENTER_COORDINATE)}
-          />
-        )}
-        <View style={styles.right}>
-          {rightButtons}
-          <View style={styles.zoom}>
+      {!hiddenButtons && (
+        <Animated.View
+          pointerEvents="box-none"
+          style={[styles.buttons, { paddingBottom: Math.max(bottom, AppDimens.margin) }, style]}
+        >
+          {hiddenLocationButton ? (
+            <View />
+          ) : (
             <ImageButton
-              icon={images.tools.map_zoom_in}
-              accessibilityLabel={translate('lang_zoom_in')}
-              style={[styles.button, styles.upper]}
+              icon={images.tools.tools_update_position()}
+              accessibilityLabel={translate('lang_Location')}
+              style={[styles.button, styles.alone]}
               imageStyle={styles.icon}
-              onPress={() => zoom(1)}
+              onPress={() => fly(shipAt ?? defaultCenterCoordinate ?? MAPBOX_DEFAULT_CENTER_COORDINATE)}
             />
-            <ImageButton
-              icon={images.tools.map_zoom_out}
-              accessibilityLabel={translate('lang_zoom_out')}
-              style={[styles.button, styles.lower]}
-              imageStyle={styles.icon}
-              onPress={() => zoom(-1)}
-            />
+          )}
+          <View style={[styles.right, isFlat && styles.flat]}>
+            {rightButtons}
+            <View style={[styles.zoom, isFlat && styles.flatZoom]}>
+              <ImageButton
+                icon={images.tools.map_zoom_in}
+                accessibilityLabel={translate('lang_zoom_in')}
+                style={[styles.button, isFlat ? styles.left : styles.upper]}
+                imageStyle={styles.icon}
+                onPress={() => zoom(1)}
+              />
+              <ImageButton
+                icon={images.tools.map_zoom_out}
+                accessibilityLabel={translate('lang_zoom_out')}
+                style={[styles.button, isFlat ? styles.rightEnd : styles.lower]}
+                imageStyle={styles.icon}
+                onPress={() => zoom(-1)}
+              />
+            </View>
           </View>
-        </View>
-      </Animated.View>
+        </Animated.View>
+      )}
     </View>
   )
 })
 
 const CORNER = MySize(6)
+/** What the buttons at the right need above each other, below those that stand at the top of a map. */
+const COLUMN = MySize(245)
 
 const styles = StyleSheet.create({
   buttons: {
@@ -208,10 +223,14 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   right: { gap: AppDimens.space_least },
+  flat: { flexDirection: 'row' },
   zoom: { gap: 1, borderRadius: CORNER, ...ShadowStyle },
+  flatZoom: { flexDirection: 'row' },
   button: { width: MySize(35), height: MySize(35), backgroundColor: AppColors.white },
   alone: { borderRadius: CORNER, ...ShadowStyle },
   upper: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
   lower: { borderBottomLeftRadius: CORNER, borderBottomRightRadius: CORNER },
+  left: { borderTopLeftRadius: CORNER, borderBottomLeftRadius: CORNER },
+  rightEnd: { borderTopRightRadius: CORNER, borderBottomRightRadius: CORNER },
   icon: { width: MySize(20), height: MySize(20) },
 })

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { isEmpty } from '@/common/emptiness'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -22,16 +23,18 @@ interface VesselMarkProps {
   notes?: readonly string[]
   hdg?: number | string
   onPress?(): void
+  /** In place of the dot. */
+  children?: ReactNode
 }
 
 /** Frames the ship or the port that was chosen, with its name above it. A ship has a line where it heads. */
-export const VesselMark = ({ name, notes = [], hdg, onPress }: VesselMarkProps) => (
+export const VesselMark = ({ name, notes = [], hdg, onPress, children }: VesselMarkProps) => (
   <Touchable accessibilityLabel={name} style={styles.frame} onPress={onPress}>
     {corners.map((corner, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: they never change
       <View key={index} style={[styles.corner, corner]} />
     ))}
-    <Picture source={images.tools.dot_blue()} size={SIZE} />
+    {children ?? <Picture source={images.tools.dot_blue()} size={SIZE} />}
     {!isEmpty(hdg) && (
       <View style={[styles.heading, { transform: [{ rotate: `${Number(hdg) || 0}deg` }] }]}>
         <View style={styles.line} />

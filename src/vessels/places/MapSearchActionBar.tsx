@@ -44,9 +44,9 @@ export const MapSearchActionBar = observer(function MapSearchActionBar({
   )
   const entry = fleet.entry.data
   const act = () => {
-    if (intent === 'POST_MY_CARGO') return navigation.navigate('PostCargoScreen')
+    if (intent === 'POST_MY_CARGO') return navigation.navigate('MatchedVesselsScreen', { vesselType: '' })
     if (!currentUser.isLogin) return navigation.navigate('login')
-    if (entry) openPositionForm(entry)
+    if (entry) openPositionForm(entry, intent)
   }
   return (
     <ButtonPairBar

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
-import { type LayoutChangeEvent, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { Tabs } from '@/components/display/Tabs'
@@ -16,11 +16,13 @@ import {
   INDICATOR_SPACE_TRANSPARENT,
   INDICATOR_THEME_TRANSPARENT,
 } from '@/components/overlay/BottomSheet'
+import { NoResultView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { convertLatToDMS, convertLonToDMS } from '../ais/AISFormatters'
+import { useHeight } from '../map/useHeight'
 import type { Berth, PlaceFields } from '../records'
 import type { MapSearchStore } from './MapSearchStore'
 import { flagOf, placeName } from './names'
@@ -78,24 +80,23 @@ const Terminals = observer(function Terminals({ store }: { store: MapSearchStore
           })
           if (chosen) setTerminal(String(chosen[0]))
         }
+        if (list.length === 0) return <NoResultView />
         return (
-          list.length > 0 && (
-            <>
-              <Section>
-                <FieldRow
-                  label={translate('lang_text_terminal')}
-                  value={list.find(({ id }) => id === terminalId)?.terminalName}
-                  placeholder={translate('lang_Select_Terminal')}
-                  onPress={() => void choose()}
-                />
-              </Section>
-              {terminalId !== '' && (
-                <LoadState store={berths}>
-                  {(found) => found.map((berth) => <BerthCard key={berth.berthName} berth={berth} />)}
-                </LoadState>
-              )}
-            </>
-          )
+          <>
+            <Section>
+              <FieldRow
+                label={translate('lang_text_terminal')}
+                value={list.find(({ id }) => id === terminalId)?.terminalName}
+                placeholder={translate('lang_Select_Terminal')}
+                onPress={() => void choose()}
+              />
+            </Section>
+            {terminalId !== '' && (
+              <LoadState store={berths}>
+                {(found) => found.map((berth) => <BerthCard key={berth.berthName} berth={berth} />)}
+              </LoadState>
+            )}
+          </>
         )
       }}
     </LoadState>
@@ -119,10 +120,8 @@ const Agencies = observer(function Agencies({ store }: { store: MapSearchStore }
   )
 })
 
-/** Until they are measured. */
+/** Until it is measured. */
 const HEAD = MySize(150)
-
-const heightOf = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height)
 
 interface PortDetailsPanelProps {
   store: MapSearchStore
@@ -135,15 +134,11 @@ export const PortDetailsPanel = observer(function PortDetailsPanel({ store, port
   const { bottom } = useSafeAreaInsets()
   const [tab, setTab] = useState(0)
   const panel = useRef<BottomSheetHandle>(null)
-  const [room, setRoom] = useState(height - AppDimens.HEADER_HEIGHT)
-  const [head, setHead] = useState(HEAD)
+  const [room, measureRoom] = useHeight(height - AppDimens.HEADER_HEIGHT)
+  const [head, measureHead] = useHeight(HEAD)
   const lowest = room - INDICATOR_SPACE_TRANSPARENT - head - bottom
   return (
-    <View
-      style={StyleSheet.absoluteFill}
-      pointerEvents="box-none"
-      onLayout={(event) => setRoom(heightOf(event))}
-    >
+    <View style={StyleSheet.absoluteFill} pointerEvents="box-none" onLayout={measureRoom}>
       <BottomSheet
         ref={panel}
         snapPonits={[MySize(20), room / 2, lowest]}
@@ -151,7 +146,7 @@ export const PortDetailsPanel = observer(function PortDetailsPanel({ store, port
         borderRadius={20}
       >
         <View style={styles.page}>
-          <View onLayout={(event) => setHead(heightOf(event))}>
+          <View onLayout={measureHead}>
             <Heading port={port} />
             <Tabs
               look="stacked"

@@ -43,7 +43,7 @@ test('a port that was found shows its terminals, and the berths of the one that 
 
 test('what one search finds shows while the other one is down', async () => {
   await open(SEARCH)
-  makeTrouble(paths.vesselSearch, { status: 500 })
+  makeTrouble(paths.mapVesselSearch, { status: 500 })
   await type('Port Search', 'rotterdam')
   expect(await screen.findByText('NLRTM')).toBeTruthy()
 })

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
 import { PagesList } from '@/components/lists/PagesList'
@@ -41,6 +42,9 @@ const SearchPrompt = observer(function SearchPrompt() {
   )
 })
 
+/** In all languages. */
+const NOT_KNOWN = 'N/A'
+
 interface VesselBlockProps {
   vessel: CallingVessel
   navigation: ScreenNavigation
@@ -70,11 +74,12 @@ const VesselBlock = observer(function VesselBlock({ vessel, navigation }: Vessel
         <View style={column}>
           <InfoRows
             hiddenColon
+            empty={NOT_KNOWN}
             rows={[
               { leftText: translate('TL_PortCalls_IMO'), rightText: imo },
               {
                 leftText: translate('TL_PortCalls_Ship_Type'),
-                rightText: vessel.ship_type && transLanguageFromKeywork(vessel.ship_type),
+                rightText: vessel.ship_type ? transLanguageFromKeywork(vessel.ship_type) : EMPTY_PLACEHOLDER,
               },
               {
                 leftText: translate('TL_PortCalls_Draft'),
@@ -86,6 +91,7 @@ const VesselBlock = observer(function VesselBlock({ vessel, navigation }: Vessel
         <View style={column}>
           <InfoRows
             hiddenColon
+            empty={NOT_KNOWN}
             rows={[
               { leftText: translate('TL_PortCalls_MMSI'), rightText: mmsi },
               { leftText: translate('TL_PortCalls_Built_Year'), rightText: vessel.year },

@@ -44,7 +44,9 @@ export class VesselCallsStore {
     const sector = typeof vesselType === 'string' ? vesselType : vesselType?.main_category
     this.given = { ...vessel, vesselType: sector }
     this.filter = lastYear()
-    if (vessel.vessel_id) void this.details.load(vessel.vessel_id)
+    // Without an MMSI, the calls wait for the record.
+    if (vessel.vessel_id && vessel.mmsi) void this.details.load(vessel.vessel_id)
+    else this.details.clear()
     void this.calls.restart()
   }
 
@@ -53,10 +55,17 @@ export class VesselCallsStore {
     void this.calls.restart()
   }
 
+  /** A link may name the ship by its id alone. */
+  private async findMmsi() {
+    const { given, details } = this
+    if (given?.mmsi || !given?.vessel_id) return given?.mmsi
+    return (details.data ?? (await details.load(given.vessel_id)))?.mmsi
+  }
+
   /** For a ship without an MMSI, no calls are known. */
   private async load(page: number) {
-    const mmsi = this.given?.mmsi
-    if (!mmsi) return { rows: [] }
+    const mmsi = await this.findMmsi()
+    if (!mmsi) return this.details.isError ? undefined : { rows: [] }
     const answer = await loadCalls(mmsi, this.filter, page)
     if (!isDone(answer)) return undefined
     const { content = [], total } = answer.data ?? {}

@@ -9,6 +9,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { Loaded } from '@/components/page/Loaded'
 import { AnalyticsModuleName, logTapButtonEvent } from '@/core/analytics/analytics'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
@@ -32,9 +33,15 @@ export const ServiceMenu = observer(function ServiceMenu({ style, onOpen: open }
   const offered = (guide.data ?? []).flatMap(
     ({ buType }) => servicesOnMap().find(({ code }) => code === buType) ?? [],
   )
-  if (offered.length === 0) return null
+  if (guide.hasLoaded && offered.length === 0) return null
 
-  const show = () => {
+  const show = async () => {
+    if (!guide.hasLoaded) {
+      await guide.load('VS')
+      if (guide.status === 'failed') Toast.fail(guide.errorMessage)
+      // The button may be gone by then.
+      if (!guide.data?.length) return
+    }
     open()
     button.current?.measure((_x, _y, _width, height, _pageX, top) => setTop(top + height + MySize(10)))
   }
@@ -50,7 +57,7 @@ export const ServiceMenu = observer(function ServiceMenu({ style, onOpen: open }
   }
   return (
     <View ref={button} style={style}>
-      <Touchable style={styles.button} onPress={show}>
+      <Touchable style={styles.button} onPress={() => void show()}>
         <Picture source={images.tools.service_box()} size={MySize(24)} />
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
           {translate('supplier_service')}

@@ -9,6 +9,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { MapDataApi } from '../MapDataApi'
+import SearchableAllVesselList from './SearchableAllVesselList'
 import VesselSearchScreen from './VesselSearchScreen'
 import VesselSearchSinglePageScreen from './VesselSearchSinglePageScreen'
 import { VesselSearchStore } from './VesselSearchStore'
@@ -54,6 +55,18 @@ test('a ship is found by its IMO number, and shown on the map', async () => {
   await waitFor(() => expect(route()).toBe(MAP))
   await screen.findByText(wanted.imo)
   expect(screen.getByText(onMap(wanted))).toBeTruthy()
+})
+
+test('a form gets the ship of a name, and not those whose numbers hold the text', async () => {
+  await renderScreens({ Home: undefined, SearchableAllVesselList })
+  const onVesselSelect = jest.fn()
+  await open('SearchableAllVesselList', { onVesselSelect })
+  await type('Search', first.imo)
+  await screen.findByText('No results found')
+  await type('Search', first.name_of_ship.toLowerCase())
+  await press(new RegExp(`^${first.name_of_ship}`))
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(onVesselSelect).toHaveBeenCalledWith(expect.objectContaining({ vessel_id: first.vessel_id }))
 })
 
 test('the filter leaves some ships, or none', async () => {

@@ -1,19 +1,24 @@
-import '../../../../tests/measuredLists'
+import '../../../tests/measuredLists'
 import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { reviewsApi } from '@/core/api/reviews'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_COMPANIES_FOR_REVIEW } from '@/core/events/names'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ChatScreen } from '../../../../tests/chatScreen'
-import { signInToChat } from '../../../../tests/chatUser'
-import { renderScreens } from '../../../../tests/renderScreens'
-import { signInAs, startSignOn } from '../../../../tests/signOn'
-import { open, press, route, type } from '../../../../tests/steps'
-import { MiniSiteApi } from '../../MiniSiteApi'
-import { MyBusinessRouters } from '../../routes'
+import { ChatScreen } from '../../../tests/chatScreen'
+import { signInToChat } from '../../../tests/chatUser'
+import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
+import { MiniSiteApi } from '../MiniSiteApi'
+import { MyBusinessRouters } from '../routes'
+import { Invitees } from './Invitees'
+import { requestCompaniesForReview } from './ReviewLists'
 import { ReviewMessages } from './ReviewMessages'
 
 beforeAll(startSignOn)
@@ -119,4 +124,52 @@ test('a new review is mail to the company, which leads to its writer unless that
   expect((await messages())[0]).toMatchObject({ review: 'Two crates too many', isRead: true })
   const { data } = await reviewsApi.getCompanyReviewHistory(1, 10)
   expect(JSON.stringify(data?.content[0])).not.toMatch(/cargo@|Saltgrass/)
+})
+
+test('a review in stars needs all three and a text, and is on the pages of the company', async () => {
+  await signInAs('buyer')
+  const company = companies.find(({ name }) => name.startsWith('Tide'))
+  const published = jest.spyOn(EventBus, 'publish')
+  await open('StarReviewScreen', { companyId: company?.id, ticketId: '77' })
+  await screen.findByText('Singapore')
+  for (const [name, missing] of [
+    ['Price 4', 'Please rate the price'],
+    ['Quality 2', 'Please rate the quality'],
+    ['Service 3', 'Please rate the service'],
+  ] as const) {
+    await press('Submit')
+    await screen.findAllByText(missing)
+    await fireEvent.press(await screen.findByRole('radio', { name }))
+  }
+  await press('Submit')
+  await screen.findAllByText('Please write your review')
+  await type('Your Review', 'Late, but friendly')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(published).toHaveBeenCalledWith(EVENT_COMPANIES_FOR_REVIEW)
+  const { data } = await MiniSiteApi.getSupplierReviews(company?.id ?? '', 1, 1)
+  expect(data?.reviews[0]).toMatchObject({ review: 'Late, but friendly', rating: 3 })
+})
+
+test('a partner comes from its form into the list once, and the whole list is invited', async () => {
+  await signInAs('supplier')
+  const invitees = new Invitees()
+  const write = async (email: string) => {
+    await act(async () => invitees.writePartner())
+    await type('Contact Name', 'Ana')
+    await press('Confirm')
+    await screen.findAllByText('Please enter the email address')
+    await type('Email Address', email)
+    await type('Company Name', 'Blue Fathom')
+    await press('Confirm')
+    await waitFor(() => expect(route()).toBe('Home'))
+  }
+  await write('Cargo@harborly.example')
+  await write('cargo@harborly.example')
+  expect(Toast.text).toBe('This email address has already been added')
+  expect(invitees.inviteList).toMatchObject([{ name: 'Ana', companyName: 'Blue Fathom', contactNumber: '' }])
+  await act(async () => void (await invitees.invite()))
+  expect(invitees.inviteList).toHaveLength(0)
+  await signInAs('cargoOwner')
+  expect((await requestCompaniesForReview(0))?.content?.[0]?.companyName).toMatch(/^Tide/)
 })

@@ -26,7 +26,7 @@ interface Props {
 /** Asks partners for a review of the user's company. */
 export const InviteReviewPage = observer(function InviteReviewPage({ store, navigation }: Props) {
   const invite = async () => {
-    const answer = await store.invite()
+    const answer = await store.inviteByEmails()
     if (!answer) return
     const { before, isSent } = answer
     const note = before.length > 0 ? phrase(translate('minisite_invited_before'), inARow(before)) : undefined

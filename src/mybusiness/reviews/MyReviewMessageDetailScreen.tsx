@@ -16,7 +16,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { emailRow } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { readAsUser } from '../../ownCompany'
+import { readAsUser } from '../ownCompany'
 import { findMessage, markReview } from './ReviewMessages'
 import { writerOf } from './writerOf'
 

@@ -5,7 +5,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import type { Call } from '@/core/request/serverApi'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { ownKey } from '@/core/user/ownKey'
-import { shownPages } from '../../shownPages'
+import { shownPages } from '../shownPages'
 
 /** A review that the user's company has received, as mail. What its reader has done with it, no server keeps: the phone does. */
 export interface ReviewMessage extends ReceivedReview {

@@ -1,0 +1,83 @@
+import { makeAutoObservable } from 'mobx'
+import { once } from '@/common/once'
+import { Check, type Fault } from '@/components/forms/Check'
+import { Loaded } from '@/components/page/Loaded'
+import { reviewsApi } from '@/core/api/reviews'
+import { Toast } from '@/core/feedback/Toast'
+import { serverTime } from '@/core/session/serverTime'
+import { currentUser } from '@/core/user/currentUser'
+import { translate } from '@/i18n/translate'
+import { sendWritten } from '@/kit/sending/sent'
+import { MiniSiteApi } from '../MiniSiteApi'
+
+export interface StarReviewParams {
+  companyId?: string
+  companyName?: string
+  logo?: string
+  /** What the review belongs to. */
+  ticketId?: string
+  orderId?: string
+}
+
+export const RATINGS = [
+  ['priceRating', 'ME_mybusiness_StarReview_Price_label', 'review_ratePrice'],
+  ['qualityRating', 'ME_mybusiness_StarReview_Quality_label', 'review_rateQulity'],
+  ['serviceRating', 'ME_mybusiness_StarReview_Service_label', 'review_rateService'],
+] as const
+
+type Rated = (typeof RATINGS)[number][0]
+
+/** What the user says of a company after a deal, in stars and a few words. */
+export class StarReview {
+  readonly company = new Loaded(MiniSiteApi.getSupplierCompanyInfoDetail)
+  readonly ratings: Record<Rated, number> = { priceRating: 0, qualityRating: 0, serviceRating: 0 }
+  review = ''
+  readonly check = new Check(() => this.findFault())
+
+  constructor(private readonly about: StarReviewParams) {
+    makeAutoObservable<this, 'about'>(this, { about: false }, { autoBind: true })
+  }
+
+  /** The review can be written, whether more is known of the company or not. */
+  async load() {
+    if (this.about.companyId) await this.company.load(this.about.companyId)
+    if (this.company.isError) Toast.info(translate('ME_mybusiness_StarReview_AlertMessage1_title'))
+  }
+
+  rate(what: Rated, stars: number) {
+    this.ratings[what] = stars
+  }
+
+  write(review: string) {
+    this.review = review
+  }
+
+  /** Answers whether it is sent. */
+  send = once(async () => {
+    if (!this.check.passes()) return false
+    const { companyId = null, companyName = null, ticketId = null, orderId = null } = this.about
+    const user = currentUser.userInformation
+    const form = {
+      id: ticketId,
+      categoryName: '',
+      companyId,
+      companyName,
+      userCompanyName: user.companyName,
+      completeTime: serverTime(),
+      orderId,
+      ...this.ratings,
+      review: this.review,
+      userId: user.userId,
+      userCompanyId: user.companyId,
+    }
+    return Boolean(await sendWritten(() => reviewsApi.createReview(form), { answers: 'nothing' }))
+  })
+
+  private findFault(): Fault | undefined {
+    const unrated = RATINGS.find(([what]) => !this.ratings[what])
+    if (unrated) return { at: unrated[0], message: translate(unrated[2]) }
+    return this.review.trim()
+      ? undefined
+      : { at: 'review', message: translate('ME_mybusiness_StarReview_WriteReview_label') }
+  }
+}
