@@ -335,7 +335,7 @@ broker.on(...route(paths.imChatmessage), async (c) => {
   )
 })
 
-const reports: { id: string; report: object }[] = []
+export const reports: { id: string; report: object }[] = []
 
 broker.on(...route(paths.report), async (c) => {
   const report = await c.req.json<{ reportContent?: string }>()
@@ -435,4 +435,3 @@ const opens = (operation: Operation, find: (form: Record<string, string>) => Dea
 opens(paths.createOrderConversations, ({ supplyId = '' }) => dealInChat('supplyId', supplyId))
 opens(paths.createMallConversations, ({ transactionId }) => findDeal(transactionId))
 opens(paths.charteringCreateConversations, ({ offerId }) => findDeal(offerId))
-opens(paths.shipSupplyCreateProductConversations, ({ sourceId }) => findDeal(sourceId))

@@ -84,6 +84,8 @@ export const assumed: Record<string, Chat> = {
     { createMallConversations: { sends: 'transactionId' } },
   'Which operation opens the chat about an order of ship supplies? We send these four fields here: `companyId` is the buyer’s own, `sourceId` the order, `conversationName` “ORDER: ” and its id, `mainCategory` “SS_ORDER”.':
     { shipSupplyCreateProductConversations: { sends: 'companyId? sourceId conversationName mainCategory' } },
+  'Does the same operation open the chat about a request (“SS_RFQ”, `sourceId` is the request) and about a product (“SS_PRODUCT”, `sourceId` is its store)? Of a product, we send these three besides.':
+    { shipSupplyCreateProductConversations: { sends: 'impa? productName? portName?' } },
   'Is the chat about a charter offer opened by the id of the offer?': {
     charteringCreateConversations: { sends: 'offerId' },
   },

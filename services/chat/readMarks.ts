@@ -13,7 +13,7 @@ interface ReadMark {
 }
 
 /** How far each side of a deal has read, by conversation and role. */
-const marks = new Map<string, string>()
+export const marks = new Map<string, string>()
 onReset(() => marks.clear())
 
 export const readMarks = new Hono()

@@ -5,6 +5,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { newId, sampleList } from '../records/lists'
 import { done, refused, route } from '../reply'
 import { userOf } from '../session'
+import { goodById } from './catalogue/goods'
 import { companyProduct, recordOf } from './companyProducts'
 
 /** What a user wants to order of what companies sell outside of the shop. */
@@ -33,6 +34,14 @@ function put(userId: string, { productId, qty }: { productId: string; qty: numbe
   else lines.push({ id: newId(), userId, productId, qty: qtyOf(qty) })
 }
 
+/** Where the shop sells it too. */
+function inShop(productId: string) {
+  const { store, prices: [row] = [] } = goodById.get(productId) ?? {}
+  if (!store || !row) return {}
+  const { id: priceId, portId, portName } = row
+  return { storeId: store.id, storeName: store.name, priceId, portId, portName }
+}
+
 function groupsOf(c: Context) {
   const groups = new Map<string, CartGroup>()
   for (const { id, productId, qty } of linesOf(c)) {
@@ -51,8 +60,15 @@ function groupsOf(c: Context) {
       priceForShow: String(price ?? ''),
       subTotal: new Big(price ?? 0).times(qty).toFixed(2),
       isProduct: categoryCode?.startsWith('SS') ? 1 : 0,
+      ...inShop(productId),
     }
-    const group = groups.get(companyId) ?? { id: companyId, name: companyName, carts: [] }
+    const group = groups.get(companyId) ?? {
+      id: companyId,
+      name: companyName,
+      storeId: line.storeId,
+      storeName: line.storeName,
+      carts: [],
+    }
     group.carts.push(line)
     groups.set(companyId, group)
   }

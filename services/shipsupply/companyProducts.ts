@@ -3,11 +3,13 @@ import { SOURCE_URL, paths as shared } from '@/core/settings/ApiEndpoints'
 import { ITEM_TYPE } from '@/core/settings/codes'
 import type { ProductLanguage } from '@/mybusiness/CatalogueApi'
 import { paths as mybusinessPaths } from '@/mybusiness/endpoints'
+import type { MixedItem } from '@/mybusiness/items/items'
 import type { CompanyProduct, RecommendedProduct } from '@/shipsupply/api/CompanyProductApi'
 import { paths } from '@/shipsupply/endpoints'
 import type { SpecChoice } from '@/shipsupply/records'
 import { contactOf } from '../chat/accounts'
 import { type Offered, offers } from '../home/offered'
+import { DAY } from '../market/times'
 import { type Company, companies } from '../records/companies'
 import { onReset, sampleList } from '../records/lists'
 import { users } from '../records/users'
@@ -35,6 +37,8 @@ export interface Sold extends Named {
   pictures?: { url: string; uid?: string }[]
   /** Both, unless its company has written it in one only. */
   languages?: ProductLanguage[]
+  /** When its company added it, where that was here. */
+  created?: number
   isHidden?: boolean
   isDeleted?: boolean
 }
@@ -174,6 +178,7 @@ export const recordOf = (c: Context, { id, url, price, company, ...sold }: Sold)
   flag: company?.countryCode,
   companyLocation: company?.countryName,
   rating: company?.rating,
+  verifiedTime: company?.registerDate,
 })
 
 export const companyProducts = new Hono()
@@ -211,6 +216,7 @@ companyProducts.on(...route(paths.getRecommendationsNew), (c) => {
 
 /** Of a course, its list tells more than of anything else. */
 const inList = (c: Context, { categoryCode, facts }: Sold) => {
+  if (/^(MS|PA)/.test(categoryCode)) return { category: ITEM_TYPE.service }
   if (!categoryCode.startsWith('CW')) return { category: ITEM_TYPE.product }
   const [, duration] = facts.find(([{ name }]) => name === 'Duration') ?? []
   const nextMonth = new Date()
@@ -222,6 +228,9 @@ const inList = (c: Context, { categoryCode, facts }: Sold) => {
     commencementDate: nextMonth.toISOString().slice(0, 10),
   }
 }
+
+/** Of the newest that nobody has added here. */
+const FIRST_DAY = Date.UTC(2025, 10, 3)
 
 interface CatalogueQuery {
   storeId: string
@@ -238,11 +247,29 @@ companyProducts.on(...route(mybusinessPaths.supplierXProducts), async (c) => {
   return done(c, {
     content: content.map((sold) => ({
       ...recordOf(c, sold),
+      createdDate: sold.created ?? FIRST_DAY - found.indexOf(sold) * 3 * DAY,
       visible: !sold.isHidden,
       acceptLanguage: sold.languages ?? ['en', 'zh'],
       ...inList(c, sold),
     })),
   })
+})
+
+/** The same for anybody: of one company, or of all that have what is searched for. */
+companyProducts.on(...route(shared.getHomeList), (c) => {
+  const { storeId, startPage, pageSize, isProduct, searchKeyword = '' } = c.req.query()
+  const wanted = searchKeyword.trim().toLowerCase()
+  const all = storeId ? soldBy(storeId) : companies.flatMap(({ id }) => soldBy(id))
+  const rows = all.flatMap((sold): MixedItem[] => {
+    const { id, url, price, uom, company, categoryCode, isHidden } = sold
+    const kind = inList(c, sold)
+    const isAsked = (kind.category === ITEM_TYPE.service) === (Number(isProduct) === 0)
+    if (isHidden || !isAsked || !nameIn(c, sold).toLowerCase().includes(wanted)) return []
+    const { name: companyName, id: companyId, countryName: location, rating } = company ?? {}
+    const known = { id, url, price, uom, categoryCode, companyName, companyId, location, rating }
+    return [{ ...known, ...kind, name: nameIn(c, sold), categoryName: nameIn(c, sold.category) }]
+  })
+  return done(c, pageOf(rows, { pageNo: Number(startPage), pageSize: Number(pageSize) }).content)
 })
 
 /** Whom to ask about what a company sells. */

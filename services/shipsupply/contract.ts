@@ -1,5 +1,6 @@
 import type { paths } from '@/shipsupply/endpoints'
 import { type Contract, namesOf } from '../contract'
+import { listedSupply as listed } from '../sharedContract'
 
 type Supply = Contract<typeof paths>
 const { about } = namesOf<typeof paths>()
@@ -7,9 +8,6 @@ const { about } = namesOf<typeof paths>()
 const page = 'page { pageNo pageSize }'
 const promotion = `promotionType discountPrice discount { discountRate } instantDiscount { instantDiscountAmount }
   minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
-const listed = `id name title url defaultImage priceId price priceMax priceType msrp currency uom
-  promotion { ${promotion} } promote { ${promotion} } categoryId storeId storeIdList storeName supplierName isByPort
-  productTag fixedTag sold viewed`
 const banner = 'bannerUrl bannerUrlZh bannerName bannerNameZh linkedUrl'
 
 /** What a list of products is asked for with. `isProduct` is 1, `channel` "APP", and `name` is empty without a keyword. */
@@ -62,7 +60,12 @@ const companyOrder = `id orderId status companyId companyName logoUrl avatar use
 
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Supply = {
-  // The catalogue. `categoryCode` is "SLICPB".
+  // The catalogue. `categoryCode` is "SLICPB", or that of a shelf. Pictures are `imageWeb` here, and `imageApp` elsewhere.
+  mallCategoryCode: {
+    sends: 'categoryCode',
+    answers: 'id categories { id display scode imageWeb categories { id display scode imageWeb } }',
+  },
+  mallCategoryCategorySub: { answers: 'id display scode imageApp' },
   mallCategoryRecommend: {
     sends: 'categoryCode',
     answers: `categories { id scode display imageApp categories { id display scode imageApp } banners { ${banner} }
@@ -73,6 +76,11 @@ export const contract: Supply = {
   mallProductCustomSearch: {
     sends: `${wanted} storeId?`,
     answers: `current size total totalShow content { ${listed} }`,
+  },
+  // `bizType` is "supplier", `isHarborly` 0.
+  getStoreSupplySupplierSearch: {
+    sends: 'bizType isHarborly pagination { pageSize pageIndex } companyName',
+    answers: '*',
   },
   // `searchType` is "HOT" or "DISCOUNT".
   mallStoreProductList: { sends: 'portId searchType pageNum pageSize', answers: listed },
@@ -87,8 +95,6 @@ export const contract: Supply = {
       countryId countryName uom uomZh specs { specId specName specItemId itemName } costCurrency priceType price maxPrice
       promotePrice msrp needQuotation imageList skuCode impa }`,
   },
-  // The answer has no envelope.
-  getRecommendations: { answers: listed },
   productRecommend: { answers: listed },
   // From the name of a port to the ids of others, nearest first.
   calculatePortsDistance: { sends: 'fromPortNames toPortIds', answers: 'port2Id' },
@@ -150,6 +156,7 @@ export const contract: Supply = {
     answers: `current size total content { id matchId status lastUpdated eta expiredTime deliveryTo chatUserId
       timelines { remarks createTime updateTime documentName documentUrl } }`,
   },
+  rfqEnquiryDetail: { answers: quoted },
   matchEnquiryDetail: {
     answers: `${quoted} onboardType guestEmail guestPhone guestContactNoCountry guestName guestCountryId guestContactId`,
   },
@@ -168,6 +175,7 @@ export const contract: Supply = {
       attachment { documentName documentUrl } ossQuotationUrl`,
   },
 
+  paymentDetails: { answers: 'accountName bankName accountNumber bankAddress swift' },
   // The code has been checked by then. The reference and the code stand in the address of the check.
   salesOrderPay: { sends: 'otpRef otpCode' },
 
@@ -218,6 +226,7 @@ const count = '{ count }'
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Supply> = {
   'Do these lie on the server given here, and is the method right?': {
+    ...about('mallCategoryCategorySub', 'mallCategoryCode'),
     ...about('mallCategoryRecommend', 'mallCategoryspecCheckedV1', 'mallStoreProductList', 'getBannerList'),
     ...about('mallRecommendCategoryKeywords', 'elasticSearchProductSuggest', 'syncUserSearchProduct'),
     ...about(
@@ -239,7 +248,8 @@ export const assumed: Record<string, Supply> = {
       'matchListCount',
       'matchOfferDetail',
     ),
-    ...about('createOTP', 'otpCheck', 'salesOrderPay'),
+    ...about('createOTP', 'otpCheck', 'salesOrderPay', 'paymentBalance', 'paymentDetails', 'paymentDownload'),
+    ...about('rfqEnquiryDetail', 'getCompanyId'),
     ...about('rejectOffer', 'acceptMatchOffer', 'confirmMatchOffer', 'invoice', 'getAddressList'),
     ...about('saveAddress', 'deleteAddress', 'editTransactionInfo', 'rejectTransaction', 'confirmOrder'),
     ...about('getFreight', 'submitPickupInfo', 'submitDeliveryInfo'),
@@ -258,6 +268,11 @@ export const assumed: Record<string, Supply> = {
   'When the filters are asked for, does each option that is ticked already go along with these fields?': {
     mallCategoryspecCheckedV1: { sends: 'checkedItems? { id name? }' },
   },
+  'Does a row in the lists of products have its IMPA code under this name?': {
+    mallProductCustomSearch: { answers: 'content { impa }' },
+    mallStoreProductList: { answers: 'impa' },
+    productRecommend: { answers: 'impa' },
+  },
   'Does a product say in this field where its description is?': {
     getShipSupplyProductDetail: { answers: 'descLink' },
   },
@@ -270,13 +285,8 @@ export const assumed: Record<string, Supply> = {
   'Are the categories above a product listed from the widest to its own, and with these fields?': {
     getShipSupplyProductDetail: { answers: 'categoryBreadcrumb { id display }' },
   },
-  'Is the whole answer the list of products, or does the list lie in its `data`?':
-    about('getRecommendations'),
   'Is this how other products of the same store are asked for?': {
     productRecommend: { sends: 'storeId productId portId' },
-  },
-  'Can the products on offer at a port be asked for of one store alone?': {
-    mallStoreProductList: { sends: 'storeId?' },
   },
   'Are the reviews of a store asked for by its id alone, and has each of them these fields?': {
     getStoreReviews: { answers: review },
@@ -330,12 +340,19 @@ export const assumed: Record<string, Supply> = {
   },
   'Before the buyer has accepted an offer, which of these reads a match by the `id` of its row in the list?':
     about('matchOfferDetail', 'matchEnquiryDetail'),
+  'Which of the two accepts the offer for a purchase list that was uploaded? It stands among the requests and among the matches.':
+    about('acceptQuotation', 'acceptMatchOffer'),
   'Can matches be listed by the `status` values “OPEN”, “IN_PROGRESS” and “COMPLETED”, as they are counted?':
     about('matchEnquiryList'),
-  'Is this all that confirms the purchase order of a match: its id, the buyer’s own reference (`po`) and remarks?':
+  'Is this all that confirms the purchase order of a match: its id, the buyer’s own reference (`po`) and remarks, how it is paid (`paymentType` is “cash” for the account and “other” for a transfer), and the address of the offer?':
     {
-      confirmMatchOffer: { sends: 'id po? remarks?' },
+      confirmMatchOffer: {
+        sends: `id po? remarks? paymentType? paymentTypeText? addressData? { address? companyName? contactPerson?
+          contactNo? email? contactNoCountry? postalCode? }`,
+      },
     },
+  'Which field of the balance tells how much there is to pay a match from? We read none of them so far, and only ask whether there is an account.':
+    { paymentBalance: { answers: 'balance currency' } },
 
   'Does the one-time code for the payment of a match come with these fields? The `reference` goes back as `otpRef`.':
     {

@@ -3,7 +3,7 @@ import { companyList, homeLists } from '../home/lists'
 import { sellersIn, sellingList } from '../home/offered'
 import { done, pageOf, route } from '../reply'
 import { summaryOf } from './catalogue'
-import { type Good, goods } from './catalogue/goods'
+import { type Good, goodById, goods } from './catalogue/goods'
 import { shop, specifications, subCategories } from './shop'
 
 /** In US dollars, as the home screen writes them. */
@@ -72,4 +72,17 @@ listsAtHome.on(...route(shared.mallProductCustomRecommend), async (c) => {
 })
 
 export const hits = () =>
-  products().map(({ id, url, ...product }) => ({ ...product, dataId: id, imageUrl: url, currency: 'USD' }))
+  products().map(({ id, url, maxPrice, ...product }) => {
+    const { recommended, promotions, sold, viewed } = goodById.get(id) ?? {}
+    return {
+      ...product,
+      dataId: id,
+      imageUrl: url,
+      currency: 'USD',
+      priceMax: maxPrice,
+      promotion: promotions?.[0],
+      soldTimes: sold,
+      viewedTimes: viewed,
+      ...(recommended && { sellingPoints: 'In stock', sellingPointsZh: '现货供应' }),
+    }
+  })

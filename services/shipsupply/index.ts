@@ -5,6 +5,7 @@ import { addressBook } from './addresses'
 import { cards } from './cards'
 import { catalogue } from './catalogue'
 import { cart } from './catalogue/cart'
+import { talking } from './chats'
 import { companyCart } from './companyCart'
 import { companyOrdering } from './companyorders'
 import { companyOrders } from './companyorders/steps'
@@ -43,6 +44,7 @@ export const business: Business = {
     listsAtHome,
     addressBook,
     cards,
+    talking,
   ],
   finds: { [SearchTypes.supply]: hits },
   samples,

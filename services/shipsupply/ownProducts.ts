@@ -121,7 +121,7 @@ ownProducts.on(...route(paths.getUomList), async (c) => {
   )
 })
 
-ownProducts.on(...route(paths.getProductContentCategoryspec), async (c) => {
+ownProducts.on(...route(paths.supplierXGetProductContentCategoryspec), async (c) => {
   const { id, content } = await c.req.json<{ id: string; content: { detailLocale: ProductLanguage } }>()
   const alike = goods.filter(({ category }) => category.id === id)
   const groups = specGroups(alike, (text) => inLanguage(content.detailLocale === 'zh', text))
@@ -183,6 +183,7 @@ ownProducts.on(
         category,
         categoryCode: shelf.business,
         company,
+        created: Date.now(),
         ...contentOf(product),
       })
     }

@@ -32,8 +32,8 @@ function requestOf(account: keyof typeof accounts, index: number) {
     productList: [
       {
         productName: 'Mooring rope, 8 strands, 64 mm',
-        quantity: 4,
-        uom: 'Coil',
+        // Some write the unit behind the number.
+        ...(index === 1 ? { quantity: '12 Coil' } : { quantity: 4, uom: 'Coil' }),
         remarks: 'With certificate',
       },
       { productName: 'Safety shoes, size 43', quantity: 20, uom: 'Pair', remarks: '' },

@@ -22,7 +22,7 @@ export const contract: Tools = {
   msitype: {},
   msiField: { answers: 'label destKey must extra { type validation { from to } }' },
   // One field for each of the form.
-  valuationWithMSI: { sends: '*', answers: 'data { lowestValue highestValue }' },
+  valuationWithMSI: { sends: '*', answers: 'data? { lowestValue highestValue } lowestValue? highestValue?' },
   // `code` 200 is a success here, as a number or as a text.
   createEnquiry: { sends: 'name company email phone request', answers: 'code' },
 
@@ -79,8 +79,12 @@ export const assumed: Record<string, Tools> = {
     },
   'Does the distance service know ports by their English names? And does it answer the nautical miles of each leg under these names? Without them there is no calculation of a voyage.':
     { ds_distance: { answers: 'Legs { Distance }' } },
+  'How does the distance service tell ports of one name apart? It is sent names alone; where its way passes none of the places that we know of a port, we show no distance.':
+    { ds_distance: {} },
   'Is each of the `Waypoints`, here and of “distance/v1/calc”, a pair of longitude and latitude? In another form, the way is not drawn.':
     { ds_distance: { answers: 'Waypoints' } },
+  'Which moment stands for a day, here and of the prices of bunkers and crude oil? We take it for midnight in your own time zone, from UTC+10 to UTC-13.':
+    { getBDI: {}, getBTI: {} },
   'Do the pages of the indices count from 1? If they count from 0, the charts are empty, and the lists lack their newest days.':
     { getBDI: {}, getBTI: {} },
   'Does the price of a fuel have these fields? We take it for fuel oil by the `type` “FO” or a `grade` such as “VLSFO”, and for diesel oil by “DO” or a grade such as “MGO”.':

@@ -18,6 +18,13 @@ const number = (paramName: string, fieldName: string, range: string, more: objec
   ...more,
 })
 
+const MOMENTS = [
+  { fieldName: 'Arrival Date', fieldType: 'date', paramName: 'arrivalDate', required: true },
+  { fieldName: 'Arrival Time', fieldType: 'time', paramName: 'arrivalTime', required: true },
+  { fieldName: 'Departure Date', fieldType: 'date', paramName: 'departureDate', required: true },
+  { fieldName: 'Departure Time', fieldType: 'time', paramName: 'departureTime', required: true },
+]
+
 /** What the calculator asks for. Deep ports ask for the draught too, since their pilots do. */
 export const fieldsOf = ({ portCode }: Port) => [
   { fieldName: 'Vessel Name', fieldType: 'string', validation: '0_80', paramName: 'vesselName', length: 1 },
@@ -47,6 +54,8 @@ export const fieldsOf = ({ portCode }: Port) => [
   number('cargoQuantity', 'Cargo Quantity', '0_450000', { required: false, length: 1 }),
   number('handlingRate', 'Handling Rate', '1_150000', { required: false, length: 1 }),
   number('portStay', 'Port Stay', '0_60', { length: 1 }),
+  // Some tariffs depend on the day.
+  ...(/^AU/.test(portCode) ? MOMENTS : []),
 ]
 
 /** What a vessel's tonnages come to, where only its deadweight is known. */

@@ -4,7 +4,6 @@ import { get, named, optional, post } from '@/core/settings/operations'
 
 export const paths = named({
   getDetail: get('general', 'shop/product/{productId}'),
-  getRecommendations: get('mall', 'shop/recommendations/{productId}'),
   newPayment: post('general', 'shop/order'),
 
   getRecommendationsNew: get('mall', 'product/recommendations/{productId}'),
@@ -14,6 +13,8 @@ export const paths = named({
   productRecommend: post('base', 'mall/product/recommend'),
 
   // The catalogue of supplies.
+  mallCategoryCategorySub: get('mall', 'mall/categories/all'),
+  mallCategoryCode: post('mall', 'mall/category'),
   mallCategoryRecommend: post('mall', 'mall/categories'),
   mallCategoryspecCheckedV1: post('mall', 'mall/filters'),
   mallStoreProductList: post('mall', 'mall/products/of-the-day'),
@@ -26,6 +27,7 @@ export const paths = named({
   getStorePorts: post('mall', 'store/ports/{storeId}'),
   getStoreLicense: get('mall', 'store/licences/{storeId}'),
   getStoreReviews: get('mall', 'store/reviews/{storeId}'),
+  getStoreSupplySupplierSearch: post('base', 'company/entity/search'),
 
   // Its cart, of users and of guests.
   supplyAddToCart: post('mall', 'mall/cart/add'),
@@ -54,6 +56,8 @@ export const paths = named({
   matchEnquiryDetail: post('mall', 'mall/request'),
   acceptQuotation: post('mall', 'mall/request/accept'),
   withdrawEnquiry: post('mall', 'mall/request/withdraw'),
+  rfqEnquiryDetail: get('mall', 'mall/request/{enquiryId}'),
+  getCompanyId: get('mall', 'mall/company/id'),
 
   // What the platform finds.
   matchListCount: post('mall', 'mall/matches/count'),
@@ -65,6 +69,9 @@ export const paths = named({
   createOTP: post('mall', 'mall/match/pay/code'),
   otpCheck: post('mall', 'mall/match/pay/check/{otpRef}/{otpCode}'),
   salesOrderPay: post('mall', 'mall/match/pay'),
+  paymentBalance: get('mall', 'mall/match/pay/balance'),
+  paymentDetails: get('mall', 'mall/match/pay/bank'),
+  paymentDownload: get('mall', 'mall/match/pay/bank/document'),
 
   // Where supplies are brought ashore.
   getAddressList: get('mall', 'mall/addresses'),

@@ -7,6 +7,7 @@ import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
 import type { Line, LineTask } from '@/rfq'
 import { idOf, isGeneral, toOffers, toPayment } from '@/rfq/taskLinks'
+import { pageOfProduct } from './common/openProduct'
 import { paths } from './endpoints'
 import { found } from './found'
 import { lists } from './lists'
@@ -26,6 +27,8 @@ function toTask(task: LineTask): RouteLink {
     : ['RFQDetailsScreen', { id: idOf(task, 'rfqId') }]
 }
 
+export { openProduct } from './common/openProduct'
+
 export const shipSupply: Line = {
   code: Role.ShipSupply,
   bizType: 'SUPPLY',
@@ -42,10 +45,8 @@ export const shipSupply: Line = {
       open: ({ id: orderId = '' }, _, isOwn) => (isOwn ? ['OrderDetailScreen', { orderId }] : 'quotation'),
     },
     'supply.product': {
-      open: ({ id = '', title, routeParams: { storeId, priceId } = {} }) => [
-        'ShipSupplyProductDetailScreen',
-        { id, storeId: textIn(storeId), priceId: textIn(priceId), name: title?.text },
-      ],
+      open: ({ id = '', title, routeParams: { storeId, priceId } = {} }) =>
+        pageOfProduct({ id, storeId: textIn(storeId), priceId: textIn(priceId), name: title?.text }),
     },
   },
   notifications,

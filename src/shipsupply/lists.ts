@@ -1,13 +1,14 @@
 import { listsApi } from '@/core/api/lists'
 import { paths } from '@/core/settings/ApiEndpoints'
 import type { HomeLists } from '@/rfq'
+import { pageOfProduct } from './common/openProduct'
 
 export const lists: HomeLists = {
   // Products.
   0: {
     from: paths.getShipSupplyProduct,
     filter: () => listsApi.getShipSupplySellingFilter(),
-    page: ({ id, storeId }) => ['ShipSupplyProductDetailScreen', { id, storeId }],
+    page: (product) => pageOfProduct(product),
     hasStore: true,
   },
   // Their suppliers.

@@ -64,8 +64,13 @@ export interface ProductSummary {
   isByPort?: boolean
   promotion?: Promotion
   sold?: number
-  /** It is a good choice of its kind. */
+  viewed?: number
+  /** What sets it apart, */
+  productTag?: string
+  /** and what the platform says of it. */
   fixedTags?: string[]
+  /** By which buyers know the same thing elsewhere. */
+  impa?: string
 }
 
 export interface Product {

@@ -11,22 +11,33 @@ const request = { id: '418383000000007038' }
 /** One on its way, and one that was received. */
 const [shipped, received] = [{ orderId: '418383000000006038' }, { orderId: '418383000000006040' }]
 
+/** It comes in sizes and colours, of which some are sold out. */
+const suit = { id: '1860000000000000244', storeId: '2203850000000000113' }
+
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
-  // It comes in sizes and colours, of which some are sold out.
-  ShipSupplyProductDetailScreen: { id: '1860000000000000244', storeId: '2203850000000000113' },
+  ShipSupplyProductDetailScreen: suit,
+  ShipSupplyProductDetailScreenNew: suit,
   productDetailNew: { product_id: '1875000000000000001' },
   productDetail: { product_id: '1875000000000000001' },
   SupplierStoreDetailScreen: { storeId },
   SupplierStoreProductListScreen: { storeId },
   SupplierStoreAboutStoreScreen: { storeId },
   PaymentDelivery: { productIds: ['1875000000000000001'], hasGoods: true },
+  OrderConfirmed: { orderid: '741000000011' },
   MyOrderDetails: { id: '741000000011' },
   DeliveryForm: { id: '741000000019' },
   OrderHandOver: { id: '741000000022' },
   RFQDetailsScreen: request,
+  RFQQuotationProductScreen: request,
+  RFQSentSuccessScreen: shipped,
   RequestForQuotationScreen: request,
   SupplyDetailsOfferScreen: request,
+  MatchSuccessScreen: { enquiryId: 'SS007038' },
+  PremiumMatchSuccessScreen: { enquiryId: 'SS007038' },
+  SupplyOrderConfirmedScreen: request,
+  SupplyCashOrderConfirmedScreen: request,
+  SupplyTTOrderConfirmedScreen: request,
   OrderDetailScreen: shipped,
   ShipSupplyChatScreen: shipped,
   OrderReviewScreen: received,

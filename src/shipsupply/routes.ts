@@ -1,10 +1,14 @@
 import { isPlainRecord } from '@/common/emptiness'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { itemOf } from '@/core/navigation/secondNames'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import type { LineParams } from '@/rfq/trade'
 import type { AddressParams } from './addresses/AddressEditor'
 import type { FormLines } from './cart/orderedLines'
+import type { SupplyChatParams } from './chat/ShipSupplyChatScreen'
+import { type ListedProduct, pageOfProduct } from './common/openProduct'
 import type { ToOrder } from './companycart/CartDelivery'
+import type { ConfirmedParams } from './companycart/OrderConfirmedScreen'
 import type { OrderedParams } from './companycart/ShoppingCartSuccess'
 import type { CompanyOrderParams } from './companyorders/CompanyOrderScreen'
 import type { OwnOrderParams } from './companyorders/DeliveryFormScreen'
@@ -12,8 +16,9 @@ import type { CategoryParams } from './home/ShipSupplyCategoryScreen'
 import type { ShopParams } from './home/ShipSupplyNavigator'
 import type { ShelfParams } from './list/ShipSupplyFilterScreen'
 import type { SupplySearchParams } from './list/ShipSupplySearchScreen'
-import type { MatchListParams } from './match/MariveSupplyListScreen'
+import type { MatchListParams } from './match/MatchLists'
 import type { MatchParams } from './match/SupplyDetailsOfferScreen'
+import type { SentMatchParams } from './match/sentMatch'
 import type { MyOrderParams } from './orders/MyOrderScreen'
 import type { OrderParams } from './orders/OrderDetailScreen'
 import type { CompanyProductParams } from './product/company/ProductDetailNewScreen'
@@ -21,6 +26,7 @@ import type { ProductDetailParams } from './product/ShipSupplyProductDetailScree
 import type { DeliveryPackage } from './quotation/PackageItemStore'
 import type { ProductLine } from './quotation/ProductItemStore'
 import type { EnquiryParams } from './requests/RFQDetailsScreen'
+import type { StoreProfileParams } from './store/SupplierStoreAboutStoreScreen'
 import type { StoreParams } from './store/SupplierStoreDetailScreen'
 import type { StoreProductsParams } from './store/SupplierStoreProductListScreen'
 import type { SupplyTermsParams } from './terms/StandardAndLogisticTermsScreen'
@@ -35,13 +41,15 @@ interface ShipSupplyRoutes {
   ShipSupplyCategoryScreen: CategoryParams | undefined
   ShipSupplyFilterScreen: ShelfParams | undefined
   ShipSupplyProductDetailScreen: ProductDetailParams
+  /** The same, shorter. */
+  ShipSupplyProductDetailScreenNew: ProductDetailParams
   /** Of a company's own list: a training course, a service. */
   productDetailNew: CompanyProductParams
   /** The same, as lists of all kinds of items name it. */
   productDetail: CompanyProductParams
   SupplierStoreDetailScreen: StoreParams
   SupplierStoreProductListScreen: StoreProductsParams
-  SupplierStoreAboutStoreScreen: StoreParams
+  SupplierStoreAboutStoreScreen: StoreProfileParams
 
   CurrencyScreen: undefined
   ProductItemScreen: LineParams<ProductLine>
@@ -50,8 +58,11 @@ interface ShipSupplyRoutes {
 
   // The cart of companies' own products.
   ShoppingCartScreen: undefined
+  /** Both carts. */
+  SupplierMyCartScreen: undefined
   PaymentDelivery: ToOrder
   ShoppingCartSuccess: OrderedParams | undefined
+  OrderConfirmed: ConfirmedParams
   /** Their orders, for either side. */
   MyOrderDetails: CompanyOrderParams
   /** Their seller prices them, and hands them over. */
@@ -65,6 +76,10 @@ interface ShipSupplyRoutes {
   /** What was asked for, to read. */
   RequestForQuotationScreen: EnquiryParams
   RFQDetailsScreen: EnquiryParams
+  /** All that is offered there. */
+  RFQQuotationProductScreen: EnquiryParams
+  /** An offer was accepted, and has become this order. */
+  RFQSentSuccessScreen: OrderParams
 
   // The platform finds the supplies.
   PremiumMatchScreen: undefined
@@ -72,12 +87,19 @@ interface ShipSupplyRoutes {
   MariveSupplyListScreen: MatchListParams | undefined
   SupplyListSearchScreen: undefined
   SupplyDetailsOfferScreen: MatchParams
+  /** It was sent. */
+  MatchSuccessScreen: SentMatchParams
+  PremiumMatchSuccessScreen: SentMatchParams
+  /** It was paid, cannot be paid from the account, or is paid by transfer. */
+  SupplyOrderConfirmedScreen: MatchParams
+  SupplyCashOrderConfirmedScreen: MatchParams
+  SupplyTTOrderConfirmedScreen: MatchParams
 
   // What was ordered, and where it is brought.
   MyOrderScreen: MyOrderParams | undefined
   OrderDetailScreen: OrderParams
   OrderReviewScreen: OrderParams
-  ShipSupplyChatScreen: OrderParams
+  ShipSupplyChatScreen: SupplyChatParams
   AddressListScreen: undefined
   AddressEditor: AddressParams | undefined
   StandardAndLogisticTermsScreen: SupplyTermsParams
@@ -89,14 +111,48 @@ declare module '@/core/navigation/AppRoutes' {
 
 type Given = Record<string, unknown>
 
-/** Links bring the record as a list has it, in `item`. */
-const itemOf = <Params>({ item, ...given }: Given) =>
-  ({ ...(isPlainRecord(item) && item), ...given }) as unknown as Params
-
-const toProduct = (given: Given) =>
-  ['ShipSupplyProductDetailScreen', itemOf<ProductDetailParams>(given)] as const
+const toProduct = (given: Given) => pageOfProduct(itemOf<ListedProduct>(given))
+const toNewerPage = (given: Given) =>
+  pageOfProduct(itemOf<ListedProduct>(given), 'ShipSupplyProductDetailScreenNew')
 const toMatch = (given: Given) => ['SupplyDetailsOfferScreen', itemOf<MatchParams>(given)] as const
-const toStore = (given: Given) => ['SupplierStoreAboutStoreScreen', itemOf<StoreParams>(given)] as const
+/** Who does not say which store it is finds the shop. */
+const toStore =
+  (
+    name: 'SupplierStoreDetailScreen' | 'SupplierStoreProductListScreen' | 'SupplierStoreAboutStoreScreen',
+    at = {},
+  ) =>
+  (given: Given) => {
+    const store = { ...at, ...itemOf<StoreParams>(given) }
+    return store.storeId ? ([name, store] as const) : toTab(homeTabSupply)()
+  }
+
+/** Of a record, where there is one. */
+const textIn = (record: unknown, ...names: string[]) =>
+  names
+    .map((name) => (isPlainRecord(record) ? record[name] : undefined))
+    .find((value): value is string => typeof value === 'string' && value !== '')
+
+/** Its seller brings the order along as far as it is filled. */
+const toOffer = ({ transaction, orderId, ...given }: Given) =>
+  [
+    'DeliveryForm',
+    { id: orderId ?? textIn(transaction, 'orderId', 'id'), ...given } as unknown as OwnOrderParams,
+  ] as const
+
+/** With the record that it is about, by its kind. */
+function toChat({ data, ...given }: Given) {
+  const { orderInfo, quotation, productDetail } = isPlainRecord(data) ? data : {}
+  const about: SupplyChatParams = {
+    orderId: textIn(orderInfo, 'id'),
+    rfqId: textIn(quotation, 'id'),
+    productId: textIn(productDetail, 'id'),
+    storeId: textIn(productDetail, 'storeId'),
+    priceId: textIn(productDetail, 'priceId'),
+  }
+  return ['ShipSupplyChatScreen', { ...about, ...given }] as const
+}
+
+const choiceOf = ({ id, storeId, priceId }: Partial<ProductDetailParams>) => [id, storeId, priceId].join(' ')
 const toTab = (selectedTab: string) => () => ['ShipSupplyNavigator', { selectedTab }] as const
 const { homeTabSupply, myCartTabSupply, meTabSupply } = ShipSupplyTabArray
 
@@ -108,6 +164,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     ShipSupplyCategoryScreen: () => import('./home/ShipSupplyCategoryScreen'),
     ShipSupplyFilterScreen: () => import('./list/ShipSupplyFilterScreen'),
     ShipSupplyProductDetailScreen: () => import('./product/ShipSupplyProductDetailScreen'),
+    ShipSupplyProductDetailScreenNew: () => import('./product/ShipSupplyProductDetailScreenNew'),
     productDetailNew: () => import('./product/company/ProductDetailNewScreen'),
     productDetail: () => import('./product/company/ProductDetailNewScreen'),
     SupplierStoreDetailScreen: () => import('./store/SupplierStoreDetailScreen'),
@@ -117,9 +174,11 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     ProductItemScreen: () => import('./quotation/ProductItemScreen'),
     PackageItemScreen: () => import('./quotation/PackageItemScreen'),
     SupplyStartOrderScreen: () => import('./order/SupplyStartOrderScreen'),
+    SupplierMyCartScreen: () => import('./companycart/SupplierMyCartScreen'),
     ShoppingCartScreen: () => import('./companycart/CompanyCartScreen'),
     PaymentDelivery: () => import('./companycart/PaymentDeliveryScreen'),
     ShoppingCartSuccess: () => import('./companycart/ShoppingCartSuccess'),
+    OrderConfirmed: () => import('./companycart/OrderConfirmedScreen'),
     MyOrderDetails: () => import('./companyorders/CompanyOrderScreen'),
     DeliveryForm: () => import('./companyorders/DeliveryFormScreen'),
     OrderHandOver: () => import('./companyorders/OrderHandOverScreen'),
@@ -128,15 +187,22 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
     SupplyRFQSearchScreen: () => import('./requests/SupplyRFQSearchScreen'),
     RequestForQuotationScreen: () => import('./requests/RequestForQuotationScreen'),
     RFQDetailsScreen: () => import('./requests/RFQDetailsScreen'),
+    RFQQuotationProductScreen: () => import('./requests/RFQQuotationProductScreen'),
+    RFQSentSuccessScreen: () => import('./requests/RFQSentSuccessScreen'),
     PremiumMatchScreen: () => import('./match/PremiumMatchScreen'),
     MarineSupplyStartupScreen: () => import('./match/MarineSupplyStartupScreen'),
     MariveSupplyListScreen: () => import('./match/MariveSupplyListScreen'),
     SupplyListSearchScreen: () => import('./match/SupplyListSearchScreen'),
     SupplyDetailsOfferScreen: () => import('./match/SupplyDetailsOfferScreen'),
+    MatchSuccessScreen: () => import('./match/MatchSuccessScreen'),
+    PremiumMatchSuccessScreen: () => import('./match/PremiumMatchSuccessScreen'),
+    SupplyOrderConfirmedScreen: () => import('./match/SupplyOrderConfirmedScreen'),
+    SupplyCashOrderConfirmedScreen: () => import('./match/SupplyCashOrderConfirmedScreen'),
+    SupplyTTOrderConfirmedScreen: () => import('./match/SupplyTTOrderConfirmedScreen'),
     MyOrderScreen: () => import('./orders/MyOrderScreen'),
     OrderDetailScreen: () => import('./orders/OrderDetailScreen'),
     OrderReviewScreen: () => import('./orders/OrderReviewScreen'),
-    ShipSupplyChatScreen: () => import('./orders/ShipSupplyChatScreen'),
+    ShipSupplyChatScreen: () => import('./chat/ShipSupplyChatScreen'),
     AddressListScreen: () => import('./addresses/AddressListScreen'),
     AddressEditor: () => import('./addresses/AddressEditor'),
     StandardAndLogisticTermsScreen: () => import('./terms/StandardAndLogisticTermsScreen'),
@@ -148,39 +214,56 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       SupplySubmitRFQScreen: [],
       MyOrderScreen: ['currentTab'],
       ShoppingCartSuccess: ['role'],
+      OrderConfirmed: 'closed',
       MyOrderDetails: ['id', 'role', 'roleType'],
       DeliveryForm: ['id'],
       OrderHandOver: ['id'],
       OrderDetailScreen: ['orderId'],
       OrderReviewScreen: ['orderId'],
+      // A chat about a product begins with a line in the user's name.
       ShipSupplyChatScreen: ['orderId'],
       AddressEditor: ['addressId'],
       StandardAndLogisticTermsScreen: 'own',
       ShipSupplyNavigator: ['selectedTab'],
-      ShipSupplySearchScreen: ['keyword', 'categoryId', 'storeId'],
+      ShipSupplySearchScreen: [
+        ...(['keyword', 'categoryId', 'storeId'] as const),
+        ...(['index', 'selectedItem.id', 'brandItem.id'] as const),
+      ],
       ShipSupplyCategoryScreen: ['categoryId'],
-      ShipSupplyFilterScreen: ['categoryId', 'selectedItem.id', 'brandItem.id'],
+      ShipSupplyFilterScreen: ['categoryId', 'categoryCode', 'index', 'selectedItem.id', 'brandItem.id'],
       ShipSupplyProductDetailScreen: ['id', 'storeId', 'priceId', 'name'],
+      ShipSupplyProductDetailScreenNew: ['id', 'storeId', 'priceId', 'name'],
       productDetailNew: ['product_id'],
       productDetail: ['product_id'],
       SupplierStoreDetailScreen: ['storeId'],
-      SupplierStoreProductListScreen: ['storeId', 'keyword'],
-      SupplierStoreAboutStoreScreen: ['storeId'],
+      SupplierStoreProductListScreen: [
+        ...(['storeId', 'keyword', 'isFromList'] as const),
+        ...(['categoryInfo.categoryIdLevel1', 'categoryInfo.categoryIdLevel2'] as const),
+      ],
+      SupplierStoreAboutStoreScreen: ['storeId', 'initialPage'],
       RequestForQuotationScreen: ['id'],
       RFQDetailsScreen: ['id'],
+      RFQQuotationProductScreen: ['id'],
+      RFQSentSuccessScreen: 'closed',
       MariveSupplyListScreen: ['tab'],
       SupplyDetailsOfferScreen: ['id'],
+      MatchSuccessScreen: 'closed',
+      PremiumMatchSuccessScreen: 'closed',
+      SupplyOrderConfirmedScreen: 'closed',
+      SupplyCashOrderConfirmedScreen: 'closed',
+      SupplyTTOrderConfirmedScreen: 'closed',
       ProductItemScreen: 'closed',
       PackageItemScreen: 'closed',
     },
     secondNames: {
       ShipSupplyProductDetailScreen: toProduct,
-      MarineProductDetailScreen: toProduct,
+      ShipSupplyProductDetailScreenNew: toNewerPage,
+      MarineProductDetailScreen: toNewerPage,
       RequestForQuotationScreen: (given) => ['RequestForQuotationScreen', itemOf<EnquiryParams>(given)],
       RFQDetailsScreen: (given) => ['RFQDetailsScreen', itemOf<EnquiryParams>(given)],
       ShipSupplyHomeScreen: toTab(homeTabSupply),
       ShipSupplyMyCartScreen: toTab(myCartTabSupply),
-      SupplierMyCartScreen: toTab(myCartTabSupply),
+      OthersCartScreen: () => ['ShoppingCartScreen'],
       ShipSupplyMeScreen: toTab(meTabSupply),
       SupplyDetailsOfferScreen: toMatch,
       SupplyDetailsEnquiryScreen: toMatch,
@@ -188,10 +271,27 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       SupplyDetailsCompletedScreen: toMatch,
       SupplyDeliveryInformationScreen: toMatch,
       SupplyEnquiryContentScreen: toMatch,
-      SupplierStoreServiceRateScreen: toStore,
-      SupplierStorePortCoverageScreen: toStore,
-      SupplierLicenseScreen: toStore,
-      SupplierContactUsScreen: toStore,
+      SupplyOrderConfirmedOTPScreen: toMatch,
+      SupplierPremiumMatchScreen: () => ['PremiumMatchScreen'],
+      MarineSupplyPortScreen: toTab(homeTabSupply),
+      DeliveryForm: toOffer,
+      DeliveryConfirm: toOffer,
+      ShipSupplyChatScreen: toChat,
+      RFQSentSuccessScreen: ({ item, ...given }) => [
+        'RFQSentSuccessScreen',
+        { orderId: textIn(item, 'acceptQuotationFlag'), ...given } as OrderParams,
+      ],
+      OrderReviewScreen: ({ params, ...given }) => [
+        'OrderReviewScreen',
+        { orderId: textIn(params, 'orderId'), ...given } as OrderParams,
+      ],
+      SupplierStoreDetailScreen: toStore('SupplierStoreDetailScreen'),
+      SupplierStoreProductListScreen: toStore('SupplierStoreProductListScreen'),
+      SupplierStoreAboutStoreScreen: toStore('SupplierStoreAboutStoreScreen'),
+      SupplierStoreServiceRateScreen: toStore('SupplierStoreAboutStoreScreen', { initialPage: 1 }),
+      SupplierLicenseScreen: toStore('SupplierStoreAboutStoreScreen', { initialPage: 2 }),
+      SupplierStorePortCoverageScreen: toStore('SupplierStoreAboutStoreScreen', { initialPage: 3 }),
+      SupplierContactUsScreen: toStore('SupplierStoreAboutStoreScreen', { initialPage: 4 }),
     },
     ids: {
       PaymentDelivery: ({ productIds }) => productIds?.join(),
@@ -202,16 +302,18 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       OrderHandOver: ({ id }) => id,
       OrderDetailScreen: ({ orderId }) => orderId,
       OrderReviewScreen: ({ orderId }) => orderId,
-      ShipSupplyChatScreen: ({ orderId }) => orderId,
+      ShipSupplyChatScreen: (params) => JSON.stringify(params),
       AddressEditor: ({ addressId }) => addressId,
       RequestForQuotationScreen: ({ id }) => id,
       RFQDetailsScreen: ({ id }) => id,
+      RFQQuotationProductScreen: ({ id }) => id,
       SupplyDetailsOfferScreen: ({ id }) => id,
       // Another shelf, or another search, is another screen.
       ShipSupplySearchScreen: (params) => JSON.stringify(params),
       ShipSupplyFilterScreen: (params) => JSON.stringify(params),
       // Another store, or another choice, has a price of its own.
-      ShipSupplyProductDetailScreen: ({ id, storeId, priceId }) => [id, storeId, priceId].join(' '),
+      ShipSupplyProductDetailScreen: choiceOf,
+      ShipSupplyProductDetailScreenNew: choiceOf,
       productDetailNew: ({ product_id }) => product_id,
       productDetail: ({ product_id }) => product_id,
       SupplierStoreDetailScreen: ({ storeId }) => storeId,

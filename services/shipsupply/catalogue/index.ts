@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { appDomainPrefix, SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import { appDomainPrefix, SOURCE_URL, paths as shared } from '@/core/settings/ApiEndpoints'
 import type { PageQuery, ProductQuery } from '@/shipsupply/api/CatalogueApi'
 import type { ProductAnswer, StoreAnswer, SummaryAnswer } from '@/shipsupply/api/readCatalogue'
 import { paths } from '@/shipsupply/endpoints'
@@ -45,6 +45,8 @@ export function summaryOf(c: Context, good: Good, portId?: string): SummaryAnswe
     isByPort: portId ? row?.portId === portId : undefined,
     promotion: promotion && { ...promotionIn(currency, promotion), discountPrice: price?.promotePrice },
     sold: good.sold,
+    viewed: good.viewed,
+    impa: row?.impa,
   }
 }
 
@@ -73,8 +75,35 @@ const brandOf = (name: string): Brand => ({
   imageApp: badgeOf(name),
 })
 
+catalogue.on(...route(paths.mallCategoryCategorySub), (c) =>
+  done(
+    c,
+    shelves.map((shelf) => categoryOf(c, shelf)),
+  ),
+)
+
+const inCategory = (c: Context, one: (typeof shelves)[number]['categories'][number]) => {
+  const { imageApp: imageWeb, ...category } = categoryOf(c, one)
+  return { ...category, imageWeb }
+}
+catalogue.on(...route(paths.mallCategoryCode), async (c) => {
+  const { categoryCode } = await c.req.json<{ categoryCode: string }>()
+  const shelf = shelves.find(({ key }) => key === categoryCode)
+  if (shelf) return done(c, { id: shelf.id, categories: shelf.categories.map((one) => inCategory(c, one)) })
+  const categories = shelves.map((one) => ({
+    ...inCategory(c, one),
+    categories: one.categories.map((category) => inCategory(c, category)),
+  }))
+  return categoryCode === 'SLICPB'
+    ? done(c, { id: '1864', categories })
+    : status(c, 404, 'There is no such category')
+})
+
+/** The operator recommends a choice of them. */
+const RECOMMENDED = shelves.slice(0, -1)
+
 catalogue.on(...route(paths.mallCategoryRecommend), (c) => {
-  const categories: Shelf[] = shelves.map((shelf) => ({
+  const categories: Shelf[] = RECOMMENDED.map((shelf) => ({
     ...categoryOf(c, shelf),
     categories: shelf.categories.map((category) => categoryOf(c, category)),
     brands: brandsOn(shelf.id).slice(0, 6).map(brandOf),
@@ -212,15 +241,9 @@ catalogue.on(...route(paths.mallProductCustomSearch), async (c) => {
 })
 
 catalogue.on(...route(paths.mallStoreProductList), async (c) => {
-  const { portId, searchType, storeId } = await c.req.json<{
-    portId: string
-    searchType: string
-    storeId?: string
-  }>()
-  const there = goods.filter(
-    ({ prices, store }) =>
-      (!storeId || store.id === storeId) &&
-      prices.some((row) => row.portId === portId && row.activeStatus === '1'),
+  const { portId, searchType } = await c.req.json<{ portId: string; searchType: string }>()
+  const there = goods.filter(({ prices }) =>
+    prices.some((row) => row.portId === portId && row.activeStatus === '1'),
   )
   const found = searchType === 'DISCOUNT' ? there.filter(({ promotions }) => promotions.length) : there
   const best = sorted(found, { portId, sort: [{ sortBy: 'store', sortType: 'desc' }] })
@@ -330,15 +353,17 @@ catalogue.on(...route(paths.getShipSupplyProductDetail), async (c) => {
 const likeness = (good: Good, other: Good) =>
   Number(other.category.id === good.category.id) * 2 + Number(other.shelf.id === good.shelf.id)
 
-catalogue.on(...route(paths.getRecommendations), (c) => {
+function recommended(c: Context) {
   const good = goodById.get(c.req.param('productId') ?? '')
-  if (!good) return c.json([])
+  if (!good) return []
   const others = goods.filter((other) => other !== good && likeness(good, other))
   const best = others.sort(
     (one, other) => likeness(good, other) - likeness(good, one) || other.sold - one.sold,
   )
-  return c.json(best.slice(0, 10).map((other) => summaryOf(c, other)))
-})
+  return best.slice(0, 10).map((other) => summaryOf(c, other))
+}
+catalogue.on(...route(shared.getRecommendations), (c) => c.json(recommended(c)))
+catalogue.on(...route(shared.generalRecommendations), (c) => done(c, recommended(c)))
 
 catalogue.on(...route(paths.productRecommend), async (c) => {
   const { storeId, productId, portId } = await c.req.json<{

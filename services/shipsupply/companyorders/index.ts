@@ -2,19 +2,21 @@ import { randomInt } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { Role } from '@/core/roles/roles'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import type { FreightRequest, HandOver, OrderTerms } from '@/shipsupply/companyorders/records'
+import type { FreightRequest } from '@/shipsupply/companyorders/records'
 import { paths } from '@/shipsupply/endpoints'
 import { addDeal, dealBy, dealsOf, findDeal, open, type Side } from '../../market/deals'
 import { tell } from '../../market/notices'
 import { isSide } from '../../market/parties'
 import { take } from '../../market/steps'
+import { textsIn } from '../../market/texts'
 import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { takeFromCart } from '../companyCart'
 import { companyProduct } from '../companyProducts'
 import { quoteFreight } from './freight'
+import type { HandOver, OrderTerms } from './records'
 import type { CompanyOrderDetails } from './steps'
-import { orderRecord, recordIdOf, rowFor } from './told'
+import { orderRecord, rowFor, timelineOf } from './told'
 
 export const companyOrdering = new Hono()
 
@@ -70,9 +72,6 @@ const UNKNOWN = 'There is no such order'
 
 const byOwnId = (id: unknown) => dealBy<CompanyOrderDetails>('orderId', id)
 
-const byRecordId = (id: unknown) =>
-  dealsOf<CompanyOrderDetails>(KIND).find((order) => recordIdOf(order) === String(id))
-
 /** For that side of it, and nobody else. */
 function orderFor(c: Context, id: unknown, side: Side, find = findDeal<CompanyOrderDetails>) {
   const order = find(id)
@@ -106,6 +105,12 @@ companyOrdering.on(...route(shared.supplierOrderDetail), (c) => {
   })
 })
 
+companyOrdering.on(...route(shared.supplierOrderTimeline), (c) => {
+  const id = c.req.param('orderId')
+  const order = orderFor(c, id, 'buyer') ?? orderFor(c, id, 'seller')
+  return order ? done(c, timelineOf(order, textsIn(c.req.header('language')))) : refused(c, UNKNOWN)
+})
+
 companyOrdering.on(...route(paths.getFreight), async (c) => {
   const request = await c.req.json<FreightRequest>()
   const order = orderFor(c, request.orderId, 'seller')
@@ -129,11 +134,11 @@ for (const path of [paths.submitPickupInfo, paths.submitDeliveryInfo])
     return doneUnless(c, take(userOf(c), orderFor(c, orderId, 'seller'), 'deliver', handOver))
   })
 
-/** "REJ" by the seller, who names the `id` of its record, "FIN" by either side. */
+/** "REJ" by the seller, "FIN" by either side. */
 companyOrdering.on(...route(paths.rejectTransaction), async (c) => {
   const { id, status } = await c.req.json<{ id: string; status: string }>()
   const user = userOf(c)
-  const order = status === 'REJ' ? byRecordId(id) : byOwnId(id)
+  const order = byOwnId(id)
   if (order?.kind !== KIND) return refused(c, UNKNOWN)
   const finish = isSide(order, 'buyer', user) ? 'finish' : 'finishSale'
   return doneUnless(c, take(user, order, status === 'FIN' ? finish : 'reject'))

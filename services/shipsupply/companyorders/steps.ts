@@ -1,11 +1,12 @@
 import { BizType } from '@/chat/ChatConstants'
-import type { HandOver, OrderCost, OrderTerms } from '@/shipsupply/companyorders/records'
+import type { OrderCost } from '@/shipsupply/companyorders/records'
 import { type Deal, since } from '../../market/deals'
 import { defineKind, type Step } from '../../market/kinds'
 import { isPaidHere, NOT_PAYABLE } from '../../market/payments'
 import { DAY, HOUR } from '../../market/times'
 import { dollarsOf, isCourse } from './amounts'
 import { quoteFor } from './freight'
+import type { HandOver, OrderTerms } from './records'
 
 export interface OrderedProduct {
   productId: string

@@ -1,9 +1,11 @@
 import type { Context } from 'hono'
 import type { ListedCompanyOrder } from '@/core/api/orders'
+import type { TimelineEntry } from '@/core/api/rfq'
 import type { WrittenOrder } from '@/shipsupply/api/CompanyOrderApi'
 import type { CompanyOrderStatus } from '@/shipsupply/companyorders/records'
 import { type Deal, idAs, type Side } from '../../market/deals'
 import { buyerOf, sellerOf } from '../../market/parties'
+import type { Say } from '../../market/texts'
 import { portsIn } from '../../records/portsIn'
 import { companyOf } from '../../records/users'
 import { nameIn } from '../../reply'
@@ -49,16 +51,13 @@ export const rowFor = (c: Context, order: Order, side: Side): ListedCompanyOrder
 
 const OWN_DELIVERY = 'MYSELF'
 
-/** By which its seller rejects it. */
-export const recordIdOf = (order: Order) => `${idAs('realRfqId', order)}0000000`
-
 /** Neither of its ids is the one by which lists know it. */
 export function orderRecord(c: Context, order: Order, side: Side): WrittenOrder {
   const { lines, handOver, logisticsId, freight = 0, additionals = [], ...form } = order.details
   const { company, name, logoUrl } = otherParty(order, side)
   return {
     ...portsIn(c, form),
-    id: recordIdOf(order),
+    id: `${idAs('realRfqId', order)}0000000`,
     orderId: idAs('orderId', order),
     status: order.status as CompanyOrderStatus,
     companyId: company?.id ?? '',
@@ -74,3 +73,28 @@ export function orderRecord(c: Context, order: Order, side: Side): WrittenOrder 
     wayBillNumber: handOver?.wayBillNumber,
   }
 }
+
+const STEPS: Record<string, string | undefined> = {
+  price: 'SS_receivedQuotation',
+  confirm: 'lang_Order_Confirmed',
+  pay: 'Crew_Payment_Confirming',
+  payOutside: 'Crew_Payment_Confirming',
+  deliver: 'On_going_Delivery',
+  enrol: 'lang_status_paid',
+  finish: 'lang_Completed',
+  finishSale: 'lang_Completed',
+  reject: 'lang_Rejected',
+}
+
+/** What has happened to an order, oldest first, in the words of the platform. */
+export const timelineOf = (order: Order, say: Say): TimelineEntry[] =>
+  order.history.flatMap(({ step, time }, index) => {
+    const title = STEPS[step] ?? (index === 0 ? 'lang_status_new' : undefined)
+    if (!title) return []
+    return {
+      id: `${order.id}-${index}`,
+      admin: true,
+      content: say(title),
+      postTime: new Date(time).toISOString(),
+    }
+  })

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/shipsupply/endpoints'
 import type { MatchTab, PurchaseOrder } from '@/shipsupply/match/records'
-import type { EnquiryAnswer } from '@/shipsupply/requests/records'
+import type { EnquiryAnswer, RequestDocument } from '@/shipsupply/requests/records'
 import { fileAddress } from '../../files'
 import { findDeal, open } from '../../market/deals'
 import { take } from '../../market/steps'
@@ -36,6 +36,8 @@ function matchFor(c: Context, id: string) {
 /** The invoice comes with the delivery, and not before the money. */
 const isInvoiced = (order: Order) => ['DELIVERING', 'COMPLETED'].includes(statusOf(order))
 
+const isPhoto = ({ type = '' }: Partial<RequestDocument>) => /^(png|jpe?g)$/i.test(type)
+
 /** Other than requests, matches name their papers and notes by whose they are. */
 function matchRecord(c: Context, request: Enquiry, order: Order): EnquiryAnswer {
   const { remarks: enquiryRemarks, deliveryFeeTotalAmount: deliveryFee, ...match } = enquiryRecord(c, request)
@@ -45,6 +47,7 @@ function matchRecord(c: Context, request: Enquiry, order: Order): EnquiryAnswer 
     id: order.id,
     enquiryId: request.no,
     enquiryRemarks,
+    productSource: match.documents?.every(isPhoto) ? 'PIC' : undefined,
     ossQuotationUrl: quotationPdf(request),
     deliveryFee,
     updateTime: order.history.at(-1)?.time,

@@ -41,15 +41,17 @@ interface ListCall {
   status?: string
   startPage?: number
   pageSize?: number
+  /** Of the seller. */
+  companyId?: string
 }
 
 buying.on(...route(paths.getMyOrderList), async (c, next) => {
-  const { status: tab = '', startPage: pageNo, pageSize } = await c.req.json<ListCall>()
+  const { status: tab = '', startPage: pageNo, pageSize, companyId } = await c.req.json<ListCall>()
   // The orders of a company's own products have other tabs.
   if (!TABS[tab]) return next()
   const user = userOf(c)
   const own = dealsOf<Terms>('shipsupply.order').filter(
-    (order) => 'AVZ'.includes(order.status) && isSide(order, 'buyer', user),
+    (order) => 'AVZ'.includes(order.status) && isSide(order, companyId ? 'seller' : 'buyer', user),
   )
   const { content: list, total } = pageOf(
     own.filter((order) => isUnder(tab, order)),

@@ -32,6 +32,8 @@ export interface Wanted {
   portId: string
   portName: string
   remarks?: string
+  /** Its buyer has accepted a quotation: it has become an order, and is no match any more. */
+  isOrdered?: boolean
   /** Who has asked without an account. */
   guest?: Omit<GuestInfo, 'deviceId'>
 }

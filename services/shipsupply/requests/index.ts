@@ -113,9 +113,10 @@ export function enquiriesOf(c: Context, deviceId?: string) {
   )
 }
 
+const isMatch = ({ details }: Enquiry) => details.channel === 'MATCH' && !details.isOrdered
+
 export const isUnder = (tab: EnquiryTab, request: Enquiry) =>
-  (tab === 'RFQ' || request.details.channel === 'MATCH') &&
-  (TABS[tab]?.includes(enquiryStatusOf(request)) ?? true)
+  (tab === 'RFQ' || isMatch(request)) && (TABS[tab]?.includes(enquiryStatusOf(request)) ?? true)
 
 interface ListCall {
   deviceId?: string
@@ -150,27 +151,34 @@ interface OfferCall {
   deviceId?: string
 }
 
-asking.on(...route(paths.matchEnquiryDetail), async (c) => {
-  const { enquiryId } = await c.req.json<OfferCall>()
-  const request = enquiryFor(c, enquiryId)
+function tellEnquiry(c: Context, id?: string) {
+  const request = enquiryFor(c, id)
   if (!request) return refused(c, UNKNOWN)
   open(request, 'buyer')
   return done(c, enquiryRecord(c, request))
-})
+}
+
+asking.on(...route(paths.matchEnquiryDetail), async (c) =>
+  tellEnquiry(c, (await c.req.json<OfferCall>()).enquiryId),
+)
+asking.on(...route(paths.rfqEnquiryDetail), (c) => tellEnquiry(c, c.req.param('enquiryId')))
+asking.on(...route(paths.getCompanyId), (c) => done(c, userOf(c).companyId))
 
 /** Answers the id of the order that it becomes. */
-export function accept(c: Context, request?: Enquiry) {
+export function accept(c: Context, request?: Enquiry, isOrder = false) {
   const user = userOf(c)
   if (!request) return refused(c, UNKNOWN)
   const { guestEmail } = request.details.guest ?? {}
   if (guestEmail && !hasEmail(user, guestEmail)) return refused(c, 'Please sign in as the user who sent it')
   const offer = orderBehind(request) ?? offerFor(request) ?? bidsOf<Terms>(request)[0]
-  return doneUnless(c, take(user, offer, 'accept'), offer?.id)
+  const refusal = take(user, offer, 'accept')
+  if (!refusal) request.details.isOrdered ??= isOrder
+  return doneUnless(c, refusal, offer?.id)
 }
 
 asking.on(...route(paths.acceptQuotation), async (c) => {
   const { enquiryId } = await c.req.json<OfferCall>()
-  return accept(c, enquiryFor(c, enquiryId))
+  return accept(c, enquiryFor(c, enquiryId), true)
 })
 
 const KINDS = ['shipsupply.enquiry', 'shipsupply.order']

@@ -132,6 +132,9 @@ test('a guest’s list goes to all suppliers, and the first offer is accepted on
   await owner.post(addressOf(shared.generalizeOrder), { deviceId: 'some-phone' })
   expect((await accept(owner, id)).errorCode).toBe(0)
   expect(await read(owner, id)).toMatchObject({ status: 'Quotation_Accepted', grandTotalAmount: 90 })
+  // It is an order now, and no match that would still have to be confirmed.
+  const matches = await owner.post(addressOf(paths.matchEnquiryList), { ...listed, status: 'ALL' })
+  expect(JSON.stringify(matches)).not.toContain(id)
 })
 
 test('whoever has withdrawn a request gets no more offers', async () => {

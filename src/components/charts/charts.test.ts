@@ -1,7 +1,7 @@
 import type { GradePrice } from '@/core/api/MarketDataApi'
 import { setLanguage } from '@/core/language/language'
 import { hearServerTime } from '@/core/session/serverTime'
-import { type ChartDay, dateLabels, piecesOf, priceDay, ticksOf, valueAt } from './days'
+import { type ChartDay, dateLabels, dayMeant, piecesOf, priceDay, ticksOf, valueAt } from './days'
 import { daysOf } from './MarketIndexChartStore'
 import { DateUnit, periodText, spanOf } from './period'
 
@@ -51,13 +51,24 @@ test('a period ends today by the time of the server, and a day alone is whole', 
 
 test('a day without its list leaves a gap, and one that came as a text is a day too', () => {
   const key = ({ grade }: GradePrice) => grade
-  const days = [{ date: 2 }, { date: '1', prices: [{ grade: 'MGO', priceAtLastUpdate: 7 }] }]
+  const [first, second] = [Date.UTC(2026, 2, 9), Date.UTC(2026, 2, 10)]
+  const days = [{ date: second }, { date: String(first), prices: [{ grade: 'MGO', priceAtLastUpdate: 7 }] }]
   const { data } = daysOf<{ date: number | string; prices?: GradePrice[] }>(
     { errorCode: 0, data: days },
     ({ date, prices }) => priceDay(date, prices, key),
   )
   expect(data?.map((day) => [day.date, valueAt(day, 'MGO')])).toEqual([
-    [1, 7],
-    [2, undefined],
+    [new Date(2026, 2, 9).getTime(), 7],
+    [new Date(2026, 2, 10).getTime(), undefined],
   ])
+})
+
+test.each([
+  ['midnight in Singapore', Date.parse('2026-03-09T00:00:00+08:00')],
+  ['midnight in New York', Date.parse('2026-03-09T00:00:00-05:00')],
+  ['midnight in UTC, as text', String(Date.UTC(2026, 2, 9))],
+  ['a text with a zone', '2026-03-09T00:00:00+08:00'],
+  ['a day', '2026-03-09'],
+])('a day is the one that the server means, wherever the phone is: %s', (_, date) => {
+  expect(dayMeant(date)).toEqual(new Date(2026, 2, 9))
 })

@@ -14,7 +14,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from '../endpoints'
-import type { Banner, FilterGroup, Licence, Shelf, Store, StorePort } from '../records'
+import type { Banner, Category, FilterGroup, Licence, Shelf, Store, StorePort } from '../records'
 import {
   type ProductAnswer,
   readProduct,
@@ -52,16 +52,29 @@ interface GroupsQuery extends Omit<ProductQuery, 'page'> {
 
 const summaries = (call: Promise<Result<SummaryAnswer[]>>) => readAs(call, (rows) => rows.map(readSummary))
 
-const readPage = (call: Promise<Result<Partial<Page<SummaryAnswer>>>>) =>
+const readPage = (call: Promise<Result<Partial<Page<SummaryAnswer> & { totalShow: number }>>>) =>
   readAs(call, ({ content, ...page }) => ({ ...page, content: content?.map(readSummary) }))
+
+/** Of what there is no more, some servers answer a record without anything in it. */
+async function withoutEmpty<Row extends { id: string }>(call: Promise<Result<Row>>): Promise<Result<Row>> {
+  const answer = await call
+  return answer.data?.id ? answer : { ...answer, data: undefined }
+}
 
 const inShop = <Query extends object>(query: Query) => ({ ...query, isProduct: 1, channel: 'APP' })
 
+const SHOP = 'SLICPB'
+
 /** What the shop sells at a port. */
 export const CatalogueApi = {
-  /** The shelves, with their categories and the brands that are asked for most. */
+  /** All shelves. */
+  mallCategoryCategorySub: () => send<Category[]>(paths.mallCategoryCategorySub, silent),
+  /** What stands on a shelf or, without one, in the whole shop. */
+  mallCategoryCode: (categoryCode = SHOP) =>
+    send<{ id: string; categories?: Category[] }>(paths.mallCategoryCode, { categoryCode }, silent),
+  /** The shelves that the operator recommends, with their categories and the brands that are asked for most. */
   mallCategoryRecommend: () =>
-    send<{ categories: Shelf[] }>(paths.mallCategoryRecommend, { categoryCode: 'SLICPB' }, silent),
+    send<{ categories?: Shelf[] }>(paths.mallCategoryRecommend, { categoryCode: SHOP }, silent),
   /** Those of all stores, also for the list of one. */
   mallCategoryspecCheckedV1: async ({ storeId: _, ...query }: GroupsQuery) => {
     const asked = inShop({ ...query, page: { pageNo: 1, pageSize: 20 } })
@@ -71,19 +84,23 @@ export const CatalogueApi = {
   mallProductCustomSearch: (query: ProductQuery) =>
     readPage(send(paths.mallProductCustomSearch, inShop(query), unseen)),
   /** At whatever port. */
-  findByName: (name: string, pageNo: number) =>
-    readPage(send(paths.mallProductCustomSearch, inShop({ name, page: { pageNo, pageSize: 10 } }), unseen)),
+  findByName: (name: string, pageNo: number, pageSize = 10) =>
+    readPage(send(paths.mallProductCustomSearch, inShop({ name, page: { pageNo, pageSize } }), unseen)),
+  getStoreSupplySupplierSearch: (companyName: string, pageIndex: number, pageSize: number) =>
+    send<unknown>(
+      paths.getStoreSupplySupplierSearch,
+      { bizType: 'supplier', isHarborly: 0, pagination: { pageSize, pageIndex }, companyName },
+      silent,
+    ),
   /** What the operator recommends. The one element of the answer is the page. */
   mallProductCustomRecommend: (pageNum: number) => {
     const recommends = [{ recommendLevel: 8, pageNum, pageSize: 10 }]
     const pages = send<Page<SummaryAnswer>[]>(shared.mallProductCustomRecommend, { recommends }, unseen)
     return readPage(readAs(pages, ([page]) => page ?? {}))
   },
-  /** Of one store, or of all. */
-  mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT', storeId?: string) =>
-    summaries(
-      send(paths.mallStoreProductList, { portId, searchType, storeId, pageNum: 1, pageSize: 20 }, unseen),
-    ),
+  /** Of all stores. */
+  mallStoreProductList: (portId: string, searchType: 'HOT' | 'DISCOUNT') =>
+    summaries(send(paths.mallStoreProductList, { portId, searchType, pageNum: 1, pageSize: 20 }, unseen)),
   getBannerList: () => send<Banner[]>(paths.getBannerList, {}, silent),
   mallRecommendCategoryKeywords: () => send<string[]>(paths.mallRecommendCategoryKeywords, silent),
   elasticSearchProductSuggest: (name: string) =>
@@ -95,16 +112,18 @@ export const CatalogueApi = {
   /** Without a product when it is not sold any more. */
   getProductDetail: (productId: string, storeId?: string) =>
     readAs(
-      send<ProductAnswer>(
-        paths.getShipSupplyProductDetail,
-        { productId, storeId: storeId || undefined },
-        silent,
+      withoutEmpty(
+        send<ProductAnswer>(
+          paths.getShipSupplyProductDetail,
+          { productId, storeId: storeId || undefined },
+          silent,
+        ),
       ),
       readProduct,
     ),
   getYouMayLikeProducts: async (productId: string) => {
     const { data, ...answer } = await send<SummaryAnswer[] | Partial<Nested<SummaryAnswer[]>>>(
-      withIds(paths.getRecommendations, productId),
+      withIds(shared.getRecommendations, productId),
       { raw: true, ...silent },
     )
     return { ...answer, data: data && listIn(data).map(readSummary) }

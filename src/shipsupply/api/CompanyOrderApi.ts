@@ -6,7 +6,7 @@ import { paths } from '../endpoints'
 const userId = () => currentUser.userInformation.userId
 
 /** It may come without its lines, and its ids need not be the one by which it was asked for. */
-export interface WrittenOrder extends Omit<CompanyOrder, 'id' | 'ownId' | 'recordId' | 'transactionItems'> {
+export interface WrittenOrder extends Omit<CompanyOrder, 'id' | 'ownId' | 'transactionItems'> {
   id?: string
   orderId?: string
   transactionItems?: CompanyOrder['transactionItems']
@@ -21,7 +21,6 @@ const readOrder =
     ...order,
     transactionItems,
     id: itemId,
-    recordId: id,
     ownId: (id?.length === ID_LENGTH ? id : orderId) ?? itemId,
   })
 
@@ -49,9 +48,9 @@ export const CompanyOrderApi = {
     ),
   doConfirmOrder: (orderId: string) => send(paths.confirmOrder, { orderId, userId: userId() }),
   /** "REJ" rejects, "FIN" finishes. */
-  rejectTransaction: ({ ownId, recordId = ownId }: CompanyOrder, status: 'REJ' | 'FIN') => {
+  rejectTransaction: ({ ownId: id }: CompanyOrder, status: 'REJ' | 'FIN') => {
     const { companyId } = currentUser.userInformation
-    return send(paths.rejectTransaction, { companyId, id: status === 'REJ' ? recordId : ownId, status })
+    return send(paths.rejectTransaction, { companyId, id, status })
   },
   getFreight: (request: FreightRequest) => send<FreightQuote>(paths.getFreight, request),
   editTransactionInfo: (transaction: object) => send(paths.editTransactionInfo, transaction),

@@ -30,6 +30,8 @@ export interface CompanyProduct {
   verifiedTime?: string
   /** How many of it are in the user's cart. */
   addToCart?: { addNum?: number }
+  /** About it, with its company. */
+  chatData?: { unreadMessageNum?: number }
 }
 
 export interface RecommendedProduct {

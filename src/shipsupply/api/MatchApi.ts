@@ -1,17 +1,17 @@
 import { readAs, send, silent } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import { isDone } from '@/core/request/ErrorCode'
+import { isDone, isRefused } from '@/core/request/ErrorCode'
 import { isAccepted } from '../common/supplyStatus'
 import { paths } from '../endpoints'
-import type { MatchCount, PurchaseOrder } from '../match/records'
-import { listedAs } from '../requests/listed'
+import type { BankDetails, MatchCount, PurchaseOrder } from '../match/records'
 import { readEnquiry } from '../requests/readEnquiry'
 import type { EnquiryAnswer } from '../requests/records'
+import { isKnownOffer, withRow } from './listed'
 import { RequestApi } from './RequestApi'
 
 const readOffer = (id: string) => {
   const call = () => send<EnquiryAnswer>(paths.matchOfferDetail, { id }, silent)
-  return readAs(afterClaim(call, 'supplies'), (offer) => readEnquiry({ ...listedAs(id), ...offer }))
+  return readAs(afterClaim(call, 'supplies'), (offer) => withRow(readEnquiry(offer)))
 }
 
 /** What the platform finds for a buyer. It is sent and withdrawn as any request is. */
@@ -19,7 +19,9 @@ export const MatchApi = {
   matchListCount: () => afterClaim(() => send<MatchCount>(paths.matchListCount, {}, silent), 'supplies'),
   /** Before an offer is accepted a match is a request, and from then on that offer. */
   async readMatch(id: string) {
-    if (isAccepted(listedAs(id)?.status)) return readOffer(id)
+    const offer = isKnownOffer(id) ? await readOffer(id) : undefined
+    // What a list has said need not hold any more.
+    if (offer && !isRefused(offer)) return offer
     const request = await RequestApi.matchEnquiryDetail(id)
     const isRequest = isDone(request) && request.data && !isAccepted(request.data.status)
     return isRequest ? request : readOffer(id)
@@ -32,4 +34,10 @@ export const MatchApi = {
     send(paths.confirmMatchOffer, { id, ...purchase }),
   /** Answers where it is. */
   invoice: (id: string) => send<string>(paths.invoice, { id }, silent),
+
+  /** Of the company's account. */
+  paymentBalance: () => send<object>(paths.paymentBalance, silent),
+  /** Where a transfer goes to, and the same on the bank's paper. */
+  paymentDetails: () => send<BankDetails>(paths.paymentDetails, silent),
+  paymentDownload: () => send<string>(paths.paymentDownload, silent),
 }

@@ -1,4 +1,5 @@
 import { send, silent, unseen } from '@/core/api/calls'
+import { Role, RoleType } from '@/core/roles/roles'
 import { isThere } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
@@ -32,14 +33,31 @@ export const OrderApi = {
   /** Each store gets an order of its own. */
   loginStartOrder: (form: OrderForm) => forCompanies(send<PlacedOrder[]>(paths.loginStartOrder, form)),
 
+  /** What the user has bought, or the company has sold, in any line of business. */
+  getOrderList: (
+    startPage: number,
+    pageSize: number,
+    productType: string,
+    status: string,
+    roleType: RoleType,
+  ) => {
+    const { userId, companyId } = currentUser.userInformation
+    const owner = roleType === RoleType.Buyer ? { userId } : { companyId }
+    return send<{ list?: OrderAnswer[]; total: number; orderCount?: OrderCount }>(
+      paths.getMyOrderList,
+      { productType, status, startPage, pageSize, ...owner },
+      silent,
+    )
+  },
   /** The buyer's own, of one tab, with how many there are in each. */
   getMyOrderList: async (status: OrderTab, startPage: number, pageSize = 10) => {
-    const { userId } = currentUser.userInformation
-    const { data, ...answer } = await send<{
-      list?: OrderAnswer[]
-      total: number
-      orderCount?: OrderCount
-    }>(paths.getMyOrderList, { productType: 'SS', userId, status, startPage, pageSize }, silent)
+    const { data, ...answer } = await OrderApi.getOrderList(
+      startPage,
+      pageSize,
+      Role.ShipSupply,
+      status,
+      RoleType.Buyer,
+    )
     return { ...answer, data: data && { ...data, list: (data.list ?? []).map(readOrder) } }
   },
   getOrderDetail: async (orderId: string) => {

@@ -1,13 +1,13 @@
-import { type Page, readAs, send, silent } from '@/core/api/calls'
+import { type Page, readAs, send, silent, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { forCompanies } from '../common/askForCompany'
 import { paths } from '../endpoints'
 import type { PlacedOrder } from '../order/records'
-import { listedAs, noteRows } from '../requests/listed'
 import { readEnquiry } from '../requests/readEnquiry'
 import type { EnquiryAnswer, EnquiryTab, RequestForm } from '../requests/records'
+import { noteRows, withRow } from './listed'
 
 interface EnquiryQuery {
   keyword: string
@@ -40,10 +40,12 @@ export const RequestApi = {
   },
   matchEnquiryDetail(enquiryId: string) {
     const call = () => send<EnquiryAnswer>(paths.matchEnquiryDetail, { enquiryId }, silent)
-    return readAs(afterClaim(call, 'supplies'), (enquiry) =>
-      readEnquiry({ ...listedAs(enquiryId), ...enquiry }),
-    )
+    return readAs(afterClaim(call, 'supplies'), (enquiry) => withRow(readEnquiry(enquiry)))
   },
+  rfqEnquiryDetail: (enquiryId: string) =>
+    readAs(send<EnquiryAnswer>(withIds(paths.rfqEnquiryDetail, enquiryId)), readEnquiry),
+  /** That of the signed-in user. */
+  getCompanyId: () => send<string>(paths.getCompanyId, silent),
 
   /** Answers the id of the order that it becomes. */
   acceptQuotation: (enquiryId: string) =>

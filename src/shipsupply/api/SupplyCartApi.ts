@@ -21,11 +21,11 @@ const forOwner = (ofUser: Operation<'POST'>, ofGuest: Operation<'POST'>) =>
 const userId = () => currentUser.userInformation.userId || undefined
 const cartType = 'SS'
 
-/** This one call says 200 when it has gone well, which would be told as a failure. */
-function asDone<Data>(answer: Result<Data>) {
+/** This one call says 200 when it has gone well, and nothing else: 0 is a failure here. */
+function asDone<Data>(answer: Result<Data>): Result<Data> {
   if (answer.errorCode === 200) return { ...answer, errorCode: ErrorCode.SUCCESS }
-  if (!isDone(answer)) Toast.fail(answer.errorMessage)
-  return answer
+  Toast.fail(answer.errorMessage)
+  return isDone(answer) ? { ...answer, errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR, from: 'server' } : answer
 }
 
 /** A list that the server leaves out is an empty one. */
@@ -50,7 +50,7 @@ export const SupplyCartApi = {
     )
     return { ...answer, data: (answer.data ?? []).map(whole) }
   },
-  updateCartItemQty: ({ cartItemId: id }: CartLine, qty: number, call: Call = unseen) =>
+  updateCartItemQty: ({ cartItemId: id }: Pick<CartLine, 'cartItemId'>, qty: number, call: Call = unseen) =>
     send(forOwner(paths.updateCartItemQty, paths.updateGuestCartItemQty), { id, qty }, call),
   updateCartItemSpec: ({ cartItemId }: CartLine, line: Line) =>
     send(

@@ -31,6 +31,8 @@ export interface SummaryAnswer extends Omit<ProductSummary, 'title'> {
   name?: string
   url?: string
   promote?: Promotion
+  fixedTag?: string | string[]
+  supplierName?: string
   /** All that sell it. */
   storeIdList?: string[]
 }
@@ -39,6 +41,8 @@ export const readSummary = ({
   name = '',
   url,
   promote,
+  fixedTag = [],
+  supplierName,
   storeIdList,
   ...row
 }: SummaryAnswer): ProductSummary => ({
@@ -47,6 +51,8 @@ export const readSummary = ({
   defaultImage: url ?? row.defaultImage,
   promotion: row.promotion ?? promote,
   storeId: row.storeId || storeIdList?.[0],
+  storeName: row.storeName || supplierName,
+  fixedTags: row.fixedTags ?? [fixedTag].flat().filter(Boolean),
 })
 
 export interface StoreAnswer extends Written<Omit<Store, 'storeId'>, 'storeName'> {

@@ -86,8 +86,30 @@ const Foot = observer(function Foot() {
   )
 })
 
+interface CartPageProps {
+  navigation: ScreenNavigation
+}
+
+/** What the header above it offers. */
+export function editCart() {
+  const { isEditing, setEditing, count } = SupplyCart
+  return {
+    rightText: count ? translate(isEditing ? 'SS_Done' : 'lang_edit') : undefined,
+    onRightPress: () => setEditing(!isEditing),
+  }
+}
+
 /** The cart of supplies at the chosen delivery port, for users and guests. */
-export default observer(function CartPage({ navigation }: { navigation: ScreenNavigation }) {
+export default observer(function CartPage({ navigation }: CartPageProps) {
+  return (
+    <View style={styles.page}>
+      <HeaderBar title={translate('SS_my_cart')} navigation={navigation} {...editCart()} />
+      <CartBody navigation={navigation} />
+    </View>
+  )
+})
+
+export const CartBody = observer(function CartBody({ navigation }: CartPageProps) {
   const [hasNote, setNote] = useState(true)
   const isShown = useIsShown()
   useEffect(() => {
@@ -95,16 +117,10 @@ export default observer(function CartPage({ navigation }: { navigation: ScreenNa
   }, [isShown])
   useRefresh(SupplyCart.load, onReturn(navigation), onReconnect)
 
-  const { cart, groups, storeGroups, isEditing, setEditing, count } = SupplyCart
+  const { cart, groups, storeGroups } = SupplyCart
   const gone = groups.find((group) => !storeGroups.includes(group))
   return (
-    <View style={styles.page}>
-      <HeaderBar
-        title={translate('SS_my_cart')}
-        navigation={navigation}
-        rightText={count ? translate(isEditing ? 'SS_Done' : 'lang_edit') : undefined}
-        onRightPress={() => setEditing(!isEditing)}
-      />
+    <>
       <CartDeliveryPortView />
       <RecordBody
         navigation={navigation}
@@ -148,7 +164,7 @@ export default observer(function CartPage({ navigation }: { navigation: ScreenNa
           </Section>
         )}
       </RecordBody>
-    </View>
+    </>
   )
 })
 

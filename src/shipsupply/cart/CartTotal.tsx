@@ -44,7 +44,9 @@ const showDiscounts = () => openSheet(() => <Discounts />, { title: translate('S
 /** What the ticked lines cost, and what comes off. Before the server has added up again, it is pale. */
 export const CartTotal = observer(function CartTotal() {
   const { data, status } = SupplyCart.total
-  const { totalPaymentAmount: total = 0, totalPromotionDiscountAmount: off = 0, currency } = data ?? {}
+  // After a refusal, what is known is that of other lines.
+  const known = status === 'failed' ? undefined : data
+  const { totalPaymentAmount: total = 0, totalPromotionDiscountAmount: off = 0, currency } = known ?? {}
   return (
     <View style={[styles.total, status !== 'idle' && styles.old]}>
       <Text style={textSmallGrey}>{translate('SS_Total')}</Text>

@@ -160,29 +160,21 @@ class SupplyCartStore {
   /** What a guest has ticked, after the sign-in. What has not joined the user's cart need not leave it. */
   async joined(groups: readonly OrderedGroup[]): Promise<OrderedGroup[]> {
     await this.load()
-    const asOwn = ({ cartItemId: _, ...line }: OrderedLine): OrderedLine => this.joinedLine(line) ?? line
+    const asOwn = ({ cartItemId, ...line }: OrderedLine): OrderedLine => {
+      const own = cartItemId ? this.joinedLine(line) : undefined
+      return own ? { ...own, qty: line.qty, staying: own.qty - line.qty } : line
+    }
     return groups.map((group) => ({ ...group, data: group.data.map(asOwn) }))
   }
 
-  /** What a guest had ticked is sent after the sign-in, and leaves the cart. What the user had of the same stays. */
-  async takeOutJoined(lines: readonly OrderedLine[]) {
-    await this.load()
-    const changes = lines.flatMap((line) => {
-      const own = line.cartItemId ? this.joinedLine(line) : undefined
-      if (!own) return []
-      const left = own.qty - line.qty
-      return () =>
-        left
-          ? SupplyCartApi.updateCartItemQty(own, left, unasked)
-          : SupplyCartApi.deleteBatchToCart([own.cartItemId], unasked)
-    })
-    await this.changes.takeOut(changes)
-  }
-
-  /** What is sent leaves the cart. */
+  /** What is sent leaves the cart. Of what a guest had ticked, the user's own pieces stay. */
   async takeOut(lines: readonly OrderedLine[]) {
-    const ids = idsOf(lines)
-    if (ids.length) await this.changes.takeOut([() => SupplyCartApi.deleteBatchToCart(ids, unasked)])
+    const ids = idsOf(lines.filter(({ staying }) => !staying))
+    const changes = lines.flatMap(({ cartItemId, staying }) =>
+      cartItemId && staying ? () => SupplyCartApi.updateCartItemQty({ cartItemId }, staying, unasked) : [],
+    )
+    if (ids.length) changes.push(() => SupplyCartApi.deleteBatchToCart(ids, unasked))
+    if (changes.length) await this.changes.takeOut(changes)
   }
 
   /** Ticks all of them, or none when all were. */
@@ -247,7 +239,9 @@ class SupplyCartStore {
   }
 
   private async addUp() {
-    if (!this.isEditing) await this.total.load()
+    if (this.isEditing) return
+    if (this.chosenLines.length) await this.total.load()
+    else this.total.clear()
   }
 
   private clear() {

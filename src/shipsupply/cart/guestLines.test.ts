@@ -45,10 +45,10 @@ test('what a guest asks for after the sign-in leaves the cart, and what the user
 })
 
 test.each([
-  ['joins the carts', 5, undefined],
-  ['keeps them apart', 3, 0],
-  ['keeps them apart, and the user had the same', 3, 2],
-])('a guest orders what was ticked where the server %s', async (_, qty, own) => {
+  ['joins the carts', [2], undefined],
+  ['keeps them apart', [], 0],
+  ['keeps them apart, and the user had the same', [2], 2],
+])('a guest orders what was ticked where the server %s', async (_, left, own) => {
   const { chosenGroups: ticked, storeGroups: there } = SupplyCart
   await signInAs('supplier')
   if (own !== undefined) {
@@ -59,11 +59,10 @@ test.each([
     jest.spyOn(SupplyCartApi, 'getCartList').mockResolvedValue({ errorCode: 0, data: own ? data : [] })
   }
   const [group] = await SupplyCart.joined(ticked)
-  expect(group?.data).toMatchObject([{ priceId, qty }])
-  expect('cartItemId' in (group?.data[0] ?? {})).toBe(own === undefined)
-  // Nor does a request take out what is the user's own.
+  expect(group?.data).toMatchObject([{ priceId, qty: 3 }])
   const removing = jest.spyOn(SupplyCartApi, 'deleteBatchToCart')
-  await SupplyCart.takeOutJoined(ticked.flatMap(({ data }) => data))
+  await SupplyCart.takeOut(group?.data ?? [])
+  expect(pieces()).toEqual(left)
   expect(removing).not.toHaveBeenCalled()
   jest.restoreAllMocks()
 })

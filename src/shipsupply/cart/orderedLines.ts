@@ -5,7 +5,13 @@ import type { CartGroup, CartLine } from '../records'
 
 /** Of the cart, or chosen on the page of a product: then it has no `cartItemId`, and nothing has to leave the cart. */
 export type OrderedLine = Omit<CartLine, 'cartItemId' | 'specs'> &
-  Partial<Pick<CartLine, 'cartItemId'>> & { specs: { itemName: string }[] }
+  Partial<Pick<CartLine, 'cartItemId'>> & {
+    specs: { itemName: string }[]
+    /** So many pieces of it are not meant, and stay in the cart. */
+    staying?: number
+    /** It waits in the cart of companies' own products. */
+    isOfCompanyCart?: boolean
+  }
 
 /** What is ordered of one store. */
 export type OrderedGroup = Omit<CartGroup, 'data'> & { data: OrderedLine[] }

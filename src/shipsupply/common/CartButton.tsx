@@ -1,17 +1,24 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { Touchable } from '@/components/buttons/Touchable'
+import { Touchable, type TouchableProps } from '@/components/buttons/Touchable'
 import { images } from '@/components/look/images'
 import { BadgeIcon } from '@/components/media/BadgeIcon'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
 import { SupplyCart } from '../cart/SupplyCart'
+import { noteCart } from './startAddCart'
 import { toShop } from './toShop'
 
+interface ToCartProps extends Pick<TouchableProps, 'ref'> {
+  count: number
+  onPress(): void
+}
+
 /** In a header: the way to a cart, with how much is in it. */
-export const ToCart = observer(function ToCart({ count, onPress }: { count: number; onPress(): void }) {
+export const ToCart = observer(function ToCart({ ref, count, onPress }: ToCartProps) {
   return (
     <Touchable
+      ref={ref}
       accessibilityLabel={`${translate('SS_product_details_button_Cart')} ${count || ''}`.trim()}
       style={styles.button}
       onPress={onPress}
@@ -27,7 +34,13 @@ export const ToCart = observer(function ToCart({ count, onPress }: { count: numb
 })
 
 export const CartButton = observer(function CartButton() {
-  return <ToCart count={SupplyCart.count} onPress={() => toShop(ShipSupplyTabArray.myCartTabSupply)} />
+  return (
+    <ToCart
+      ref={noteCart}
+      count={SupplyCart.count}
+      onPress={() => toShop(ShipSupplyTabArray.myCartTabSupply)}
+    />
+  )
 })
 
 const styles = StyleSheet.create({

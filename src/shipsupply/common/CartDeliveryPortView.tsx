@@ -22,13 +22,13 @@ interface CartDeliveryPortViewProps {
 export const CartDeliveryPortView = observer(function CartDeliveryPortView({
   onPortPress = () => void changeDeliveryPort(),
 }: CartDeliveryPortViewProps) {
-  const { portName, countryCode } = deliveryPort.port
+  const { display, countryCode } = deliveryPort.port
   return (
     <Touchable style={styles.strip} onPress={onPortPress}>
       <Text style={styles.text}>{labelled(translate('SS_Delivery_Port'))}</Text>
       <CountryFlag code={countryCode} style={styles.flag} />
       <Text numberOfLines={1} style={styles.port}>
-        {portName}
+        {display}
       </Text>
       {deliveryPort.isChanging ? (
         <Spinner size="small" color={AppColors.white} />

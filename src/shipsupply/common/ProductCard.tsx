@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react-lite'
+import type { Ref } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
-import { PlaceholderImage } from '@/components/named/PlaceholderImage'
+import { textNormalBlack } from '@/components/look/CommonStyles'
 import type { ProductSummary } from '../records'
 import { AddToCart } from './AddToCart'
 import { ListPrice } from './ListPrice'
 import { openProduct } from './openProduct'
+import { ProductNotes, ShopLink } from './ProductNotes'
+import { ProductPicture } from './ProductPicture'
 
 interface ProductCardProps {
   product: ProductSummary
@@ -18,6 +20,11 @@ interface ProductCardProps {
   width?: number
   /** It can be put into the cart from here. */
   hasCart?: boolean
+  /** It sells best. */
+  isHot?: boolean
+  /** Its store need not be named. */
+  isInStore?: boolean
+  cartRef?: Ref<View>
 }
 
 /** A product in a grid or a row: its picture, what it costs at the chosen port, and who sells it. */
@@ -26,25 +33,29 @@ export const ProductCard = observer(function ProductCard({
   onPress,
   width = CARD,
   hasCart,
+  isHot,
+  isInStore,
+  cartRef,
 }: ProductCardProps) {
-  const { id, title, defaultImage, storeName } = product
+  const { id, title } = product
   return (
     <View style={[styles.card, { width }]}>
       <Touchable style={styles.room} onPress={onPress ?? (() => openProduct(product))}>
-        <PlaceholderImage needResize source={{ uri: defaultImage }} style={{ width, height: width }} />
+        <ProductPicture product={product} size={width} isHot={isHot} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>
           <ListPrice product={product} />
-          {storeName ? (
-            <Text numberOfLines={1} style={[textSmallGrey, hasCart && styles.besideCart]}>
-              {storeName}
-            </Text>
-          ) : null}
+          {hasCart && <ProductNotes product={product} />}
         </View>
       </Touchable>
-      {hasCart && <AddToCart key={id} product={product} style={styles.cart} />}
+      {(hasCart || !isInStore) && (
+        <View style={styles.foot}>
+          {!isInStore && <ShopLink product={product} />}
+          {hasCart && <AddToCart key={id} ref={cartRef} product={product} />}
+        </View>
+      )}
     </View>
   )
 })
@@ -64,6 +75,13 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: AppDimens.space_4, padding: AppDimens.space_min },
   // Two lines, so that the prices of a row stand beside each other.
   title: { ...textNormalBlack, lineHeight: 18, minHeight: 36 },
-  besideCart: { marginTop: 'auto', marginRight: 40, lineHeight: 28 },
-  cart: { position: 'absolute', right: AppDimens.space_6, bottom: AppDimens.space_6 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: AppDimens.space_4,
+    marginTop: -AppDimens.space_4,
+    paddingHorizontal: AppDimens.space_min,
+    paddingBottom: AppDimens.space_4,
+  },
 })

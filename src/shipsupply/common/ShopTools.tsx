@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { AppColors } from '@/components/look/AppColors'
@@ -7,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { CartButton } from './CartButton'
 
 /** What stands at the end of a header in the shop: its search and the cart. */
-export const ShopTools = ({ onSearch }: { onSearch(): void }) => (
+export const ShopTools = ({ onSearch, children }: { onSearch(): void; children?: ReactNode }) => (
   <View style={styles.tools}>
     <ImageButton
       accessibilityLabel={translate('SS_Search')}
@@ -16,6 +17,7 @@ export const ShopTools = ({ onSearch }: { onSearch(): void }) => (
       onPress={onSearch}
     />
     <CartButton />
+    {children}
   </View>
 )
 

@@ -41,13 +41,17 @@ const choiceOf = ({ specification = [] }: ListedSupply) =>
 export const SupplyLines = observer(function SupplyLines({
   lines,
   currency,
-}: Omit<SupplyLinesProps<ListedSupply>, 'onPress'>) {
+  first,
+}: Omit<SupplyLinesProps<ListedSupply>, 'onPress'> & {
+  /** Numbers them, from this on. */
+  first?: number
+}) {
   return lines.map((line, index) => {
     const { id, impa, name, quantity, uom, price, discount } = line
     const choice = choiceOf(line)
     return (
       <View key={id} style={index > 0 && styles.next}>
-        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.name}>{first ? `${first + index}. ${name}` : name}</Text>
         <InfoRows
           hiddenColon
           rows={[

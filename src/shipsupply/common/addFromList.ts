@@ -9,27 +9,35 @@ import type { ProductSummary } from '../records'
 
 /**
  * Puts one piece into the cart, in the way in which the product's page would begin. Where there is a choice of size, colour
- * or the like, the user makes it first.
+ * or the like, the user makes it first. Answers whether it is in there.
  */
 export async function addFromList({ id: productId, storeId: soldBy, priceId }: ProductSummary) {
-  if (!soldBy) return Toast.fail(translate('SS_sold_out'))
+  const refuse = (message?: string) => {
+    Toast.fail(message)
+    return false
+  }
+  if (!soldBy) return refuse(translate('SS_sold_out'))
   const [answer, seller] = await Promise.all([
     CatalogueApi.getProductDetail(productId, soldBy),
     CatalogueApi.getStoreInfo(soldBy),
   ])
   const { data: product } = answer
   const failed = [answer, seller].find((one) => !isDone(one))
-  if (failed) return Toast.fail(failed.errorMessage)
+  if (failed) return refuse(failed.errorMessage)
   const first = new ShipSupplyProductSpecStore(() => product, { priceId })
   const { selectPriceObj: row } = first
-  if (!product) return Toast.fail(translate('SS_product_details_withdrawn_product_title'))
-  if (!row || !seller.data) return Toast.fail(translate('SS_sold_out'))
+  if (!product) return refuse(translate('SS_product_details_withdrawn_product_title'))
+  if (!row || !seller.data) return refuse(translate('SS_sold_out'))
   // Nobody buys from himself.
-  if (isMyself(product.companyId)) return Toast.info(translate('SS_own_product'))
+  if (isMyself(product.companyId)) {
+    Toast.info(translate('SS_own_product'))
+    return false
+  }
   const { chooseSpec } = await import('../product/chooseSpec')
   const chosen = first.hasChoice
     ? await chooseSpec(product, { priceId: row.id, qty: 1, action: translate('lang_addToCart') })
     : { row, qty: 1 }
   const { storeId } = seller.data
-  if (chosen) await SupplyCart.add({ productId, storeId, priceId: chosen.row.id, qty: chosen.qty })
+  if (!chosen) return false
+  return SupplyCart.add({ productId, storeId, priceId: chosen.row.id, qty: chosen.qty })
 }

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable, reaction, when } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
+import { unasked } from '@/core/api/calls'
 import { type CartGroup, type CartLine, cartApi } from '@/core/api/cart'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
@@ -90,6 +91,11 @@ class CompanyCartStore {
     return this.lines.reduce((total, { qty, isByHrb }) => (isByHrb === 1 ? total : total + qty), 0)
   }
 
+  /** Of one product; nothing while the cart is not known. */
+  piecesOf(id: string) {
+    return this.page.data && sum(this.lines.map(({ productId, qty }) => (productId === id ? qty : 0)))
+  }
+
   /** What the user may order of a group. */
   orderable({ noPermission, carts }: CartGroup) {
     return noPermission ? [] : carts
@@ -116,6 +122,13 @@ class CompanyCartStore {
 
   get chosen() {
     return this.allOrderable.filter(this.isTicked)
+  }
+
+  /** What is ticked, by company. */
+  get chosenGroups(): CartGroup[] {
+    return this.groups
+      .map((group) => ({ ...group, carts: this.orderable(group).filter(this.isTicked) }))
+      .filter(({ carts }) => carts.length)
   }
 
   /** Of what has a price. */
@@ -165,6 +178,19 @@ class CompanyCartStore {
     return this.changes.setQty(line, qty, () =>
       currentUser.isLogin ? cartApi.updateCart(id, qty) : guestCart.setQty(id, qty),
     )
+  }
+
+  /** What was asked for elsewhere leaves the cart. */
+  async takeOut(productIds: readonly string[]) {
+    const asked = this.lines.filter(({ productId }) => productIds.includes(productId))
+    if (asked.length)
+      await this.changes.takeOut(
+        asked.map(
+          ({ id }) =>
+            () =>
+              cartApi.deleteCartItem(id, unasked),
+        ),
+      )
   }
 
   remove({ id }: CartLine) {

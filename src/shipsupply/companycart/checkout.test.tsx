@@ -12,10 +12,13 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { CompanyProductApi } from '../api/CompanyProductApi'
+import { linesFor } from '../cart/orderedLines'
+import { SupplyRfqFormStore } from '../requests/SupplyRfqFormStore'
 import '../routes'
 import { CartDelivery } from './CartDelivery'
 import { CompanyCart } from './CompanyCart'
 import CompanyCartScreen from './CompanyCartScreen'
+import SupplierMyCartScreen from './SupplierMyCartScreen'
 
 const COURSE = '1875000000000000001'
 
@@ -47,6 +50,22 @@ test('a guest who signs in orders what was ticked, and not what else the user ha
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('PaymentDelivery'))
   expect(NavigationService.getCurrentRoute()?.params).toEqual({ productIds: [COURSE], hasGoods: false })
+})
+
+test('what the shop also sells is asked for there, and then leaves the cart', async () => {
+  await signInAs('buyer')
+  const [good] = goods
+  await add(good?.id)
+  await renderScreens({ SupplierMyCartScreen, SupplySubmitRFQScreen: undefined })
+  await press('Send for Match (1)')
+  await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
+  const groups = linesFor('request', NavigationService.getCurrentRoute()?.params)
+  expect(groups).toMatchObject([{ sectionId: good?.store.id, data: [{ id: good?.id, qty: 1 }] }])
+  const form = new SupplyRfqFormStore(groups)
+  form.plan.setDeliverTo('Onshore_Address')
+  form.plan.setAddress('18 Jalan Samulun')
+  await form.onSubmit()
+  expect(CompanyCart.count).toBe(0)
 })
 
 test('a quantity that was left half typed does not hold up the next checkout', async () => {

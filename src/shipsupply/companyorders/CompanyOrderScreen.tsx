@@ -12,10 +12,10 @@ import { RecordBody } from '@/kit/page/RecordPage'
 import { TabPager } from '@/kit/page/TabPager'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { asRead } from '@/kit/sending/asRead'
-import { sendStep } from '@/kit/sending/sent'
+import { formInFront, sendStep } from '@/kit/sending/sent'
 import { showMoved } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
-import { OrderDelivery } from './OrderDelivery'
+import { OrderDelivery, OrderTimeline } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
 import { isBrought, type NextStep, turnOf } from './orderSteps'
 import type { CompanyOrder, CompanyOrderStatus } from './records'
@@ -32,6 +32,10 @@ export interface CompanyOrderParams {
   roleParams?: object
   /** Its place in the lists by status, from where buyers write to the company, and not about the order. */
   status?: number
+  /** Of the company, as its list has it. */
+  rating?: number
+  /** What the company has written since. */
+  unreadMessageNum?: number
 }
 
 /** The order summary also lists orders that are not known here. */
@@ -43,7 +47,7 @@ async function findOrder(id: string, isBuyer: boolean): Promise<Result<CompanyOr
 
 /** An order of what a company sells by itself, for either side, with what that may do now. */
 export default observer(function CompanyOrderScreen({ navigation, route }: ScreenProps<CompanyOrderParams>) {
-  const { id = '', role = Role.ShipSupply, roleType, status } = route.params
+  const { id = '', role = Role.ShipSupply, roleType, status, rating, unreadMessageNum } = route.params
   const isBuyer = roleType !== RoleType.Seller
   const isCourse = role === Role.Crewing
   const [order] = useState(() => new Loaded(findOrder))
@@ -53,12 +57,21 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
   // What the summary alone knows is read there.
   useRefresh(() => isInSummary || load(), onReturn(navigation))
 
-  const take = async (call: () => Promise<Result<unknown>>, status: CompanyOrderStatus) => {
+  const take = async (
+    call: () => Promise<Result<unknown>>,
+    status: CompanyOrderStatus,
+    whenTaken: () => unknown = order.reload,
+  ) => {
     const sent = ({ amount }: CompanyOrder) => [status, amount]
     const answers = asRead(order, ({ status: before, amount }) => [before, amount], { sent })
     if (!(await sendStep(call, { answers }))) return
     showMoved(status)
-    await order.reload()
+    await whenTaken()
+  }
+  const confirm = () => {
+    const page = formInFront()
+    const showConfirmed = () => page.replace('OrderConfirmed', { orderid: id })
+    return take(() => CompanyOrderApi.doConfirmOrder(id), 'CMD', showConfirmed)
   }
   const finish = async (record: CompanyOrder) => {
     const received = isBuyer ? 'SS_order_receipt_question' : 'SS_co_finish_question'
@@ -74,7 +87,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     price: { title: 'BUTTON_QUOTE_NOW', onPress: () => navigation.navigate('DeliveryForm', { id, role }) },
     confirm: {
       title: 'lang_Confirm',
-      onPress: () => take(() => CompanyOrderApi.doConfirmOrder(id), 'CMD'),
+      onPress: confirm,
     },
     pay: {
       title: 'lang_Pay',
@@ -111,13 +124,24 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     (record: CompanyOrder) => (
       <>
         <OrderHead order={record} role={role} isBuyer={isBuyer} />
-        <OtherSide order={record} isBuyer={isBuyer} isAboutOrder={status === undefined} />
+        <OtherSide
+          order={record}
+          isBuyer={isBuyer}
+          isAboutOrder={status === undefined}
+          rating={rating}
+          unread={unreadMessageNum}
+        />
         <OrderedLines order={record} />
         {record.status !== 'NW' && record.status !== 'REJ' && <TotalFee order={record} />}
         {isBrought(role) && <DeliverTo order={record} />}
       </>
     ),
-    (record: CompanyOrder) => <OrderDelivery order={record} />,
+    (record: CompanyOrder) => (
+      <>
+        {isBrought(role) && <OrderDelivery order={record} />}
+        <OrderTimeline order={record} navigation={navigation} />
+      </>
+    ),
   ]
   if (isInSummary)
     return <SummaryOrder navigation={navigation} id={id} isBuyer={isBuyer} tabLabel={route.params.tabLabel} />
@@ -125,7 +149,7 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     <>
       <HeaderBar title={translate('MS_order_details')} navigation={navigation} />
       <TabPager
-        tabs={[translate('lang_details'), isBrought(role) && translate('SS_co_delivery')]}
+        tabs={[translate('lang_details'), translate(isBrought(role) ? 'SS_co_delivery' : 'Timeline')]}
         renderTabPage={(index) => (
           <RecordBody navigation={navigation} store={order} foot={foot}>
             {pages[index]}

@@ -203,10 +203,11 @@ export class OrderOffer {
 
   /** Answers whether the buyer has it now. */
   async submit() {
-    const { order, check, read, isByPlatform, isBrought, quote } = this
+    const { order, check, read, isByPlatform, quote } = this
     if (!order.data || !check.passes()) return false
     const { transactionItems, deliveryList } = order.data
-    const isHrbDelivery = isByPlatform || (isBrought && !deliveryList?.includes('MYSELF')) ? 1 : 0
+    // Only whoever may deliver himself does so.
+    const isHrbDelivery = isByPlatform || !deliveryList?.includes('MYSELF') ? 1 : 0
     // The freight alone was asked with the third line.
     const { senderAddress3: _, ...shipment } = this.shipment
     const prices = new Map(this.lines.map((line) => [line.id, line]))
@@ -222,7 +223,6 @@ export class OrderOffer {
       freight: String(this.freight ?? 0),
       amount: this.total,
       additionals: numbered(this.filledCosts, 1562407732227),
-      // Only whoever may deliver himself does so.
       remark: this.remark,
       isHrbDelivery,
       ...(isByPlatform && { ...shipment, logisticsId: quote?.logisticsId }),

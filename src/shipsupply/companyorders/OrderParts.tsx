@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { format } from '@/common/dates'
+import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { labelled } from '@/i18n/phrase'
@@ -61,10 +62,20 @@ export const OtherSide = observer(function OtherSide({
   order,
   isBuyer,
   isAboutOrder,
-}: Ordered & { isBuyer: boolean; isAboutOrder: boolean }) {
+  rating,
+  unread,
+}: Ordered & { isBuyer: boolean; isAboutOrder: boolean; rating?: number; unread?: number }) {
   const { id, companyName, companyId, logoUrl, status } = order
   const chat = { id, company: companyName, companyId: isAboutOrder ? undefined : companyId }
-  return <PartyCard name={companyName} logo={logoUrl} onChat={partnerChat(chat, isBuyer, status)} />
+  return (
+    <PartyCard
+      name={companyName}
+      logo={logoUrl}
+      under={rating === undefined ? null : <Stars value={rating} />}
+      onChat={partnerChat(chat, isBuyer, status)}
+      unread={unread}
+    />
+  )
 })
 
 const Line = observer(function Line({ line, isReference }: { line: PricedLine; isReference: boolean }) {
@@ -126,51 +137,59 @@ const DELIVER_TO: Record<string, string | undefined> = {
   onshore: 'lang_DeliveryToShoreAddress',
 }
 
-const known = (rows: DetailRow[]) => rows.filter(({ rightText }) => rightText)
+/** Only what is known, and no section without it. */
+const Facts = ({ title, rows }: { title: string; rows: DetailRow[] }) => {
+  const known = rows.filter(({ rightText }) => rightText)
+  return (
+    known.length > 0 && (
+      <CollapsibleSection title={title}>
+        <InfoRows hiddenColon rows={known} />
+      </CollapsibleSection>
+    )
+  )
+}
 
 /** Where goods are brought, and who takes them there. */
 export const DeliverTo = observer(function DeliverTo({ order }: Ordered) {
   const { vesselName, portName, terminalName, eta, etd, deliveryType = '' } = order
   const requirement = DELIVER_TO[deliveryType.toLowerCase()]
-  if (!requirement) return null
   const address = Object.entries(order).flatMap(([key, value]) =>
     key.includes('consigneeAddress') && value ? [String(value)] : [],
   )
   return (
     <>
-      <CollapsibleSection title={translate('RFQHeader_Vessel_Information')}>
-        <InfoRows
-          hiddenColon
-          rows={known([
-            { leftText: translate('RFQHeader_Delivery_Requirement'), rightText: translate(requirement) },
-            { leftText: translate('lang_VesselName'), rightText: vesselName },
-            { leftText: translate('SS_Delivery_Port'), rightText: portName },
-            { leftText: translate('Terminal_Berth'), rightText: terminalName },
-            { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : '' },
-            { leftText: translate('lang_ETD'), rightText: etd ? format(etd) : '' },
-          ])}
-        />
-      </CollapsibleSection>
-      <CollapsibleSection title={translate('SS_Delivery_Address')}>
-        <InfoRows
-          hiddenColon
-          rows={known([
-            { leftText: translate('lang_contact_person'), rightText: order.consigneeContactName },
-            { leftText: translate('PA_Company_Name'), rightText: order.consigneeCompanyName },
-            phoneRow(
-              translate('cartdetails_step1_contactno_'),
-              order.consigneePhoneNumber,
-              order.consigneePhoneCountryCode,
-            ),
-            { leftText: translate('lang_text_emailaddress'), rightText: order.consigneeEmailAddress },
-            { leftText: translate('SS_Delivery_Address'), rightText: address.join(', ') },
-            { leftText: translate('lang_city'), rightText: order.consigneeCity },
-            { leftText: translate('SS_cartdetails_step1_statename'), rightText: order.consigneeState },
-            { leftText: translate('lang_PostalCode'), rightText: order.consigneePostCode },
-            { leftText: translate('lang_Country'), rightText: order.consigneeCountryName },
-          ])}
-        />
-      </CollapsibleSection>
+      <Facts
+        title={translate('RFQHeader_Vessel_Information')}
+        rows={[
+          {
+            leftText: translate('RFQHeader_Delivery_Requirement'),
+            rightText: requirement && translate(requirement),
+          },
+          { leftText: translate('lang_VesselName'), rightText: vesselName },
+          { leftText: translate('SS_Delivery_Port'), rightText: portName },
+          { leftText: translate('Terminal_Berth'), rightText: terminalName },
+          { leftText: translate('lang_ETA'), rightText: eta ? format(eta) : '' },
+          { leftText: translate('lang_ETD'), rightText: etd ? format(etd) : '' },
+        ]}
+      />
+      <Facts
+        title={translate('SS_Delivery_Address')}
+        rows={[
+          { leftText: translate('lang_contact_person'), rightText: order.consigneeContactName },
+          { leftText: translate('PA_Company_Name'), rightText: order.consigneeCompanyName },
+          phoneRow(
+            translate('cartdetails_step1_contactno_'),
+            order.consigneePhoneNumber,
+            order.consigneePhoneCountryCode,
+          ),
+          { leftText: translate('lang_text_emailaddress'), rightText: order.consigneeEmailAddress },
+          { leftText: translate('SS_Delivery_Address'), rightText: address.join(', ') },
+          { leftText: translate('lang_city'), rightText: order.consigneeCity },
+          { leftText: translate('SS_cartdetails_step1_statename'), rightText: order.consigneeState },
+          { leftText: translate('lang_PostalCode'), rightText: order.consigneePostCode },
+          { leftText: translate('lang_Country'), rightText: order.consigneeCountryName },
+        ]}
+      />
     </>
   )
 })

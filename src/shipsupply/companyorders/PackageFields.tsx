@@ -14,7 +14,10 @@ import { Section } from '@/kit/page/Section'
 import { DeliveryPackgeTypeList } from '../quotation/PackageItemStore'
 import type { PackageEntry, Packages } from './Packages'
 
-type NumberField = 'weight' | 'length' | 'width' | 'height' | 'declaredValue'
+type NumberField = 'weight' | 'length' | 'width' | 'height' | 'volume' | 'declaredValue'
+
+/** The rest follows, or nobody has to say it. */
+const NEEDED: readonly NumberField[] = ['weight', 'length', 'width', 'height']
 
 interface PackageProps {
   packages: Packages
@@ -27,7 +30,7 @@ const Package = observer(function Package({ packages, entry, place }: PackagePro
     <FieldRow
       layout="above"
       frame="line"
-      required={field !== 'declaredValue'}
+      required={NEEDED.includes(field)}
       label={translate(label)}
       placeholder="0"
       input={{
@@ -77,7 +80,10 @@ const Package = observer(function Package({ packages, entry, place }: PackagePro
         {number('width', 'Width_CM')}
         {number('height', 'Height_CM')}
       </Pair>
-      {number('declaredValue', 'lang_Declared_Value')}
+      <Pair>
+        {number('volume', 'Volume_CBM')}
+        {number('declaredValue', 'lang_Declared_Value')}
+      </Pair>
       <CheckBox
         label={translate('Dangerous_Good')}
         checked={entry.isDangerous}

@@ -10,6 +10,8 @@ export interface PackageEntry {
   length: string
   width: string
   height: string
+  /** Cubic metres. Left empty, it follows from the sizes. */
+  volume: string
   declaredValue: string
   isDangerous: boolean
   remark: string
@@ -21,6 +23,7 @@ const EMPTY: PackageEntry = {
   length: '',
   width: '',
   height: '',
+  volume: '',
   declaredValue: '',
   isDangerous: false,
   remark: '',
@@ -28,11 +31,11 @@ const EMPTY: PackageEntry = {
 
 const CUBIC_CENTIMETRES = 1_000_000
 
-export const volumeOf = ({ length, width, height }: PackageEntry) =>
+const volumeOf = ({ length, width, height }: Pick<PackageEntry, 'length' | 'width' | 'height'>) =>
   (Number(length) * Number(width) * Number(height)) / CUBIC_CENTIMETRES
 
-const isSized = ({ packageMethod, ...sizes }: PackageEntry) =>
-  Boolean(packageMethod) && Number(sizes.weight) > 0 && volumeOf({ packageMethod, ...sizes }) > 0
+const isSized = ({ packageMethod, weight, ...sizes }: PackageEntry) =>
+  Boolean(packageMethod) && Number(weight) > 0 && volumeOf(sizes) > 0
 
 /** What a courier fetches. */
 export class Packages {
@@ -64,7 +67,7 @@ export class Packages {
       length: Number(entry.length),
       width: Number(entry.width),
       height: Number(entry.height),
-      volume: Math.trunc(volumeOf(entry)),
+      volume: Math.trunc(Number(entry.volume) || volumeOf(entry)),
       declaredValue: Number(entry.declaredValue),
     }))
   }

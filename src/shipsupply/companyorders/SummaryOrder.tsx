@@ -13,7 +13,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { asRead } from '@/kit/sending/asRead'
-import { sendStep } from '@/kit/sending/sent'
+import { formInFront, sendStep } from '@/kit/sending/sent'
 import { partnerChat, showMoved, statusWord } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { OrderedLines, TotalFee } from './OrderParts'
@@ -42,15 +42,20 @@ const asPriced = (id: string, { list = [], ...order }: SummarizedOrder): Company
 })
 
 /** An order that only the order summary knows. Its buyer confirms it there while it is pending. */
-export const SummaryOrder = observer(function SummaryOrder({ navigation, id, isBuyer, tabLabel }: Props) {
+export const SummaryOrder = observer(function SummaryOrder({
+  navigation,
+  id,
+  isBuyer,
+  tabLabel: status = '',
+}: Props) {
   const [order] = useState(() => new Loaded(getOrderDetail))
-  const [status = '', setStatus] = useState(tabLabel)
   useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation))
   const confirm = async () => {
+    const page = formInFront()
     const answers = asRead(order, ({ totalAmount }) => totalAmount)
     if (!(await sendStep(() => CompanyOrderApi.doConfirmOrder(id), { answers }))) return
-    setStatus('CMD')
     showMoved('CMD')
+    page.replace('OrderConfirmed', { orderid: id })
   }
   const isToConfirm = isBuyer && status === 'PD'
   return (

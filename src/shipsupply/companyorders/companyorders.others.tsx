@@ -24,6 +24,7 @@ othersAct({
     DeliveryForm: DeliveryFormScreen,
     OrderHandOver: OrderHandOverScreen,
     TransactionRFQDetailScreen: undefined,
+    OrderConfirmed: undefined,
   },
   presses: {
     'a seller prices an order': {

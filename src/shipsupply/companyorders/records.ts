@@ -60,10 +60,8 @@ export interface PricedLine {
 export interface CompanyOrder {
   /** By which it was opened: lists and chats know it so, and its buyer confirms it so. */
   id: string
-  /** By which it is priced and finished. */
+  /** By which it is priced, rejected and finished. */
   ownId: string
-  /** The `id` of its record, whichever that is. By it, the seller rejects it. */
-  recordId?: string
   status: CompanyOrderStatus
   /** The other side, as its reader sees it. */
   companyId: string
@@ -103,22 +101,4 @@ export interface CompanyOrder {
   sellerRemark?: string
   /** Why it was rejected. */
   rejectReason?: string
-}
-
-/** What a seller asks for. */
-export interface OrderTerms {
-  transactionItems: { id: string; qty: number; price: number }[]
-  additionals: OrderCost[]
-  remark?: string
-  /** Of the platform's quotation; without one the seller delivers. */
-  logisticsId?: string
-}
-
-/** To a courier, who needs a time for the pickup, or on the seller's own way. */
-export interface HandOver {
-  pickupDate?: number
-  readyByTime?: number
-  closeTime?: number
-  deliveryDate?: number
-  wayBillNumber?: string
 }

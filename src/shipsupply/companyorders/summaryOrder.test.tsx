@@ -2,17 +2,24 @@ import '../../../tests/measuredLists'
 import { services } from '@services/app'
 import { findDeal } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
-import { screen, waitFor } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import { addressOf } from '@/core/settings/operations'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press } from '../../../tests/steps'
+import OrderConfirmedScreen from '../companycart/OrderConfirmedScreen'
 import { paths } from '../endpoints'
 import CompanyOrderScreen from './CompanyOrderScreen'
 
 beforeAll(startSignOn)
 beforeEach(resetRecords)
 afterEach(() => jest.restoreAllMocks())
+
+const screens = {
+  Home: undefined,
+  MyOrderDetails: CompanyOrderScreen,
+  OrderConfirmed: OrderConfirmedScreen,
+}
 
 const UNKNOWN = [
   { status: 404, reply: null },
@@ -27,7 +34,7 @@ test.each(UNKNOWN)('a buyer confirms an order that only the summary knows: %j', 
     return Response.json(unknown.reply, { status: unknown.status })
   })
   await signInAs('buyer')
-  await renderScreens({ Home: undefined, MyOrderDetails: CompanyOrderScreen })
+  await renderScreens(screens)
   await open('MyOrderDetails', { id, roleType: '0' })
   await screen.findByText(`Order ID ${id}`)
   // Nobody says how far it has come.
@@ -35,16 +42,18 @@ test.each(UNKNOWN)('a buyer confirms an order that only the summary knows: %j', 
   await open('Home')
   await open('MyOrderDetails', { id, roleType: '0', tabLabel: 'PD' })
   await press('Confirm')
-  await waitFor(() => expect(findDeal(id)?.status).toBe('CMD'))
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull())
+  await screen.findByText(new RegExp(`Your order # ${id} has been received`))
+  expect(findDeal(id)?.status).toBe('CMD')
 })
 
-test('a buyer confirms an order, whatever ids its record has', async () => {
+test('a buyer confirms an order, whatever ids its record has, and goes back to where it was opened', async () => {
   const id = '741000000002'
   await signInAs('buyer')
-  await renderScreens({ Home: undefined, MyOrderDetails: CompanyOrderScreen })
+  await renderScreens(screens)
   await open('MyOrderDetails', { id, roleType: '0' })
   await screen.findByText(`Order ID ${id}`)
   await press('Confirm')
-  await waitFor(() => expect(findDeal(id)?.status).toBe('CMD'))
+  await press('OK')
+  expect(findDeal(id)?.status).toBe('CMD')
+  expect(screen.queryByText(`Order ID ${id}`)).toBeNull()
 })

@@ -2,19 +2,22 @@ import { observer } from 'mobx-react-lite'
 import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { cardTitle } from '@/components/look/CommonStyles'
-import type { Loaded } from '@/components/page/Loaded'
 import { ProductCard } from '../common/ProductCard'
 import type { ProductSummary } from '../records'
 
 interface ProductStripProps {
   title: string
-  products: Pick<Loaded<unknown[], ProductSummary[]>, 'data' | 'isLoading'>
+  products: { data?: readonly ProductSummary[]; isLoading: boolean }
+  /** They sell best. */
+  isHot?: boolean
+  /** All are of one store. */
+  isInStore?: boolean
 }
 
 const CARD = MySize(128)
 
 /** Products side by side. Without any there is no strip; while they load, it has its room. */
-export const ProductStrip = observer(function ProductStrip({ title, products }: ProductStripProps) {
+export const ProductStrip = observer(function ProductStrip({ title, products, ...card }: ProductStripProps) {
   const rows = products.data ?? []
   if (rows.length === 0 && !products.isLoading) return null
   return (
@@ -30,7 +33,7 @@ export const ProductStrip = observer(function ProductStrip({ title, products }: 
         initialNumToRender={3}
         windowSize={3}
         contentContainerStyle={styles.cards}
-        renderItem={({ item }) => <ProductCard product={item} width={CARD} />}
+        renderItem={({ item }) => <ProductCard {...card} product={item} width={CARD} />}
       />
     </View>
   )

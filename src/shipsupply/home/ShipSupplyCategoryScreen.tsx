@@ -11,6 +11,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -19,10 +20,10 @@ import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
+import { CatalogueApi } from '../api/CatalogueApi'
 import { CartButton } from '../common/CartButton'
 import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { onShopChange } from '../common/onShopChange'
-import { allShelves, shelves } from '../list/shelves'
 import type { Category, Shelf } from '../records'
 import { BrandTiles } from './BrandTiles'
 import { shownBanners } from './shownBanners'
@@ -32,12 +33,20 @@ export interface CategoryParams {
   categoryId?: string
 }
 
-/** All shelves of the shop, and what stands on each. */
+const shelves = new Loaded(CatalogueApi.mallCategoryRecommend)
+/** Whoever comes back finds the shelf of before. */
+let lastShown: string | undefined
+
+/** The best shelves of the shop, and what stands on each. */
 export default observer(function ShipSupplyCategoryScreen({
   navigation,
   route: { params },
 }: ScreenProps<CategoryParams | undefined>) {
-  const [chosen, choose] = useState(params?.categoryId)
+  const [chosen, choose] = useState(params?.categoryId ?? lastShown)
+  const show = (id: string) => {
+    lastShown = id
+    choose(id)
+  }
   useRefresh(shelves.load, onOpen, onReconnect, onShopChange)
   return (
     <>
@@ -56,7 +65,7 @@ export default observer(function ShipSupplyCategoryScreen({
       <PageContainer safeArea={false}>
         <LoadState store={shelves}>
           {() => {
-            const categories = allShelves()
+            const categories = (shelves.data?.categories ?? []).filter(({ display }) => display)
             const shown = categories.find(({ id }) => id === chosen) ?? categories[0]
             return (
               <View style={styles.page}>
@@ -66,11 +75,11 @@ export default observer(function ShipSupplyCategoryScreen({
                       key={shelf.id}
                       shelf={shelf}
                       isShown={shelf === shown}
-                      onPress={() => choose(shelf.id)}
+                      onPress={() => show(shelf.id)}
                     />
                   ))}
                 </ScrollView>
-                {shown && <ShelfView key={shown.id} shelf={shown} />}
+                {shown && <ShelfView key={shown.id} shelf={shown} index={categories.indexOf(shown)} />}
               </View>
             )
           }}
@@ -101,11 +110,14 @@ const ShelfTab = ({ shelf: { display, imageApp }, isShown, onPress }: ShelfTabPr
   </Touchable>
 )
 
-const ShelfView = observer(function ShelfView({ shelf }: { shelf: Shelf }) {
-  const { id: categoryId, display, categories = [], brands = [], banners } = shelf
+const ShelfView = observer(function ShelfView({ shelf, index }: { shelf: Shelf; index: number }) {
+  const { id: categoryId, scode: categoryCode, display, categories = [], brands = [], banners } = shelf
   const open = (selectedItem?: Category) =>
     NavigationService.navigate('ShipSupplyFilterScreen', {
       categoryId,
+      categoryCode,
+      navTitle: display,
+      index,
       selectedItem: selectedItem && { id: selectedItem.id },
     })
   return (

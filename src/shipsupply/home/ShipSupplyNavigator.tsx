@@ -4,7 +4,7 @@ import { lazy, useLayoutEffect } from 'react'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { ShipSupplyTabArray, ShipSupplyTabbar } from '@/core/status/tabs'
+import { ShipSupplyTabArray, ShipSupplyTabbar, titleMap } from '@/core/status/tabs'
 import { type LineTab, LineTabs } from '@/kit/page/LineTabs'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { SupplyCart } from '../cart/SupplyCart'
@@ -17,23 +17,23 @@ export interface ShopParams {
 const { homeTabSupply, RFQTabSupply, myCartTabSupply, meTabSupply } = ShipSupplyTabArray
 
 const TABS: LineTab[] = [
-  { id: homeTabSupply, title: 'lang_home', icon: images.icon.icon_store, screen: SupplyHomePage },
+  { id: homeTabSupply, title: titleMap.homeTabSupply, icon: images.icon.icon_store, screen: SupplyHomePage },
   {
     id: RFQTabSupply,
-    title: 'lang_RFQ',
+    title: titleMap.RFQTabSupply,
     icon: images.icon.icon_bunker_send,
     screen: lazy(patiently(() => import('../requests/RequestsPage'))),
   },
   {
     id: myCartTabSupply,
-    title: 'SS_my_cart',
+    title: titleMap.myCartTabSupply,
     icon: images.icon.cart,
     screen: lazy(patiently(() => import('../cart/CartPage'))),
     badge: () => SupplyCart.count,
   },
   {
     id: meTabSupply,
-    title: 'lang_me',
+    title: titleMap.meTabSupply,
     icon: images.tabBar.ic_me,
     screen: lazy(patiently(() => import('../orders/SupplyMePage'))),
   },

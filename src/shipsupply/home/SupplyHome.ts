@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { Loaded } from '@/components/page/Loaded'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { CatalogueApi } from '../api/CatalogueApi'
@@ -10,6 +11,7 @@ import { shownBanners } from './shownBanners'
 /** The shop front: what stands out at the delivery port, and the products of each shelf. */
 export class SupplyHome {
   readonly banners = new Loaded(CatalogueApi.getBannerList)
+  private readonly carousel = new BannerStore('', BannerStoreType.SS)
   /** Of a former port, nothing of these stays. */
   readonly hot = new Loaded((portId: string) => CatalogueApi.mallStoreProductList(portId, 'HOT'))
   readonly offers = new Loaded((portId: string) => CatalogueApi.mallStoreProductList(portId, 'DISCOUNT'))
@@ -33,7 +35,7 @@ export class SupplyHome {
   }
 
   get shownBanners() {
-    return shownBanners(this.banners.data)
+    return [...this.carousel.bannersCarousel, ...shownBanners(this.banners.data)]
   }
 
   async load() {
@@ -52,6 +54,7 @@ export class SupplyHome {
   private loadTop() {
     const { portId } = deliveryPort.port
     void shelves.load()
+    void this.carousel.getBannersCarousel()
     void this.banners.load()
     void this.brands.load()
     void this.hot.load(portId)

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
 import { BannerView } from '@/components/banners/BannerView'
 import { Tabs } from '@/components/display/Tabs'
-import { HeaderBar } from '@/components/header/HeaderBar'
-import { SearchBar } from '@/components/header/SearchBar'
 import type { ListHandle } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { HEADER_MAX_HEIGHT, SEARCH_BAR_HEIGHT } from '@/components/named/CollapsibleHeader'
 import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
 import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -16,7 +16,6 @@ import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
-import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { onShopChange } from '../common/onShopChange'
 import { ProductLines } from '../list/ProductLines'
 import { allShelves, shelves } from '../list/shelves'
@@ -25,6 +24,7 @@ import { ProductStrip } from './ProductStrip'
 import { Requests } from './Requests'
 import { ShelfTiles } from './ShelfTiles'
 import { SupplyHome } from './SupplyHome'
+import { SupplyHomeHeader } from './SupplyHomeHeader'
 
 const BANNER = AppDimens.width - 2 * AppDimens.space_small
 
@@ -35,6 +35,7 @@ export default observer(function SupplyHomePage({ navigation }: { navigation: Sc
   useRefresh(home.complete, onReconnect)
   const scroll = useRef<ListHandle>(null)
   const place = useRef({ y: 0, tabs: 0 })
+  const scrollY = useSharedValue(0)
 
   const select = (shelfId: string) => {
     home.select(shelfId)
@@ -44,21 +45,10 @@ export default observer(function SupplyHomePage({ navigation }: { navigation: Sc
   }
   return (
     <>
-      <HeaderBar
-        navigation={navigation}
-        alignCenter={false}
-        hideRight
-        renderTitle={() => (
-          <SearchBar
-            hint={translate('SS_home_search_text')}
-            onPress={() => navigation.navigate('ShipSupplySearchScreen')}
-          />
-        )}
-      />
-      <CartDeliveryPortView />
-      <PageContainer safeArea={false}>
+      <SupplyHomeHeader navigation={navigation} scrollY={scrollY} />
+      <PageContainer safeArea={false} style={styles.page}>
         {shelves.isError ? (
-          <NoConnectionView onPress={() => void home.load()} />
+          <NoConnectionView style={styles.belowSearch} onPress={() => void home.load()} />
         ) : (
           <ProductLines
             ref={scroll}
@@ -69,6 +59,7 @@ export default observer(function SupplyHomePage({ navigation }: { navigation: Sc
             onRefresh={() => void home.load()}
             onScroll={({ nativeEvent }) => {
               place.current.y = nativeEvent.contentOffset.y
+              scrollY.value = nativeEvent.contentOffset.y
             }}
             ListHeaderComponent={
               <View
@@ -102,7 +93,7 @@ const Top = observer(function Top({ home }: { home: SupplyHome }) {
       />
       <ShelfTiles />
       <Requests />
-      <ProductStrip title={translate('SS_proddetail_Hot_Recommend')} products={home.hot} />
+      <ProductStrip title={translate('SS_proddetail_Hot_Recommend')} products={home.hot} isHot />
       <ProductStrip title={translate('SS_special_offers')} products={home.offers} />
       {brands.length > 0 && (
         <Section padded title={translate('SS_popular_brand')}>
@@ -132,7 +123,13 @@ const ShelfTabs = observer(function ShelfTabs({
 })
 
 const styles = StyleSheet.create({
-  top: { gap: AppDimens.space_small, padding: AppDimens.space_small },
+  page: { marginTop: HEADER_MAX_HEIGHT },
+  belowSearch: { paddingTop: SEARCH_BAR_HEIGHT },
+  top: {
+    gap: AppDimens.space_small,
+    padding: AppDimens.space_small,
+    paddingTop: SEARCH_BAR_HEIGHT + AppDimens.space_small,
+  },
   banner: {
     overflow: 'hidden',
     borderRadius: AppDimens.space_small,

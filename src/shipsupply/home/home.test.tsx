@@ -10,6 +10,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { paths } from '../endpoints'
+import ShipSupplyFilterScreen from '../list/ShipSupplyFilterScreen'
 import { shelves } from '../list/shelves'
 import { openShop } from '../order/afterOrder'
 import ShipSupplyNavigator from './ShipSupplyNavigator'
@@ -39,15 +40,18 @@ test('a late answer for an earlier port shows nowhere', async () => {
 
 test('a guest finds the way to a shelf, also when the shop could not be reached at first', async () => {
   shelves.clear()
-  makeTrouble(paths.mallCategoryRecommend, { status: 500, times: 1 })
+  makeTrouble(paths.mallCategoryCategorySub, { status: 500, times: 1 })
   await renderScreens({
     ShipSupplyNavigator: ShipSupplyNavigator as ComponentType<never>,
-    ShipSupplyFilterScreen: undefined,
+    ShipSupplyFilterScreen: ShipSupplyFilterScreen as ComponentType<never>,
   })
   await press('Reload')
   await screen.findByRole('header', { name: 'Hot Recommendations' })
-  await press('Ropes and wires')
+  // The operator does not recommend this one.
+  await press('Bonded stores')
   await waitFor(() => expect(route()).toBe('ShipSupplyFilterScreen'))
+  await press(/^Filter/)
+  expect(await screen.findByRole('checkbox', { name: 'Sweets and gifts' })).toBeTruthy()
 })
 
 test('a shop that takes the place of another keeps its own tab', async () => {

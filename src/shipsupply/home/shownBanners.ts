@@ -6,7 +6,7 @@ import type { Banner } from '../records'
 export function shownBanners(banners: readonly Banner[] = []): ShownBanner[] {
   const language = isChinese()
   return banners.map((banner, index) => ({
-    id: String(index),
+    id: `shop ${index}`,
     bannerName: (language && banner.bannerNameZh) || banner.bannerName,
     bannerImageUrl: (language && banner.bannerUrlZh) || banner.bannerUrl,
     bannerUrl: banner.linkedUrl,

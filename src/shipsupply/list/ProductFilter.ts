@@ -4,7 +4,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { CatalogueApi, type ProductQuery } from '../api/CatalogueApi'
 import type { FilterGroup, FilterOption } from '../records'
-import { allShelves, shelves } from './shelves'
+import { shelfWith, shelves } from './shelves'
 
 export type Choices = Record<'categoryIds' | 'itemIds', readonly string[]>
 
@@ -17,8 +17,12 @@ export interface FilterSection {
 }
 
 interface Options {
-  /** The shelf on which the list looks, if any. */
+  /** The shelf on which the list looks, if any, */
   shelfId?: string
+  /** and its code. */
+  shelfCode?: string
+  /** Its place in the shop. */
+  index?: number
   /** Chosen on the way here: its brands stand first then. */
   brandId?: string
   categoryId?: string
@@ -56,6 +60,10 @@ export class ProductFilter {
     }),
   )
 
+  private readonly categories = new Loaded(async () =>
+    CatalogueApi.mallCategoryCode(await this.findShelfCode()),
+  )
+
   constructor(private readonly options: Options) {
     const { categoryId, brandId } = options
     this.confirmed = { categoryIds: categoryId ? [categoryId] : [], itemIds: brandId ? [brandId] : [] }
@@ -80,18 +88,24 @@ export class ProductFilter {
     return this.within(this.confirmed)
   }
 
+  /** Links name a shelf by its id alone. */
+  private async findShelfCode() {
+    const { shelfId, shelfCode } = this.options
+    if (shelfCode || !shelfId) return shelfCode
+    if (!shelves.data) await shelves.load()
+    return shelfWith(shelfId)?.scode
+  }
+
   /** All that has come to choose from. */
   private get known(): FilterGroup['items'] {
     return (this.groups.data ?? []).flatMap(({ items }) => items)
   }
 
   get sections(): FilterSection[] {
-    const { shelfId, brandId } = this.options
-    const shelf = allShelves().find(({ id }) => id === shelfId)
-    const isBrandShelf = Boolean(shelf) && shelf === shelves.data?.categories[BRANDS_FIRST]
-    const categories = shelfId ? (shelf?.categories ?? []) : allShelves()
+    const { shelfId, brandId, index = shelves.data?.findIndex(({ id }) => id === shelfId) } = this.options
     const groups = this.groups.data ?? []
-    const isFirst = ({ type }: FilterGroup) => type === BRANDS && (isBrandShelf || Boolean(brandId))
+    const categories = this.categories.data?.categories ?? []
+    const isFirst = ({ type }: FilterGroup) => type === BRANDS && (index === BRANDS_FIRST || Boolean(brandId))
     const sectionOf = ({ id, name, items }: FilterGroup): FilterSection => ({
       id,
       title: name,
@@ -104,7 +118,7 @@ export class ProductFilter {
         id: 'categories',
         title: translate('SS_all_category'),
         kind: 'categoryIds' as const,
-        options: categories.map(({ id, display }) => ({ id, name: display })),
+        options: categories.flatMap(({ id, display }) => (display ? { id, name: display } : [])),
       },
       ...groups.filter((group) => !isFirst(group)).map(sectionOf),
     ].filter(({ options }) => options.length > 0)
@@ -124,12 +138,13 @@ export class ProductFilter {
   }
 
   load() {
+    void this.categories.load()
     return this.groups.load()
   }
 
   /** There is more to choose from than has come. */
   get hasFailed() {
-    return this.groups.isError || shelves.isError
+    return this.groups.isError || this.categories.isError
   }
 
   open(only?: string) {

@@ -36,6 +36,12 @@ interface ProductLinesProps extends Pick<ListProps<Line>, 'ListHeaderComponent' 
   pages: Pages<ProductSummary>
   /** Two in a row. */
   isGrid: boolean
+  /** All of one store. */
+  isInStore?: boolean
+  /** Hears of the first button that leads into the cart. */
+  cartRef?: Ref<View>
+  /** How many the server says there are. */
+  total?: number
   /** What was searched for. */
   keyword?: string
   /** Stands between the list's header and the products, and stays in sight. */
@@ -51,6 +57,9 @@ const ROWS_ON_SCREEN = Math.round(height / MySize(300))
 export const ProductLines = observer(function ProductLines({
   pages,
   isGrid,
+  isInStore,
+  cartRef,
+  total,
   keyword = '',
   bar,
   empty,
@@ -79,22 +88,26 @@ export const ProductLines = observer(function ProductLines({
     return (
       <View style={styles.line}>
         <View style={styles.products}>
-          {line.products.map((product, column) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell that scrolls out of sight is drawn again with others
-            <View key={column} style={styles.room}>
-              {isGrid ? (
-                <ProductCard hasCart product={product} onPress={() => open(product)} />
-              ) : (
-                <ProductRow product={product} onPress={() => open(product)} />
-              )}
-            </View>
-          ))}
+          {line.products.map((product, column) => {
+            const props = {
+              product,
+              isInStore,
+              cartRef: product === rows[0] ? cartRef : undefined,
+              onPress: () => open(product),
+            }
+            return (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a cell that scrolls out of sight is drawn again with others
+              <View key={column} style={styles.room}>
+                {isGrid ? <ProductCard hasCart {...props} /> : <ProductRow {...props} />}
+              </View>
+            )
+          })}
           {isGrid && line.products.length === 1 && <View style={styles.room} />}
         </View>
         <FeedbackEntry
           double={isGrid}
           index={line.last}
-          total={status === 'end' ? rows.length : MANY}
+          total={total ?? (status === 'end' ? rows.length : MANY)}
           screenNum={columns * ROWS_ON_SCREEN}
           bizType="shipSupply"
         />

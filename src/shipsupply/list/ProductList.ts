@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { isDone } from '@/core/request/ErrorCode'
 import { deliveryPort } from '@/core/shop/deliveryPort'
@@ -10,8 +10,10 @@ import { shelves } from './shelves'
 
 export interface ProductListParams {
   keyword?: string
-  /** A shelf. */
+  /** A shelf, its code, and its place in the shop. */
   categoryId?: string
+  categoryCode?: string
+  index?: number
   /** A category on it. */
   subCategoryId?: string
   brandId?: string
@@ -30,20 +32,29 @@ export class ProductList {
   isPriceUp?: boolean = undefined
   readonly filter: ProductFilter
   readonly products = new Pages<ProductSummary>(({ page }) => this.loadPage(page), { idOf: ({ id }) => id })
+  /** How many products there are, as the shop wants to have them counted. */
+  totalShow?: number = undefined
   /** Where the rows are sold. */
   private portId = ''
 
   constructor(private readonly params: ProductListParams = {}) {
-    const { keyword = '', categoryId, subCategoryId, brandId } = params
+    const { keyword = '', categoryId, categoryCode, index, subCategoryId, brandId } = params
     this.keyword = keyword
     this.filter = new ProductFilter({
       shelfId: categoryId,
+      shelfCode: categoryCode,
+      index,
       categoryId: subCategoryId,
       brandId,
       query: () => this.asked,
       onApply: () => void this.products.restart(),
     })
     makeAutoObservable<this, 'params'>(this, { params: false }, { autoBind: true })
+  }
+
+  /** Everything here is of one store. */
+  get isInStore() {
+    return Boolean(this.params.storeId)
   }
 
   private get sort(): ProductQuery['sort'] {
@@ -67,8 +78,12 @@ export class ProductList {
   private async loadPage(pageNo: number) {
     const page = { pageNo, pageSize: PAGE }
     const answer = await CatalogueApi.mallProductCustomSearch({ ...this.question, page })
-    const { content: rows = [], total } = answer.data ?? {}
-    return isDone(answer) ? { rows, total } : undefined
+    const { content: rows = [], total, totalShow } = answer.data ?? {}
+    if (!isDone(answer)) return undefined
+    runInAction(() => {
+      this.totalShow = totalShow
+    })
+    return { rows, total }
   }
 
   /** Everything anew: for another port, language or currency. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
-import { StyleSheet } from 'react-native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { StyleSheet, type View } from 'react-native'
 import type { ListHandle } from '@/components/lists/List'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
@@ -12,12 +12,13 @@ import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { askFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { onShopChange } from '../common/onShopChange'
+import { type Point, placeOf } from '../common/startAddCart'
+import { CartGuide } from './CartGuide'
 import { productLayout } from './layout'
 import { ProductFilterSheet } from './ProductFilterSheet'
 import { ProductLines } from './ProductLines'
 import type { ProductList } from './ProductList'
 import { SortBar } from './SortBar'
-import { shelves } from './shelves'
 
 /** Below the header of a screen: a list of the shop, with what sorts and narrows it. It keeps itself up to date. */
 export const ProductListView = observer(function ProductListView({ list }: { list: ProductList }) {
@@ -25,10 +26,7 @@ export const ProductListView = observer(function ProductListView({ list }: { lis
   useRefresh(SupplyCart.load, onOpen)
   const { products, filter, keyword } = list
   // What is there stays when the network comes back, and with it the user's place.
-  useRetry(filter.hasFailed, () => {
-    void shelves.load()
-    void filter.load()
-  })
+  useRetry(filter.hasFailed, () => void filter.load())
   const scroll = useRef<ListHandle>(null)
   const { question } = list
   // Another question is read from its first answer on.
@@ -36,6 +34,12 @@ export const ProductListView = observer(function ProductListView({ list }: { lis
     if (question) scroll.current?.scrollToOffset({ offset: 0, animated: false })
   }, [question])
   const [first] = products.rows
+  const [button, setButton] = useState<Point>()
+  // Once the list has come to rest.
+  const noteButton = useCallback((view: View | null) => {
+    const timer = setTimeout(() => void placeOf(view).then(setButton), 500)
+    return () => clearTimeout(timer)
+  }, [])
   return (
     <>
       <SortBar list={list} />
@@ -43,12 +47,16 @@ export const ProductListView = observer(function ProductListView({ list }: { lis
         ref={scroll}
         pages={products}
         isGrid={productLayout.isGrid}
+        isInStore={list.isInStore}
+        cartRef={noteButton}
+        total={list.totalShow}
         keyword={keyword}
         onRefresh={() => void products.pull()}
         ListHeaderComponent={first?.isByPort === false ? <NothingHere /> : undefined}
         empty={<NothingFound list={list} />}
       />
       <ProductFilterSheet filter={filter} />
+      {button && <CartGuide at={button} />}
     </>
   )
 })
@@ -59,7 +67,7 @@ const NothingHere = observer(function NothingHere() {
   return (
     <EmptyView
       icon={images.shipSupply.icon_empty_box()}
-      text={`${start}${deliveryPort.port.portName}${translate('SS_there_no_matched_product_port_end')}`}
+      text={`${start}${deliveryPort.port.display}${translate('SS_there_no_matched_product_port_end')}`}
       style={styles.notice}
       iconStyle={styles.box}
     />

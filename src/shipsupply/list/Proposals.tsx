@@ -12,15 +12,20 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import type { SupplySearch } from './SupplySearch'
 
+interface ProposalsProps {
+  search: SupplySearch
+  onSubmit(text: string): void
+}
+
 /** While the user types: products of such names. Before that, what was searched for earlier, and what others search for. */
-export const Proposals = observer(function Proposals({ search }: { search: SupplySearch }) {
+export const Proposals = observer(function Proposals({ search, onSubmit }: ProposalsProps) {
   const text = search.text.trim()
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       {text ? (
         <Section>
           {[...new Set([text, ...search.suggestions])].map((name) => (
-            <Touchable key={name} style={styles.row} onPress={() => search.submit(name)}>
+            <Touchable key={name} style={styles.row} onPress={() => onSubmit(name)}>
               <Picture source={images.icon.search} size={18} />
               <Text numberOfLines={1} style={styles.name}>
                 {name}
@@ -29,13 +34,13 @@ export const Proposals = observer(function Proposals({ search }: { search: Suppl
           ))}
         </Section>
       ) : (
-        <Earlier search={search} />
+        <Earlier search={search} onSubmit={onSubmit} />
       )}
     </ScrollView>
   )
 })
 
-const Earlier = observer(function Earlier({ search }: { search: SupplySearch }) {
+const Earlier = observer(function Earlier({ search, onSubmit }: ProposalsProps) {
   const { history, popular } = search
   const clear = (
     <ImageButton
@@ -48,29 +53,28 @@ const Earlier = observer(function Earlier({ search }: { search: SupplySearch }) 
   return (
     <>
       <Words
-        search={search}
+        onSubmit={onSubmit}
         title={translate('lang_History')}
         end={clear}
         words={history.entries.map((entry) => entry.text)}
       />
-      <Words search={search} title={translate('SS_popular_searches')} words={popular.data ?? []} />
+      <Words onSubmit={onSubmit} title={translate('SS_popular_searches')} words={popular.data ?? []} />
     </>
   )
 })
 
-interface WordsProps {
-  search: SupplySearch
+interface WordsProps extends Pick<ProposalsProps, 'onSubmit'> {
   title: string
   end?: React.ReactNode
   words: readonly string[]
 }
 
-const Words = ({ search, title, end, words }: WordsProps) =>
+const Words = ({ onSubmit, title, end, words }: WordsProps) =>
   words.length > 0 && (
     <Section padded title={title} end={end}>
       <View style={styles.words}>
         {words.map((word) => (
-          <TagView key={word} data={word} disabled={false} onPress={() => search.submit(word)} />
+          <TagView key={word} data={word} disabled={false} onPress={() => onSubmit(word)} />
         ))}
       </View>
     </Section>

@@ -9,11 +9,15 @@ import { changeDeliveryPort } from '../common/changeDeliveryPort'
 import { ShopTools } from '../common/ShopTools'
 import { ProductList } from './ProductList'
 import { ProductListView } from './ProductListView'
-import { categoryName } from './shelves'
+import { shelfWith } from './shelves'
 
 export interface ShelfParams {
-  /** A shelf. */
+  /** A shelf, its code and its name. */
   categoryId?: string
+  categoryCode?: string
+  navTitle?: string
+  /** Its place in the shop: on the fourth, goods are chosen by their maker. */
+  index?: number
   /** What is chosen on it at first, as the operator's banners write it: a category, a brand. */
   selectedItem?: { id: string }
   brandItem?: { id: string }
@@ -24,14 +28,15 @@ export default observer(function ShipSupplyFilterScreen({
   navigation,
   route: { params },
 }: ScreenProps<ShelfParams | undefined>) {
-  const { categoryId, selectedItem, brandItem } = params ?? {}
+  const { navTitle, selectedItem, brandItem, ...shelf } = params ?? {}
+  const { categoryId } = shelf
   const [list] = useState(
-    () => new ProductList({ categoryId, subCategoryId: selectedItem?.id, brandId: brandItem?.id }),
+    () => new ProductList({ ...shelf, subCategoryId: selectedItem?.id, brandId: brandItem?.id }),
   )
   return (
     <>
       <HeaderBar
-        title={categoryName(categoryId) ?? translate('SS_ship_supply_title')}
+        title={navTitle || shelfWith(categoryId)?.display || translate('SS_ship_supply_title')}
         navigation={navigation}
         renderRight={() => <ShopTools onSearch={() => navigation.push('ShipSupplySearchScreen')} />}
       />

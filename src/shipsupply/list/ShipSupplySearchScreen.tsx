@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { SearchBar } from '@/components/header/SearchBar'
+import { SearchBar, type SearchBarHandle } from '@/components/header/SearchBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -11,9 +11,10 @@ import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { changeDeliveryPort } from '../common/changeDeliveryPort'
 import { ProductListView } from './ProductListView'
 import { Proposals } from './Proposals'
+import type { ShelfParams } from './ShipSupplyFilterScreen'
 import { SupplySearch } from './SupplySearch'
 
-export interface SupplySearchParams {
+export interface SupplySearchParams extends Pick<ShelfParams, 'index' | 'selectedItem' | 'brandItem'> {
   keyword?: string
   /** Where to search: on a shelf, in a store. */
   categoryId?: string
@@ -25,7 +26,16 @@ export default observer(function ShipSupplySearchScreen({
   navigation,
   route: { params },
 }: ScreenProps<SupplySearchParams | undefined>) {
-  const [search] = useState(() => new SupplySearch(params))
+  const [search] = useState(() => {
+    const { selectedItem, brandItem, ...where } = params ?? {}
+    return new SupplySearch({ ...where, subCategoryId: selectedItem?.id, brandId: brandItem?.id })
+  })
+  const field = useRef<SearchBarHandle>(null)
+  const submit = (text: string) => {
+    search.submit(text)
+    // What was typed before a proposal was pressed is forgotten.
+    field.current?.setClearButtonStatus(search.text)
+  }
   useRefresh(search.load, onOpen)
   return (
     <>
@@ -34,20 +44,21 @@ export default observer(function ShipSupplySearchScreen({
         alignCenter={false}
         renderTitle={() => (
           <SearchBar
+            ref={field}
             autoFocus={search.isTyping}
             value={search.text}
             hint={translate('SS_home_search_text')}
             returnKeyType="search"
             searchDelay={500}
             onValueChange={(text) => void search.type(text)}
-            onSubmitEditing={({ nativeEvent }) => search.submit(nativeEvent.text)}
+            onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
           />
         )}
         renderRight={() => <CartButton />}
       />
       {search.isTyping ? (
         <PageContainer avoidKBcover safeArea={false}>
-          <Proposals search={search} />
+          <Proposals search={search} onSubmit={submit} />
         </PageContainer>
       ) : (
         <>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { images } from '@/components/look/images'
@@ -11,20 +11,17 @@ import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { MatchCard } from './MatchCard'
-import { MATCH_TABS, MatchLists } from './MatchLists'
-
-export interface MatchListParams {
-  /** The place of the tab to begin with. */
-  tab?: number
-}
+import { MATCH_TABS, type MatchListParams, MatchLists } from './MatchLists'
 
 /** What the platform finds, or has found, for the user. */
 export default observer(function MariveSupplyListScreen({
   navigation,
-  route,
+  route: { params },
 }: ScreenProps<MatchListParams | undefined>) {
-  const [matches] = useState(() => new MatchLists(Number(route.params?.tab ?? 0)))
+  const [matches] = useState(() => new MatchLists(params))
   const { lists, counts } = matches
+  // Whoever leads here again means another tab.
+  useLayoutEffect(() => matches.showTab(params), [matches, params])
   useRefresh(lists.renew, onReturn(navigation))
   useRefresh(() => lists.reload(), onSignIn)
   return (

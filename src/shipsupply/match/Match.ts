@@ -1,21 +1,27 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
 import { asRead } from '@/kit/sending/asRead'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
+import { enquiryOnPage } from '../api/enquiryOnPage'
+import { passOn } from '../api/listed'
 import { MatchApi } from '../api/MatchApi'
 import { RequestApi } from '../api/RequestApi'
 import { confirmReceipt } from '../orders/orderSteps'
-import { passOn } from '../requests/listed'
 import { isAcceptedAs, offerSaid } from '../requests/offerSaid'
 import type { SupplyEnquiry } from '../requests/records'
+import { paymentWord } from './paymentWays'
+import type { PaymentWay, PurchaseOrder } from './records'
 
 /** One match on the page of its buyer, from the request to the delivery. */
 export class Match {
   /** The buyer's own reference and remarks, for the purchase order. */
   po = ''
   remarks = ''
-  readonly offer = new Loaded(MatchApi.readMatch, (match) => this.prepare(match))
+  private way?: PaymentWay = undefined
+  readonly offer = enquiryOnPage(MatchApi.readMatch, (match) => this.prepare(match))
   readonly invoice = new Loaded(MatchApi.invoice)
 
   constructor(private id: string) {
@@ -34,6 +40,28 @@ export class Match {
     this.remarks = remarks
   }
 
+  /** As the offer says, until the buyer has chosen. */
+  get paymentType(): PaymentWay {
+    return this.way ?? (this.offer.data?.paymentTerm === 'other' ? 'other' : 'cash')
+  }
+
+  setPaymentType(way: PaymentWay) {
+    this.way = way
+  }
+
+  private get purchase(): PurchaseOrder {
+    const { po, remarks, paymentType, offer } = this
+    const { address, companyName, contactPerson, contactNo, contactNoCountry, email, postalCode } =
+      offer.data ?? {}
+    return {
+      po: po.trim(),
+      remarks: remarks.trim(),
+      paymentType,
+      paymentTypeText: paymentWord(paymentType),
+      addressData: { address, companyName, contactPerson, contactNo, contactNoCountry, email, postalCode },
+    }
+  }
+
   private prepare(match: SupplyEnquiry) {
     if (match.generateStatus === 3) void this.invoice.load(match.id)
   }
@@ -43,6 +71,7 @@ export class Match {
     const answers = asRead(this.offer, offerSaid, { isSent: isAcceptedAs(this.offer.data) })
     const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), { thing: `accept ${id}`, answers })
     if (!answer) return
+    EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
     // Where the answer was lost, nobody has told the next id.
     if (answer.data) {
       this.id = answer.data
@@ -70,7 +99,7 @@ export class Match {
   /** Confirms the purchase order. What was written stays until the server has it. */
   confirm = once(async () => {
     const isOrdered = isAcceptedAs(this.offer.data)
-    const purchase = { po: this.po.trim(), remarks: this.remarks.trim() }
+    const { purchase } = this
     const sent = {
       thing: `purchase ${this.id}`,
       answers: asRead(

@@ -1,13 +1,34 @@
 import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalGrey } from '@/components/look/CommonStyles'
 import { openDialog } from '@/components/overlay/Dialog'
+import { openSheet } from '@/components/overlay/Sheet'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
+import { FoldedText } from '../common/FoldedText'
 import { isOver } from '../common/supplyStatus'
+import { OfferPrices } from '../requests/EnquiryParts'
 import type { SupplyEnquiry } from '../requests/records'
 import type { Match } from './Match'
 import { type MatchStep, stepOf, titleOf } from './matchSteps'
 import { payMatch } from './payMatch'
+
+/** What the total consists of. */
+const PriceSheet = observer(function PriceSheet({ match }: Pick<MatchFootProps, 'match'>) {
+  return (
+    <ScrollView contentContainerStyle={styles.prices}>
+      <OfferPrices isMatch enquiry={match} />
+      {match.remarks ? (
+        <>
+          <Text style={styles.label}>{translate('lang_remarks')}</Text>
+          <FoldedText>{match.remarks}</FoldedText>
+        </>
+      ) : null}
+    </ScrollView>
+  )
+})
 
 interface MatchFootProps {
   store: Match
@@ -26,6 +47,8 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
         { text: translate('SS_match_decline'), kind: 'destructive', onPress: () => void store.reject() },
       ],
     })
+  const showPrices = () =>
+    openSheet(() => <PriceSheet match={match} />, { title: translate('SS_Details_Remarks') })
   const presses: Record<MatchStep, () => unknown> = {
     decide: store.accept,
     order: store.confirm,
@@ -49,9 +72,15 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
       titles={buttons.map(({ title }) => title)}
       footerButtonClick={(index) => buttons[index]?.press()}
       hasText={Boolean(grandTotalAmount) && !isOver(match.status)}
+      onAmountPress={showPrices}
       amountName={translate('SS_rfq_detail_total_amount')}
       amountValue={grandTotalAmount}
       currency={currency}
     />
   )
+})
+
+const styles = StyleSheet.create({
+  prices: { padding: AppDimens.space },
+  label: { ...textNormalGrey, marginTop: AppDimens.space_min },
 })

@@ -6,6 +6,11 @@ import { enquiryId, findEnquiries } from '../requests/findEnquiries'
 import type { SupplyEnquiry } from '../requests/records'
 import type { MatchTab } from './records'
 
+export interface MatchListParams {
+  /** The place of the tab to begin with. */
+  tab?: number
+}
+
 export const MATCH_TABS: readonly { tab: MatchTab; title: string }[] = [
   { tab: 'OPEN', title: 'lang_status_open' },
   { tab: 'IN_PROGRESS', title: 'lang_In_Progress' },
@@ -25,9 +30,14 @@ export class MatchLists {
     { idOf: enquiryId },
   )
 
-  constructor(tab = 0) {
+  constructor(params?: MatchListParams) {
     makeAutoObservable(this, {}, { autoBind: true })
-    this.lists.show(tab)
+    this.showTab(params)
+  }
+
+  /** Links have its place as a text. */
+  showTab({ tab = this.lists.selected }: MatchListParams = {}) {
+    this.lists.show(Number(tab))
   }
 
   get counts() {

@@ -5,16 +5,20 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
+import { payee, SUPPLY_EMAIL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
+import { OptionRow } from '@/kit/form/rows'
 import { Section } from '@/kit/page/Section'
-import { InfoRows } from '@/kit/record/InfoRows'
+import { emailRow, InfoRows } from '@/kit/record/InfoRows'
 import { Steps } from '@/kit/record/Steps'
 import { Timeline } from '@/kit/record/Timeline'
 import { type EnquiryStatus, getStatuData, isAccepted } from '../common/supplyStatus'
-import { Written } from '../requests/EnquiryParts'
+import { OfferPrices, Written } from '../requests/EnquiryParts'
 import type { SupplyEnquiry } from '../requests/records'
 import type { Match } from './Match'
+import { PAYMENT_WAYS, paymentWord } from './paymentWays'
+import type { PaymentWay } from './records'
 
 interface Matched {
   match: SupplyEnquiry
@@ -44,6 +48,18 @@ export const MatchProgress = observer(function MatchProgress({ match }: Matched)
   )
 })
 
+/** Until it is paid, the buyer may choose another way. */
+export const PaymentRow = observer(function PaymentRow({ store }: { store: Match }) {
+  return (
+    <OptionRow
+      label={translate('lang_cart_shoppingCart_step_pay')}
+      options={PAYMENT_WAYS.map((value) => ({ value, label: paymentWord(value) }))}
+      value={store.paymentType}
+      onOption={(way) => store.setPaymentType(way as PaymentWay)}
+    />
+  )
+})
+
 /** The buyer confirms the order under a reference of his own. */
 export const PurchaseForm = observer(function PurchaseForm({ store }: { store: Match }) {
   return (
@@ -55,6 +71,7 @@ export const PurchaseForm = observer(function PurchaseForm({ store }: { store: M
         placeholder={translate('SS_Your_Reference_tip')}
         input={{ value: store.po, onChangeText: store.setPo, maxLength: 50 }}
       />
+      <PaymentRow store={store} />
       <RemarksBox
         title={translate('lang_remarks')}
         maxLength={100}
@@ -65,10 +82,22 @@ export const PurchaseForm = observer(function PurchaseForm({ store }: { store: M
   )
 })
 
+/** What the offer comes to, and whom to ask about it. */
+export const MatchPrices = observer(function MatchPrices({ match }: Matched) {
+  if (!match.grandTotalAmount) return null
+  return (
+    <Section title={translate('SS_rfq_detail_quotation_summary')} padded>
+      <OfferPrices isMatch enquiry={match} />
+      <InfoRows hiddenColon rows={[emailRow(translate('lang_Email'), SUPPLY_EMAIL)]} />
+    </Section>
+  )
+})
+
 /** The purchase order, under the number by which the platform knows it. */
-export const PurchaseFacts = observer(function PurchaseFacts({ match }: Matched) {
+export const PurchaseFacts = observer(function PurchaseFacts({ match, store }: Matched & { store: Match }) {
   const { status, enquiryId, quotationCreateTime } = match
   if (!isAccepted(status)) return null
+  const isPaid = status === 'Paid' || status === 'Completed'
   return (
     <Section title={translate('SS_Purchase_Order')} padded>
       <InfoRows
@@ -76,9 +105,15 @@ export const PurchaseFacts = observer(function PurchaseFacts({ match }: Matched)
         rows={[
           { leftText: translate('SS_PO_ID'), rightText: enquiryId },
           quotationCreateTime && {
-            leftText: translate('SS_Offer_Date'),
+            leftText: translate('SS_mysettlement_detail_orderdate'),
             rightText: format(quotationCreateTime, DISPLAY_DATE_V4),
           },
+          isPaid && {
+            leftText: translate('lang_cart_shoppingCart_step_pay'),
+            rightText: paymentWord(store.paymentType),
+          },
+          // The platform sells what it has found.
+          payee && { leftText: translate('lang_supplier'), rightText: payee.companyName },
         ]}
       />
     </Section>

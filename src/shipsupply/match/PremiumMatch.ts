@@ -4,12 +4,11 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
-import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { type Country, countryOfCode } from '@/components/select/countries'
 import { getCurrency } from '@/core/currency/currency'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
 import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
-import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -18,34 +17,11 @@ import { chooseAddress } from '../addresses/chooseAddress'
 import type { Address } from '../api/AddressApi'
 import { RequestApi } from '../api/RequestApi'
 import { askForCompany } from '../common/askForCompany'
-import { changeDeliveryPort } from '../common/changeDeliveryPort'
-import { openShop } from '../order/afterOrder'
+import { pickDeliveryPort } from '../common/changeDeliveryPort'
 import { savedPlace } from '../order/DeliveryPlan'
 import type { DeliverTo, Delivery, ShipLocation } from '../order/records'
 import type { RequestForm } from '../requests/records'
 import { sentDocuments } from '../requests/sentDocuments'
-
-/** The list of matches, with the shop below it. */
-const openMatches = () => {
-  openShop()
-  NavigationService.navigate('MariveSupplyListScreen')
-}
-
-const openNewMatch = () => {
-  openShop()
-  NavigationService.navigate('PremiumMatchScreen')
-}
-
-const sentPage = (matchId = ''): SuccessParams => ({
-  title: translate('lang_sent_successfully'),
-  subtitle: labelled(translate('SS_matchID'), matchId),
-  showHint: true,
-  hintText: translate('SS_receive_quotation_within_24_hours'),
-  buttonText: translate('SS_my_marine_match'),
-  onButtonPress: openMatches,
-  lineText: translate('SS_mobile_new_match'),
-  onLinePress: openNewMatch,
-})
 
 /** Hands a list or photos to the platform, which finds the supplies. Only what its way of delivery asks for goes out. */
 export class PremiumMatch {
@@ -84,10 +60,12 @@ export class PremiumMatch {
     this.vessel = vessel
   }
 
+  /** The shop stays where it is. */
   async choosePort() {
-    if (await changeDeliveryPort())
+    const port = await pickDeliveryPort(this.port)
+    if (port)
       runInAction(() => {
-        this.port = deliveryPort.port
+        this.port = port
       })
   }
 
@@ -172,10 +150,11 @@ export class PremiumMatch {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (!(await signedIn({ showTouristEntry: false }))) return
     if (NoCompanyInfo()) return askForCompany()
-    await sendForm(
+    const sent = await sendForm(
       () => RequestApi.send(this.form),
-      (sent) => sentPage(sent?.[0]?.orderNo),
+      (requests) => ['MatchSuccessScreen', { enquiryId: requests?.[0]?.orderNo }],
       { adds: true, look: ['MariveSupplyListScreen'] },
     )
+    if (sent) EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
   })
 }

@@ -132,7 +132,7 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
           frame="line"
           required
           label={translate('SS_delivery_port_store_value')}
-          value={store.port.portName}
+          value={store.port.display}
           onPress={() => void store.choosePort()}
         />
         {!isOpen && (

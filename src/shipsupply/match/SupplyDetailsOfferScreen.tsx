@@ -4,15 +4,24 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { chatAbout } from '../requests/chatAbout'
 import { EnquiryHead } from '../requests/EnquiryHead'
-import { EnquiredProducts, QuotationSummary, SentRequest } from '../requests/EnquiryParts'
+import { EnquiredProducts, SentRequest } from '../requests/EnquiryParts'
 import { WithdrawButton } from '../requests/WithdrawButton'
 import { Match } from './Match'
 import { MatchFoot } from './MatchFoot'
-import { DeliveryReports, MatchProgress, Papers, PurchaseFacts, PurchaseForm } from './MatchParts'
+import {
+  DeliveryReports,
+  MatchPrices,
+  MatchProgress,
+  Papers,
+  PaymentRow,
+  PurchaseFacts,
+  PurchaseForm,
+} from './MatchParts'
 import { stepOf } from './matchSteps'
 
 export interface MatchParams {
@@ -47,10 +56,15 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
             <EnquiryHead enquiry={match} />
             <MatchProgress match={match} />
             {stepOf(match) === 'order' && <PurchaseForm store={store} />}
+            {stepOf(match) === 'pay' && (
+              <Section>
+                <PaymentRow store={store} />
+              </Section>
+            )}
             <DeliveryReports match={match} />
             <EnquiredProducts enquiry={match} />
-            <QuotationSummary enquiry={match} />
-            <PurchaseFacts match={match} />
+            <MatchPrices match={match} />
+            <PurchaseFacts match={match} store={store} />
             <Papers store={store} />
             <SentRequest enquiry={match} />
             {(status === 'Pending_Quotation' || status === 'Received_Quotation') && (

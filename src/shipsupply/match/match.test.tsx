@@ -12,7 +12,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
-import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import * as countryList from '@/components/select/CountryCodeList'
 import { countries } from '@/components/select/countries'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -24,8 +23,10 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import '../routes'
 import MariveSupplyListScreen from './MariveSupplyListScreen'
+import MatchSuccessScreen from './MatchSuccessScreen'
 import PremiumMatchScreen from './PremiumMatchScreen'
 import SupplyDetailsOfferScreen from './SupplyDetailsOfferScreen'
+import SupplyOrderConfirmedScreen from './SupplyOrderConfirmedScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 jest.mock('expo-document-picker')
@@ -67,8 +68,9 @@ beforeEach(async () => {
   await renderScreens({
     Home: undefined,
     ShipSupplyNavigator: undefined,
-    SendingEnquirySuccessScreen,
     PremiumMatchScreen,
+    MatchSuccessScreen,
+    SupplyOrderConfirmedScreen,
     SupplyDetailsOfferScreen,
     MariveSupplyListScreen: MariveSupplyListScreen as never,
     verifyOTPCodeScreen: undefined,
@@ -127,16 +129,18 @@ test('a guest’s list becomes an offer, a purchase order, a payment and a deliv
   await said(/Payment could not be completed/)
   expect(cash()).toBe(before)
   await confirmBy(String(sentTo(accounts.buyer)))
-  await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))
+  await waitFor(() => expect(route()).toBe('SupplyOrderConfirmedScreen'))
   expect(before - cash()).toBe(1800_00)
-  await said('Paid')
+  await press('OK')
+  await waitFor(() => expect(counts().slice(0, 2)).toEqual([opened - 1, (others[0] ?? 0) + 1]))
+  expect(screen.getByRole('tab', { selected: true, name: /^In Progress/ })).toBeTruthy()
+  await screen.findByText(request.no)
 
+  await open('SupplyDetailsOfferScreen', { id: request.id })
+  await said('Paid')
   expect(screen.queryByText('Invoice')).toBeNull()
   expect(direct(bid, 'deliver')).toBeUndefined()
-  await act(async () => void (await open('MariveSupplyListScreen')))
-  await waitFor(() => expect(counts().slice(0, 2)).toEqual([opened - 1, (others[0] ?? 0) + 1]))
-  await fireEvent.press(screen.getByRole('tab', { name: /^In Progress/ }))
-  await screen.findByText(request.no)
+  await act(async () => NavigationService.goBack())
   await open('SupplyDetailsOfferScreen', { id: request.id })
   await said('Invoice')
   await said(/^On the way/)

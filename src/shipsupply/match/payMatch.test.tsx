@@ -2,14 +2,15 @@ import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { exampleFor } from '@services/market/kinds'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
-import { balance, cashOf } from '@services/money/books'
+import { CURRENCIES } from '@services/money/amounts'
+import { BANK, balance, book, cashOf } from '@services/money/books'
 import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { accounts } from '@services/records/users'
 import type { Wanted } from '@services/shipsupply/orders/records'
 import { makeTrouble } from '@services/trouble'
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { signedIn } from '../../../tests/marketCalls'
@@ -19,7 +20,9 @@ import { open, press, route } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import '../routes'
 import { Match } from './Match'
+import SupplyCashOrderConfirmedScreen from './SupplyCashOrderConfirmedScreen'
 import SupplyDetailsOfferScreen from './SupplyDetailsOfferScreen'
+import SupplyTTOrderConfirmedScreen from './SupplyTTOrderConfirmedScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -80,6 +83,42 @@ test.each([
   await waitFor(() => expect(route()).toBe('SupplyDetailsOfferScreen'))
   expect(before - cash() > 0).toBe(times > 0)
   expect(screen.queryAllByRole('button', { name: 'Pay' })).toHaveLength(1 - times)
+})
+
+/** Withdraws all that the buyer's company has: it is as if it had no account. */
+const closeAccount = () =>
+  CURRENCIES.forEach((currency) => {
+    const cents = balance(cashOf(buyer.companyId ?? ''), currency)
+    if (cents) book({ from: cashOf(buyer.companyId ?? ''), to: BANK, cents, currency })
+  })
+
+test.each([
+  ['by transfer: the bank’s details follow', 'SupplyTTOrderConfirmedScreen', /Account No/],
+  [
+    'from an account that is not there: the buyer chooses anew',
+    'SupplyCashOrderConfirmedScreen',
+    /Change Now/,
+  ],
+])('a match is paid %s', async (_, page, told) => {
+  await renderScreens({
+    Home: undefined,
+    ShipSupplyNavigator: undefined,
+    SupplyDetailsOfferScreen,
+    SupplyTTOrderConfirmedScreen,
+    SupplyCashOrderConfirmedScreen,
+    MariveSupplyListScreen: undefined,
+  })
+  const id = await orderedMatch()
+  await open('SupplyDetailsOfferScreen', { id })
+  if (page === 'SupplyTTOrderConfirmedScreen') {
+    await press(/^Payment Method/)
+    await fireEvent.press(await screen.findByRole('radio', { name: /T\/T/ }))
+  } else closeAccount()
+  await press('Pay')
+  await waitFor(() => expect(route()).toBe(page))
+  expect(await screen.findByText(told)).toBeTruthy()
+  await press('OK')
+  await waitFor(() => expect(NavigationService.getCurrentRoute()?.params).toEqual({ tab: 1 }))
 })
 
 test('a lost acceptance is not the one by which a colleague has accepted another price', async () => {

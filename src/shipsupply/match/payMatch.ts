@@ -6,10 +6,14 @@ import { type OtpChallenge, type OtpCode, startMoneyAction } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
+import { formInFront } from '@/kit/sending/sent'
 import { MatchApi } from '../api/MatchApi'
 import { paths } from '../endpoints'
 import type { SupplyEnquiry } from '../requests/records'
 import type { Match } from './Match'
+
+/** The refusal of a company that has no account to pay from. */
+const NO_ACCOUNT = 'payment.company.nocash.acc'
 
 /** Whoever pays says what came of it. */
 const paying = { errors: false }
@@ -32,11 +36,15 @@ async function pay(payment: MatchPayment & OtpCode) {
 const isPaid = ({ status }: SupplyEnquiry) => status === 'Paid' || status === 'Completed'
 
 /** Pays the order that a match has become. */
-export function payMatch(navigation: ScreenNavigation, { offer, load }: Match) {
+export async function payMatch(navigation: ScreenNavigation, { offer, load, paymentType }: Match) {
   const { data } = offer
   // Nobody confirms a sum that has not come.
   if (!data?.grandTotalAmount) return load()
   const { id, rfqNo, grandTotalAmount: feeAmount, currency } = data
+  if (paymentType === 'other') return navigation.navigate('SupplyTTOrderConfirmedScreen', { id })
+  const { errorMessage } = await MatchApi.paymentBalance()
+  if (!navigation.isFocused()) return
+  if (errorMessage === NO_ACCOUNT) return navigation.navigate('SupplyCashOrderConfirmedScreen', { id })
   const amount = money(feeAmount, currency)
   return startMoneyAction(navigation, {
     thing: `payment ${id}`,
@@ -58,8 +66,8 @@ export function payMatch(navigation: ScreenNavigation, { offer, load }: Match) {
     confirm: ({ body, otpCode, otpRef }) => pay({ ...body, otpCode, otpRef }),
     refusal: 'SS_no_OTP',
     isPayment: true,
-    // The page of the match says how it goes on.
-    open() {},
+    // The code is spent: no way back leads to its page.
+    open: () => formInFront().replace('SupplyOrderConfirmedScreen', { id }),
     finish: load,
   })
 }

@@ -56,7 +56,7 @@ export const DeliveryFields = observer(function DeliveryFields({ plan, hasOwnPor
           layout="above"
           frame="line"
           label={translate('SS_delivery_port_store_value')}
-          value={plan.port.portName}
+          value={plan.port.display}
           required={hasOwnPort}
           onPress={hasOwnPort ? () => void plan.choosePort() : undefined}
         />

@@ -16,6 +16,8 @@ interface OrderedLinesProps {
   group: OrderedGroup
   /** Above the first store. */
   title?: string
+  /** Numbers its lines, from this on. */
+  first?: number
   onQty(line: OrderedLine, qty: number): void
   /** What was typed is no quantity. */
   onWrongQty?(line: OrderedLine): void
@@ -27,6 +29,7 @@ interface OrderedLinesProps {
 export const StoreLines = observer(function StoreLines({
   group,
   title,
+  first,
   onQty,
   onWrongQty,
   children,
@@ -35,10 +38,10 @@ export const StoreLines = observer(function StoreLines({
   return (
     <Section title={title}>
       <StoreHead group={group} />
-      {shown.map((line) => (
+      {shown.map((line, index) => (
         <CartLineRow
           key={line.priceId}
-          name={line.name}
+          name={first ? `${first + index}. ${line.name}` : line.name}
           picture={line.defaultImage}
           price={priceText({ ...line, maxPrice: line.priceMax })}
           quantity={

@@ -46,9 +46,12 @@ export default observer(function SupplyStartOrderScreen({
   /** In place of the form, also where another screen lies above it by now: nobody finds it there to order once more. */
   const leave = (form: ReturnType<typeof formInFront>, isOnDelivery: boolean, unpaid?: SupplyOrder) => {
     if (unpaid && navigation.isFocused()) return payPlaced(navigation, unpaid)
-    const page = isOnDelivery && !unpaid ? onDeliveryPage() : summaryPage()
+    const page =
+      isOnDelivery && !unpaid
+        ? (['SendingEnquirySuccessScreen', onDeliveryPage()] as const)
+        : (['SendingOrderSuccessScreen', summaryPage()] as const)
     Toast.clear()
-    if (!form.replace('SendingEnquirySuccessScreen', page)) Toast.success(page.subtitle)
+    if (!form.replace(...page)) Toast.success(page[1].subtitle)
   }
   /** Nobody orders at a total that has not come. */
   const isReady = () => {

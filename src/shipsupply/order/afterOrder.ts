@@ -60,10 +60,10 @@ export const summaryPage = () => ({
   subtitle: translate('SS_order_Order_Successfully_Placed'),
   showHint: true,
   hintText: translate('SS_order_Order_list_to_pay'),
+  leftButtonText: translate('SS_order_Keep_Shopping'),
+  onLeftButtonPress: keepShopping,
   buttonText: translate('SS_order_My_Order'),
   onButtonPress: (page: ScreenNavigation) => openSupplyOrders('WAIT_FOR_SHIPMENT', page),
-  lineText: translate('SS_order_Keep_Shopping'),
-  onLinePress: keepShopping,
 })
 
 /** Paying on delivery has been asked for. */

@@ -29,7 +29,7 @@ export const linesToSend = (groups: readonly OrderedGroup[]): Omit<OrderLine, 'g
 export const linesToAskFor = (groups: readonly OrderedGroup[]): AskedLine[] =>
   groups
     .flatMap(({ data }) => data)
-    .map((line, index) => ({
+    .map(({ isOfCompanyCart: _, ...line }, index) => ({
       ...line,
       no: index + 1,
       mallStoreId: line.storeId,

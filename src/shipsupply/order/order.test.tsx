@@ -29,6 +29,7 @@ beforeEach(async () => {
     SupplyStartOrderScreen,
     BunkerPaymentSelectScreen: undefined,
     SendingEnquirySuccessScreen: undefined,
+    SendingOrderSuccessScreen: undefined,
     SupplierStoreDetailScreen: undefined,
     MyOrderScreen: MyOrderScreen as never,
   })
@@ -73,7 +74,7 @@ test('whoever looks at the store while the order goes out does not come back to 
   expect(await screen.findByText(translate('SS_order_Order_Successfully_Placed'))).toBeTruthy()
   expect(orders()).toHaveLength(1)
   await act(async () => NavigationService.goBack())
-  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  await waitFor(() => expect(route()).toBe('SendingOrderSuccessScreen'))
 })
 
 test('what was ordered leaves the cart though the first call for that gets lost, and nobody hears of it', async () => {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -33,7 +33,12 @@ const TIPS = Object.fromEntries(SupplyOrderTab.map(({ tab, tips }) => [tab, tips
 /** What the user has ordered in the shop, or of what suppliers have offered. */
 export default observer(function MyOrderScreen({ navigation, route, isEnterFromMe }: MyOrderScreenProps) {
   const [orders] = useState(() => new SupplyOrders(route?.params?.currentTab))
-  const { lists, counts } = orders
+  const { lists } = orders
+  const params = route?.params
+  // Whoever leads here again means another tab.
+  useLayoutEffect(() => {
+    if (params) orders.showTab(params)
+  }, [orders, params])
   useRefresh(lists.renew, onReturn(navigation))
   useRefresh(() => lists.reload(), onSignIn)
   useRefresh(orders.showTab, onEvent(SHOW_ORDERS_IN_HUB))
@@ -47,7 +52,6 @@ export default observer(function MyOrderScreen({ navigation, route, isEnterFromM
           <StatusListsView
             lists={lists}
             titles={SupplyOrderTab.map(({ title }) => title)}
-            counts={counts}
             list={(index) => ({
               renderItem: (order) => <SupplyOrderCard order={order} onStep={lists.renew} />,
               ListHeaderComponent: (

@@ -10,7 +10,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
-import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { asRead } from '@/kit/sending/asRead'
 import { openSent, sendStep } from '@/kit/sending/sent'
 import { OrderApi } from '../api/OrderApi'
@@ -26,14 +26,23 @@ import type { OrderRecord } from './records'
 
 export interface OrderParams {
   orderId: string
+  /** Of the page. */
+  title?: string
 }
+
+/** Something has changed the order that is open. */
+const REFRESH_ORDER_DETAIL = 'REFRESH_ORDER_DETAIL'
 
 /** An order of supplies, with all that its buyer may do. */
 export default observer(function OrderDetailScreen({ navigation, route }: ScreenProps<OrderParams>) {
-  const { orderId } = route.params
+  const { orderId, title = translate('lang_Order_Details') } = route.params
   const [order] = useState(() => new Loaded(OrderApi.getOrderDetail))
   const { data } = order
-  useRefresh(() => order.load(orderId), onOpen, onReturn(navigation), onSignIn)
+  useRefresh(
+    () => order.load(orderId),
+    ...[onOpen, onReturn(navigation), onSignIn],
+    onEvent(REFRESH_ORDER_DETAIL),
+  )
   useRefresh(UserStore.refreshCodValid, onOpen, onSignIn)
 
   const payOnDelivery = async (record: OrderRecord) => {
@@ -80,7 +89,7 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
   }
   return (
     <RecordPage
-      title={translate('lang_Order_Details')}
+      title={title}
       navigation={navigation}
       store={order}
       rightIcon={data ? images.icon.icon_share : undefined}

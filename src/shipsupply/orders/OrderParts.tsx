@@ -3,7 +3,6 @@ import { DISPLAY_TIME_V2, format } from '@/common/dates'
 import { TextButton } from '@/components/buttons/TextButton'
 import { NoteBar } from '@/components/display/NoteBar'
 import { AppColors } from '@/components/look/AppColors'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -12,6 +11,7 @@ import { type PriceLine, PriceRows } from '@/kit/prices/PriceRows'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { useFold } from '@/kit/record/useFold'
+import { openProduct } from '../common/openProduct'
 import { type ListedSupply, SupplyLines, SupplyThumbLines } from '../common/SupplyLines'
 import { OrderStatusChip } from './OrderStatusChip'
 import { orderWords } from './orderStatus'
@@ -84,7 +84,7 @@ const toProduct =
   ({ productId: id, ...line }: ListedSupply) =>
   () => {
     const { storeId, priceId, name } = line
-    if (id) NavigationService.navigate('ShipSupplyProductDetailScreen', { id, storeId, priceId, name })
+    if (id) openProduct({ id, storeId, priceId, name })
   }
 
 export const OrderedProducts = observer(function OrderedProducts({ order }: Ordered) {
@@ -130,7 +130,8 @@ const offeredLines = ({ taxAmount, otherFeeList = [], totalDiscountAmount }: Ord
 /** What the order comes to. */
 export const OrderPrices = observer(function OrderPrices({ order }: Ordered) {
   const { currency, onlineDiscountRate: rate, onlineDiscountTotal, grandTotalAmount } = order
-  const charge = order.paymentMethod === 'PAYPAL' ? order.adminCharge : undefined
+  // What a supplier has offered is the whole sum.
+  const charge = isDirect(order) && order.paymentMethod === 'PAYPAL' ? order.adminCharge : undefined
   const total = sum([grandTotalAmount, charge])
   const inDollars = grandTotalAmount ? (order.grandTotalAmountUsd * total) / grandTotalAmount : 0
   return (

@@ -27,6 +27,7 @@ const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
     send: reviewsApi.addOrderReview,
     sent: {
       showBuType: Role.ShipSupply,
+      biType: 'supplyReview',
       onButtonPress: (page) => openSupplyOrders('APP_COMPLETED', page),
     },
   })

@@ -8,6 +8,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
+import { InfoRows } from '@/kit/record/InfoRows'
 import { OrderStatusChip } from './OrderStatusChip'
 import { orderWords } from './orderStatus'
 import { chatAboutOrder, confirmReceipt, followShipment } from './orderSteps'
@@ -21,9 +22,12 @@ interface SupplyOrderCardProps {
 
 /** One order of the list, with what its buyer may do. */
 export const SupplyOrderCard = observer(function SupplyOrderCard({ order, onStep }: SupplyOrderCardProps) {
-  const { id: orderId, orderNo, status, storeName, productList = [], currency, grandTotalAmount } = order
+  const { id: orderId, orderNo, status, channel, storeName, productList = [] } = order
+  const { currency, grandTotalAmount } = order
   const { next, hasShipment } = orderWords(status) ?? {}
   const [first, ...others] = productList
+  const offered = channel === 'Purchase' ? undefined : first
+  const choice = offered?.specification?.map(({ itemName }) => itemName).join(' / ')
   const open = () => NavigationService.navigate('OrderDetailScreen', { orderId })
   const isPaid = hasShipment || next === 'review'
   return (
@@ -59,6 +63,22 @@ export const SupplyOrderCard = observer(function SupplyOrderCard({ order, onStep
               ? [first.name, first.quantity && `x ${first.quantity}`].filter(Boolean).join(' ')
               : translate('SS_other_requirements')}
           </Text>
+          {offered && (
+            <InfoRows
+              hiddenColon
+              rows={[
+                offered.price && {
+                  leftText: translate('SS_order_list_unit_price'),
+                  rightText: money(offered.price, currency),
+                },
+                choice && { leftText: translate('SS_rfq_detail_specification'), rightText: choice },
+                offered.discount && {
+                  leftText: translate('SS_discount'),
+                  rightText: `${offered.discount}%`,
+                },
+              ]}
+            />
+          )}
           {others.length > 0 && (
             <Text style={textSmallGrey}>
               {translate('SS_order_more_products').replace('{0}', String(others.length))}

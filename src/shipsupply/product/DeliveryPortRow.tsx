@@ -22,7 +22,7 @@ export const DeliveryPortRow = observer(function DeliveryPortRow({
   store,
   categoryId,
 }: DeliveryPortRowProps) {
-  const { portName, countryCode } = deliveryPort.port
+  const { display, countryCode } = deliveryPort.port
   return (
     <View style={styles.row}>
       <Touchable style={styles.line} onPress={() => void changeDeliveryPort(categoryId)}>
@@ -30,7 +30,7 @@ export const DeliveryPortRow = observer(function DeliveryPortRow({
         <View style={styles.port}>
           <CountryFlag code={countryCode} style={styles.flag} />
           <Text numberOfLines={1} style={styles.name}>
-            {portName}
+            {display}
           </Text>
           <Picture source={images.details.next} size={20} />
         </View>

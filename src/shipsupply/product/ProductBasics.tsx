@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
 import { renderCoupon } from '@/components/named/CouponTag'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -11,6 +14,7 @@ import { getPromotionStr } from '../common/prices'
 import { ShopTags } from '../common/ShopTags'
 import type { Product } from '../records'
 import { ProductPrice } from './ProductPrice'
+import { showPromotions } from './PromotionPopView'
 import type { ShipSupplyProductSpecStore } from './ShipSupplyProductSpecStore'
 
 interface ProductBasicsProps {
@@ -38,11 +42,12 @@ export const ProductBasics = observer(function ProductBasics({ product, spec }: 
           <Text style={styles.gone}>{translate('SS_sold_out')}</Text>
         )}
         {isPriced && promotions.length > 0 && (
-          <View style={styles.chips}>
+          <Touchable style={styles.chips} onPress={() => showPromotions(product)}>
             {promotions.map((promotion) => (
               <View key={promotion.promotionType}>{renderCoupon(getPromotionStr(promotion, currency))}</View>
             ))}
-          </View>
+            <Picture source={images.details.next} size={16} />
+          </Touchable>
         )}
         <Text style={textSmallGrey}>
           {[
@@ -60,5 +65,5 @@ const styles = StyleSheet.create({
   lines: { gap: AppDimens.space_min },
   title: { ...cardTitle, lineHeight: 22 },
   gone: { ...cardTitle, color: AppColors.labelColor },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_6 },
+  chips: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: AppDimens.space_6 },
 })

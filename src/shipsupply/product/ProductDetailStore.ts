@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { isMyself } from '@/account'
 import { MessageTemplate } from '@/chat'
 import { Loaded } from '@/components/page/Loaded'
 import { loadText } from '@/core/api/texts'
@@ -84,6 +85,21 @@ export class ProductDetailStore {
   /** The shelf's part on which it stands. */
   get categoryId() {
     return this.product.data?.categoryBreadcrumb?.at(-1)?.id
+  }
+
+  /** Nobody buys from himself, nor from nobody. */
+  get canAsk() {
+    return Boolean(this.storeId) && !isMyself(this.product.data?.companyId)
+  }
+
+  get canBuy() {
+    return this.canAsk && this.spec.selectPriceObj !== undefined
+  }
+
+  /** What is chosen has no price at which it could be ordered. */
+  get needsQuotation() {
+    const { selectPriceObj: row } = this.spec
+    return row !== undefined && this.spec.needsQuotation(row)
   }
 
   /** What it is, and what is chosen. Nothing while there is none to be had. */

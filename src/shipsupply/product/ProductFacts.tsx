@@ -1,17 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { ArticleBody } from '@/components/display/ArticleBody'
 import { images } from '@/components/look/images'
-import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
+import { copyValue } from '@/kit/record/copyValue'
 import { InfoRows } from '@/kit/record/InfoRows'
-import { copyText } from '@/platform/clipboard'
 import type { PriceRow, Product } from '../records'
-
-async function copy(text: string) {
-  await copyText(text)
-  Toast.success(translate('SS_proddetail_copy_success'))
-}
 
 /** A code by which a buyer finds the same thing elsewhere. */
 const codeRow = (leftText: string, code?: string) =>
@@ -19,7 +13,7 @@ const codeRow = (leftText: string, code?: string) =>
     leftText,
     rightText: code,
     icon: images.shipSupply.contact_us_copy,
-    onPress: () => void copy(code),
+    onPress: () => void copyValue(code),
   }
 
 interface ProductFactsProps {

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { isMyself } from '@/account'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { IconTextButton } from '@/components/buttons/IconTextButton'
 import { AppColors } from '@/components/look/AppColors'
@@ -16,13 +15,8 @@ import type { ProductDetailStore } from './ProductDetailStore'
 /** To its store, to a chat, into the cart, or straight to an order or a request. */
 export const ProductFoot = observer(function ProductFoot({ store }: { store: ProductDetailStore }) {
   const { bottom } = useSafeAreaInsets()
-  const { spec, product } = store
+  const { spec, storeId, canAsk, canBuy, needsQuotation } = store
   const { selectPriceObj: row } = spec
-  const { companyId } = product.data ?? {}
-  const { storeId } = store
-  // Nobody buys from himself, nor from nobody.
-  const canBuy = row && storeId && !isMyself(companyId)
-  const needsQuotation = row && spec.needsQuotation(row)
   const order = translate(needsQuotation ? 'SS_request_for_quotation' : 'SS_product_details_button_Buy_Now')
   const total = row && spec.totalOf(row)
   return (
@@ -35,7 +29,7 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
             onPress: store.addToCart,
           },
           canBuy && {
-            title: total === undefined ? order : `${order}\n${money(total, row.costCurrency)}`,
+            title: total === undefined || !row ? order : `${order}\n${money(total, row.costCurrency)}`,
             titleStyle: styles.title,
             weight: 1.3,
             onPress: store.startOrder,
@@ -50,7 +44,7 @@ export const ProductFoot = observer(function ProductFoot({ store }: { store: Pro
             onPress={() => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })}
           />
         ) : null}
-        {storeId && !isMyself(companyId) ? (
+        {canAsk ? (
           <IconTextButton
             text={translate('SS_rfq_detail_chat_btn')}
             icon={images.details.chat}

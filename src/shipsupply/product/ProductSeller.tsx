@@ -22,14 +22,16 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
   const reviews = store.storeReviews.data ?? []
   if (!seller) return null
   const { storeId } = seller
+  const openStore = () => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })
   return (
     <>
       <Section>
-        <Touchable
-          style={styles.store}
-          onPress={() => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })}
-        >
-          <StoreSummary store={seller} end={<Picture source={images.details.next} size={20} />} />
+        <Touchable style={styles.store} onPress={openStore}>
+          {/* Whoever sells in the shop takes credit, whatever the record says. */}
+          <StoreSummary
+            store={{ ...seller, hrbCreditAcceptable: 1 }}
+            end={<Picture source={images.details.next} size={20} />}
+          />
         </Touchable>
       </Section>
       {reviews.length > 0 && (
@@ -44,7 +46,9 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
               color={AppColors.baseColor}
               fontSize={AppDimens.font_size_normal}
               style={styles.all}
-              onPress={() => NavigationService.navigate('SupplierStoreAboutStoreScreen', { storeId })}
+              onPress={() =>
+                NavigationService.navigate('SupplierStoreAboutStoreScreen', { storeId, initialPage: 1 })
+              }
             />
           </View>
         </Section>
@@ -59,7 +63,16 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
           />
         </Section>
       )}
-      <ProductStrip title={translate('SS_more_from_store')} products={store.otherProducts} />
+      <ProductStrip isInStore title={translate('SS_more_from_store')} products={store.otherProducts} />
+      {store.otherProducts.data?.length ? (
+        <TextButton
+          buttonText={translate('SS_product_details_View_Shop')}
+          color={AppColors.baseColor}
+          fontSize={AppDimens.font_size_normal}
+          style={styles.all}
+          onPress={openStore}
+        />
+      ) : null}
     </>
   )
 })

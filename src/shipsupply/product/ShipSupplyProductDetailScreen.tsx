@@ -18,6 +18,7 @@ import { ProductDetailStore } from './ProductDetailStore'
 import { ProductFacts } from './ProductFacts'
 import { ProductFoot } from './ProductFoot'
 import { ProductSeller } from './ProductSeller'
+import { PromotionBelt } from './PromotionBelt'
 import { WithdrawnProduct } from './WithdrawnProduct'
 
 export interface ProductDetailParams {
@@ -60,7 +61,11 @@ export default observer(function ShipSupplyProductDetailScreen({
                     title: translate('SS_product'),
                     content: (
                       <>
-                        <PictureStrip key={store.pictures.join()} pictures={store.pictures} />
+                        <PictureStrip
+                          key={store.pictures.join()}
+                          pictures={store.pictures}
+                          belt={<PromotionBelt product={product} spec={spec} />}
+                        />
                         <ProductBasics product={product} spec={spec} />
                         <ProductChoice store={store} />
                       </>

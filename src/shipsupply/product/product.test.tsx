@@ -106,7 +106,7 @@ test('where it has no price it is asked for, and the nearest port that has one i
 })
 
 test('a product that is gone shows others, and one that failed to load can be tried again', async () => {
-  await open('ShipSupplyProductDetailScreen', { id: 'gone', name: 'boiler suit' })
+  await open('ShipSupplyProductDetailScreen', { id: 'gone', storeId: suit.store.id, name: 'boiler suit' })
   expect(await screen.findByText('This product is no longer available')).toBeTruthy()
   expect(await screen.findByText(suit.name)).toBeTruthy()
 
@@ -127,7 +127,7 @@ test('a product of which the server says little shows all the same', async () =>
         ? Promise.resolve({ errorCode: 0, data: { id: suit.id, title: 'Bare', storeId: suit.store.id } })
         : serverApi(operation, ...rest),
     )
-  await open('ShipSupplyProductDetailScreen', { id: suit.id })
+  await open('ShipSupplyProductDetailScreen', { id: suit.id, storeId: suit.store.id })
   expect(await screen.findByText('Bare')).toBeTruthy()
   spy.mockRestore()
 })

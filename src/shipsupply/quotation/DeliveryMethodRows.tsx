@@ -1,12 +1,22 @@
 import { observer } from 'mobx-react-lite'
-import { Text, View } from 'react-native'
-import { textNormalBlack } from '@/components/look/CommonStyles'
+import { StyleSheet, Text, View } from 'react-native'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { AttachmentLabelList } from '@/components/named/AttachmentLabelList'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { DetailRows } from '@/kit/record/ItemInfoRow'
 import { boxes, type DetailGroup } from '@/rfq/trade'
+
+export const Step = observer(function Step({ text }: { text: string }) {
+  return <Text style={styles.step}>{translate(text)}</Text>
+})
+
+/** What its seller has to say first, by who brings it. */
+export const firstStep = (isPlatforms: boolean) =>
+  isPlatforms ? 'Step_1_Please_provide_pick_up_information' : 'Step_1_Please_provide_delivery_fee'
+
+export const SECOND_STEP = 'cartdetails_step2_freightestim'
 
 /** How supplies get on board, and what has to be known for it. */
 export const DeliveryMethodRows = observer(function DeliveryMethodRows({
@@ -22,7 +32,9 @@ export const DeliveryMethodRows = observer(function DeliveryMethodRows({
   return (
     <View style={boxes.list}>
       <Text style={textNormalBlack}>{deliveryMethodText}</Text>
+      <Step text={firstStep(isPlatforms)} />
       <DetailRows rows={isPlatforms ? deliveryHrbInfoArr : deliverySelfInfoArr} />
+      {isPlatforms && <Step text={SECOND_STEP} />}
       {isPlatforms &&
         deliveryPackageList.map((rows, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: packages never change places
@@ -44,3 +56,5 @@ export const DeliveryMethodRows = observer(function DeliveryMethodRows({
     </View>
   )
 })
+
+const styles = StyleSheet.create({ step: { ...textSmallGrey, fontStyle: 'italic' } })

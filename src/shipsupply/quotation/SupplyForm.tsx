@@ -14,6 +14,7 @@ import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { DetailRows } from '@/kit/record/ItemInfoRow'
 import { boxes, fieldsIn, type GroupFormProps, Total } from '@/rfq/trade'
+import { firstStep, SECOND_STEP, Step } from './DeliveryMethodRows'
 import { convertDeliveryPackageDataToDisplay } from './packageRows'
 import type { OfferedLine, SupplyOffer } from './SupplyOffer'
 
@@ -29,7 +30,9 @@ const Product = observer(function Product({
 }: Omit<SupplyFormProps, 'group' | 'fields'> & { offered: OfferedLine }) {
   const { productName, quantity, uom, remarks, isAdded } = offered.line
   const rows = [
-    { title: translate('lang_quantity'), content: [quantity, uom].filter(Boolean).join(' ') },
+    quantity || uom
+      ? { title: translate('lang_quantity'), content: [quantity, uom].filter(Boolean).join(' ') }
+      : undefined,
     remarks ? { title: translate('lang_remarks'), content: remarks } : undefined,
   ]
   return (
@@ -118,6 +121,7 @@ const Packages = observer(function Packages({
   return (
     <Spot at="packages">
       <View style={[boxes.list, boxes.inForm]}>
+        <Step text={SECOND_STEP} />
         {sums.packages.map((one, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two packages may look the same
           <View key={index} style={boxes.box}>
@@ -154,6 +158,9 @@ export const SupplyDeliveryForm = observer(function SupplyDeliveryForm({
   return (
     <>
       <FormFields fields={always} store={store} navi={navigation} />
+      <View style={[boxes.inForm, boxes.belowFields]}>
+        <Step text={firstStep(!isOwn)} />
+      </View>
       <FormFields
         key={sums.logisticsMethod}
         fields={isOwn ? sums.feeFields : pickup}

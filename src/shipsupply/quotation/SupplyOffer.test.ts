@@ -64,7 +64,7 @@ test.each([
   const rows = productList.length === 1 ? [{ productName: 'Paint' }] : [{ productName: 'Rope' }, {}]
   const sent = { productList: rows, totalQuotationAmount: 400 * rows.length }
   if (isKnown) expect(store.submit()).toMatchObject(sent)
-  else expect([store.submit(), store.faultOf('unitPrice0')]).toEqual([undefined, expect.any(String)])
+  else expect([store.submit(), store.faultOf('quantity0')]).toEqual([undefined, expect.any(String)])
 })
 
 test('an added product counts at once, and what is removed does not', () => {

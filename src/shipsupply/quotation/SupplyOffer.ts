@@ -2,6 +2,7 @@ import { comparer, makeAutoObservable, observable } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
 import { MyParseFloat } from '@/common/numbers'
 import { pairUp } from '@/common/pairUp'
+import { missing } from '@/components/forms/Check'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { createFields } from '@/components/forms/FormWidgets'
@@ -13,6 +14,7 @@ import { inCents, product, sum } from '@/kit/prices/money'
 import {
   type AdditionalCost,
   type Assembled,
+  amountIn,
   assemble,
   type DetailEntry,
   type DetailGroup,
@@ -22,10 +24,11 @@ import {
   type QuotationForm,
   type QuotationParams,
   type QuotationSums,
-  quantityOf,
+  quantityField,
   shownText,
   takeField,
   takePrice,
+  wantedIn,
 } from '@/rfq/trade'
 import type { DeliveryPackage } from './PackageItemStore'
 import type { ProductLine } from './ProductItemStore'
@@ -38,12 +41,18 @@ export interface SupplyLine extends Partial<ProductLine> {
   isAdded?: boolean
 }
 
-export interface OfferedLine {
+/** The fields of a line, by what they hold. */
+interface LineKeys {
+  /** Drawn where the request does not say how much is wanted. */
+  quantity: string
+  unitPrice: string
+  qtnRemarks: string
+}
+
+export interface OfferedLine extends LineKeys {
   line: SupplyLine
   /** What the seller types. */
   fields: FieldConfig[]
-  unitPrice: string
-  qtnRemarks: string
 }
 
 const FEE = 'deliveryFee'
@@ -57,22 +66,28 @@ const ownFee: FieldConfig = {
 }
 
 /** A product as the pages show it, where the server does not name it in the form. */
-const lineIn = (entry: DetailEntry): SupplyLine => ({
-  productName: entry.name || String(entry.items[0]?.content ?? ''),
-  quantity: quantityOf(entry),
-  uom: String(partOf(entry.items, 'uom') ?? ''),
-  unitPrice: MyParseFloat(String(entry.offer?.content ?? '')) || undefined,
-})
+function lineIn(entry: DetailEntry): SupplyLine {
+  const { most, unit = '' } = wantedIn(entry) ?? {}
+  return {
+    productName: entry.name || String(entry.items[0]?.content ?? ''),
+    quantity: most,
+    uom: String(partOf(entry.items, 'uom') ?? unit),
+    unitPrice: MyParseFloat(String(entry.offer?.content ?? '')) || undefined,
+  }
+}
 
 const linesIn = (groups: readonly DetailGroup[]) => groups.flatMap(({ entries }) => entries).map(lineIn)
 
 /** "quantity1" is the name of a field, and says nothing of the product. */
 const FIELD_NAME = /^(productName|quantity|uom|unitPrice|totalPrice|remarks?|qtnRemarks)\d+$/
 
-const saidIn = (line: SupplyLine = {}): SupplyLine =>
-  Object.fromEntries(
-    Object.entries(line).filter(([, value]) => !isEmpty(value) && !FIELD_NAME.test(String(value))),
-  )
+function saidIn(line: SupplyLine = {}): SupplyLine {
+  const said = Object.entries(line).filter(([, value]) => !isEmpty(value) && !FIELD_NAME.test(String(value)))
+  const { quantity, ...rest }: SupplyLine = Object.fromEntries(said)
+  // Its unit may stand behind it.
+  const { most, unit } = amountIn(String(quantity ?? '')) ?? {}
+  return { ...(most && { quantity: most }), ...(unit && { uom: unit }), ...rest }
+}
 
 /** A row of the form, with what only the pages say of its product: those of the quotation, and those of the request. */
 function withTold(row: SupplyLine, index: number, pages: readonly SupplyLine[][]) {
@@ -85,7 +100,8 @@ function withTold(row: SupplyLine, index: number, pages: readonly SupplyLine[][]
 const isSame = (one: SupplyLine, other: SupplyLine) =>
   one.productName === other.productName && one.uom === other.uom
 
-const fieldsOf = (line: SupplyLine, unitPrice: string, qtnRemarks: string): FieldConfig[] => [
+const fieldsOf = (line: SupplyLine, { quantity, unitPrice, qtnRemarks }: LineKeys): FieldConfig[] => [
+  ...(line.quantity ? [] : [quantityField(quantity)]),
   {
     component: 'TextInputItem',
     destKey: unitPrice,
@@ -105,9 +121,9 @@ const fieldsOf = (line: SupplyLine, unitPrice: string, qtnRemarks: string): Fiel
 ]
 
 /** What the server says of a line, as its fields hold it. */
-function fieldsWith(line: SupplyLine, { unitPrice, qtnRemarks }: OfferedLine) {
+function fieldsWith(line: SupplyLine, keys: LineKeys) {
   const form = new FormStore()
-  createFields(form, fieldsOf(line, unitPrice, qtnRemarks))
+  createFields(form, fieldsOf(line, keys))
   return form
 }
 
@@ -152,7 +168,7 @@ export class SupplyOffer implements QuotationSums {
       const offered = kept[index]
       if (offered) {
         this.form.follow(fieldsWith(offered.line, offered), fieldsWith(line, offered))
-        this.products.push({ ...offered, line })
+        this.products.push({ ...offered, line, fields: fieldsOf(line, offered) })
       } else if (!isRemoved(line)) this.addProduct(line)
     }
     const isAddedHere = (offered: OfferedLine) => offered.line.isAdded && !came.includes(offered.line)
@@ -176,10 +192,14 @@ export class SupplyOffer implements QuotationSums {
   addProduct(line: SupplyLine) {
     // Removed lines keep their numbers, since the form still holds their fields.
     const number = this.made++
-    const [unitPrice, qtnRemarks] = [`unitPrice${number}`, `qtnRemarks${number}`]
-    const fields = fieldsOf(line, unitPrice, qtnRemarks)
+    const keys = {
+      quantity: `quantity${number}`,
+      unitPrice: `unitPrice${number}`,
+      qtnRemarks: `qtnRemarks${number}`,
+    }
+    const fields = fieldsOf(line, keys)
     createFields(this.form, fields)
-    this.products.push({ line, fields, unitPrice, qtnRemarks })
+    this.products.push({ line, fields, ...keys })
   }
 
   removeProduct(offered: OfferedLine) {
@@ -203,8 +223,12 @@ export class SupplyOffer implements QuotationSums {
     this.packages.splice(index, 1)
   }
 
-  totalOf({ line, unitPrice }: OfferedLine) {
-    return inCents(product(line.quantity, shownText(this.form, unitPrice)))
+  private quantityOf({ line, quantity }: OfferedLine) {
+    return line.quantity || MyParseFloat(shownText(this.form, quantity))
+  }
+
+  totalOf(offered: OfferedLine) {
+    return inCents(product(this.quantityOf(offered), shownText(this.form, offered.unitPrice)))
   }
 
   get subtotal() {
@@ -267,12 +291,13 @@ export class SupplyOffer implements QuotationSums {
     const taken: object[] = []
     body.productList = taken
     for (const offered of this.products) {
+      const quantity = this.quantityOf(offered)
+      if (!quantity) return missing(offered.quantity, 'lang_quantity')
       const fault = takePrice(this.form, offered.unitPrice, true, (unitPrice) => {
         const qtnRemarks = this.form.get(offered.qtnRemarks)
-        taken.push({ ...offered.line, unitPrice, totalPrice: this.totalOf(offered), qtnRemarks })
+        taken.push({ ...offered.line, quantity, unitPrice, totalPrice: this.totalOf(offered), qtnRemarks })
       })
       if (fault) return fault
-      if (!this.totalOf(offered)) return { at: offered.unitPrice, message: translate('rfq_no_quantity') }
     }
   }
 

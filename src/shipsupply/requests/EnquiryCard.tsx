@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { DISPLAY_DATE_V4, DISPLAY_TIME_V1, format } from '@/common/dates'
+import { HighlightedText } from '@/components/display/HighlightedText'
+import { cardTitle } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
@@ -32,13 +34,20 @@ export const EnquiryFacts = observer(function EnquiryFacts({ enquiry }: { enquir
 })
 
 /** A request in the list of its buyer. */
-export const EnquiryCard = observer(function EnquiryCard({ enquiry }: { enquiry: SupplyEnquiry }) {
+export const EnquiryCard = observer(function EnquiryCard({
+  enquiry,
+  searchKey,
+}: {
+  enquiry: SupplyEnquiry
+  /** By which it was found. */
+  searchKey?: string
+}) {
   const { id, rfqNo, status, chatUserId } = enquiry
   const hasOffer = status === 'Received_Quotation'
   const open = () => NavigationService.navigate('RFQDetailsScreen', { id })
   return (
     <RecordCard
-      title={rfqNo}
+      title={<HighlightedText text={rfqNo} searchKey={searchKey} style={cardTitle} />}
       end={<StatusChip status={status} />}
       onPress={open}
       actions={[

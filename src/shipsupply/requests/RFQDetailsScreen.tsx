@@ -16,7 +16,6 @@ import { takeAlong } from '../common/takeAlong'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
 import { EnquiredProducts, QuotationSummary, SentRequest } from './EnquiryParts'
-import { listedAs } from './listed'
 import { RfqDetails } from './RfqDetails'
 import { WithdrawButton } from './WithdrawButton'
 
@@ -30,8 +29,6 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
   const [details] = useState(() => new RfqDetails(id))
   const { enquiry, isForOther } = details
   const { data } = enquiry
-  // Somebody may have answered since, and the list has it first.
-  const { chatUserId } = listedAs(id) ?? {}
   useRefresh(details.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, details.load)
 
@@ -66,9 +63,9 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
     )
   }
   const steps = [
-    chatUserId && {
+    data?.chatUserId && {
       title: translate('SS_rfq_detail_chat_btn'),
-      press: () => chatAbout({ id, chatUserId }),
+      press: () => chatAbout(data),
     },
     nextStep(data?.status),
   ].filter((step) => typeof step === 'object')
@@ -106,7 +103,10 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             />
           )}
           <EnquiryHead enquiry={record} />
-          <EnquiredProducts enquiry={record} />
+          <EnquiredProducts
+            enquiry={record}
+            showAll={() => navigation.navigate('RFQQuotationProductScreen', { id })}
+          />
           <QuotationSummary enquiry={record} />
           <SentRequest enquiry={record} />
           {details.isOpen && !isForOther && <WithdrawButton withdraw={withdraw} />}

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ActionBar } from '@/components/buttons/ActionBar'
+import { RecommendedServices } from '@/components/display/RecommendedServices'
 import { images } from '@/components/look/images'
-import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { enquiryOnPage } from '../api/enquiryOnPage'
 import { RequestApi } from '../api/RequestApi'
 import { isAccepted } from '../common/supplyStatus'
 import { chatAbout } from './chatAbout'
@@ -20,7 +21,7 @@ export default observer(function RequestForQuotationScreen({
   route,
 }: ScreenProps<EnquiryParams>) {
   const { id } = route.params
-  const [enquiry] = useState(() => new Loaded(RequestApi.matchEnquiryDetail))
+  const [enquiry] = useState(() => enquiryOnPage(RequestApi.matchEnquiryDetail))
   useRefresh(() => enquiry.load(id), onOpen, onReturn(navigation))
   const { data } = enquiry
   return (
@@ -49,6 +50,7 @@ export default observer(function RequestForQuotationScreen({
           <EnquiryHead enquiry={sent} />
           <EnquiredProducts enquiry={sent} />
           <SentRequest enquiry={sent} />
+          <RecommendedServices showBuTypeData="SS" biType="supplyDetails" />
         </>
       )}
     </RecordPage>

@@ -1,28 +1,21 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
-import { Loaded } from '@/components/page/Loaded'
 import { claimGuestRecords } from '@/core/api/guestRecords'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
-import { openSent, sendStep } from '@/kit/sending/sent'
+import { sendStep } from '@/kit/sending/sent'
+import { enquiryOnPage } from '../api/enquiryOnPage'
 import { RequestApi } from '../api/RequestApi'
 import { isAcceptedAs, offerSaid } from './offerSaid'
 
-/** The order is there, and waits for its payment. */
-const acceptedPage = (orderId: string) => ({
-  title: translate('SS_quotation_sent_success_title'),
-  subtitle: translate('SS_quotation_sent_success_desc'),
-  buttonText: translate('SS_quotation_sent_success_button'),
-  showLeft: true,
-  onButtonPress: ({ replace }: ScreenNavigation) => replace('OrderDetailScreen', { orderId }),
-})
-
 /** A request on the page of its buyer, with the offer for it. */
 export class RfqDetails {
-  readonly enquiry = new Loaded(RequestApi.matchEnquiryDetail)
+  readonly enquiry = enquiryOnPage(RequestApi.matchEnquiryDetail)
 
   constructor(private readonly id: string) {
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
@@ -67,7 +60,8 @@ export class RfqDetails {
     })
     if (!answer) return
     const { data: orderId } = answer
-    if (orderId && navigation.isFocused()) return openSent(navigation, acceptedPage(orderId))
+    EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
+    if (orderId && navigation.isFocused()) return navigation.replace('RFQSentSuccessScreen', { orderId })
     Toast.success(translate('SS_quotation_sent_success_title'))
     // Where the answer was lost, nobody has told which order it is.
     if (!orderId) await this.load()

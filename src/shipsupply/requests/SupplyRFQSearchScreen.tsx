@@ -19,7 +19,7 @@ export default observer(function SupplyRFQSearchScreen({ navigation }: ScreenPro
       search={search}
       hint={['SS_rfqID', 'SS_Vessel_Name', 'SS_Port'].map((key) => translate(key)).join(' / ')}
       emptyText={`${translate('SS_rfq_list_no_search')}${search.keyword}${translate('SS_rfq_list_no_search_sub')}`}
-      renderItem={(enquiry) => <EnquiryCard enquiry={enquiry} />}
+      renderItem={(enquiry) => <EnquiryCard enquiry={enquiry} searchKey={search.keyword} />}
     />
   )
 })

@@ -6,6 +6,8 @@ import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { getCurrency } from '@/core/currency/currency'
+import { EventBus } from '@/core/events/Emitter'
+import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
 import { Role } from '@/core/roles/roles'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
@@ -18,6 +20,7 @@ import { RequestApi } from '../api/RequestApi'
 import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { askForCompany } from '../common/askForCompany'
+import { CompanyCart } from '../companycart/CompanyCart'
 import { openShop } from '../order/afterOrder'
 import { DeliveryPlan } from '../order/DeliveryPlan'
 import { copyOf, linesToAskFor } from '../order/linesToSend'
@@ -25,6 +28,8 @@ import type { GuestInfo, RequestForm } from './records'
 import { sentDocuments } from './sentDocuments'
 
 const { PDF, XLS, XLSX } = MIME_TYPES
+
+const NOT_PRICED = { priceType: 'QUOTE', price: undefined, priceMax: undefined }
 
 const sentPage = (): SuccessParams => ({
   title: translate('lang_sent_successfully'),
@@ -39,7 +44,7 @@ const sentPage = (): SuccessParams => ({
 export class SupplyRfqFormStore {
   remarks = ''
   readonly groups: OrderedGroup[]
-  readonly plan = new DeliveryPlan(() => this.forgetPrices())
+  readonly plan = new DeliveryPlan(() => this.followPort())
   readonly documentObservable: DocumentsStore
   readonly check = new Check(() => this.fault)
   /** The prices of the lines for which something was typed that is no quantity. */
@@ -60,12 +65,14 @@ export class SupplyRfqFormStore {
     return this.groups.length > 0
   }
 
-  /** Those of another port say nothing about this one. */
-  private forgetPrices() {
+  /** The prices of another port say nothing about this one. Back at their own, they hold again. */
+  private followPort() {
     const { portId } = this.plan.port
-    for (const line of this.groups.flatMap(({ data }) => data))
-      if (line.portId !== portId)
-        Object.assign(line, { priceType: 'QUOTE', price: undefined, priceMax: undefined })
+    const chosen = this.chosen.flatMap(({ data }) => data)
+    for (const [index, line] of this.groups.flatMap(({ data }) => data).entries()) {
+      const { priceType, price, priceMax } = (line.portId === portId && chosen[index]) || NOT_PRICED
+      Object.assign(line, { priceType, price, priceMax })
+    }
   }
 
   updateQty(line: OrderedLine, qty: number) {
@@ -124,10 +131,13 @@ export class SupplyRfqFormStore {
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     const sent = { adds: true, look: ['ShipSupplyRFQScreen'] } as const
     if (!(await sendForm(() => RequestApi.send(this.form), sentPage, sent))) return
+    EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
     forgetLines('request')
-    const lines = this.chosen.flatMap(({ data }) => data)
-    if (this.isOfGuest && currentUser.isLogin) await SupplyCart.takeOutJoined(lines)
-    else await SupplyCart.takeOut(lines)
+    const isJoined = this.isOfGuest && currentUser.isLogin
+    const groups = isJoined ? await SupplyCart.joined(this.chosen) : this.chosen
+    const lines = groups.flatMap(({ data }) => data)
+    await SupplyCart.takeOut(lines)
+    await CompanyCart.takeOut(lines.flatMap(({ id, isOfCompanyCart }) => (isOfCompanyCart ? id : [])))
   })
 
   /** For a guest who has an account: the request goes out under the user's name, once it is complete. */

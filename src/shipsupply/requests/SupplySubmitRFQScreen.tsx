@@ -2,14 +2,16 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { TermsStore } from '@/account'
-import { ConversationStore } from '@/chat'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
-import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { isChinese } from '@/core/language/language'
+import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { TERMS_URL } from '@/core/settings/ApiEndpoints'
+import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
 import { phrase } from '@/i18n/phrase'
@@ -24,7 +26,11 @@ import { SupplyRfqFormStore } from './SupplyRfqFormStore'
 
 /** What can be done with a list, and who helps. */
 const UploadHint = observer(function UploadHint() {
-  const askDesk = () => void ConversationStore.getSSChatWithParams()
+  const askDesk = () =>
+    NavigationService.navigate('webDetails', {
+      title: translate('lang_Contact_Us'),
+      url: `${TERMS_URL}hrbh5/contact-us?lang=${isChinese() ? 'zh' : 'en'}&deviceId=${getUniqueID()}`,
+    })
   return (
     <Text style={styles.hint}>
       {`${translate('SS_click_upload_RFQ')}\n${phrase(translate('SS_click'), '')}`}
@@ -45,6 +51,8 @@ export default observer(function SupplySubmitRFQScreen({
   const [terms] = useState(() => new TermsStore())
   const { groups, hasLines, documentObservable: files, check } = store
   const requirements = translate('SS_order_detail_Order_Requirements')
+  const linesBefore = (index: number) => groups.slice(0, index).flatMap(({ data }) => data).length
+  const hasSeveral = linesBefore(groups.length) > 1
   const documents = (
     <Section>
       <Spot at="documents">
@@ -74,6 +82,7 @@ export default observer(function SupplySubmitRFQScreen({
           key={group.sectionId}
           title={index === 0 ? requirements : undefined}
           group={group}
+          first={hasSeveral ? linesBefore(index) + 1 : undefined}
           onQty={store.updateQty}
           onWrongQty={store.noteWrongQty}
         />

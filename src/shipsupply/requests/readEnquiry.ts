@@ -1,3 +1,4 @@
+import { downloadName } from '@/common/files/names'
 import { inCents, product, sum } from '@/kit/prices/money'
 import { readLine } from '../common/readLine'
 import type { EnquiryAnswer, SupplyEnquiry } from './records'
@@ -12,7 +13,20 @@ function taxOf({ taxType, taxTypeValue, taxAmount, subTotalAmount, grandTotalAmo
 function documentsOf({ documents = [], attachment }: EnquiryAnswer) {
   const { documentName: name, documentUrl: ossUrl } = attachment ?? {}
   const sent = documents.length || !ossUrl ? documents : [{ name, ossUrl, type: 'XLS' }]
-  return sent.map((document) => ({ name: '', ossUrl: '', type: '', ...document }))
+  return sent.map((document) => ({
+    name: document.name || downloadName({ documentUrl: document.ossUrl, skipInsertTimestamp: true }),
+    ossUrl: document.ossUrl ?? '',
+    type: document.type ?? '',
+  }))
+}
+
+/** 0 where the shop has no prices for it. */
+function averageDiscountOf({ productList = [] }: EnquiryAnswer) {
+  const inShop = sum(productList.map(({ storePrice, quantity }) => product(storePrice, quantity)))
+  const offered = sum(
+    productList.map(({ storePrice, price = storePrice, quantity }) => product(price, quantity)),
+  )
+  return inShop ? inCents((1 - offered / inShop) * 100) : 0
 }
 
 /** Some leave it to the reader to add up. */
@@ -37,6 +51,7 @@ export function readEnquiry(answer: EnquiryAnswer): SupplyEnquiry {
     taxAmount,
     lastUpdated: updateTime ?? enquiry.lastUpdated,
     documents: documentsOf(answer),
+    averageDiscount: averageDiscountOf(answer),
     productList: enquiry.productList?.map(({ storePrice, ...line }) => ({
       price: storePrice,
       ...readLine(line),

@@ -74,6 +74,12 @@ export interface SupplyEnquiry
   pdfUrl?: string
   /** Of a match, 3: the supplies are paid and on their way, and the invoice is there. */
   generateStatus?: number
+  /** Of a match: "other" for a bank transfer. */
+  paymentTerm?: string
+  /** Of a match, "PIC": its documents are photos of what is wanted. */
+  productSource?: string
+  /** Per cent, against the prices of the shop. */
+  averageDiscount?: number
 }
 
 /** As servers tell it: requests and matches have names of their own for the same. */

@@ -12,17 +12,20 @@ import { useEffect } from 'react'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import * as ports from '@/components/select/PortPickerModal'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
-import { askFor } from '../cart/orderedLines'
+import { askFor, type OrderedGroup } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import '../routes'
 import RequestsPage from './RequestsPage'
 import RFQDetailsScreen from './RFQDetailsScreen'
+import RFQSentSuccessScreen from './RFQSentSuccessScreen'
+import { SupplyRfqFormStore } from './SupplyRfqFormStore'
 import SupplySubmitRFQScreen from './SupplySubmitRFQScreen'
 
 interface Search {
@@ -60,6 +63,7 @@ beforeEach(async () => {
     RegisterScreen: undefined,
     SupplySubmitRFQScreen,
     RFQDetailsScreen,
+    RFQSentSuccessScreen,
     SendingEnquirySuccessScreen,
     VesselPortSearch,
     ShipSupplyRFQScreen: RequestsPage as never,
@@ -152,4 +156,29 @@ test('what the cart has no price for is asked of its stores, and leaves the cart
     expect.arrayContaining(wanted.map(({ priceId }) => [{ priceId, quantity: 2 }])),
   )
   await waitFor(() => expect(SupplyCart.count).toBe(0))
+})
+
+test('whoever comes from a notice can write to the supplier, whom only lists name', async () => {
+  await act(() => signInAs('buyer'))
+  const offered = dealsOf<Wanted>('shipsupply.enquiry').find(
+    ({ buyer, ...deal }) =>
+      buyer?.userId === userNamed('buyer').id && bidsOf(deal as Deal).some(({ status }) => status === 'Q'),
+  )
+  await open('RFQDetailsScreen', { id: offered?.id })
+  await said(/Quotation Summary/)
+  expect(await screen.findByRole('button', { name: 'Chat' })).toBeTruthy()
+})
+
+test('the prices of a request hold again once it is for their port again', async () => {
+  const { port } = deliveryPort
+  const line = { priceId: '1', portId: port.portId, priceType: 'FIXED', price: 4.8, qty: 1 }
+  const store = new SupplyRfqFormStore([{ sectionId: '1', data: [line] } as unknown as OrderedGroup])
+  const picker = jest.spyOn(ports, 'openPortPicker')
+  const prices: (number | undefined)[] = []
+  for (const portId of ['7', port.portId]) {
+    picker.mockResolvedValue({ portId, name: 'Rotterdam' } as ports.Port)
+    await store.plan.choosePort()
+    prices.push(store.groups[0]?.data[0]?.price)
+  }
+  expect(prices).toEqual([undefined, 4.8])
 })

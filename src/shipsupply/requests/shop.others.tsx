@@ -42,6 +42,7 @@ othersAct({
     OrderDetailScreen,
     SupplyDetailsOfferScreen,
     BunkerPaymentSelectScreen: undefined,
+    RFQSentSuccessScreen: undefined,
   },
   presses: {
     ...(quotes && { 'a store quotes': quotes }),

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { ArticleBody } from '@/components/display/ArticleBody'
@@ -21,37 +21,65 @@ import { SectionTabs } from '@/kit/page/SectionTabs'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { RatingSummary } from '@/kit/record/RatingSummary'
 import { ReceivedReviewView } from '@/kit/record/ReceivedReviewView'
+import { onBackKey } from '@/platform/backKey'
 import type { Store, StorePort } from '../records'
 import { chatWithStore } from './chatWithStore'
 import { StoreSummary } from './StoreSummary'
 import type { StoreParams } from './SupplierStoreDetailScreen'
 import { SupplierStoreDetailStore } from './SupplierStoreDetailStore'
+import { SupplierStoreMenu } from './SupplierStoreMenu'
+
+export interface StoreProfileParams extends StoreParams {
+  /** The section to begin with: by its place among these. */
+  initialPage?: number
+}
+
+const SECTIONS = [
+  ...['SS_AboutStore', 'SS_rating_reviews', 'SS_Licenses_Certificates'],
+  ...['lang_Port_Coverage', 'lang_Contact_Us'],
+]
 
 /** What there is to know of a supplier: who they are, where they deliver, what buyers say, and their papers. */
 export default observer(function SupplierStoreAboutStoreScreen({
   navigation,
   route,
-}: ScreenProps<StoreParams>) {
-  const [store] = useState(() => new SupplierStoreDetailStore(route.params.storeId))
+}: ScreenProps<StoreProfileParams>) {
+  const { storeId } = route.params
+  const [store] = useState(() => new SupplierStoreDetailStore(storeId))
   useRefresh(store.loadProfile, onOpen, onReturn(navigation))
+  // Whoever comes here again, to another section, is led there.
+  const start = useMemo(
+    () => ({ title: translate(SECTIONS[route.params.initialPage ?? 0] ?? '') }),
+    [route.params],
+  )
+  useEffect(
+    () =>
+      onBackKey(() => {
+        if (!navigation.isFocused()) return false
+        navigation.popTo('SupplierStoreDetailScreen', { storeId })
+        return true
+      }),
+    [navigation, storeId],
+  )
   const ports = store.storePorts.data ?? []
   const licences = store.storeLicenses.data ?? []
   return (
     <>
-      <HeaderBar title={translate('SS_storedetails_storeProfile_title')} navigation={navigation} />
+      <HeaderBar
+        title={translate('SS_storedetails_storeProfile_title')}
+        navigation={navigation}
+        renderRight={() => <SupplierStoreMenu storeId={storeId} />}
+      />
       <PageContainer>
         <LoadState store={store.storeData}>
           {(record) => (
             <>
               <SectionTabs
+                start={start}
                 sections={[
                   {
                     title: translate('SS_AboutStore'),
                     content: <About store={record} text={store.description.data} />,
-                  },
-                  ports.length > 0 && {
-                    title: translate('lang_Port_Coverage'),
-                    content: <StorePortList ports={ports} />,
                   },
                   {
                     title: translate('SS_rating_reviews'),
@@ -70,6 +98,15 @@ export default observer(function SupplierStoreAboutStoreScreen({
                       </Section>
                     ),
                   },
+                  ports.length > 0 && {
+                    title: translate('lang_Port_Coverage'),
+                    content: <StorePortList ports={ports} />,
+                  },
+                  {
+                    title: translate('lang_Contact_Us'),
+                    // The operator's own: the same for every store.
+                    content: <Contacts address={SUPPLY_EMAIL} />,
+                  },
                 ]}
               />
               <BottomButton
@@ -86,16 +123,12 @@ export default observer(function SupplierStoreAboutStoreScreen({
 
 const About = observer(function About({ store, text }: { store: Store; text?: string }) {
   return (
-    <>
-      <Section padded>
-        <View style={styles.about}>
-          <StoreSummary store={store} />
-          {text ? <ArticleBody text={text} /> : null}
-        </View>
-      </Section>
-      {/* The operator's own: the same for every store. */}
-      <Contacts address={SUPPLY_EMAIL} />
-    </>
+    <Section padded>
+      <View style={styles.about}>
+        <StoreSummary store={store} />
+        {text ? <ArticleBody text={text} /> : null}
+      </View>
+    </Section>
   )
 })
 

@@ -27,6 +27,7 @@ import type { Store } from '../records'
 import { chatWithStore } from './chatWithStore'
 import { StoreSummary } from './StoreSummary'
 import { SupplierStoreDetailStore } from './SupplierStoreDetailStore'
+import { SupplierStoreMenu } from './SupplierStoreMenu'
 
 export interface StoreParams {
   storeId: string
@@ -49,7 +50,12 @@ export default observer(function SupplierStoreDetailScreen({ navigation, route }
             onPress={() => navigation.navigate('ShipSupplySearchScreen', { storeId })}
           />
         )}
-        renderRight={() => <CartButton />}
+        renderRight={() => (
+          <View style={styles.tools}>
+            <CartButton />
+            <SupplierStoreMenu storeId={storeId} />
+          </View>
+        )}
       />
       <CartDeliveryPortView />
       <PageContainer>
@@ -58,6 +64,7 @@ export default observer(function SupplierStoreDetailScreen({ navigation, route }
             <>
               <ProductLines
                 isGrid
+                isInStore
                 pages={store.products}
                 empty={<NoResultView />}
                 onRefresh={() => void store.loadShop()}
@@ -67,7 +74,7 @@ export default observer(function SupplierStoreDetailScreen({ navigation, route }
                       store={record}
                       onPress={() => navigation.navigate('SupplierStoreAboutStoreScreen', { storeId })}
                     />
-                    <ProductStrip title={translate('SS_special_offers')} products={store.offers} />
+                    <ProductStrip isInStore title={translate('SS_special_offers')} products={store.offers} />
                     <Text accessibilityRole="header" style={cardTitle}>
                       {translate('SS_Products')}
                     </Text>
@@ -109,6 +116,7 @@ const styles = StyleSheet.create({
     paddingTop: AppDimens.space_small,
     paddingHorizontal: AppDimens.space_small,
   },
+  tools: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   store: { gap: AppDimens.space_min, padding: AppDimens.margin },
   foot: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: AppColors.line, borderRadius: 0 },
 })

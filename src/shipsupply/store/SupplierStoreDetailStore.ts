@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { loadText } from '@/core/api/texts'
-import { deliveryPort } from '@/core/shop/deliveryPort'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { ProductList } from '../list/ProductList'
 
@@ -18,9 +17,6 @@ export class SupplierStoreDetailStore {
   readonly storePorts = new Loaded(CatalogueApi.getStorePorts)
   readonly storeLicenses = new Loaded(CatalogueApi.getStoreLicense)
   readonly storeReviews = new Loaded(CatalogueApi.getStoreReviews)
-  readonly offers = new Loaded((portId: string, storeId: string) =>
-    CatalogueApi.mallStoreProductList(portId, 'DISCOUNT', storeId),
-  )
   private readonly list: ProductList
 
   constructor(readonly storeId: string) {
@@ -32,9 +28,13 @@ export class SupplierStoreDetailStore {
     return this.list.products
   }
 
+  /** What it sells for less now. */
+  get offers() {
+    return { data: this.products.rows.filter(({ promotion }) => promotion), isLoading: false }
+  }
+
   async loadShop() {
     void this.storeData.load(this.storeId)
-    void this.offers.load(deliveryPort.port.portId, this.storeId)
     await this.list.refresh()
   }
 

@@ -4,7 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/PortPickerModal'
 import type { Position } from '@/platform/mapParts'
 import { findPlace, placeOf } from '../portPlaces'
-import { GetDistance } from './GetDistance'
+import { routeBetween } from './routeBetween'
 
 /** Knots. */
 export const DEFAULT_SAMLL_SPEED = 5
@@ -34,7 +34,7 @@ export interface RouteLeg {
 /** How far it is by sea from port to port, and how long that takes. */
 export class DistanceTableStore {
   stops: RoutePort[] = []
-  readonly route = new Loaded(GetDistance)
+  readonly route = new Loaded(routeBetween)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -76,13 +76,14 @@ export class DistanceTableStore {
 
   /** All legs in one call. */
   private loadRoute() {
-    if (this.stops.length < 2) this.route.clear()
-    else void this.route.load(this.stops.map(({ port: { name } }) => ({ name })))
+    if (this.stops.length < 2) {
+      this.route.clear()
+      for (const { port } of this.stops) void findPlace(port)
+    } else void this.route.load(this.stops.map(({ port }) => port))
   }
 
   addPort(port: Port) {
     this.stops.push(observable({ port, speed: USUAL_SPEED, showDays: true }, { port: observable.ref }))
-    void findPlace(port)
     this.loadRoute()
   }
 

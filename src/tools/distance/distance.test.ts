@@ -7,6 +7,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { http } from '../toolsService'
 import { DistanceTableStore } from './DistanceTableStore'
 import { GetDistance } from './GetDistance'
+import { routeBetween } from './routeBetween'
 
 const portCalled = (name: string) => fillPort(findPorts(name)[0] ?? {})
 
@@ -50,6 +51,14 @@ test('a port less: the distance is that of the ports that are left', async () =>
   store.removePort(1)
   expect(store.legs).toEqual([])
   await waitFor(() => expect(store.totalDistance).toBe(direct.totalDistance))
+})
+
+test('there is no distance to a port where the service took another one of that name', async () => {
+  const [from, to] = [portCalled('Singapore'), { ...portCalled('Rotterdam'), lon: -73.97, lat: 42.79 }]
+  expect(await routeBetween([from, to])).toMatchObject({
+    errorMessage: 'No distance to Rotterdam: the service only knows another port of that name.',
+  })
+  expect(isDone(await routeBetween([from, portCalled('Rotterdam')]))).toBe(true)
 })
 
 const Legs = [{ Distance: '120.5' }]

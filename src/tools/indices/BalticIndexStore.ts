@@ -1,7 +1,6 @@
 import dayjs from 'dayjs'
 import { comparer, makeAutoObservable, reaction } from 'mobx'
-import { newDate } from '@/common/dates'
-import type { ChartDay, DayValue, Series } from '@/components/charts/days'
+import { type ChartDay, type DayValue, dayMeant, type Series } from '@/components/charts/days'
 import { MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
 import { DateUnit, spanOf } from '@/components/charts/period'
 import { Pages } from '@/components/lists/Pages'
@@ -21,10 +20,10 @@ export interface BalticIndices {
   endsWithPeriod: boolean
 }
 
-const dayOf = (date: number | string) => dayjs(newDate(date)).format('YYYY-MM-DD')
+const dayOf = (date: number | string) => dayjs(dayMeant(date)).format('YYYY-MM-DD')
 
 /** Of a record without a day, nobody can say when it was so. */
-const isDated = ({ date }: IndexRecord) => Boolean(date) && dayjs(newDate(date)).isValid()
+const isDated = ({ date }: IndexRecord) => Boolean(date) && dayjs(dayMeant(date)).isValid()
 
 const numberOf = (value: IndexRecord[string]) =>
   value === undefined || value === null || value === '' || Number.isNaN(Number(value)) ? null : Number(value)
@@ -109,7 +108,7 @@ export class BalticIndexStore {
     return this.records.rows
       .filter(isDated)
       .toReversed()
-      .map((record) => ({ date: newDate(record.date).getTime(), values: read(record) }))
+      .map((record) => ({ date: dayMeant(record.date).getTime(), values: read(record) }))
       .reverse()
   }
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { newDate } from '@/common/dates'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Spinner } from '@/components/display/Spinner'
 import { useInSight } from '@/components/forms/FormPage'
@@ -13,12 +14,13 @@ import { RequestErrorView } from '@/components/page/EmptyView'
 import { openSelection } from '@/components/select/openSelection'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { transLanguageFromKeywork, translate } from '@/i18n/translate'
+import { DateRow } from '@/kit/form/rows'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { FoldLink } from '@/kit/record/FoldLink'
 import { useFold } from '@/kit/record/useFold'
 import { PortCostCalculatorStore, type PortCostVessel } from './PortCostCalculatorStore'
-import { PortCostForm } from './PortCostForm'
+import { isMoment, PortCostForm } from './PortCostForm'
 import type { PortCostWidget } from './portCostFields'
 
 interface FieldProps {
@@ -81,6 +83,21 @@ const PortCostField = observer(function PortCostField({
     disabled: form.isDisabled(widget),
     error: form.errorOf(widget),
   } as const
+  if (isMoment(widget)) {
+    const [from, to] = widget.validate ?? []
+    const isDay = type === 'date'
+    return (
+      <DateRow
+        {...row}
+        mode={widget.type}
+        date={value ? newDate(isDay ? value : `2000-01-01T${value}`, !isDay) : undefined}
+        pattern={isDay ? undefined : 'HH:mm'}
+        min={isDay && from ? new Date(from, 0, 1) : undefined}
+        max={isDay && to ? new Date(to, 11, 31) : undefined}
+        onDate={(date) => form.setMoment(widget, date)}
+      />
+    )
+  }
   if (name === 'vesselName' || type === 'list') {
     const choose = () => (type === 'list' ? void chooseOption(props) : void chooseVessel(props))
     const shown = type === 'list' && value ? transLanguageFromKeywork(value) : value

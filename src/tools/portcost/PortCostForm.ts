@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { DISPLAY_DATE, format } from '@/common/dates'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { ShowMessage } from '@/core/feedback/alerts'
@@ -10,6 +11,15 @@ import { PortCostCurrencyStore } from './PortCostCurrencyStore'
 import type { PortCostWidget } from './portCostFields'
 
 const PORT_STAY = 'portStay'
+const DAY = 24 * 60 * 60 * 1000
+
+/** How dates and times are kept, and how the service reads them. */
+const MOMENTS = {
+  date: { kept: DISPLAY_DATE, sent: (day: string) => day.split('-').reverse().join('') },
+  time: { kept: 'HH:mm', sent: (time: string) => time.replace(':', '') },
+}
+type Moment = PortCostWidget & { type: keyof typeof MOMENTS }
+export const isMoment = (widget: PortCostWidget): widget is Moment => widget.type in MOMENTS
 
 /** Words from here to there, as "must be from 1 to 100". */
 const range = (text: string, [min, max]: [number, number]) =>
@@ -50,8 +60,23 @@ export class PortCostForm {
     return widget.name === 'typeOfVessel' ? (options[0] ?? '') : ''
   }
 
-  /** Days that the cargo takes, where the port asks for its quantity and the rate of handling. */
+  /** Days that the cargo takes, or those between the two dates that the port asks for. */
   private get reckonedStay() {
+    return this.cargoStay ?? this.stayBetween
+  }
+
+  private get stayBetween() {
+    const valuesOf = (type: keyof typeof MOMENTS) =>
+      this.widgets.filter((widget) => widget.type === type).map(this.read)
+    const [from, to] = valuesOf('date')
+    const [start, end] = valuesOf('time')
+    if (!from || !to) return undefined
+    const moment = (day: string, time = '') => Date.parse(`${day}T${time || '00:00'}Z`)
+    return String(Math.round((100 * (moment(to, end) - moment(from, start))) / DAY) / 100)
+  }
+
+  /** Where the port asks for the quantity and the rate of handling. */
+  private get cargoStay() {
     const [quantity, rate] = ['cargoQuantity', 'handlingRate'].map((name) =>
       this.widgets.some((widget) => widget.name === name) ? Number(this.typed.get(name)) : 0,
     )
@@ -61,6 +86,10 @@ export class PortCostForm {
   /** What follows from other fields cannot be typed. */
   isDisabled({ name, disable }: PortCostWidget) {
     return disable || (name === PORT_STAY && this.reckonedStay !== undefined)
+  }
+
+  setMoment({ name, type }: Moment, moment: Date) {
+    this.set(name, format(moment, MOMENTS[type].kept))
   }
 
   set(name: string, value: string) {
@@ -88,14 +117,23 @@ export class PortCostForm {
   /** What is wrong with the value, apart from its lack. */
   private outOfRange(widget: PortCostWidget) {
     const value = this.read(widget)
-    if (!value || !widget.validate) return undefined
+    if (!value || !widget.validate || isMoment(widget)) return undefined
     const [min, max] = widget.validate
     const size = widget.type === 'number' ? Number(value) : value.length
     if (size >= min && size <= max) return undefined
     return range(widget.type === 'number' ? 'limit_is' : 'length_is', widget.validate)
   }
 
+  /** Whoever leaves before the arrival. */
+  private tooShort({ name }: PortCostWidget) {
+    const stay = name === PORT_STAY ? Number(this.reckonedStay) : 0
+    if (!(stay < 0)) return undefined
+    return translate(stay <= -1 ? 'portcal_validation_date' : 'portcal_validation_time')
+  }
+
   private faultOf(widget: PortCostWidget) {
+    const tooShort = this.tooShort(widget)
+    if (tooShort) return tooShort
     const fault = this.missing(widget) ? translate('IS_REQUIRED') : this.outOfRange(widget)
     return fault && phrase(transLanguageFromKeywork(widget.label), fault)
   }
@@ -115,14 +153,17 @@ export class PortCostForm {
     if (!this.store.selectedPort) return pleaseFill('port', 'lang_Port')
     const missing = this.widgets.find(this.missing)
     if (missing) return pleaseFill(missing.name, missing.label)
-    const wrong = this.widgets.find(this.outOfRange)
+    const wrong = this.widgets.find(this.tooShort) ?? this.widgets.find(this.outOfRange)
     return wrong && { at: wrong.name, message: this.faultOf(wrong) ?? '' }
   }
 
   get request() {
     const { selectedCountry, selectedPort } = this.store
     const { countryCode, rate } = PortCostCurrencyStore.countryCurrency
-    const values = this.widgets.map((widget) => [widget.name, this.read(widget)] as const)
+    const values = this.widgets.map((widget) => {
+      const value = this.read(widget)
+      return [widget.name, isMoment(widget) ? MOMENTS[widget.type].sent(value) : value] as const
+    })
     return {
       ...Object.fromEntries(values.filter(([, value]) => value)),
       country: selectedCountry?.code,

@@ -2,8 +2,8 @@
 export interface PortCostField {
   fieldName: string
   fieldType: 'string' | 'number' | 'list' | 'date' | 'time'
-  /** Of a list its options, "Coal,Grain"; else the lowest and the highest, "1_100". */
-  validation: string
+  /** Of a list its options, "Coal,Grain"; else the lowest and the highest, "1_100": of a date two years. */
+  validation?: string
   paramName: string
   units?: string
   required?: boolean
@@ -36,12 +36,10 @@ export interface PortCostWidget {
 /** Particulars of the vessel, which have a card of their own. */
 const FIXED_FIELD_NAMES = [...['vesselName', 'typeOfVessel', 'grt', 'rgrt', 'nrt', 'dwt', 'loa', 'breadth']]
 
-/** Nothing is entered in these, and so they are neither asked for nor sent. */
-const isEntered = ({ fieldType }: PortCostField) => fieldType !== 'date' && fieldType !== 'time'
-
 function widgetOf(field: PortCostField): PortCostWidget {
   const isList = field.fieldType === 'list'
-  const [min, max] = isList ? [] : field.validation.split('_').map((text) => Number.parseInt(text, 10))
+  const { validation = '' } = field
+  const [min, max] = isList ? [] : validation.split('_').map((text) => Number.parseInt(text, 10))
   return {
     name: field.paramName,
     label: field.fieldName,
@@ -50,7 +48,7 @@ function widgetOf(field: PortCostField): PortCostWidget {
     required: Boolean(field.required),
     units: field.units,
     proportion: field.length,
-    list: isList ? field.validation.split(',').filter(Boolean) : [],
+    list: isList ? validation.split(',').filter(Boolean) : [],
     validate: min === undefined || max === undefined ? undefined : [min, max],
   }
 }
@@ -77,7 +75,7 @@ export interface PortCostFields {
 }
 
 export function parseFields(data: PortCostField[] | Record<string, PortCostField>): PortCostFields {
-  const fields = Object.values(data).filter(isEntered)
+  const fields = Object.values(data)
   const widgets = fields.map(widgetOf)
   const isFixed = ({ name }: PortCostWidget) => FIXED_FIELD_NAMES.includes(name)
   const formData = widgets.filter((widget) => !isFixed(widget))

@@ -9,7 +9,7 @@ import { getPDAToolsPurposeArray, PDAEstimationStore } from './PDAEstimationStor
 import PortCostCalculatorScreen from './PortCostCalculatorScreen'
 import { PortCostCalculatorStore } from './PortCostCalculatorStore'
 import { PortCostCurrencyStore } from './PortCostCurrencyStore'
-import { PortCostForm } from './PortCostForm'
+import { isMoment, PortCostForm } from './PortCostForm'
 import portEstimationScreen from './PortEstimationScreen'
 import { type PortCostField, parseFields } from './portCostFields'
 
@@ -103,12 +103,36 @@ test('nothing of the vessel or the country before is sent', () => {
   expect(form.request).toEqual({ country: 'SG', port: 'Jurong', loa: '80', portStay: '2' })
 })
 
-test('what is missing is told before what is out of its range; dates have no input, and are not asked for', () => {
+test('a port that asks for arrival and departure gets both, with the stay between them', () => {
+  const moment = (name: string, fieldType: 'date' | 'time') =>
+    number(name, { fieldType, validation: undefined, required: true })
   const form = formWith([
-    number('grt'),
-    number('dwt', { required: true }),
-    number('arrival', { fieldType: 'date', required: true }),
+    moment('arrival', 'date'),
+    moment('arrivalTime', 'time'),
+    moment('departure', 'date'),
+    moment('departureTime', 'time'),
+    number('portStay', { validation: '0_60' }),
   ])
+  const enter = (name: string, date: Date) => {
+    const widget = form.widgets.find((one) => one.name === name)
+    if (widget && isMoment(widget)) form.setMoment(widget, date)
+  }
+  enter('arrival', new Date(2027, 0, 5))
+  enter('arrivalTime', new Date(2027, 0, 5, 14, 30))
+  enter('departure', new Date(2027, 0, 5))
+  enter('departureTime', new Date(2027, 0, 5, 8, 30))
+  expect(form.check.passes()).toBe(false)
+  expect(form.check.told?.message).toBe('The port stay cannot be less than 0 hours')
+  enter('departure', new Date(2027, 0, 3))
+  form.check.passes()
+  expect(form.check.told?.message).toBe('The port stay cannot be less than 0 days')
+  enter('departure', new Date(2027, 0, 7))
+  expect(form.check.passes()).toBe(true)
+  expect(form.request).toMatchObject({ arrival: '05012027', arrivalTime: '1430', portStay: '1.75' })
+})
+
+test('what is missing is told before what is out of its range', () => {
+  const form = formWith([number('grt'), number('dwt', { required: true })])
   form.set('grt', '150')
   form.check.passes()
   expect(form.check.told).toEqual({ at: 'dwt', message: 'Please fill in dwt' })

@@ -66,7 +66,7 @@ export class VVStore {
     if (!form.validateForm(fields, values)) return undefined
     const particulars = fields.slice(0, 6).map((field) => {
       const value = values[keyOf(field)] as string | number | undefined
-      return { label: field.label ?? '', des: typeof value === 'number' ? MyFormatting(value) : value }
+      return { label: field.label ?? '', des: value === undefined ? value : String(value) }
     })
     return { valued: { type, fields: values }, particulars }
   }

@@ -1,5 +1,5 @@
 import type { FieldConfig } from '@/components/forms/FieldConfig'
-import { type Nested, send, silent } from '@/core/api/calls'
+import { send, silent } from '@/core/api/calls'
 import { addressOf, withIds } from '@/core/settings/operations'
 import type { ValuationRequest } from '@/vessels'
 import { paths } from '../endpoints'
@@ -23,11 +23,7 @@ export const ValuationApi = {
   msiField: (type: string) => send<FieldConfig[]>(paths.msiField, { parameters: { type }, ...silent }),
   /** The range is in US dollars. */
   valuationWithMSI: (fields: object, type: string) =>
-    send<Nested<{ lowestValue: number; highestValue: number }>>(
-      paths.valuationWithMSI,
-      { ...fields, type },
-      silent,
-    ),
+    send<unknown>(paths.valuationWithMSI, { ...fields, type }, silent),
   /** Somebody asks for a valuation by hand. */
   contactForVV: (form: ContactForm) => tell(paths.createEnquiry, form),
 }

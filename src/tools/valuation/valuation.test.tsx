@@ -5,10 +5,12 @@ import { readValuation } from '@/vessels'
 import '../../../tests/measuredLists'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route, type } from '../../../tests/steps'
+import { ValuationApi } from './ValuationApi'
 import ValuationContactScreen from './ValuationContactScreen'
 import VesselValuationResultScreen from './VesselValuationResultScreen'
 import VesselValuation from './VesselValuationScreen'
 import { valuation } from './VVStore'
+import { valueRange } from './valueRange'
 
 const vessel = {
   vessel_id: '1',
@@ -44,10 +46,19 @@ test.each([
     12_500_000,
   ],
   ['a record', { minValue: 7, maxValue: 9 }, 7, 9],
+  ['a record of a type', { data: { lowestValue: '7', highestValue: 9 } }, 7, 9],
   ['one end', [{ fieldName: 'Max Value', value: 9 }], undefined, 9],
   ['nothing', undefined, undefined, undefined],
 ])('a value comes as %s', (_, reply, minValue, maxValue) => {
   expect(readValuation(reply)).toEqual({ minValue, maxValue })
+})
+
+test.each([
+  ['in its own record', { data: { lowestValue: 7, highestValue: 9 } }],
+  ['in the reply', { lowestValue: 7, highestValue: 9 }],
+])('a value by type counts wherever it lies: %s', async (_, data) => {
+  jest.spyOn(ValuationApi, 'valuationWithMSI').mockResolvedValueOnce({ errorCode: 0, data })
+  expect(await valueRange({ type: 'Tanker', fields: {} })).toMatchObject({ data: { min: 7, max: 9 } })
 })
 
 test('a vessel without a sub-type has no value', () => {

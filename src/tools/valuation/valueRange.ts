@@ -11,21 +11,15 @@ export interface ValueRange {
 /** A vessel that was found, or one of a type with its fields filled in. */
 export type Valued = { vessel: ValuationRequest } | { type: string; fields: object }
 
-async function ofVessel(vessel: ValuationRequest): Promise<Result<ValueRange>> {
-  const { data, ...answer } = await ValuationApi.valuation(vessel)
-  const { minValue: min, maxValue: max } = readValuation(data)
-  return { ...answer, data: { min, max } }
-}
-
-async function ofType(type: string, fields: object): Promise<Result<ValueRange>> {
-  const { data, ...answer } = await ValuationApi.valuationWithMSI(fields, type)
-  return { ...answer, data: { min: data?.data?.lowestValue, max: data?.data?.highestValue } }
-}
+const ask = (valued: Valued): Promise<Result<unknown>> =>
+  'vessel' in valued
+    ? ValuationApi.valuation(valued.vessel)
+    : ValuationApi.valuationWithMSI(valued.fields, valued.type)
 
 export async function valueRange(valued: Valued): Promise<Result<ValueRange>> {
-  const answer = await ('vessel' in valued ? ofVessel(valued.vessel) : ofType(valued.type, valued.fields))
-  const { min, max } = answer.data ?? {}
+  const { data, ...answer } = await ask(valued)
+  const { minValue: min, maxValue: max } = readValuation(data)
   // No value is none of 0 dollars.
   if (isDone(answer) && !min && !max) return { errorCode: ErrorCode.NETWORK_UNKNOWN_ERROR }
-  return answer
+  return { ...answer, data: { min, max } }
 }

@@ -10,8 +10,9 @@ import { isDone } from '@/core/request/ErrorCode'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import type { Position } from '@/platform/mapParts'
-import { GetDistance, type SeaRoute } from '../distance/GetDistance'
-import { findPlace, placeOf } from '../portPlaces'
+import type { SeaRoute } from '../distance/GetDistance'
+import { routeBetween } from '../distance/routeBetween'
+import { placeOf } from '../portPlaces'
 import { type PortCall, TceParams } from './TceParams'
 
 const HOURS = 24
@@ -103,7 +104,7 @@ class PortStore {
     const wrong = stops.slice(0, -1).filter((stop) => !stop.checkSpeed())
     if (wrong.length > 0) return
     LogoToast.showLoading(0)
-    const answer = await GetDistance(stops.flatMap(({ port }) => port ?? []))
+    const answer = await routeBetween(stops.flatMap(({ port }) => port ?? []))
     LogoToast.hidden()
     if (!navigation.isFocused()) return
     if (!isDone(answer) || !answer.data) return Toast.fail(answer.errorMessage)
@@ -113,7 +114,6 @@ class PortStore {
 
   savePorts(stops: PortStop[], { Legs, Waypoints }: SeaRoute) {
     this.Ports = stops
-    for (const { port } of stops) if (port) void findPlace(port)
     this.legs = Legs
     this.waypoints = Waypoints
     TceParams.PortDtls = stops.map(({ LegType, Speed, PortDaysWork, PortDaysIdle }, index) => ({

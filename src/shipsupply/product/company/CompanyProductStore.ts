@@ -36,6 +36,11 @@ export class CompanyProductStore {
     makeAutoObservable<this, 'id'>(this, { id: false }, { autoBind: true })
   }
 
+  /** How many of it are in the cart. Before that has come, the server knows. */
+  get inCart() {
+    return CompanyCart.piecesOf(this.id) ?? this.product.data?.addToCart?.addNum
+  }
+
   load() {
     void this.recommended.load(this.id)
     return this.product.load(this.id)

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { isMyself } from '@/account'
+import { DISPLAY_DATE_V3, format } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -29,6 +30,9 @@ export interface CompanyProductParams {
   product_id: string
 }
 
+const withCount = (key: string, count = 0) =>
+  [translate(key), count > 0 && `(${count})`].filter(Boolean).join(' ')
+
 /** What a company sells by itself, such as a training course. */
 export default observer(function ProductDetailNewScreen({
   navigation,
@@ -43,12 +47,15 @@ export default observer(function ProductDetailNewScreen({
       navigation={navigation}
       renderRight={() => <CompanyCartButton />}
       store={store.product}
-      foot={({ companyId }) =>
+      foot={({ companyId, chatData }) =>
         !isMyself(companyId) && (
           <ActionBar
             actions={[
-              { title: translate('SS_rfq_detail_chat_btn'), onPress: store.chat },
-              { title: translate('lang_addToCart'), onPress: () => store.addToCart() },
+              {
+                title: withCount('SS_rfq_detail_chat_btn', chatData?.unreadMessageNum),
+                onPress: store.chat,
+              },
+              { title: withCount('lang_addToCart', store.inCart), onPress: () => store.addToCart() },
               { title: translate('SS_proddetail_button_startorder'), onPress: store.startOrder },
             ]}
           />
@@ -106,7 +113,7 @@ const Facts = observer(function Facts({ product }: { product: CompanyProduct }) 
 })
 
 const Seller = observer(function Seller({ product }: { product: CompanyProduct }) {
-  const { companyName, logoUrl, rating, total, flag, companyLocation } = product
+  const { companyName, logoUrl, rating, total, flag, companyLocation, verifiedTime } = product
   return (
     <PartyCard
       name={companyName}
@@ -123,6 +130,10 @@ const Seller = observer(function Seller({ product }: { product: CompanyProduct }
       }
       rows={[
         companyLocation && { leftText: translate('lang_Country'), rightText: companyLocation, code: flag },
+        verifiedTime && {
+          leftText: translate('minisite_verified'),
+          rightText: format(verifiedTime, DISPLAY_DATE_V3),
+        },
       ]}
     />
   )

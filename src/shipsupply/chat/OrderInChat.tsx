@@ -8,9 +8,9 @@ import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { RecordInChat } from '@/kit/record/RecordInChat'
 import { getOnboardType } from '../common/DeliveryDetails'
-import { OrderStatusChip } from './OrderStatusChip'
-import { isToPay } from './orderStatus'
-import type { OrderRecord } from './records'
+import { OrderStatusChip } from '../orders/OrderStatusChip'
+import { isToPay } from '../orders/orderStatus'
+import type { OrderRecord } from '../orders/records'
 
 /** Above the chat about an order: which one it is, what it comes to, and the way to it. */
 export const OrderInChat = observer(function OrderInChat({ order }: { order: OrderRecord }) {

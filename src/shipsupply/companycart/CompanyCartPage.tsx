@@ -1,0 +1,175 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { signedIn } from '@/account'
+import { ActionBar } from '@/components/buttons/ActionBar'
+import { CheckBox } from '@/components/inputs/CheckBox'
+import { AppColors } from '@/components/look/AppColors'
+import { AppDimens } from '@/components/look/AppDimens'
+import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { EmptyView } from '@/components/page/EmptyView'
+import type { CartGroup } from '@/core/api/cart'
+import { Toast } from '@/core/feedback/Toast'
+import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { RecordBody } from '@/kit/page/RecordPage'
+import { Section } from '@/kit/page/Section'
+import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { CartLineRow } from '@/kit/prices/CartLineRow'
+import { money } from '@/kit/prices/money'
+import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { askFor } from '../cart/orderedLines'
+import { openProduct } from '../common/openProduct'
+import { priceText } from '../common/prices'
+import { askedGroups } from './askedGroups'
+import { CompanyCart } from './CompanyCart'
+
+interface CompanyCartPageProps extends Pick<ScreenProps, 'navigation'> {
+  /** What the shop also sells is asked for there, and not ordered of its companies. */
+  isForShop?: boolean
+}
+
+const Company = observer(function Company({
+  group,
+  navigation,
+  isForShop,
+}: CompanyCartPageProps & { group: CartGroup }) {
+  const { id: companyId, storeId, isByHrb, noPermission, carts } = group
+  const name = group.name || group.storeName
+  const orderable = CompanyCart.orderable(group)
+  const toggle = () => CompanyCart.toggle(orderable)
+  const openSeller = () =>
+    isByHrb === 1 && storeId
+      ? navigation.push('SupplierStoreDetailScreen', { storeId })
+      : navigation.push('CompanyDetailsNew', { companyId })
+  const title = name || translate('SS_select_all')
+  return (
+    <Section>
+      <View style={styles.company}>
+        <CheckBox
+          accessibilityLabel={title}
+          disabled={noPermission}
+          checked={CompanyCart.areTicked(orderable)}
+          onPress={toggle}
+        />
+        <Text
+          numberOfLines={1}
+          accessibilityRole={name ? 'link' : undefined}
+          style={styles.name}
+          onPress={name ? openSeller : toggle}
+        >
+          {title}
+        </Text>
+      </View>
+      {carts.map((line) => (
+        <CartLineRow
+          key={line.id}
+          name={line.name ?? ''}
+          picture={line.imageUrl}
+          price={priceText({ ...line, price: line.priceForShow })}
+          quantity={
+            <QuantityStepper
+              value={line.qty}
+              isFastChangeText
+              onValueChange={(text, error) =>
+                error ? CompanyCart.noteWrongQty(line) : CompanyCart.setQty(line, Number(text))
+              }
+            />
+          }
+          tick={
+            <CheckBox
+              accessibilityLabel={line.name}
+              disabled={noPermission}
+              checked={!noPermission && CompanyCart.isTicked(line)}
+              onPress={() => CompanyCart.toggle([line])}
+            />
+          }
+          onPress={() =>
+            isForShop
+              ? openProduct({ ...line, id: line.productId })
+              : navigation.push('productDetailNew', { product_id: line.productId })
+          }
+          onDelete={() => void CompanyCart.remove(line)}
+        />
+      ))}
+    </Section>
+  )
+})
+
+/** What is to be ordered of companies' own products, such as courses. */
+export default observer(function CompanyCartPage({ navigation, isForShop }: CompanyCartPageProps) {
+  useRefresh(CompanyCart.load, onOpen, onReturn(navigation), onReconnect)
+  useEffect(() => CompanyCart.forgetWrongQty, [])
+  const { page, groups, chosen, total } = CompanyCart
+  const order = async () => {
+    if (CompanyCart.hasWrongQty) return Toast.info(translate('SS_cart_shoppingCart_checkout_quantity_msg'))
+    // After a sign-in, the cart is the user's, with what else was in it.
+    const toOrder = { productIds: chosen.map(({ productId }) => productId), hasGoods: CompanyCart.hasGoods }
+    const asked = askedGroups(CompanyCart.chosenGroups)
+    if (!(await signedIn())) return
+    if (isForShop) askFor(asked)
+    else navigation.navigate('PaymentDelivery', toOrder)
+  }
+  return (
+    <RecordBody
+      navigation={navigation}
+      store={page}
+      onRefresh={CompanyCart.load}
+      foot={
+        groups.length > 0 && (
+          <ActionBar
+            actions={[
+              {
+                title: `${translate(isForShop ? 'SS_Send_for_Marine_Match' : 'SS_cart_button_checkout')} (${chosen.length})`,
+                disabled: !chosen.length,
+                onPress: order,
+              },
+            ]}
+          >
+            <CheckBox
+              label={translate('SS_select_all')}
+              checked={CompanyCart.areTicked()}
+              onPress={() => CompanyCart.toggle()}
+            />
+            <View style={styles.total}>
+              <Text style={textSmallGrey}>{translate('SS_Total')}</Text>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+                {money(total)}
+              </Text>
+            </View>
+          </ActionBar>
+        )
+      }
+    >
+      {groups.length === 0 && (
+        <EmptyView
+          icon={images.icon.icon_cart_no_data}
+          title={translate('SS_Shopping_Cart_is_empty')}
+          action={translate('SS_Continue_Shopping')}
+          onAction={navigation.goBack}
+        />
+      )}
+      {groups.map((group) => (
+        <Company key={group.id} group={group} navigation={navigation} isForShop={isForShop} />
+      ))}
+    </RecordBody>
+  )
+})
+
+const styles = StyleSheet.create({
+  company: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: AppDimens.space_min,
+    minHeight: 48,
+    paddingHorizontal: AppDimens.space,
+  },
+  name: { ...cardTitle, flex: 1 },
+  total: { flex: 1, alignItems: 'flex-end' },
+  amount: {
+    fontSize: AppDimens.font_size_middle,
+    fontWeight: AppDimens.weight_700,
+    color: AppColors.red,
+  },
+})

@@ -1,0 +1,33 @@
+import type { CartGroup, CartLine } from '@/core/api/cart'
+import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
+import type { PriceType } from '../records'
+
+/** A line of the company cart, as requests to the shop have it. */
+const asked = (line: CartLine, { id: companyId, storeId = '', storeName }: CartGroup): OrderedLine => ({
+  id: line.productId,
+  name: line.name ?? '',
+  qty: line.qty,
+  defaultImage: line.imageUrl,
+  priceId: line.priceId ?? '',
+  price: Number(line.priceForShow) || undefined,
+  priceType: (line.priceType ?? 'QUOTE') as PriceType,
+  priceMax: line.maxPrice,
+  currency: 'USD',
+  uom: line.uom ?? '',
+  storeName: line.storeName ?? storeName,
+  storeId: line.storeId ?? storeId,
+  portId: line.portId ?? '',
+  portName: line.portName ?? '',
+  companyId: line.companyId || companyId,
+  specs: [],
+  needQuotation: 1,
+  isOfCompanyCart: true,
+})
+
+export const askedGroups = (groups: readonly CartGroup[]): OrderedGroup[] =>
+  groups.map((group) => ({
+    isByHrb: group.isByHrb ?? 0,
+    sectionId: group.storeId ?? group.id,
+    sectionTitle: group.storeName || group.name || '',
+    data: group.carts.map((line) => asked(line, group)),
+  }))
