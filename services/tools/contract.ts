@@ -63,6 +63,9 @@ export const contract: Tools = {
     answers: 'totalRecord data { name imo arrivalDraft breadth dwt flag grt loa nrt rgrt typeOfVessel }',
   },
   allCurrencies: { answers: 'code data { currency rate }' },
+
+  searchPort: { sends: 'condition { name AtoBviaC_only } pageSize start' },
+  agency: { sends: 'categoryCode bizType resultType pagination { pageIndex pageSize } portId' },
   getCurrencyByCountryCode: { answers: 'code data { rate countryCode defaultCurrency countryName }' },
 }
 
@@ -70,7 +73,13 @@ export const contract: Tools = {
 export const assumed: Record<string, Tools> = {
   'Do these lie on the server given here, at this address, and is the method right?': about(
     ...(['getBDI', 'getBTI', 'msiField', 'valuationWithMSI'] as const),
+    ...(['searchPort', 'valuatorSearch', 'allField', 'vesselFind', 'vesselFindByPhrase'] as const),
+    ...(['portFind', 'terminal', 'berth', 'agency'] as const),
   ),
+  'What are these sent, and what do they answer? The application does not ask for them yet.': {
+    ...each({ answers: '*' }, 'searchPort', 'allField', 'terminal', 'berth', 'agency'),
+    ...each({ sends: '*', answers: '*' }, 'valuatorSearch', 'vesselFind', 'vesselFindByPhrase', 'portFind'),
+  },
   'Can the tanker indices be asked for up to a day, as the dry ones can?': { getBTI: { sends: 'endDate?' } },
   'Does the valuation by a type of vessel take that as `type`? And do the fields of its form come with these, as in your other forms?':
     {

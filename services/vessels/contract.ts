@@ -37,11 +37,11 @@ export const contract: Vessels = {
   },
 
   // These two answer without the envelope. All three texts are what the user has typed.
-  vesselFind: {
+  mapVesselFind: {
     sends: 'name mmsi imo sector flag minYear maxYear minDwt maxDwt pageSize',
     answers: feature(ship),
   },
-  portFind: {
+  mapPortFind: {
     sends: 'condition { name countryId regionId AtoBviaC_only } pageSize start',
     answers: `data { ${port} }`,
   },
@@ -52,6 +52,9 @@ export const contract: Vessels = {
   terminals: {},
   berths: {},
   agencies: { sends: 'categoryCode bizType resultType pagination { pageIndex pageSize } portId' },
+
+  // Without a span, the track is that of "3h".
+  vesselTrack: { answers: 'features { properties { lon lat } }' },
 
   // No envelope either. `search` has "%" before and behind the text.
   graph: {
@@ -117,7 +120,7 @@ export const assumed: Record<string, Vessels> = {
   'How do these answer their lists? We read bare ones and those under `list`, `companyList` or `content`, with the usual envelope and without it.':
     { agencies: {}, terminals: {}, berths: {} },
   'A ship and a port that the search of the home screen has found are looked up here, by the IMO number or the MMSI, and by the name. So are the ports of a voyage that do not say where they lie. Does that find them? Has a port its Chinese name as `nameZh`?':
-    { vesselFind: {}, portSearch: { answers: 'properties { nameZh }' } },
+    { mapVesselFind: {}, portSearch: { answers: 'properties { nameZh }' } },
   'The map loads its ports by itself, from the layer “gis:ports_v2” of the server PORT_LAYER_URL. Which fields has a port there besides its `id`? We show `name`, `nameZh`, `countryCode`, `unctad` and `others.timezone`.':
     {},
   'Does the map service answer at these addresses of MAPBOX_HOST what styles name by “mapbox://”: “styles/v1/…”, “styles/v1/…/sprite”, “fonts/v1/…” and, for sources, “v4/….json”? Where tiles lie on another host, do their addresses bring the token along? Can your style name places in the language of the user? We add `language=zh`.':
@@ -140,5 +143,12 @@ export const assumed: Record<string, Vessels> = {
     fleetDetails: {},
     fixVessel: {},
     fleetPositions: {},
+    vesselDetailGql: {},
+  },
+  'What are these sent, and what do they answer? The application does not ask for them yet.': {
+    queryVesselsByCondition: { sends: '*', answers: '*' },
+    portDistanceRouter: { sends: '*', answers: '*' },
+    vesselDetailGql: { answers: '*' },
+    vesselDetailForMap: { answers: '*' },
   },
 }

@@ -40,7 +40,7 @@ function foundOnMap(vessel: Vessel) {
   })
 }
 
-searches.on(...route(paths.vesselFind), async (c) => {
+searches.on(...route(paths.mapVesselFind), async (c) => {
   const query = await c.req.json<VesselQuery>()
   const found = findVessels(query.name || query.imo || query.mmsi || '').filter(
     (vessel) =>
@@ -77,7 +77,7 @@ searches.on(...route(paths.portSearch), async (c) => {
   return done(c, findPorts(keyword).slice(0, limit).map(portOnMap))
 })
 
-searches.on(...route(paths.portFind), async (c) => {
+searches.on(...route(paths.mapPortFind), async (c) => {
   const { condition, pageSize, start } = await c.req.json<{
     condition: { name: string }
     pageSize: number

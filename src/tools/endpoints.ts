@@ -25,5 +25,16 @@ export const paths = named({
   enquiry: post('base', 'tools/port-cost/enquiry'),
   searchVessel: post('base', 'tools/port-cost/vessels'),
   allCurrencies: get('base', 'tools/currencies'),
+
+  // Nothing asks for these yet.
+  searchPort: post('base', 'tools/ports/search'),
+  valuatorSearch: post('base', 'tools/valuation/vessels'),
+  allField: get('base', 'tools/valuation/fields/'),
+  vesselFind: post('vessels', 'tools/vessels/find'),
+  vesselFindByPhrase: post('base', 'tools/vessels/by-phrase'),
+  portFind: post('base', 'tools/ports/find'),
+  terminal: get('base', 'tools/terminals/'),
+  berth: get('base', 'tools/berths/'),
+  agency: post('base', 'tools/agencies'),
   getCurrencyByCountryCode: get('base', 'tools/currencies/country/{countryCode}'),
 })

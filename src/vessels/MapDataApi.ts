@@ -65,6 +65,15 @@ const ANY_VESSEL = {
   pageSize: 10,
 }
 
+/** All that serve a port. */
+export const agenciesAt = (portId: string) => ({
+  categoryCode: 'PA',
+  bizType: 'supplier',
+  resultType: 1,
+  pagination: { pageIndex: 1, pageSize: 1_000_000 },
+  portId,
+})
+
 const search = (where: Operation<'POST'>, keyword: string) =>
   readList<MapPlace>(send(where, { limit: 100, keyword, env: environmentName }, raw))
 
@@ -100,6 +109,19 @@ export const MapDataApi = {
       readValuation,
     )
   },
+  queryVesselsByCondition: (conditions: object = {}) =>
+    send<unknown>(paths.queryVesselsByCondition, conditions),
+  /** The points of her track, over a span such as "3h". */
+  getVesselHVT: (mmsi: string, period = '3h') =>
+    send<{ features?: { properties: { lon: number; lat: number } }[] }>(
+      withIds(paths.vesselTrack, mmsi, period),
+      raw,
+    ),
+  getPortDistanceRouter: (ports: object) => send<unknown>(paths.portDistanceRouter, ports, raw),
+  vesselDetailGql: (vesselId: string) =>
+    send<unknown>(withIds(paths.vesselDetailGql, environmentName, vesselId)),
+  vesselDetailForMapGql: (vesselId: string) =>
+    send<unknown>(withIds(paths.vesselDetailForMap, environmentName, vesselId)),
   getWeatherInfo: ({ lon, lat }: AISReport) => send<Weather>(paths.weather, { lon, lat }, raw),
 
   /** Codes of the lines of business that go with a screen. */
@@ -107,10 +129,10 @@ export const MapDataApi = {
 
   // What the search of the map finds: ships and ports as places on it.
   vesselFind: (text: string) =>
-    readList<MapPlace>(send(paths.vesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw)),
+    readList<MapPlace>(send(paths.mapVesselFind, { ...ANY_VESSEL, name: text, mmsi: text, imo: text }, raw)),
   portFind: (text: string) =>
     send<{ data?: PortRecord[] }>(
-      paths.portFind,
+      paths.mapPortFind,
       {
         condition: { name: text, countryId: '', regionId: '', AtoBviaC_only: true },
         pageSize: 10,
@@ -125,18 +147,5 @@ export const MapDataApi = {
     readList<PortTerminal>(send(withIds(paths.terminals, environmentName, portId), raw)),
   berthInfoGql: (terminalId: string) =>
     readList<Berth>(send(withIds(paths.berths, environmentName, terminalId), raw)),
-  agency: (portId: string) =>
-    readList<Agency>(
-      send(
-        paths.agencies,
-        {
-          categoryCode: 'PA',
-          bizType: 'supplier',
-          resultType: 1,
-          pagination: { pageIndex: 1, pageSize: 1_000_000 },
-          portId,
-        },
-        raw,
-      ),
-    ),
+  agency: (portId: string) => readList<Agency>(send(paths.agencies, agenciesAt(portId), raw)),
 }

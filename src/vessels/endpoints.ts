@@ -12,9 +12,9 @@ export const paths = named({
   weather: post('map', 'weather/list'),
 
   // The searches of the map.
-  vesselFind: post('vessels', 'vessel/searchfilter'),
+  mapVesselFind: post('vessels', 'vessel/searchfilter'),
   graph: post('vessels', 'v1/graphql'),
-  portFind: post('data', 'hrbdata/ports/page/search'),
+  mapPortFind: post('data', 'hrbdata/ports/page/search'),
   mapVesselSearch: post('data', 'hrbdata/vessel/search'),
   portSearch: post('data', 'hrbdata/port/search'),
   vesselDetail: post('data', 'data/vesselDetal'),
@@ -30,5 +30,10 @@ export const paths = named({
   fixVessel: post('chartering', 'fleet/fix'),
   fleetPositions: get('chartering', 'fleet/ais'),
 
-  /** Which lines of business a screen recommends. */
+  // Nothing asks for these yet.
+  vesselTrack: get('portCalls', 'vessel/hvt/{mmsi}/{period}'),
+  queryVesselsByCondition: post('map', '/vessel/seamap/queryVesselsByCondition'),
+  portDistanceRouter: post('vessels', 'port/getPortDistanceRouter'),
+  vesselDetailGql: get('data', 'hrbdata/vessel/details/{environment}/{vesselId}'),
+  vesselDetailForMap: get('data', 'hrbdata/vessel/detail/{environment}/{vesselId}'),
 })

@@ -10,7 +10,7 @@ export { openPositionForm } from './fleet/OpenPositionForm'
 export { getFleetEntry } from './fleet/ownFleet'
 export { entryOf } from './fleet/PositionForm'
 /** For the tool that values ships. */
-export { MapDataApi } from './MapDataApi'
+export { agenciesAt, MapDataApi } from './MapDataApi'
 // For the tools that draw a route.
 export { ARROW_ICON, MapboxLayerStyle } from './map/constants'
 export { positionOf } from './map/positionOf'

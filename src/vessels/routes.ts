@@ -67,6 +67,7 @@ export const VesselRouters = defineRoutes<VesselRoutes>(
     },
     secondNames: {
       VesselSearchScreen: () => ['VesselSearchDrawerNavigator'],
+      SearchVesselListAddMyVessls: (given) => ['SearchableAllVesselList', given],
       VesselDetailsScreen: (given) => ['MapVesselDetailsScreen', given],
     },
     ids: {

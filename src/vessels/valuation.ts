@@ -34,7 +34,12 @@ const amount = (value: unknown) => Number(value) || MyParseFloat(String(value ??
 export function readValuation(reply: unknown): Valuation {
   const given = isPlainRecord(reply) && 'data' in reply ? reply.data : reply
   if (!Array.isArray(given)) {
-    const { minValue, maxValue } = isPlainRecord(given) ? given : {}
+    const {
+      lowestValue,
+      highestValue,
+      minValue = lowestValue,
+      maxValue = highestValue,
+    } = isPlainRecord(given) ? given : {}
     return { minValue: amount(minValue), maxValue: amount(maxValue) }
   }
   const entry = (name: string) => amount(given.find(({ fieldName }) => fieldName === name)?.value)

@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { CalendarButton } from './CalendarButton'
@@ -6,6 +7,7 @@ import { ChartChoices } from './ChartChoices'
 import type { Series } from './days'
 import { MarketIndexChart } from './MarketIndexChart'
 import { MarketIndexChartStore } from './MarketIndexChartStore'
+import { MarketIndexChartTickLabels } from './MarketIndexChartTickLabels'
 
 const SERIES: Series[] = [
   { key: 'one', name: 'VLSFO', color: AppColors.red },
@@ -35,6 +37,11 @@ function Chart({ values }: { values: [one?: number, other?: number][] }) {
 }
 
 export const samples: Record<string, () => ReactElement> = {
+  MarketIndexChartTickLabels: () => (
+    <View style={{ paddingTop: 40 }}>
+      <MarketIndexChartTickLabels shrinkWidth={24} data={['30 Dec', '31 Dec', '01 Jan 2026', '02 Jan']} />
+    </View>
+  ),
   'MarketIndexChart with a gap over New Year': () => (
     <Chart values={[[512, 705], [515, 701], [520], [], [518, 690], [526, 698], [531, 702]]} />
   ),

@@ -1,7 +1,14 @@
 import { CommonApi } from '@/core/api/CommonApi'
 import { type Page, readAs, send, silent, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import { type FleetVesselRow, readFleet, type WrittenFleet } from '@/core/api/vessels'
+import {
+  type FleetVesselRow,
+  readFleet,
+  readFleetVessel,
+  readPlace,
+  type WrittenFleet,
+  type WrittenRow,
+} from '@/core/api/vessels'
 import type { Result } from '@/core/request/ErrorCode'
 import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -64,9 +71,15 @@ export const CharteringFleetApi = {
   soPort: CommonApi.allPorts,
   /** Nothing, when the ship is not in the company's fleet. */
   getFleetDetails: (vesselId: string, companyId: string) =>
-    send<FleetVesselRow | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),
+    readAs(
+      send<WrittenRow | null>(paths.fleetDetails, { parameters: { vesselId, companyId }, ...silent }),
+      (entry) => entry && readFleetVessel(entry),
+    ),
   /** Where all ships of the company are. */
-  getFleetListForAISInfo: () => send<{ fleetItems?: FleetShip[] }>(paths.fleetPositions, silent),
+  getFleetListForAISInfo: () =>
+    readAs(send<{ fleetItems?: FleetShip[] }>(paths.fleetPositions, silent), ({ fleetItems = [] }) => ({
+      fleetItems: fleetItems.map(readPlace),
+    })),
   updateVessel: (position: MarketPosition) => send(paths.updateVessel, position, unseen),
   soFixVessel: (position: OpenPosition) => send(paths.fixVessel, position, unseen),
 }

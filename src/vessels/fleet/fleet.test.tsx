@@ -2,6 +2,7 @@ import { vessels } from '@services/records/vessels'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { format } from '@/common/dates'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -36,6 +37,20 @@ test('the ships of the company are on the map, and one that is pressed is shown 
   expect(await screen.findByText(/IMO: /)).toBeTruthy()
   await press('Water')
   await waitFor(() => expect(screen.queryByText(/IMO: /)).toBeNull())
+  UserStore.logout()
+})
+
+test('of an own ship on the market, the map says where and when she is free', async () => {
+  startSignOn()
+  await signInAs('both')
+  const { data } = await CharteringFleetApi.getFleetListForAISInfo()
+  const { vesselId = '', vesselName } = data?.fleetItems?.find(({ lon }) => lon !== undefined) ?? {}
+  const openDate = Date.now() + 86_400_000
+  await CharteringFleetApi.soFixVessel({ vesselId, availability: 1, openDate, deviceId: '', ...FIRST_PORT })
+  await render(<FleetMapView navigation={navigation} />)
+  await press(`On the map: ${vesselName}`)
+  expect(await screen.findByText(/^Open Port: Singapore/i)).toBeTruthy()
+  expect(screen.getByText(`Open Date: ${format(openDate)}`)).toBeTruthy()
   UserStore.logout()
 })
 

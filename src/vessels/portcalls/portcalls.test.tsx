@@ -41,6 +41,11 @@ test('calls that could not be loaded can be asked for again', async () => {
   expect((await screen.findAllByText(lastPort(first) as string)).length).toBeGreaterThan(0)
 })
 
+test('a link that names a ship by her id alone leads to her calls', async () => {
+  await openScreen({ vessel_id: first.vessel_id })
+  expect((await screen.findAllByText(lastPort(first) as string)).length).toBeGreaterThan(0)
+})
+
 test('what comes late for a former ship is dropped', async () => {
   const store = new VesselCallsStore()
   makeTrouble('vesselportcalls', { delay: 200, times: 1 })
