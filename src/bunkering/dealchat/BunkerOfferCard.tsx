@@ -28,9 +28,12 @@ interface BunkerOfferCardProps {
 /** New prices in the deal chat. The buyer accepts them there, as long as no newer ones have come. */
 export default observer(function BunkerOfferCard({ message: { msgDetail, sendTime } }: BunkerOfferCardProps) {
   const { offerData: offer, readAt, status, confirmOffer } = BunkerNegotidateStore
-  const lines = readOffer(msgDetail)
+  const told = readOffer(msgDetail)
+  const isCurrent = offer !== null && pricesOf(offer.details.productList) === pricesOf(told)
+  const mayAccept = isCurrent && status === 'O'
+  // Over "Confirm" stands what is accepted, and not what a message makes of it.
+  const lines = mayAccept ? offer.details.productList : told
   const { shown, ...fold } = useFold(lines, FIRST)
-  const isCurrent = offer !== null && pricesOf(offer.details.productList) === pricesOf(lines)
   const isNews = offer !== null && !isCurrent && Number(sendTime) > (offer.quotationLastUpdateDttm ?? readAt)
   useEffect(() => {
     if (isNews) void BunkerNegotidateStore.refresh()
@@ -50,7 +53,7 @@ export default observer(function BunkerOfferCard({ message: { msgDetail, sendTim
       </View>
       <FoldLink {...fold} />
       <Text style={styles.time}>{`${translate('BU_price_at')}${format(sendTime, DISPLAY_TIME_V1)}`}</Text>
-      {isCurrent && status === 'O' && (
+      {mayAccept && (
         <>
           <Text style={styles.total}>
             {labelled(

@@ -7,7 +7,7 @@ import { isSide, userNamed } from '@services/market/parties'
 import { quotationIdOf } from '@services/market/quotationIds'
 import { apply } from '@services/market/steps'
 import { makeTrouble } from '@services/trouble'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { ChatListStore, type ChatParams } from '@/chat'
@@ -24,6 +24,8 @@ import { open, press, route, type } from '../../../tests/steps'
 import { BunkerApi } from '../BunkerApi'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
 import BunkerNegotiateScreen from './BunkerNegotiateScreen'
+import { BunkerNegotidateStore } from './BunkerNegotidateStore'
+import BunkerOfferCard from './BunkerOfferCard'
 import { postOffer } from './postOffer'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -92,6 +94,21 @@ test('a supplier requotes in the chat, where the buyer accepts the newest prices
   await press('Confirm')
   expect(await screen.findByText(/USD 392,310.00/)).toBeTruthy()
   expect([route(), offer.status]).toEqual(['ChatScreen', 'Q'])
+})
+
+test('over "Confirm" stand the prices of the offer, whatever its message makes of them', async () => {
+  await openChat('buyer')
+  const { details } = offer as Deal<Terms>
+  const [first, second] = details.productList
+  const grade = `${first?.grade} ${first?.unitPrice},${second?.grade}`
+  const message = { msgDetail: JSON.stringify({ productList: [{ grade, unitPrice: second?.unitPrice }] }) }
+  await screen.unmount()
+  await signInToChat('buyer')
+  await act(() => BunkerNegotidateStore.follow(quotationIdOf(offer)))
+  await render(<BunkerOfferCard message={message} />)
+  expect(await screen.findByRole('button', { name: 'Confirm' })).toBeTruthy()
+  expect(screen.getByText(`${first?.grade}:`)).toBeTruthy()
+  expect(screen.queryByText(`${grade}:`)).toBeNull()
 })
 
 test('a chat that is open goes on with the deal that it is opened for again', async () => {

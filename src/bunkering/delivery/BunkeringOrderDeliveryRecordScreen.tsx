@@ -85,7 +85,7 @@ export default observer(function BunkeringOrderDeliveryRecordScreen({
         offer.status === 'V' && Number(pageType) === 0 ? (
           <BottomButtonBar title={translate('BU_Button_Confirm')} onPress={confirm} />
         ) : (
-          offer.allowableReview && (
+          Boolean(offer.allowableReview) && (
             <BottomButtonBar title={translate('BU_Write_Review')} onPress={() => review(offer)} />
           )
         )

@@ -88,7 +88,13 @@ export default observer(function BunkeringAddEnquiry({
         )
       }
     >
-      <BannerView source={banners.bannersCarousel} width={BANNER} height={BANNER / 3} onPress={openBanner} />
+      <BannerView
+        hideTitle
+        source={banners.bannersCarousel}
+        width={BANNER}
+        height={BANNER / 3}
+        onPress={openBanner}
+      />
       <Section>
         <PortRow
           label={translate('BU_selected_delivery_port')}

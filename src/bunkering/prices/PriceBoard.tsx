@@ -115,6 +115,7 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
           header={
             <View style={styles.blocks}>
               <BannerView
+                hideTitle
                 source={banners.bannersCarousel}
                 width={width}
                 height={width / 3}

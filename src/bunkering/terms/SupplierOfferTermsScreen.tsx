@@ -46,7 +46,7 @@ export default observer(function SupplierOfferTermsScreen({
       check={store.check}
       foot={(record) => (
         <>
-          {record.allowableReview && (
+          {Boolean(record.allowableReview) && (
             <BottomButtonBar
               title={translate('BU_Write_Review')}
               onPress={() =>

@@ -59,7 +59,7 @@ export default observer(function SupplierOffersScreen({
           {enquiry && hasRunOut(enquiry) && (
             <BottomButtonBar title={translate('BUTTON_MODIFY')} onPress={edit} />
           )}
-          {enquiry?.allowableReview && (
+          {enquiry && Boolean(enquiry.allowableReview) && (
             <BottomButtonBar
               title={translate('BU_Write_Review')}
               onPress={() =>

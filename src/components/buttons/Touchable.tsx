@@ -26,7 +26,8 @@ export function Touchable({
       aria-disabled={Boolean(disabled)}
       {...selection(accessibilityRole, isSelected)}
       {...rest}
-      disabled={disabled}
+      // Android breaks off at a number, and some servers write flags so.
+      disabled={Boolean(disabled)}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     />
   )

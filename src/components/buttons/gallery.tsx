@@ -56,12 +56,14 @@ export const samples: Record<string, () => ReactElement> = {
     </>
   ),
   'CollapsingHintButton, QuickTourButton': () => (
-    <View style={{ gap: 12, minHeight: 240 }}>
+    <>
       <CollapsingHintButton content="Order again" />
       <CollapsingHintButton content="Order again" noHidden />
       <CollapsingHintButton content="Order again" noHidden borderAround />
-      <QuickTourButton text="Quick tour" content={<Text>Products, prices and orders</Text>} />
-    </View>
+      <View style={{ height: 140 }}>
+        <QuickTourButton text="Quick tour" content={<Text>Products, prices and orders</Text>} />
+      </View>
+    </>
   ),
   'TextButton, ImageButton': () => (
     <>

@@ -54,7 +54,7 @@ const FeedbackList = observer(function FeedbackList({ navigation }: { navigation
         <RecordCard
           title={opinionOf(feedback)}
           end={
-            feedback.isAnswered && (
+            Boolean(feedback.isAnswered) && (
               <StatusTag text={translate('ME_feedback_answered')} state="done" isNew={feedback.hasNewReply} />
             )
           }
