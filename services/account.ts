@@ -3,6 +3,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { refusalOf, sendCode, sendLink } from './outbox'
 import { hashPassword, isAllowed, isPassword } from './passwords'
 import type { Company } from './records/companies'
+import { countryOf } from './records/countries'
 import { onReset } from './records/lists'
 import { companyOf, findUser, type User } from './records/users'
 import { done, refused, route } from './reply'
@@ -18,6 +19,7 @@ const companyInfoOf = ({ countryCode3d, ...company }: Company, user: User) => ({
   ...company,
   companyType: company.bizType,
   countryCode3d,
+  countryId: countryOf(company.countryCode)?.id,
   state: '',
   emailDomain: company.email.split('@')[1],
   emailDomainText: company.email.split('@')[1],

@@ -160,6 +160,8 @@ export const assumed: Record<string, Money> = {
       companyCreditLimit: { answers: `${stages} companyApplyCreditQueryId` },
       creditSupplementInfo: { answers: `${stages} companyApplyCreditQueryId creditLimit` },
     },
+  'Where a user has no company, by what do you know the one that was found by its name (`dicKey` and `display`) when its credit limit is asked for? We send its name alone.':
+    about('companyCreditLimit', 'preAssessedCompany'),
   'Does the contact of a company go along under these names?': each(
     { sends: contact },
     ...(['companyCreditLimit', 'creditSupplementInfo'] as const),

@@ -10,9 +10,16 @@ export interface Banner {
   bannerUrl?: string
 }
 
+/** One of the list of a category: its target and its name in both languages. */
+export interface CategoryBanner extends Banner {
+  bannerUrlZh?: string
+  bannerNameZh?: string
+  linkedUrl?: string
+}
+
 export const MiscServiceApi = {
-  getBanners: (query: { category: string }) =>
-    send<Banner[]>(paths.banners, { parameters: query, ...unasked }),
+  getBanners: (query: { category: string; lang?: string }) =>
+    send<CategoryBanner[]>(paths.banners, { parameters: query, ...unasked }),
   /** This service numbers the languages. */
   getBannersCarousel: (type: string) =>
     send<Banner[]>(paths.bannersCarousel, {

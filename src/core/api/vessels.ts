@@ -1,3 +1,5 @@
+import { readTimes } from '@/common/dates'
+import { isEmpty } from '@/common/emptiness'
 import { ITUtoISO } from '@/common/ITUtoISO'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { environmentName } from '@/core/settings/deployment'
@@ -116,15 +118,29 @@ export interface VesselToSell {
   updatedDate?: number
 }
 
-type WrittenRow = Omit<FleetVesselRow, 'availability'> & { availability: number | string }
+export type WrittenRow = Omit<FleetVesselRow, 'availability'> & { availability: number | string }
 type Rows = Partial<Page<WrittenRow>>
 
 /** A fleet comes alone or as a part of its company, and there page by page or as a whole. */
 export type WrittenFleet = Rows & { fleet?: Rows | WrittenRow[] }
 
+const numberIn = (value?: number | string) => (isEmpty(value) ? undefined : Number(value))
+
+/** Where a vessel is. Some servers write it as texts. */
+export const readPlace = <Vessel extends { lon?: number; lat?: number }>(vessel: Vessel): Vessel => ({
+  ...vessel,
+  lon: numberIn(vessel.lon),
+  lat: numberIn(vessel.lat),
+})
+
+export const readFleetVessel = (row: WrittenRow): FleetVesselRow => ({
+  ...readPlace(readTimes(row, 'openDate', 'eta')),
+  availability: Number(row.availability),
+})
+
 export function readFleet({ fleet, ...alone }: WrittenFleet): Page<FleetVesselRow> {
   const { content = [], total } = Array.isArray(fleet) ? { ...alone, content: fleet } : (fleet ?? alone)
-  return { content: content.map((row) => ({ ...row, availability: Number(row.availability) })), total }
+  return { content: content.map(readFleetVessel), total }
 }
 
 const MOST = 100
@@ -155,5 +171,7 @@ export const vesselsApi = {
 
 export const SupplyApi = {
   getVesselByName: (vesselName: string) =>
-    send<NamedVessel[]>(paths.getVesselByName, { parameters: { vesselName }, ...unseen }),
+    readAs(send<NamedVessel[]>(paths.getVesselByName, { parameters: { vesselName }, ...unseen }), (found) =>
+      found.map((vessel) => readTimes(vessel, 'openDate')),
+    ),
 }

@@ -9,6 +9,8 @@ export const EVENT_ACCEPT_QUOTATION = 'acceptQuotation'
 export const EVENT_TIMELINE_REFRESH = 'timelineRefresh'
 export const EVENT_CHAT_CREATE_MESSAGE = 'chatCreateMessage'
 export const EVENT_CHAT_FILL_MESSAGE = 'chatFillMessage'
+/** A line of business was opened from its tile; the payload is its route. */
+export const NEW_BIZ_ROUTER = 'NEW_BIZ_ROUTER'
 
 /** A sign-in succeeded, and what asked for it goes on by itself: it awaits `signedIn()`, so no other form is sent. */
 export const NORMAL_LOGIN = 'normalLogin'

@@ -26,6 +26,7 @@ export const {
 } = addresses
 export const OSS_TOKEN_URL = withoutSlash(addresses.OSS_TOKEN_URL)
 export const SOURCE_URL = withoutSlash(addresses.SOURCE_URL)
+export const CTM_PICTURES_URL = withoutSlash(addresses.CTM_PICTURES_URL)
 export const { MAPBOX_URL, MAPBOX_HOST, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_URL } = outside
 export const NEWS_SITE_URL = withoutSlash(outside.NEWS_SITE_URL)
 export const { appDomainPrefix } = store

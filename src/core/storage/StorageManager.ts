@@ -42,6 +42,7 @@ const firstLanguage = slot<boolean>('FirstSetLanguage')
 const homeAlerts = slot<AlertFlags>('HomeScreenAlertsStatus')
 const pushId = slot<string>('JPushRegistrationID')
 const reportData = slot<string>('ReportData')
+const autoDownload = 'IsAutoDownload'
 const chatList = slot<unknown[]>('DozadaDEMessagesList')
 const cargoHistory = (userKey: string) => slot<unknown[]>(`CargoNameHistory@${userKey}`)
 
@@ -90,6 +91,9 @@ export const StorageManager = {
   saveJPushRegistrationID: pushId.save,
   loadReportData: reportData.load,
   saveReportData: reportData.save,
+  /** On, unless the user has switched it off. */
+  getAutoDownload: async () => (await loadValue<unknown>(autoDownload)) !== false,
+  saveAutoDownload: (isOn: boolean) => saveValue(autoDownload, isOn),
   loadIMMessagesList: chatList.load,
   saveIMMessagesList: chatList.save,
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { images } from '@/components/look/images'
+import { NoResultView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { RecordBody } from '@/kit/page/RecordPage'
@@ -69,13 +70,17 @@ const CashAccountPage = observer(function CashAccountPage({ navigation }: Omit<P
   return (
     <RecordBody navigation={navigation} onRefresh={getCashAccountData}>
       <LoadState store={cash}>
-        {() => (
-          <AccountView
-            type={1}
-            data={cashAccount}
-            action={() => navigation.navigate('AllCurrenciesScreen')}
-          />
-        )}
+        {() =>
+          cashAccount.length > 0 ? (
+            <AccountView
+              type={1}
+              data={cashAccount}
+              action={() => navigation.navigate('AllCurrenciesScreen')}
+            />
+          ) : (
+            <NoResultView />
+          )
+        }
       </LoadState>
       <Entries rows={cashEntries} />
     </RecordBody>

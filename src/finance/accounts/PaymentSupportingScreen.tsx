@@ -5,29 +5,10 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
-import { images } from '@/components/look/images'
-import { Picture, type PictureSource } from '@/components/look/Picture'
+import { Picture } from '@/components/look/Picture'
 import { PageContainer } from '@/components/page/PageContainer'
-import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { PAYMENT_TYPE } from './menus'
-
-const { payment } = images
-
-const CELLS: { title: string; icon: PictureSource; link: RouteLink }[] = [
-  {
-    title: 'Cash Account',
-    icon: payment.accountOverviewCreditOverview,
-    link: ['CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount, title: 'Cash Account Overview' }],
-  },
-  {
-    title: 'Credit Account',
-    icon: payment.bankDetails,
-    link: ['CreditSystemScreen', { type: PAYMENT_TYPE.creditAccount, title: 'Credit System' }],
-  },
-  { title: 'Finance Account', icon: payment.creditApplication, link: ['FinanceManagementScreen'] },
-  { title: 'Logistics', icon: payment.repaymentCreditRepayment, link: ['FinanceApplicationScreen'] },
-]
+import { paymentConfig } from './menus'
 
 /** Leads to all accounts of the company. */
 export default observer(function PaymentSupportingScreen({ navigation }: ScreenProps) {
@@ -36,7 +17,7 @@ export default observer(function PaymentSupportingScreen({ navigation }: ScreenP
       <HeaderBar title="Payment Supporting System" navigation={navigation} />
       <PageContainer>
         <ScrollView contentContainerStyle={styles.cells}>
-          {CELLS.map(({ title, icon, link }) => (
+          {paymentConfig.home.map(({ title, icon, link }) => (
             <Touchable key={title} style={styles.cell} onPress={() => NavigationService.open(link)}>
               <Picture source={icon} size={48} />
               <Text style={textNormalBlack}>{title}</Text>

@@ -52,12 +52,35 @@ export interface MenuRow {
   readonly link: RouteLink
 }
 
+interface HomeCell {
+  title: string
+  icon: PictureSource
+  readonly link: RouteLink
+}
+
 const { payment } = images
 
 const OVERVIEW = 'ME_mybusiness_account_CashAccountOverview_title'
 
-/** Leads from page to page of one account. */
+/** `home` leads to the accounts, the others from page to page of one. */
 export const paymentConfig = {
+  home: [
+    {
+      title: 'Cash Account',
+      icon: payment.accountOverviewCreditOverview,
+      link: ['CreditSystemScreen', { type: PAYMENT_TYPE.cashAccount, title: OVERVIEW }],
+    },
+    {
+      title: 'Credit Account',
+      icon: payment.bankDetails,
+      link: [
+        'CreditSystemScreen',
+        { type: PAYMENT_TYPE.creditAccount, title: 'ME_mybusiness_account_CreditAccountOverview_title' },
+      ],
+    },
+    { title: 'Finance Account', icon: payment.creditApplication, link: ['FinanceManagementScreen'] },
+    { title: 'Logistics', icon: payment.repaymentCreditRepayment, link: ['FinanceApplicationScreen'] },
+  ],
   cash: [
     {
       titleKey: OVERVIEW,
@@ -102,4 +125,4 @@ export const paymentConfig = {
     { titleKey: 'lang_financingApplication', icon: payment.topUp, link: ['FinanceApplicationScreen'] },
     { titleKey: 'lang_financingRepayment', icon: payment.withdrawal, link: ['FinanceRepaymentScreen'] },
   ],
-} satisfies Record<string, MenuRow[]>
+} satisfies Record<'cash' | 'credit' | 'finance', MenuRow[]> & { home: HomeCell[] }

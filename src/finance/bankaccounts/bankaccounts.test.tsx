@@ -95,3 +95,13 @@ test('a number that a colleague has changed meanwhile is shown, and not put back
   await screen.findByText('Your Bank Account Update successfully')
   expect(account()).toMatchObject({ accountNumber: '555-666', bankName: 'Lantern Bank' })
 })
+
+test('accounts show without the currencies, which a press asks for again', async () => {
+  makeTrouble(paths.getBankAccountCurrencies, { status: 500, times: 1 })
+  await start()
+  await press('OK')
+  await field('Bank Name')
+  await fireEvent.press(first(await screen.findAllByRole('button', { name: /Currency/ })))
+  await fireEvent.press(await screen.findByRole('radio', { name: 'CNY' }))
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull())
+})

@@ -189,6 +189,8 @@ const loseAnswer = async ({ operation, ask, state, before }: Action) => {
   await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
   makeTrouble(operation, { lost: true, times: 1 })
   await type('Verification code', sentTo(accounts.buyer) ?? '')
+  await screen.findByText(/we do not know yet/)
+  expect(screen.queryByText(/Something went wrong/)).toBeNull()
   await press('Check Now')
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
+import { NoResultView } from '@/components/page/EmptyView'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -23,6 +24,7 @@ export default observer(function AllCurrenciesScreen({ navigation }: ScreenProps
       store={cash}
       onRefresh={getCashAccountData}
     >
+      {cashAccount.length === 0 && <NoResultView />}
       <Section>
         {cashAccount.map((figure, index) => (
           <View key={figure.currency} style={[styles.row, index > 0 && styles.line]}>

@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx'
 import { images } from '@/components/look/images'
-import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { PAYMENT_TYPE } from '../accounts/menus'
 import { paymentStore } from '../accounts/PaymentStore'
@@ -36,7 +35,7 @@ class FundMenu {
   readonly financeAccount = ''
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable(this, { myFundBar: false }, { autoBind: true })
   }
 
   get cashAccount() {

@@ -1,12 +1,9 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
 import { NoCompanyInfo, signedIn } from '@/account'
-import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens } from '@/components/look/AppDimens'
 import { openSelection } from '@/components/select/openSelection'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -58,10 +55,10 @@ export const CompanyInfoForm = observer(function CompanyInfoForm({
         onPress={isCompanyNameDisabled ? undefined : () => void chooseCompany()}
       />
       {!LedraStore.disabledCompanyInput && (
-        <TextButton
-          buttonText={translate('account_join_company')}
-          color={AppColors.baseColor}
-          style={styles.join}
+        <FieldRow
+          frame="line"
+          value={translate('account_join_company')}
+          valueStyle={{ color: AppColors.baseColor }}
           onPress={() => void joinCompany()}
         />
       )}
@@ -95,8 +92,4 @@ export const CompanyInfoForm = observer(function CompanyInfoForm({
       />
     </>
   )
-})
-
-const styles = StyleSheet.create({
-  join: { alignSelf: 'flex-start', paddingHorizontal: AppDimens.margin },
 })

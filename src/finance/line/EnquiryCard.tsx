@@ -20,9 +20,7 @@ export const CreditLimitEnquiryCard = observer(function CreditLimitEnquiryCard()
         isCompanyNameDisabled={disabledCompanyInput}
         isContactEmailDisabled={disabledCompanyInput}
       />
-      {disabledCompanyInput && (
-        <Text style={styles.note}>{translate('CD_email_address_not_editable')}</Text>
-      )}
+      {disabledCompanyInput && <Text style={styles.note}>{translate('CD_email_address_not_editable')}</Text>}
       <ActionBar
         actions={[
           { title: translate('CD_enquiry'), disabled: !form.isCompanyInfoValid, onPress: getCreditLimit },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { CREDIT_PHONE } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
@@ -11,12 +12,12 @@ import { CustomerServicePopup } from './CustomerServicePopup'
 
 export const WeChatButton = observer(function WeChatButton() {
   const button = useRef<View>(null)
-  const [frame, setFrame] = useState({ pageX: 0, pageY: 0 })
+  const [frame, setFrame] = useState({ pageX: 0, pageY: 0, width: 0 })
   const [visible, setVisible] = useState(false)
   const open = () => {
     void copyText(CREDIT_PHONE)
-    button.current?.measure((_x, _y, _width, _height, pageX, pageY) => {
-      setFrame({ pageX, pageY })
+    button.current?.measure((_x, _y, width, _height, pageX, pageY) => {
+      setFrame({ pageX, pageY, width })
       setVisible(true)
     })
   }
@@ -27,6 +28,8 @@ export const WeChatButton = observer(function WeChatButton() {
         isSNP
         visible={visible}
         frame={frame}
+        // Over the middle of the button.
+        arrowStyle={{ marginLeftOffset: MySize(23) - frame.width / 2 }}
         maskerPress={() => setVisible(false)}
         openUrlPress={(address) => void openLink(address)}
       />

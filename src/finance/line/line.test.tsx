@@ -5,6 +5,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
+import SelectionList from '@/components/select/SelectionList'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -27,7 +28,7 @@ beforeAll(() => {
 beforeEach(resetRecords)
 afterEach(clearTrouble)
 
-async function start(user: 'buyer' | 'supplier' | 'both') {
+async function start(user: 'buyer' | 'supplier' | 'both' | 'newcomer') {
   await signInAs(user)
   const screens = {
     MyWalletScreen,
@@ -40,6 +41,7 @@ async function start(user: 'buyer' | 'supplier' | 'both') {
     Home: undefined,
     BunkerPaymentSelectScreen: undefined,
     login: undefined,
+    SelectionList,
     SendingEmailSuccessScreen: undefined,
     ...(screens as unknown as Record<string, ComponentType<never>>),
   })
@@ -88,6 +90,25 @@ test('a company gets a limit, a better one for its figures, and the account', as
   await open('LedraScreen')
   await press('Enquire')
   await waitFor(() => expect(route()).toBe('MyWalletScreen'))
+})
+
+test('whoever has no company finds one by its name', async () => {
+  await start('newcomer')
+  await open('LedraScreen')
+  await type('Contact Person', 'Priya Raman')
+  await type('Contact Number', '81230006')
+  await press(/^\W*Company/)
+  await type('Search', 'amber')
+  await press('Amber Quay Maritime Co., Ltd.')
+  const enquire = jest.spyOn(LedraApi, 'getCreditLimit')
+  await press('Enquire')
+  await waitFor(() =>
+    expect(enquire.mock.lastCall?.[0]).toMatchObject({
+      companyName: 'Amber Quay Maritime Co., Ltd.',
+      contactCountryId: expect.stringMatching(/^\d+$/),
+    }),
+  )
+  enquire.mockRestore()
 })
 
 test('a company that has applied can go on, also when the phone has forgotten how far it was', async () => {

@@ -33,6 +33,7 @@ export class Repayment {
   isOutdated = false
   /** It goes out again, and needs a new code for that. */
   needsNewCode = false
+  private isShort = false
 
   /** `accountNumber`: of the company's credit line. */
   constructor(
@@ -118,7 +119,17 @@ export class Repayment {
     return true
   })
 
-  async submit() {
+  submit() {
+    return this.send(false)
+  }
+
+  /** For servers that want no code, and of a bank transfer only its slips. */
+  submitRepayment() {
+    return this.send(true)
+  }
+
+  private async send(isShort: boolean) {
+    this.isShort = isShort
     const { bankSlips } = this.remittance
     if (this.bankRemittanceIsChecked && !bankSlips.checkDocumentIsValid())
       return Toast.info(translate('lang_upload_document_first'))
@@ -126,7 +137,7 @@ export class Repayment {
     Toast.clear()
     const call = this.call()
     const { sent } = this
-    const hasCode = this.debitAccountIsChecked
+    const hasCode = this.debitAccountIsChecked && !isShort
     await this.sending.send(async (isRepeated) => {
       const code = isRepeated ? 'same' : 'new'
       const answer = await sendOwn(call, { ...sent, adds: true, code: hasCode ? code : undefined })
@@ -155,6 +166,7 @@ export class Repayment {
   /** Its user goes on: a transfer that is complete goes out at once, and a debit needs a new code. */
   private goOn() {
     if (this.bills.length === 0) return NavigationService.navigate('RepaymentListScreen')
+    if (this.isShort && this.repaymentMethodIsReady) return this.submitRepayment()
     if (!this.debitAccountIsChecked && this.formIsValid) return this.submit()
     this.needsNewCode = this.debitAccountIsChecked
     return NavigationService.navigate('RepaymentDetailsScreen')
@@ -205,13 +217,14 @@ export class Repayment {
   /** With everything as it is now: the same goes out again when the answer is lost. */
   private call() {
     const { companyId, companyName: payer } = currentUser.userInformation
-    const { repayAmount, otpCode, bills } = this
+    const { repayAmount, otpCode, bills, isShort } = this
     const paymentIds = bills.map(({ paymentId }) => paymentId)
     const form = { paymentIds, payer, companyId, accountNumber: this.accountNumber, repayAmount }
-    const code = { otpCode, otpRef: this.otpInfo?.reference ?? '' }
+    const code = isShort ? {} : { otpCode, otpRef: this.otpInfo?.reference ?? '' }
     if (!this.bankRemittanceIsChecked) return () => LedraApi.repayByBalance({ ...form, ...code })
 
-    const { details } = this.remittance
+    const { attachments, ...said } = this.remittance.details
+    const details = isShort ? { attachments } : { ...said, attachments }
     const remittanceAmount = Number(this.bankRemittanceAmount)
     if (!this.debitAccountIsChecked)
       return () => LedraApi.repayByRemittance({ ...form, ...details, repayAmount: remittanceAmount })

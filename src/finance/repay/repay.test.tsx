@@ -39,6 +39,8 @@ beforeAll(() => {
   jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [slip] })
 })
 
+afterEach(clearTrouble)
+
 type Account = 'buyer' | 'cargoOwner'
 const companyOf = (account: Account) => findUser(accounts[account])?.companyId ?? ''
 const cash = (account: Account) => balance(cashOf(companyOf(account)))
@@ -46,7 +48,6 @@ const tick = async (name: string) => fireEvent.press(await screen.findByRole('ch
 
 async function start(account: Account, ...bills: string[]) {
   resetRecords()
-  clearTrouble()
   await signInAs(account)
   await forgetSend(REPAYMENT)
   await renderScreens({
@@ -151,6 +152,37 @@ test('a transfer alone needs no code, is kept over a look at the bills, and is n
   await sent()
   hurryDesk()
   expect(cash('cargoOwner')).toBe(350_00 + 51_50)
+})
+
+test.each<[string, Trouble]>([
+  ['cannot be read', { status: 500 }],
+  ['is left out', { bare: true }],
+])('a bill is repaid by a bank transfer while the cash balance %s', async (_, trouble) => {
+  makeTrouble(paths.cashCurrenciesV2, trouble)
+  await start('cargoOwner', 'SS0004001')
+  if (trouble.status) await tick('Bank Remittance')
+  await toDetails()
+  await tellOfTransfer()
+  await press('Submit')
+  await sent()
+})
+
+test('servers that want no code are sent none, and of a transfer only its slips', async () => {
+  const bill = { paymentId: '7', totalAmount: 5 }
+  const repayment = new Repayment([bill], '88', () => {})
+  const answer = async () => ({ errorCode: 0 })
+  const byTransfer = jest.spyOn(LedraApi, 'repayByRemittance').mockImplementationOnce(answer)
+  const byCash = jest.spyOn(LedraApi, 'repayByBalance').mockImplementationOnce(answer)
+  repayment.toggleBankRemittanceIsChecked()
+  await repayment.submitRepayment()
+  repayment.toggleBankRemittanceIsChecked()
+  repayment.toggleDebitAccountIsChecked()
+  await repayment.submitRepayment()
+  const common = ['paymentIds', 'payer', 'companyId', 'accountNumber', 'repayAmount']
+  expect([byTransfer, byCash].map(({ mock }) => Object.keys(mock.lastCall?.[0] ?? {}))).toEqual([
+    [...common, 'attachments'],
+    common,
+  ])
 })
 
 test('whoever finds the session over on "Submit" signs in again, and it goes out as it was written', async () => {

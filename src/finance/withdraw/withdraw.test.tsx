@@ -1,11 +1,13 @@
 import { payoutAccounts } from '@services/money/payouts'
 import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import { paths } from '../endpoints'
 import WithdrawalScreen from './WithdrawalScreen'
 
 beforeAll(() => {
@@ -30,9 +32,12 @@ test('where a currency has no bank account, its row leads to where one is entere
     await press(from)
     await fireEvent.press(await screen.findByRole('radio', { name: currency }))
   }
+  // Some servers leave out an empty list.
+  makeTrouble(paths.getWithdrawalBankAccount, { bare: true })
   await choose(/Please select Currency/, 'CNY')
   await press(/No bank account for this currency/)
   expect(route()).toBe('PaymentBankDetailScreen')
+  clearTrouble()
   await act(async () => NavigationService.goBack())
   await choose(/CNY/, 'USD')
   await screen.findByRole('button', { name: /Please select Bank Account/ })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
@@ -8,8 +8,14 @@ import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import { translate } from '@/i18n/translate'
 
+interface PictureStripProps {
+  pictures: readonly string[]
+  /** Lies over the foot of them. */
+  belt?: ReactNode
+}
+
 /** Pictures of what is on sale, to swipe through, and each to fill the screen. */
-export const PictureStrip = observer(function PictureStrip({ pictures }: { pictures: readonly string[] }) {
+export const PictureStrip = observer(function PictureStrip({ pictures, belt }: PictureStripProps) {
   const [page, setPage] = useState(0)
   // Each loads shortly before somebody swipes to it.
   const [seen, setSeen] = useState(0)
@@ -49,11 +55,14 @@ export const PictureStrip = observer(function PictureStrip({ pictures }: { pictu
           </Touchable>
         ))}
       </ScrollView>
-      {count > 1 && (
-        <Text style={styles.counter}>
-          {page + 1}/{count}
-        </Text>
-      )}
+      <View style={styles.foot}>
+        {count > 1 && (
+          <Text style={styles.counter}>
+            {page + 1}/{count}
+          </Text>
+        )}
+        {belt}
+      </View>
     </View>
   )
 })
@@ -64,10 +73,10 @@ const WIDTH = AppDimens.width - 2 * AppDimens.space_small
 const styles = StyleSheet.create({
   strip: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.lightBlue },
   picture: { width: WIDTH, height: AppDimens.MySize(240) },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   counter: {
-    position: 'absolute',
-    right: AppDimens.space_small,
-    bottom: AppDimens.space_small,
+    alignSelf: 'flex-end',
+    margin: AppDimens.space_small,
     overflow: 'hidden',
     paddingHorizontal: AppDimens.space_min,
     paddingVertical: AppDimens.space_2,

@@ -1,6 +1,13 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactElement } from 'react'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { FoundRow } from './FoundRow'
+
+export interface FoundRowProps {
+  row: FoundRow
+  /** Which module it is of. */
+  tag: ReactElement
+  onPress(): void
+}
 
 /** What a hit of the home screen's search says, and where it leads. */
 export interface FoundKind {
@@ -21,4 +28,6 @@ export interface FoundKind {
   mark?(row: FoundRow): { text: string; color: string } | undefined
   /** What else it shows: a `lazy` component. */
   Below?: ComponentType<{ row: FoundRow }>
+  /** In place of the usual row: a `lazy` component. */
+  Row?: ComponentType<FoundRowProps>
 }

@@ -44,6 +44,19 @@ export interface FoundRow {
   snpLabel?: Label[]
   snpLabelZh?: Label[]
   isByHRB?: number
+
+  // Products.
+  priceMax?: number
+  msrp?: number
+  productTag?: string
+  fixedTag?: string
+  sellingPoints?: string
+  sellingPointsZh?: string
+  /** As the shop has it. */
+  promotion?: object
+  soldTimes?: number
+  viewedTimes?: number
+  storeName?: string
   /** Whose product it is. */
   storeId?: string
   /** Of bunker prices, and of news. */

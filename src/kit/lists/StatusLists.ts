@@ -13,6 +13,9 @@ export interface StatusCount {
 /** Some servers count all tabs with every answer. */
 type CountedPage<Row> = Awaited<ReturnType<LoadPage<Row>>> & { countStatuses?: readonly StatusCount[] }
 
+/** What moves from one tab to another has changed here, too: "APP_ALL". */
+const isAll = (status: string) => /(^|_)all$/i.test(status)
+
 /** The lists of one screen: one for each status, in the order of its tabs. */
 export class StatusLists<Row, Status extends string = string> {
   selected = 0
@@ -55,9 +58,10 @@ export class StatusLists<Row, Status extends string = string> {
     const counts = own.map((entry) => entry?.count ?? 0)
     this.counts = counts
     this.marks = own.map((entry) => entry?.remind ?? 0)
-    const hasChanged = (tab: Status, index: number) =>
-      tab !== loaded && before !== undefined && counts[index] !== before[index]
-    this.outdate(...this.statuses.flatMap((tab, index) => (hasChanged(tab, index) ? index : [])))
+    const changed = counts.map((count, index) => before !== undefined && count !== before[index])
+    const isOutdated = (tab: Status, index: number) =>
+      tab !== loaded && (isAll(tab) ? changed.includes(true) : changed[index])
+    this.outdate(...this.statuses.flatMap((tab, index) => (isOutdated(tab, index) ? index : [])))
   }
 
   show(index: number) {

@@ -130,6 +130,23 @@ test('after another screen every tab is loaded again, each when it is shown', as
   expect(asked).toEqual(['open'])
 })
 
+test('where an order has moved, its new tab loads again when it is shown, and so does that of all', async () => {
+  const asked: string[] = []
+  let unpaid = 0
+  const lists = new StatusLists<string>(['OPEN', 'UNPAID', 'CLOSED', 'APP_ALL'], async (status) => {
+    asked.push(status)
+    const counts = { OPEN: 2 - unpaid, UNPAID: unpaid, CLOSED: 0, APP_ALL: 2 }
+    return { rows: [], countStatuses: Object.entries(counts).map(([tab, count]) => ({ status: tab, count })) }
+  })
+  await Promise.all(lists.pages.map((pages) => pages.refresh()))
+  asked.length = 0
+  unpaid = 1
+  await lists.pages[0]?.refresh()
+  for (const index of [3, 2, 1, 0]) await act(async () => lists.show(index))
+  expect(asked).toEqual(['OPEN', 'APP_ALL', 'UNPAID'])
+  expect(lists.counts).toEqual([1, 1, 0, 2])
+})
+
 test('a search that was sent off is found in the history; what was only typed is not', async () => {
   const { answer, load } = server()
   const open = () => new ListSearch<string>(load, new SearchHistory('TestHistory'))

@@ -8,6 +8,7 @@ import {
   CUSTOMER_CARE_PHONE,
 } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
+import { copyValue } from '../record/copyValue'
 import { Section } from './Section'
 
 const { hotline, email, whats_app, wechat } = images.insurance
@@ -30,7 +31,15 @@ export const Contacts = observer(function Contacts({ address = CUSTOMER_CARE_EMA
         onPress={() => callPhone(CUSTOMER_CARE_PHONE)}
       />
       {rows.map(({ label, ...row }) => (
-        <FieldRow key={label} layout="above" frame="line" label={translate(label)} {...row} />
+        <FieldRow
+          key={label}
+          layout="above"
+          frame="line"
+          label={translate(label)}
+          end={images.shipSupply.contact_us_copy}
+          onPress={() => void copyValue(row.value)}
+          {...row}
+        />
       ))}
     </Section>
   )

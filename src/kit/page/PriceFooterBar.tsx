@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { ActionBar } from '@/components/buttons/ActionBar'
+import { Touchable } from '@/components/buttons/Touchable'
+import { RotatingImage } from '@/components/display/RotatingImage'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
 import { money } from '../prices/money'
 
 // `ActionBar` under the names and properties by which the businesses know it.
@@ -18,6 +21,8 @@ export interface PriceFooterBarProps {
   /** In place of the currency and the value. */
   amountStr?: string
   amountSubStr?: string
+  /** Shows what the amount consists of. */
+  onAmountPress?: () => void
   /** false: buttons only. */
   hasText?: boolean
   leftContentWidth?: number
@@ -42,6 +47,7 @@ export const PriceFooterBar = observer(function PriceFooterBar({
   grandStyle,
   leftContentWidth: width,
   amountName,
+  onAmountPress,
   ...props
 }: PriceFooterBarProps) {
   const isWeighted = props.quotationDetail && titles.length === 2
@@ -57,29 +63,37 @@ export const PriceFooterBar = observer(function PriceFooterBar({
     }
   })
   const isBeside = Boolean(grandStyle)
+  const look = [
+    width ? { width } : styles.amount,
+    titles.length === 0 && styles.whole,
+    isBeside && styles.beside,
+    grandStyle,
+  ]
+  const amount = (
+    <>
+      {amountName ? (
+        <Text style={[styles.name, props.amountNameStyle]}>
+          {amountName}
+          <Text style={[textSmallGrey, props.subTextStyle]}>{props.amountNameSubStr}</Text>
+        </Text>
+      ) : null}
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, isBeside && styles.right]}>
+        {props.amountStr || money(props.amountValue, props.currency)}
+        <Text style={[textSmallGrey, props.subTextStyle]}>{props.amountSubStr}</Text>
+      </Text>
+    </>
+  )
   return (
     <ActionBar actions={actions} style={props.style}>
-      {hasText && (
-        <View
-          style={[
-            width ? { width } : styles.amount,
-            titles.length === 0 && styles.whole,
-            isBeside && styles.beside,
-            grandStyle,
-          ]}
-        >
-          {amountName ? (
-            <Text style={[styles.name, props.amountNameStyle]}>
-              {amountName}
-              <Text style={[textSmallGrey, props.subTextStyle]}>{props.amountNameSubStr}</Text>
-            </Text>
-          ) : null}
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, isBeside && styles.right]}>
-            {props.amountStr || money(props.amountValue, props.currency)}
-            <Text style={[textSmallGrey, props.subTextStyle]}>{props.amountSubStr}</Text>
-          </Text>
-        </View>
-      )}
+      {hasText &&
+        (onAmountPress ? (
+          <Touchable style={[look, styles.pressed]} onPress={onAmountPress}>
+            <View style={styles.shrinks}>{amount}</View>
+            <RotatingImage rotate source={images.icon.arrow_down} style={styles.arrow} />
+          </Touchable>
+        ) : (
+          <View style={look}>{amount}</View>
+        ))}
     </ActionBar>
   )
 })
@@ -112,6 +126,9 @@ const styles = StyleSheet.create({
   whole: { flex: 1, maxWidth: '100%' },
   narrow: { fontSize: AppDimens.font_size_normal },
   beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  pressed: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  shrinks: { flexShrink: 1 },
+  arrow: { width: 18, height: 18 },
   name: { fontSize: AppDimens.font_size_small, color: AppColors.grey2 },
   value: {
     fontSize: AppDimens.font_size_middle,

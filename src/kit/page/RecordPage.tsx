@@ -20,7 +20,7 @@ export interface RecordBodyProps<Data> {
   navigation: Pick<ScreenNavigation, 'goBack' | 'addListener'>
   /** Most often a `Loaded`. The page waits for its record, and offers to load again when that failed. */
   store?: LoadStateProps<Data>['store']
-  /** Drawn while there is no record, in place of waiting. */
+  /** For a form that can do without the record: stands in for it once the call has failed. */
   blank?: Data
   /** Runs when the page is pulled down. Without it the store loads again, unless something is typed on the page. */
   onRefresh?: () => unknown
@@ -70,33 +70,30 @@ export const RecordBody = observer(function RecordBody<Data>({
   const hasTerms = terms && (terms.asksAll || !currentUser.isLogin)
   return (
     <PageContainer safeArea={false}>
-      <LoadState store={store && !blank ? store : READY}>
-        {() => {
-          const record = (store?.data ?? blank) as Data
-          return (
-            <>
-              <FormCheck value={check}>
-                {sections ? (
-                  <SectionTabs sections={sections} topButton={topButton} refreshControl={refreshControl} />
-                ) : (
-                  <FormPage refreshControl={refreshControl}>
-                    <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
-                  </FormPage>
-                )}
-              </FormCheck>
-              <View style={[styles.foot, { paddingBottom: bottom }]}>
-                {hasTerms && (
-                  <TermsAgreementCheckbox
-                    navigation={navigation}
-                    visible={terms.visible}
-                    callBack={terms.setAgree}
-                  />
-                )}
-                {drawn(foot, record)}
-              </View>
-            </>
-          )
-        }}
+      <LoadState store={store ?? READY} blank={blank}>
+        {(record) => (
+          <>
+            <FormCheck value={check}>
+              {sections ? (
+                <SectionTabs sections={sections} topButton={topButton} refreshControl={refreshControl} />
+              ) : (
+                <FormPage refreshControl={refreshControl}>
+                  <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
+                </FormPage>
+              )}
+            </FormCheck>
+            <View style={[styles.foot, { paddingBottom: bottom }]}>
+              {hasTerms && (
+                <TermsAgreementCheckbox
+                  navigation={navigation}
+                  visible={terms.visible}
+                  callBack={terms.setAgree}
+                />
+              )}
+              {drawn(foot, record)}
+            </View>
+          </>
+        )}
       </LoadState>
     </PageContainer>
   )

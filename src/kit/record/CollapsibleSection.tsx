@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { Section } from '../page/Section'
-import { ExpandableSection, SectionHeader } from './ExpandableSection'
+import { ExpandableSection, type ExpandableSectionProps, SectionHeader } from './ExpandableSection'
 
-export interface CollapsibleSectionProps {
+export interface CollapsibleSectionProps extends Pick<ExpandableSectionProps, 'onHeaderPress'> {
   title: string
   /** Cannot be closed. */
   isFixed?: boolean
@@ -15,7 +15,13 @@ export interface CollapsibleSectionProps {
 }
 
 /** A white card of a page whose title opens and closes it. */
-export const CollapsibleSection = ({ title, isFixed, isForm, children }: CollapsibleSectionProps) =>
+export const CollapsibleSection = ({
+  title,
+  isFixed,
+  isForm,
+  onHeaderPress,
+  children,
+}: CollapsibleSectionProps) =>
   isFixed ? (
     <Section title={title} padded>
       {children}
@@ -24,6 +30,7 @@ export const CollapsibleSection = ({ title, isFixed, isForm, children }: Collaps
     <View style={styles.card}>
       <ExpandableSection
         defaultSwitchedOn
+        onHeaderPress={onHeaderPress}
         renderHeader={(isOpen) => (
           <SectionHeader expandable status={isOpen}>
             {title}

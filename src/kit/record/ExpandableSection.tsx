@@ -12,6 +12,8 @@ export interface ExpandableSectionProps {
   renderHeader: (isOpen: boolean) => ReactNode
   renderContent: () => ReactNode
   defaultSwitchedOn?: boolean
+  /** Gets whether it was open before the press. */
+  onHeaderPress?(wasOpen: boolean): void
   /** How much of the content stays in sight while it is closed. */
   minHeight?: number
 }
@@ -21,6 +23,7 @@ export function ExpandableSection({
   renderHeader,
   renderContent,
   defaultSwitchedOn = false,
+  onHeaderPress,
   minHeight = 0,
 }: ExpandableSectionProps) {
   const [isOpen, setOpen] = useState(defaultSwitchedOn)
@@ -28,7 +31,13 @@ export function ExpandableSection({
   const closed = minHeight ? { maxHeight: minHeight } : styles.hidden
   return (
     <View>
-      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+      <Touchable
+        aria-expanded={isOpen}
+        onPress={() => {
+          setOpen(!isOpen)
+          onHeaderPress?.(isOpen)
+        }}
+      >
         {renderHeader(isOpen)}
       </Touchable>
       <View style={[styles.content, { minHeight }, !isOpen && closed]}>{renderContent()}</View>

@@ -23,9 +23,15 @@ export interface DetailChild {
 export interface ItemInfoRowProps {
   name?: string
   value?: unknown
+  /** Shown for a missing value. */
+  valuePlaceHolder?: string
   format?: string
   pattern?: string
   must?: boolean
+  /** Beside each other, the value ends at the right edge. */
+  bothSideStyle?: boolean
+  /** Follows the name. */
+  renderNameExtra?(): ReactNode
   layoutDirection?: 'row' | 'column'
   style?: StyleProp<ViewStyle>
   valueStyle?: StyleProp<TextStyle>
@@ -33,8 +39,8 @@ export interface ItemInfoRowProps {
   children?: ReactNode
 }
 
-function shown(value: unknown, format?: string, pattern?: string) {
-  if (isEmpty(value)) return EMPTY_PLACEHOLDER
+function shown({ value, valuePlaceHolder = EMPTY_PLACEHOLDER, format, pattern }: ItemInfoRowProps) {
+  if (isEmpty(value)) return valuePlaceHolder
   if (format !== 'date') return String(value)
   // Without a time it is a day, and the same one for every reader.
   const isDay = typeof value === 'string' && !/h/i.test(pattern ?? '')
@@ -47,17 +53,25 @@ export const ItemInfoRow = ({ layoutDirection = 'row', children, ...props }: Ite
   return (
     <View style={[isBeside ? styles.beside : styles.below, props.style]}>
       {(isBeside || props.name !== undefined) && (
-        <Text style={[textSmallGrey, isBeside && styles.name]}>
-          {props.name}
-          {props.must && <Text style={styles.mark}> *</Text>}
-        </Text>
+        <View style={[styles.label, isBeside && !props.bothSideStyle && styles.name]}>
+          <Text style={[textSmallGrey, styles.text]}>
+            {props.name}
+            {props.must && <Text style={styles.mark}> *</Text>}
+          </Text>
+          {props.renderNameExtra?.()}
+        </View>
       )}
       {children ?? (
         <Text
           selectable={props.name === undefined}
-          style={[textNormalBlack, isBeside && styles.value, props.valueStyle]}
+          style={[
+            textNormalBlack,
+            isBeside && styles.value,
+            props.bothSideStyle && styles.atEnd,
+            props.valueStyle,
+          ]}
         >
-          {shown(props.value, props.format, props.pattern)}
+          {shown(props)}
         </Text>
       )}
     </View>
@@ -84,7 +98,10 @@ const styles = StyleSheet.create({
   beside: { flexDirection: 'row', gap: AppDimens.space_min },
   below: { gap: AppDimens.space_2 },
   column: { paddingRight: AppDimens.space_min },
+  label: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4 },
+  text: { flexShrink: 1 },
   name: { width: '40%' },
   value: { flex: 1 },
+  atEnd: { textAlign: 'right' },
   mark: { color: AppColors.asteriskRed },
 })

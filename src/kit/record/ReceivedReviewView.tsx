@@ -39,7 +39,7 @@ export const ReceivedReviewView = observer(function ReceivedReviewView({
         <Text numberOfLines={1} style={styles.by}>
           {name || translate('lang_anonymous_buyer')}
         </Text>
-        <Stars value={rating} size={12} />
+        {rating !== undefined && <Stars value={rating} size={12} />}
       </View>
       <Text style={styles.text}>{text}</Text>
       <SmallPictures pictures={pictures} />

@@ -52,11 +52,13 @@ export const Steps = ({ steps }: { steps: readonly Step[] }) => (
   </View>
 )
 
+const ORDER_STEPS = ['Cart', 'Payment Method', 'Delivery', 'Done']
+
 export interface HorizentalStepsProps {
   /** The step reached, from 0. */
   current?: number
-  /** Keys of texts. */
-  titles: readonly string[]
+  /** Keys of texts; those of an order when not given. */
+  titles?: readonly string[]
   /** The place of a step that stands for all that is still to come. */
   moreStepAfter?: number
 }
@@ -64,7 +66,7 @@ export interface HorizentalStepsProps {
 /** `Steps` under the name and properties by which the businesses know it. */
 export const HorizentalSteps = observer(function HorizentalSteps({
   current = 0,
-  titles,
+  titles = ORDER_STEPS,
   moreStepAfter = 100,
 }: HorizentalStepsProps) {
   const open = Math.max(moreStepAfter, current + 1)

@@ -9,15 +9,16 @@ import { Loaded } from '@/components/page/Loaded'
 import { getLanguage } from '@/core/language/language'
 import type { RouteFor } from '@/core/navigation/AppRoutes'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { askForRelease, HomeStore, ReleaseAlert } from '@/home'
+import { AppDownloadModule, askForRelease, HomeStore, installsReleases, ReleaseAlert } from '@/home'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { AutoDownloadRow } from './AutoDownloadRow'
 
 /** What the user prefers, and whether there is a newer version of the application. */
 export default observer(function SettingsScreen({ navigation }: ScreenProps) {
-  const [newest] = useState(() => new Loaded(askForRelease))
+  const [newest] = useState(() => new Loaded(askForRelease, AppDownloadModule.startAutoDownload))
   const [isOffered, setOffered] = useState(false)
   useRefresh(newest.load, onOpen)
 
@@ -55,10 +56,16 @@ export default observer(function SettingsScreen({ navigation }: ScreenProps) {
           end={release ? 'next' : 'none'}
           onPress={release && (() => setOffered(true))}
         />
+        {installsReleases && <AutoDownloadRow release={newest.data} />}
       </Section>
       {release && isOffered && (
         <Suspense>
-          <ReleaseAlert visible release={release} onClose={() => setOffered(false)} />
+          <ReleaseAlert
+            visible
+            release={release}
+            onClose={() => setOffered(false)}
+            onFailure={() => setOffered(true)}
+          />
         </Suspense>
       )}
     </RecordPage>
