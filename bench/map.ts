@@ -42,10 +42,16 @@ async function shipsInSight() {
     headers: { 'content-type': 'application/json' },
   })
   const { data } = (await reply.json()) as {
-    data: { features: { properties: { vesselName: string; lon: number; lat: number } }[] }
+    data: {
+      features: {
+        properties: { vesselName: string }
+        /** Nothing for a ship that reports no place. */
+        geometry?: { coordinates: [number, number] } | null
+      }[]
+    }
   }
-  const ships = data.features.map(
-    ({ properties: { vesselName: name, lon, lat } }): Ship => ({ name, ...pixelOf(lon, lat) }),
+  const ships = data.features.flatMap(({ properties, geometry }): Ship[] =>
+    geometry ? [{ name: properties.vesselName, ...pixelOf(...geometry.coordinates) }] : [],
   )
   const isAlone = (ship: Ship) =>
     ships.every(
@@ -99,6 +105,7 @@ export async function measureMap() {
     taken.push((await shown.jsonValue()) ?? Number.NaN)
     await page.evaluate(() => window.inside.goHome())
   }
+  if (!taken.length) throw new Error('No ship stands where it can be pressed')
 
   await openMap()
   const dragged = await frames(page, async () => {

@@ -152,6 +152,7 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
   await page.getByRole('button', { name: 'View', exact: true }).last().click()
   await owner.sees('USD 21,996.15')
   await owner.sees(/Est\. 1 USD = 1\.35 SGD/)
+  await page.getByRole('checkbox').last().click()
   await owner.press('PA_confirm_FDA')
   await owner.press('PA_Pay_Now')
   await pay(owner, 'USD 9,291.71')

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { cutTextsIn } from './cutTexts'
 import { folders, parameters } from './parameters'
 import { expect, startAs, test } from './phone'
 import { barriers } from './readers'
@@ -21,7 +22,7 @@ const CONTINUED = ['quotationEdit', 'verifyOTPCodeScreen']
 // These end the session when they open.
 const SIGN_INS = ['login', 'LoginWithOTPScreen']
 
-/** WIDTH=320 draws them on a smaller phone. */
+/** WIDTH=320 draws them on a smaller phone, where no text of our own may be cut off. */
 const { WIDTH } = process.env
 if (WIDTH) test.use({ viewport: { width: Number(WIDTH), height: 812 } })
 
@@ -53,7 +54,8 @@ test('every shared component draws in all its states', async ({ page, errors }) 
   }
 })
 
-for (const language of languages)
+for (const language of languages) {
+  const cutTexts = cutTextsIn(language)
   for (const folder of folders)
     test(`the screens of ${folder} open (${language})`, async ({ page, errors }) => {
       test.setTimeout(600_000)
@@ -79,8 +81,10 @@ for (const language of languages)
         expect.soft([...errors.splice(0), ...faults], `${route} opens without an error`).toEqual([])
         if (language === languages[0] && !missing)
           expect.soft(await barriers(page), `${route} can be used by everybody`).toEqual([])
+        if (WIDTH) expect.soft(await cutTexts(page), `${route} has room for its texts`).toEqual([])
         // Escape closes what the screen has opened above itself.
         await page.keyboard.press('Escape')
         await page.evaluate(() => window.inside.goHome())
       }
     })
+}

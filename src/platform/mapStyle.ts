@@ -45,8 +45,9 @@ export async function loadStyle(address: string, service: MapService): Promise<S
 
 const UNKNOWN = /^\.(?:paint|layout)\.([^.:[]+): unknown property/
 
-const without = (fields: object | undefined, names: readonly string[]) =>
-  fields && Object.fromEntries(Object.entries(fields).filter(([name]) => !names.includes(name)))
+/** This part of a layer with what is known of it. A map refuses one that is there and undefined. */
+const known = (part: 'paint' | 'layout', fields: object | undefined, unknown: readonly string[]) =>
+  fields && { [part]: Object.fromEntries(Object.entries(fields).filter(([name]) => !unknown.includes(name))) }
 
 /**
  * The style without what a map does not understand of it. A fault says where it is, as in
@@ -63,7 +64,7 @@ export function withoutFaults(style: StyleSpecification, faults: readonly string
     // With another value than the one that was meant, it could cover the others.
     if (unknown.length < found.length) return []
     const { paint, layout } = layer
-    return { ...layer, paint: without(paint, unknown), layout: without(layout, unknown) }
+    return { ...layer, ...known('paint', paint, unknown), ...known('layout', layout, unknown) }
   })
   const sources = Object.entries(style.sources).filter(([id]) => faultsOf(`sources.${id}`).length === 0)
   const others = Object.entries(style).filter(([part]) => faultsOf(part).length === 0)

@@ -10,6 +10,8 @@ function payloadOf({ request: { content, trigger } }: Notifications.Notification
 
 /** Notifications that reach the phone from the operator's servers. */
 export const push = {
+  isGranted: async () => (await Notifications.getPermissionsAsync()).granted,
+
   /** The phone's address for notifications; nothing when the user refuses them or the build has no push service. */
   async register() {
     const { granted } = await Notifications.requestPermissionsAsync()

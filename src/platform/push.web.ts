@@ -8,6 +8,7 @@ const listen = (name: string, listener: (payload: Payload) => void) => {
 
 /** A browser gets no notifications; the page's own events "pushReceived" and "pushOpened" play their part. */
 export const push = {
+  isGranted: async () => false,
   register: async (): Promise<string | undefined> => undefined,
   onReceived: (listener: () => void) => listen('pushReceived', listener),
   onOpened: (listener: (payload: Payload) => void) => listen('pushOpened', listener),

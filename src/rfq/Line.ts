@@ -62,6 +62,16 @@ type ListSource =
   | { from: Operation<'POST'>; load?: undefined }
   | { load(question: ListQuestion): Promise<Result<HomeRows<{ id: string }>>>; from?: undefined }
 
+/** A page that stands before the lists of a line, under the same tabs. */
+export interface PageBefore {
+  /** Translation key. */
+  title: string
+  /** A `lazy` component. */
+  Page: ComponentType<{ navigation: ScreenNavigation }>
+  /** What the filter button does while it shows. */
+  filter(): unknown
+}
+
 /** A list that the home screen leads to. */
 export type HomeListKind = ListSource & {
   /** What it can be narrowed by. */
@@ -70,8 +80,7 @@ export type HomeListKind = ListSource & {
   page?(row: { id: string; storeId?: string }): RouteLink
   /** What the button of a row does. `renew` loads the list again. */
   act?(row: { id: string }, renew: () => void): unknown
-  /** A page that stands before the lists, under the same tabs. `title` is the key of a text. */
-  pageBefore?: { title: string; link: RouteLink }
+  pageBefore?: PageBefore
   /** A screen that holds nothing but lists of this line, by the number that links give it. */
   screen?: ListScreen
   /** Its filter tells the platform's own store from the others. */

@@ -29,6 +29,7 @@ export const trade: Trade = {
   },
   orders: {
     tabs: [All, Open, Confirmed, Delivered, Completed, Cancelled, Closed, Expired],
+    more: { title: 'SS_rfqs_of_shop', link: ['ShipSupplyRFQScreen'] },
     Content: VesselOrderContent,
   },
   words: {

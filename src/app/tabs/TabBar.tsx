@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { lazy, Suspense } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { whenDrawn } from '@/common/afterDrawing'
 import { patiently } from '@/common/patiently'
+import { FittingText } from '@/components/display/FittingText'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
 import { icon, tabBar } from '@/components/look/images/firstScreen'
@@ -51,6 +52,9 @@ const right: TabEntry[] = [
   },
 ]
 
+/** The tabs, and the button in their middle. */
+const PLACES = 5
+
 interface Props {
   selected: string
   onSelect: (id: string) => void
@@ -60,6 +64,7 @@ interface Props {
 
 export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, onTools }: Props) {
   const { bottom } = useSafeAreaInsets()
+  const { width } = useWindowDimensions()
   const tab = (entry: TabEntry) => {
     const isSelected = entry.id === selected
     const source = isSelected ? entry.selectedIcon : entry.icon
@@ -79,13 +84,14 @@ export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, 
         ) : (
           picture
         )}
-        <Text
-          style={[styles.title, isSelected && styles.selected]}
+        <FittingText
+          room={width / PLACES}
+          fontSize={11}
           numberOfLines={1}
-          maxFontSizeMultiplier={1.3}
+          style={[styles.title, isSelected && styles.selected]}
         >
           {translate(entry.title)}
-        </Text>
+        </FittingText>
       </Pressable>
     )
   }
@@ -118,7 +124,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: MySize(60), marginTop: -MySize(11), paddingTop: MySize(11) },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   icon: { width: 24, height: 24 },
-  title: { fontSize: 11, lineHeight: 16, color: AppColors.labelColor },
+  title: { lineHeight: 16, color: AppColors.labelColor },
   selected: { color: AppColors.baseColor },
   tools: {
     position: 'absolute',

@@ -23,6 +23,8 @@ export const BannerStoreType = {
 } as const
 
 export interface ShownBanner extends Banner {
+  /** Stands over the picture. */
+  title?: string
   /** A picture that comes with the application. */
   localImage?: PictureSource
 }

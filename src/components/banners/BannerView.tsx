@@ -1,21 +1,39 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { type Ref, useState } from 'react'
+import {
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
-import { Carousel } from '@/components/display/Carousel'
+import { Carousel, type Dots } from '@/components/display/Carousel'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, width as windowWidth } from '@/components/look/AppDimens'
-import { Picture } from '@/components/look/Picture'
+import { Picture, type PictureSource } from '@/components/look/Picture'
 import { useRetry } from '@/components/media/useRetry'
 import type { ShownBanner } from './BannerStore'
 
-export interface BannerViewProps {
+interface Look {
+  /** Which fields hold the picture, where these are not the usual ones: its address, or one of the application. */
+  bannerUrlKey?: string
+  localImageKey?: string
+  hideTitle?: boolean
+  textStyle?: StyleProp<TextStyle>
+  borderRadius?: number
+}
+
+export interface BannerViewProps extends Look, Dots {
   source: readonly ShownBanner[]
   onPress(banner: ShownBanner): void
   width?: number
   height?: number
   autoplayTimeout?: number
   style?: StyleProp<ViewStyle>
+  banRef?: Ref<ScrollView>
 }
 
 /** A row of banners that turns by itself; one alone stands still. */
@@ -26,14 +44,25 @@ export const BannerView = observer(function BannerView({
   height = 120,
   autoplayTimeout = 3000,
   style,
+  banRef,
+  indicatorStyle,
+  pageIndicatorContainerStyle,
+  pageIndicatorOffset,
+  ...look
 }: BannerViewProps) {
   if (source.length === 0) return null
   return (
     <View style={style}>
-      <Carousel width={width} autoplayTimeout={autoplayTimeout}>
+      <Carousel
+        ref={banRef}
+        width={width}
+        autoplayTimeout={autoplayTimeout}
+        {...{ indicatorStyle, pageIndicatorContainerStyle, pageIndicatorOffset }}
+      >
         {source.map((banner, index) => (
           <Page
             key={banner.id ?? index}
+            {...look}
             banner={banner}
             style={{ width, height }}
             onPress={() => onPress(banner)}
@@ -44,22 +73,29 @@ export const BannerView = observer(function BannerView({
   )
 })
 
-interface PageProps {
+/** What a record holds under a name that the caller gives. */
+const valueIn = (record: object, key?: string): unknown =>
+  key === undefined ? undefined : (record as Record<string, unknown>)[key]
+
+interface PageProps extends Look {
   banner: ShownBanner
   style: ViewStyle
   onPress: () => void
 }
 
-function Page({ banner, style, onPress }: PageProps) {
-  const { bannerName, bannerImageUrl, localImage } = banner
+function Page({ banner, style, onPress, ...look }: PageProps) {
+  const { bannerName, title } = banner
+  const { bannerUrlKey, localImageKey, hideTitle, textStyle, borderRadius } = look
+  const localImage = (valueIn(banner, localImageKey) as PictureSource | undefined) ?? banner.localImage
+  const bannerImageUrl = (valueIn(banner, bannerUrlKey) as string | undefined) ?? banner.bannerImageUrl
   const [failed, setFailed] = useState<string>()
   const isMissing = !localImage && (!bannerImageUrl || failed === bannerImageUrl)
   useRetry(isMissing, () => setFailed(undefined))
   return (
     <Touchable
-      accessibilityLabel={bannerName}
+      accessibilityLabel={bannerName || title}
       activeOpacity={1}
-      style={[styles.page, style]}
+      style={[styles.page, { borderRadius }, style]}
       onPress={onPress}
     >
       {isMissing ? (
@@ -73,12 +109,22 @@ function Page({ banner, style, onPress }: PageProps) {
           onError={() => setFailed(bannerImageUrl)}
         />
       )}
+      {!hideTitle && title ? <Text style={[styles.title, textStyle]}>{title}</Text> : null}
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'center', overflow: 'hidden', backgroundColor: AppColors.darkBlue },
+  title: {
+    position: 'absolute',
+    top: 40,
+    left: 16,
+    right: 10,
+    fontSize: 17,
+    fontWeight: 'bold',
+    color: AppColors.white,
+  },
   name: {
     paddingHorizontal: AppDimens.space,
     fontSize: AppDimens.font_size_big,

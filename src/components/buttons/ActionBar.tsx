@@ -5,7 +5,8 @@ import { AppDimens } from '../look/AppDimens'
 import { Button, type ButtonProps } from './Button'
 import { useOnePress } from './useOnePress'
 
-export interface Action extends Pick<ButtonProps, 'titleStyle' | 'disabled' | 'style' | 'buttonName'> {
+export interface Action
+  extends Pick<ButtonProps, 'titleStyle' | 'disabled' | 'whyNot' | 'style' | 'buttonName'> {
   title: string
   /** Until its promise has ended, none of the buttons beside it takes a press either. */
   onPress: () => unknown
@@ -34,6 +35,7 @@ export function ActionButtons({ actions, small }: { actions: Actions; small?: bo
           titleStyle={[!small && shown.length > 2 && styles.narrow, action.titleStyle]}
           buttonName={action.buttonName}
           disabled={action.disabled || isSlow}
+          whyNot={isSlow ? undefined : action.whyNot}
           disabledTitleStyle={styles.disabled}
           style={[small ? styles.small : styles.button, action.style]}
           onPress={() => void run(action.onPress)}

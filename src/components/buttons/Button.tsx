@@ -35,15 +35,17 @@ export interface ButtonProps extends Pick<TapEvent, 'buttonName' | 'screenClass'
   disabledTitleStyle?: StyleProp<TextStyle>
   activeOpacity?: number
   onPress?: (event: GestureResponderEvent) => void
+  /** What a press runs while `disabled`: it tells what is missing. */
+  whyNot?: () => unknown
   /** Stands after the title. */
   child?: ReactElement
 }
 
-export function Button({ theme = ButtonTheme.DEFAULT, disabled, onPress, ...props }: ButtonProps) {
+export function Button({ theme = ButtonTheme.DEFAULT, disabled, onPress, whyNot, ...props }: ButtonProps) {
   const { title, icon, buttonName, screenClass, moduleName } = props
   return (
     <Touchable
-      disabled={disabled}
+      disabled={disabled && !whyNot}
       activeOpacity={props.activeOpacity}
       hitSlop={theme === ButtonTheme.GHOST || theme === ButtonTheme.FLEX ? 8 : undefined}
       style={[
@@ -53,6 +55,7 @@ export function Button({ theme = ButtonTheme.DEFAULT, disabled, onPress, ...prop
         disabled && [{ backgroundColor: AppColors.unableColor }, props.disabledStyle],
       ]}
       onPress={(event) => {
+        if (disabled) return void whyNot?.()
         void logTapButtonEvent({ buttonName, screenClass, moduleName })
         onPress?.(event)
       }}

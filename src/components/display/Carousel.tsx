@@ -1,9 +1,27 @@
-import { Children, isValidElement, type ReactNode, useEffect, useRef, useState } from 'react'
+import {
+  Children,
+  isValidElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { behind } from '@/components/overlay/layers'
 
-export interface CarouselProps {
+export interface Dots {
+  /** Of those whose page is out of sight. */
+  indicatorStyle?: StyleProp<ViewStyle>
+  /** Of their row, and how far it stands above the foot. */
+  pageIndicatorContainerStyle?: StyleProp<ViewStyle>
+  pageIndicatorOffset?: number
+}
+
+export interface CarouselProps extends Dots {
+  ref?: Ref<ScrollView>
   children: ReactNode
   /** Of a page. */
   width: number
@@ -14,7 +32,16 @@ export interface CarouselProps {
 }
 
 /** Pages that turn by themselves while nobody holds them or has the keyboard in them, and go on from the last to the first. */
-export function Carousel({ children, width, autoplayTimeout, style }: CarouselProps) {
+export function Carousel({
+  ref,
+  children,
+  width,
+  autoplayTimeout,
+  style,
+  indicatorStyle,
+  pageIndicatorContainerStyle,
+  pageIndicatorOffset = 6,
+}: CarouselProps) {
   const pages = Children.toArray(children).filter(isValidElement)
   const count = pages.length
   const scroll = useRef<ScrollView>(null)
@@ -22,6 +49,7 @@ export function Carousel({ children, width, autoplayTimeout, style }: CarouselPr
   const [isHeld, setHeld] = useState(false)
   const [isFocused, setFocused] = useState(false)
   const page = place % count
+  useImperativeHandle(ref, () => scroll.current as ScrollView, [])
 
   useEffect(() => {
     if (count < 2 || isHeld || isFocused) return
@@ -59,9 +87,12 @@ export function Carousel({ children, width, autoplayTimeout, style }: CarouselPr
           {pages[0]}
         </View>
       </ScrollView>
-      <View style={styles.dots} pointerEvents="none">
+      <View
+        style={[styles.dots, { bottom: pageIndicatorOffset }, pageIndicatorContainerStyle]}
+        pointerEvents="none"
+      >
         {pages.map((child, index) => (
-          <View key={child.key} style={[styles.dot, index === page && styles.active]} />
+          <View key={child.key} style={[styles.dot, index === page ? styles.active : indicatorStyle]} />
         ))}
       </View>
     </View>
@@ -71,7 +102,6 @@ export function Carousel({ children, width, autoplayTimeout, style }: CarouselPr
 const styles = StyleSheet.create({
   dots: {
     position: 'absolute',
-    bottom: 6,
     alignSelf: 'center',
     flexDirection: 'row',
     gap: 4,

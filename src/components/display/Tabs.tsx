@@ -103,12 +103,7 @@ export function Tabs({ selected, onSelect, look, counts, marked, style, ...props
       {labels.map((label, index) => {
         const isActive = index === selected
         const count = counts?.[index] ?? 0
-        const textLook = [
-          styles.text,
-          text,
-          props.textStyle,
-          isActive && [styles.activeText, activeText, props.activeTextStyle],
-        ]
+        const textLook = [styles.text, text, props.textStyle, isActive && [activeText, props.activeTextStyle]]
         return (
           <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
@@ -135,7 +130,7 @@ export function Tabs({ selected, onSelect, look, counts, marked, style, ...props
           >
             {look === 'stacked' && hasCounts && (
               <View>
-                <Text style={[textLook, styles.count]}>{count}</Text>
+                <Text style={[textLook, styles.count, isActive && styles.activeCount]}>{count}</Text>
                 {marked?.[index] && <View style={[styles.dot, styles.countDot]} />}
               </View>
             )}
@@ -161,8 +156,9 @@ const styles = StyleSheet.create({
   equal: { flex: 1 },
   centred: { justifyContent: 'center', paddingTop: 0, paddingBottom: 0 },
   text: { textAlign: 'center', fontSize: AppDimens.font_size_normal },
-  activeText: { fontWeight: 'bold' },
   count: { fontSize: AppDimens.font_size_middle },
+  // A bold label might take a second line, and the page would jump.
+  activeCount: { fontWeight: 'bold' },
   dot: {
     position: 'absolute',
     top: AppDimens.space_4,

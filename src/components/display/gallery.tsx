@@ -3,27 +3,39 @@ import { Text, View } from 'react-native'
 import { useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
 import { Touchable } from '@/components/buttons/Touchable'
 import { images } from '@/components/look/images'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ArticleCardStrip } from '../named/ArticleCardStrip'
 import { BannerContainer } from '../named/BannerContainer'
 import { BoxShadow } from '../named/BoxShadow'
+import { ButtonLayout } from '../named/ButtonLayout'
 import { CollapsibleHeader } from '../named/CollapsibleHeader'
 import { CommonText } from '../named/CommonText'
 import { CountTabBar } from '../named/CountTabBar'
 import { renderCoupon } from '../named/CouponTag'
 import { DownloadProgressBar } from '../named/DownloadProgressBar'
+import { HolderTextLayout } from '../named/HolderTextLayout'
+import { InsSnpLayout } from '../named/InsSnpLayout'
+import { InsSnpTitle } from '../named/InsSnpTitle'
+import { MarketPlace } from '../named/MarketPlace'
 import { NameCountTabBar } from '../named/NameCountTabBar'
+import { NewsLayout } from '../named/NewsLayout'
 import { MSProductPriceComponent } from '../named/PriceText'
 import { SegmentedControl } from '../named/SegmentedControl'
 import { SegmentTabBar } from '../named/SegmentTabBar'
+import { ToolTypeCard } from '../named/ToolTypeCard'
 import { TwoColumnLayout } from '../named/TwoColumnLayout'
 import { ArticleBody } from './ArticleBody'
 import { CountryFlag, FlagView } from './CountryFlag'
 import { DashedLine, Divider, VerticalLine } from './Divider'
+import { FittingText } from './FittingText'
 import { GridLayout } from './GridLayout'
+import { IconLabel } from './IconLabel'
 import { InfoRow, TextPairRow } from './InfoRow'
 import { ButtonTopNote, NoteBar, NoteTipBar, ShadowNote } from './NoteBar'
 import { RecommendedServices } from './RecommendedServices'
 import { RotatingImage } from './RotatingImage'
 import { setRecommendations } from './recommendations'
+import { SpinningLoadingImage } from './SpinningLoadingImage'
 import { StarRatingBar } from './StarRatingBar'
 import { TagGroup, TagView } from './TagGroup'
 
@@ -51,7 +63,57 @@ const cell = ({ item }: { item: string }) => (
   <Text style={{ backgroundColor: '#E6F1FA', padding: 8 }}>{item}</Text>
 )
 
+const way = { navi: { navigate: nothing }, router: 'newsListNew' }
+
 export const samples: Record<string, () => ReactElement> = {
+  FittingText: () => (
+    <View style={{ flexDirection: 'row', gap: 12 }}>
+      {['Фрахтование', 'Ship Supply', '船舶供应'].map((name) => (
+        <View key={name} style={{ width: 60 }}>
+          <FittingText room={60} fontSize={12}>
+            {name}
+          </FittingText>
+        </View>
+      ))}
+    </View>
+  ),
+  'ToolTypeCard, HolderTextLayout, ButtonLayout, NewsLayout': () => (
+    <View style={{ gap: 12 }}>
+      <ToolTypeCard title="lang_News" icon={images.icon.news} router="newsListNew" onPress={nothing} />
+      <HolderTextLayout title="Ships for sale" holder={images.home.home_Mask_Group} {...way} />
+      <ButtonLayout title="Search" icon={images.icon.search} color="#1B68A8" {...way} />
+      <NewsLayout data={['Capesize rates firm']} index={0} navi={way.navi} routeName={way.router} />
+    </View>
+  ),
+  'InsSnpTitle, InsSnpLayout, MarketPlace': () => (
+    <View style={{ gap: 12 }}>
+      <InsSnpTitle title="Ships for sale" subTitle="More" {...way} />
+      <View style={{ width: 180 }}>
+        <InsSnpLayout
+          icon={images.home.home_Mask_Group}
+          title="NORTHERN LIGHT"
+          vesselType="Bulk carrier"
+          dwt={82000}
+          builtYear={2014}
+          builtCountry="Japan"
+          sellStatus={0}
+          {...way}
+        />
+      </View>
+      <View style={{ width: 180 }}>
+        <MarketPlace title="Chartering" subTitle="Cargoes" icon={images.home.home_Mask_Group} {...way} />
+      </View>
+    </View>
+  ),
+  ArticleCardStrip: () => (
+    <ArticleCardStrip
+      navigation={NavigationService}
+      list={[
+        { id: '1', title: 'Capesize rates firm on iron ore demand', sourceUrl: '', updateTime: '2026-06-01' },
+        { id: '2', title: 'Bunker prices ease', sourceUrl: '', updateTime: '2026-06-02' },
+      ]}
+    />
+  ),
   'Divider, DashedLine, VerticalLine': () => (
     <>
       <Divider marginLeft={15} marginRight={15} marginTop={8} marginBottom={8} />
@@ -173,6 +235,8 @@ export const samples: Record<string, () => ReactElement> = {
     </View>
   ),
   RotatingImage: () => <Arrow />,
+  SpinningLoadingImage: () => <SpinningLoadingImage />,
+  IconLabel: () => <IconLabel text="12 open vessels" icon={images.icon.next} />,
   DownloadProgressBar: () => <DownloadProgressBar size={100} progress={45} />,
   CollapsibleHeader: () => <ScrolledHeader />,
   RecommendedServices: () => {

@@ -4,7 +4,9 @@ import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { alerts } from '@/core/feedback/alerts'
 import { LogoToast } from '@/core/feedback/LogoToast'
+import { SuccessToast } from '@/core/feedback/SuccessToast'
 import { Toast } from '@/core/feedback/Toast'
+import { translate } from '@/i18n/translate'
 import { isIOS } from '@/platform/system'
 import { Spinner } from '../display/Spinner'
 import { AppColors } from '../look/AppColors'
@@ -22,6 +24,7 @@ export function FeedbackLayer() {
     <>
       <Alerts />
       <LogoOverlay />
+      <SuccessOverlay />
       <ToastView />
     </>
   )
@@ -112,6 +115,24 @@ const LogoOverlay = observer(function LogoOverlay() {
   )
 })
 
+const SuccessOverlay = observer(function SuccessOverlay() {
+  const overlay = unlessAlert(SuccessToast.current)
+  const isShown = Boolean(overlay)
+  useEffect(() => {
+    if (isIOS && isShown) AccessibilityInfo.announceForAccessibility(translate('lang_Updated_successfully'))
+  }, [isShown])
+  return (
+    <Layer mask={overlay?.mask}>
+      {overlay && (
+        <Animated.View entering={appear} exiting={vanish} style={[styles.toast, styles.success]}>
+          <Picture source={images.mybiz.supplyCompleted} size={MySize(28)} tintColor={AppColors.white} />
+          <Text style={styles.message}>{translate('lang_Updated_successfully')}</Text>
+        </Animated.View>
+      )}
+    </Layer>
+  )
+})
+
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
@@ -130,6 +151,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.darkBlue,
     boxShadow: '0 4px 16px rgba(11, 34, 64, 0.3)',
   },
+  success: { flexDirection: 'column' },
   low: { position: 'absolute', bottom: '12%' },
   message: {
     flexShrink: 1,

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react'
 import { alerts } from '@/core/feedback/alerts'
-import { LogoToast } from '@/core/feedback/LogoToast'
+import { LogoToast, type TimedOverlay } from '@/core/feedback/LogoToast'
+import { SuccessToast } from '@/core/feedback/SuccessToast'
 import { Toast } from '@/core/feedback/Toast'
 
 const LONG = 'The quotation could not be sent, because the supplier has withdrawn the offer in the meantime.'
@@ -21,9 +22,9 @@ function toast(show: () => void) {
   }
 }
 
-function logo() {
-  LogoToast.showLoading(0)
-  return LogoToast.hidden
+function overlay(toast: TimedOverlay) {
+  toast.showLoading(0)
+  return toast.hidden
 }
 
 function alert() {
@@ -42,6 +43,7 @@ function alert() {
 export const samples: Record<string, () => ReactElement> = {
   Toast: () => <Called show={() => toast(() => Toast.show(LONG, 0))} />,
   'Toast, loading': () => <Called show={() => toast(() => Toast.loading('Sending', 0))} />,
-  LogoToast: () => <Called show={logo} />,
+  LogoToast: () => <Called show={() => overlay(LogoToast)} />,
+  SuccessToast: () => <Called show={() => overlay(SuccessToast)} />,
   Alert: () => <Called show={alert} />,
 }

@@ -152,13 +152,17 @@ describe('a vessel', () => {
     const store = await draw(fields)
     await fireEvent.changeText(screen.getByLabelText('speed'), '13')
     await fireEvent.press(screen.getByText('Vessel'))
-    const { naviCbfun: choose, onLeftPress: enter } = navigate.mock.lastCall?.[1] ?? {}
+    const { naviCbfun: choose, onTyped: enter, onLeftPress: leave } = navigate.mock.lastCall?.[1] ?? {}
     await act(async () => choose({ name: 'Calm Meridian', imo: '9251234' }))
+    await act(async () => leave('silver'))
     expect(collectFields(store, fields)).toEqual({ vessel: 'Calm Meridian', imo: '9251234', speed: '13' })
     await act(async () => choose({ name: 'Bright Tern' }))
     expect(collectFields(store, fields)).toEqual({ vessel: 'Bright Tern', imo: null, speed: '' })
     await act(async () => enter('Newbuilding 7'))
     expect(collectFields(store, fields)).toEqual({ vessel: 'Newbuilding 7', imo: null, speed: '' })
+    store.set('vessel', '')
+    await act(async () => leave('Silver'))
+    expect(collectFields(store, fields)).toMatchObject({ vessel: 'Silver' })
   })
 })
 

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native'
@@ -15,6 +16,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { noteBackPress } from '@/core/navigation/wayBack'
 import { translate } from '@/i18n/translate'
 import { Touchable } from '../buttons/Touchable'
+import { breadthOf } from '../display/FittingText'
 import { AppColors } from '../look/AppColors'
 import { AppDimens } from '../look/AppDimens'
 import { images } from '../look/images'
@@ -41,8 +43,6 @@ export interface HeaderBarProps {
   rightLabel?: string
   onRightPress?: () => void
   titleTextStyle?: StyleProp<TextStyle>
-  /** The title takes up to two lines, in a smaller font. */
-  multipleLine?: boolean
   alignCenter?: boolean
   /** The inset on a side whose part is hidden. */
   leftAndRight?: number
@@ -53,9 +53,6 @@ export interface HeaderBarProps {
 
 const picture = (icon: PictureSource | ReactElement, style: StyleProp<ImageStyle>) =>
   isValidElement(icon) ? icon : <Picture source={icon as PictureSource} style={[styles.icon, style]} />
-
-/** Chinese characters are as wide as two letters. */
-const isLong = (title: string) => title.replace(/[\u2e80-\uffff]/g, '  ').length > 26
 
 /** The bar at the top of a screen. It keeps clear of the phone's status bar by itself. */
 export const HeaderBar = observer(function HeaderBar({
@@ -85,6 +82,9 @@ export const HeaderBar = observer(function HeaderBar({
         left: hideLeft ? leftAndRight : leftWidth,
         right: hasRight ? widest : hideLeft || hideRight ? leftAndRight : rightWidth,
       }
+  // What fits at the usual size stays in one line, however large the phone's letters are.
+  const room = useWindowDimensions().width - leftWidth - rightWidth
+  const isLong = breadthOf(props.title ?? '') * AppDimens.font_size_big > room
   const spare = {
     left: Math.max(0, insets.left - leftWidth),
     right: Math.max(0, insets.right - rightWidth),
@@ -102,15 +102,12 @@ export const HeaderBar = observer(function HeaderBar({
               <View style={[styles.spare, { width: spare.left }]} />
               <Text
                 accessibilityRole="header"
-                numberOfLines={props.multipleLine ? 2 : 1}
-                maxFontSizeMultiplier={props.multipleLine ? 1.1 : 1.4}
+                numberOfLines={isLong ? 2 : 1}
+                // Two lines of larger letters would not stand in the bar.
+                maxFontSizeMultiplier={isLong ? 1.1 : 1.4}
                 adjustsFontSizeToFit
                 minimumFontScale={0.6}
-                style={[
-                  styles.titleText,
-                  props.multipleLine && isLong(props.title) && styles.smallTitle,
-                  props.titleTextStyle,
-                ]}
+                style={[styles.titleText, isLong && styles.smallTitle, props.titleTextStyle]}
               >
                 {props.title}
               </Text>

@@ -11,6 +11,8 @@ export interface NumberBoxProps extends Omit<TextBoxProps, 'filter'> {
   maxLength?: number
   /** It may be below zero. */
   signed?: boolean
+  /** Something was typed that no number has, and was not taken. */
+  onRefused?: () => void
 }
 
 const KEYBOARDS = { signed: 'numbers-and-punctuation', whole: 'number-pad', decimal: 'decimal-pad' } as const
@@ -54,6 +56,7 @@ export const NumberBox = observer(function NumberBox({
   onChangeText,
   onBlur,
   maxLength,
+  onRefused,
   ...input
 }: NumberBoxProps) {
   const [own, setOwn] = useState(defaultValue)
@@ -64,6 +67,7 @@ export const NumberBox = observer(function NumberBox({
   const text = isTyping ? typed.text : inPhoneSigns(writtenNumber(known, decimals))
 
   const type = (changed: string) => {
+    if (/\p{L}/u.test(enteredInto(text, changed))) onRefused?.()
     const hasSign = changed.startsWith('-') && (signed || known.startsWith('-'))
     const read = readChange(text.replace('-', ''), changed.replaceAll('-', ''), decimals)
     const sign = hasSign ? '-' : ''

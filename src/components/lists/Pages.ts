@@ -28,6 +28,8 @@ export class Pages<Row> {
   status: 'idle' | 'refreshing' | 'more' | 'failed' | 'end' = 'idle'
   /** The last page that is held. */
   page = 0
+  /** How many rows there are in all, where the server says so. */
+  total?: number = undefined
 
   private load: LoadPage<Row>
   private options: PagesOptions<Row>
@@ -142,6 +144,7 @@ export class Pages<Row> {
       return
     }
     const { rows, total, totalPage } = answer
+    this.total = total
     const added = isNext ? this.unknown(rows, page) : rows
     if (isNext) this.list.push(...added)
     else {

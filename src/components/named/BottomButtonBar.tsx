@@ -2,7 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { ActionBar } from '../buttons/ActionBar'
 import type { ButtonProps } from '../buttons/Button'
 
-export interface BottomButtonBarProps extends Pick<ButtonProps, 'disabled' | 'titleStyle' | 'buttonName'> {
+export interface BottomButtonBarProps
+  extends Pick<ButtonProps, 'disabled' | 'whyNot' | 'titleStyle' | 'buttonName'> {
   title: string
   onPress?: () => unknown
   style?: StyleProp<ViewStyle>

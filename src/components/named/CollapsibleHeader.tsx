@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import Animated, {
   interpolate,
   interpolateColor,
   type SharedValue,
   useAnimatedStyle,
+  useSharedValue,
 } from 'react-native-reanimated'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { Touchable } from '@/components/buttons/Touchable'
@@ -25,6 +27,20 @@ export interface CollapsibleHeaderProps {
   title?: string
   /** Called before the screen is left. */
   goBack?(): void
+  /** What it tells besides. It lies behind the page below, which moves over it, and fades on the way. */
+  children?: ReactNode
+  /** Gets the height of that: the page leaves it free at its top. */
+  onRoom?(height: number): void
+}
+
+/** For a list below such a header: `header` is for the one, `onScroll` and `room` are for the other. */
+export function useCollapsibleHeader() {
+  const scrollY = useSharedValue(0)
+  const [room, onRoom] = useState(0)
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrollY.value = nativeEvent.contentOffset.y
+  }
+  return { header: { scrollY, onRoom }, onScroll, room: <View style={{ height: room }} /> }
 }
 
 const way = [0, HEADER_MAX_HEIGHT]
@@ -37,6 +53,8 @@ export const CollapsibleHeader = observer(function CollapsibleHeader({
   scrollY,
   title,
   goBack,
+  children,
+  onRoom,
 }: CollapsibleHeaderProps) {
   const background = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(scrollY.value, way, backgrounds),
@@ -44,10 +62,19 @@ export const CollapsibleHeader = observer(function CollapsibleHeader({
   const text = useAnimatedStyle(() => ({
     color: interpolateColor(scrollY.value, way, texts),
   }))
+  const fading = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.value, way, [1, 0], 'clamp') }))
   const whiteArrow = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.value, way, [0, 1], 'clamp') }))
   return (
-    <Animated.View style={[styles.header, background]}>
-      <View style={styles.bar}>
+    <View style={styles.header}>
+      {children && (
+        <Animated.View
+          style={[styles.info, background, fading]}
+          onLayout={({ nativeEvent }) => onRoom?.(nativeEvent.layout.height)}
+        >
+          {children}
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.bar, background]}>
         <Touchable
           accessibilityLabel={translate('lang_Review_Back')}
           style={styles.back}
@@ -64,13 +91,15 @@ export const CollapsibleHeader = observer(function CollapsibleHeader({
         <Animated.Text accessibilityRole="header" numberOfLines={1} style={[styles.title, text]}>
           {title}
         </Animated.Text>
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </View>
   )
 })
 
 const styles = StyleSheet.create({
-  header: { height: HEADER_MAX_HEIGHT, paddingTop: STATUS_BAR_HEIGHT },
+  // The phone writes its time in white.
+  header: { height: HEADER_MAX_HEIGHT, paddingTop: STATUS_BAR_HEIGHT, backgroundColor: AppColors.darkBlue },
+  info: { position: 'absolute', top: '100%', left: 0, right: 0 },
   bar: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 44 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   whiteArrow: { position: 'absolute' },

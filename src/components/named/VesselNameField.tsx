@@ -9,6 +9,8 @@ export interface PickedVessel {
   vesselName: string
   imo?: string
   mmsi?: string
+  gt?: number
+  countryCode2d?: string
 }
 
 export interface VesselNameFieldProps extends Omit<SelectRowProps, 'ref' | 'text' | 'onPress'> {
@@ -16,8 +18,8 @@ export interface VesselNameFieldProps extends Omit<SelectRowProps, 'ref' | 'text
   setSelectedVessel?(vessel: PickedVessel): void
   /** A vessel that the search does not know will do too. It has no id. */
   canBeTyped?: boolean
-  /** The company's own vessels show until something is typed. */
-  fleetFirst?: boolean
+  /** The form takes its tonnage, too. */
+  withMeasures?: boolean
 }
 
 const textOf = (value: unknown) => (value ? String(value) : undefined)
@@ -27,7 +29,7 @@ export const VesselNameField = observer(function VesselNameField({
   vesselName,
   setSelectedVessel,
   canBeTyped,
-  fleetFirst,
+  withMeasures,
   label = translate('lang_VesselName'),
   placeholder = translate('CH_Select'),
   ...row
@@ -35,17 +37,19 @@ export const VesselNameField = observer(function VesselNameField({
   const choose = () =>
     NavigationService.navigate('VesselPortSearch', {
       searches: 'vessel',
-      fleetFirst,
+      withMeasures,
       hint: translate('MS_Search_for_Vessel'),
       onTyped: canBeTyped
         ? (name: string) => setSelectedVessel?.({ vesselId: '', vesselName: name })
         : undefined,
-      naviCbfun: ({ vesselId, nameOfShip, imo, mmsi }) =>
+      naviCbfun: ({ vesselId, nameOfShip, imo, mmsi, gt, country_code }) =>
         setSelectedVessel?.({
           vesselId: textOf(vesselId) ?? '',
           vesselName: textOf(nameOfShip) ?? '',
           imo: textOf(imo),
           mmsi: textOf(mmsi),
+          gt: Number(gt) || undefined,
+          countryCode2d: textOf(country_code),
         }),
     })
   return <SelectRow {...row} label={label} placeholder={placeholder} text={vesselName} onPress={choose} />

@@ -135,15 +135,20 @@ export const BottomSheet = observer(function BottomSheet({
   const scrolledAtStart = useSharedValue(0)
   const wasAtEnd = useRef(false)
 
-  const before = useRef<number[]>([])
+  // Which of the points that is. Points may move in the same moment in which the panel is sent to another one.
+  const place = useRef(-1)
+  const count = useRef(0)
+  const rest = (index: number) => {
+    place.current = index
+    setRestsAt(snapPoints[index] ?? last)
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the position is handed out once for each list
   useEffect(() => {
     // Points that have moved, as with the height of what the sheet holds, take it along.
-    const index = before.current.length === snapPoints.length ? before.current.indexOf(restsAt) : -1
-    before.current = snapPoints
-    const point = snapPoints[index] ?? begin
-    position.value = point
-    setRestsAt(point)
+    if (count.current !== snapPoints.length) place.current = snapPoints.lastIndexOf(begin)
+    count.current = snapPoints.length
+    rest(place.current)
+    position.value = snapPoints[place.current] ?? last
     onInterpolateTranslateY?.(position, snapPoints)
   }, [snapPoints])
 
@@ -151,7 +156,7 @@ export const BottomSheet = observer(function BottomSheet({
     const point = snapPoints[index]
     if (point === undefined) return
     position.value = withTiming(point, { duration })
-    setRestsAt(point)
+    rest(index)
   }
 
   useImperativeHandle(ref, () => ({
@@ -187,9 +192,10 @@ export const BottomSheet = observer(function BottomSheet({
       })
       .onEnd(({ translationY, velocityY }) => {
         const projected = start.value + translationY - scrolledAtStart.value + TOSS * velocityY
-        const point = snapPoints[nearestIndex(snapPoints, projected)] ?? last
+        const index = nearestIndex(snapPoints, projected)
+        const point = snapPoints[index] ?? last
         position.value = withSpring(point, { velocity: velocityY, stiffness: 120, overshootClamping: true })
-        scheduleOnRN(setRestsAt, point)
+        scheduleOnRN(rest, index)
       })
 
   const toggle = () => moveTo(isAtTop ? snapPoints.length - 1 : 0)

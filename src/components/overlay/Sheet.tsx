@@ -21,6 +21,8 @@ export interface SheetOptions {
   /** The gap left above the sheet; without it the sheet is as high as its content. */
   top?: number
   onClose?: () => void
+  /** A press beside it; without this, it closes the sheet. */
+  onBeside?: () => void
 }
 
 /** A panel that slides up from the foot of the screen, and is closed by its screen when `onClose` asks for it. */
@@ -58,7 +60,14 @@ interface PanelProps extends Omit<SheetOptions, 'onClose'> {
   children: ReactNode
 }
 
-const SheetPanel = observer(function SheetPanel({ title, header, top, close, children }: PanelProps) {
+const SheetPanel = observer(function SheetPanel({
+  title,
+  header,
+  top,
+  onBeside,
+  close,
+  children,
+}: PanelProps) {
   const insets = useSafeAreaInsets()
   const { style: slide, dragged, onLayout } = useSlideUp()
 
@@ -73,7 +82,7 @@ const SheetPanel = observer(function SheetPanel({ title, header, top, close, chi
 
   return (
     <>
-      <Backdrop onPress={close} />
+      <Backdrop onPress={onBeside ?? close} />
       <KeyboardAvoidingView
         behavior="padding"
         pointerEvents="box-none"

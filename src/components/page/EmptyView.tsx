@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import {
   type ImageStyle,
   Pressable,
@@ -34,6 +34,8 @@ export interface EmptyViewProps {
   style?: StyleProp<ViewStyle>
   iconStyle?: StyleProp<ImageStyle>
   textStyle?: StyleProp<TextStyle>
+  /** Below its texts. */
+  children?: ReactNode
 }
 
 /** Screen readers and the keyboard have the button. */
@@ -51,6 +53,7 @@ export const EmptyView = observer(function EmptyView({
   style,
   iconStyle,
   textStyle,
+  children,
 }: EmptyViewProps) {
   // Drawings bring their own colours; an icon would be clumsy in their size.
   const isIcon = typeof icon === 'object' && icon.tintColor !== undefined
@@ -67,6 +70,7 @@ export const EmptyView = observer(function EmptyView({
         {title ? <Text style={[styles.title, textStyle]}>{title}</Text> : null}
         {text ? <Text style={title ? styles.text : [styles.title, textStyle]}>{text}</Text> : null}
       </Pressable>
+      {children}
       {action && onAction ? (
         <Button theme="SECONDARY_BUTTON" title={action} style={styles.action} onPress={() => onAction()} />
       ) : null}

@@ -14,6 +14,8 @@ export class Loaded<Args extends unknown[], Data> {
   status: 'idle' | 'loading' | 'failed' = 'idle'
   /** The server has answered, be it that it has no such record. */
   hasLoaded = false
+  /** No answer yet, and no failure. */
+  isAwaited = true
   /** What the server said when it failed. */
   errorMessage?: string = undefined
   /** Only users may read it. */
@@ -57,7 +59,7 @@ export class Loaded<Args extends unknown[], Data> {
 
   /** Answers the record, and nothing when the call failed or was overtaken. */
   async load(...args: Args) {
-    if (!comparer.structural(args, this.args)) Object.assign(this, { data: undefined, hasLoaded: false })
+    if (!comparer.structural(args, this.args)) this.drop()
     // Screens change the record that they ask with, and ask again.
     this.args = deepCopy(args)
     this.status = 'loading'
@@ -90,13 +92,19 @@ export class Loaded<Args extends unknown[], Data> {
   clear() {
     this.newest++
     this.args = undefined
+    this.drop()
+    this.status = 'idle'
+  }
+
+  private drop() {
     this.data = undefined
     this.hasLoaded = false
-    this.status = 'idle'
+    this.isAwaited = true
   }
 
   private take(answer: Result<Data>) {
     const hasCome = isDone(answer)
+    this.isAwaited = false
     this.status = hasCome ? 'idle' : 'failed'
     this.errorMessage = hasCome ? undefined : answer.errorMessage
     this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED

@@ -53,9 +53,10 @@ export default observer(function SendingEnquirySuccessScreen({
       <HeaderBar hideLeft={!params.showLeft} navigation={navigation} onLeftPress={params.onLeftPress} />
       <PageContainer style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
-          <EmptyView icon={icon} title={title} text={subtitle} />
-          {params.showHint && params.hintText ? <Text style={styles.hint}>{params.hintText}</Text> : null}
-          {params.amount && <Text style={styles.amount}>{params.amount}</Text>}
+          <EmptyView icon={icon} title={title} text={subtitle}>
+            {params.showHint && params.hintText ? <Text style={styles.hint}>{params.hintText}</Text> : null}
+            {params.amount && <Text style={styles.amount}>{params.amount}</Text>}
+          </EmptyView>
           {showBuType && (
             <View style={styles.services}>
               <RecommendedServices
@@ -95,14 +96,13 @@ const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.white },
   content: { flexGrow: 1 },
   hint: {
-    paddingHorizontal: AppDimens.space_huge,
-    paddingBottom: AppDimens.space_small,
+    paddingTop: AppDimens.space_small,
     textAlign: 'center',
     fontSize: AppDimens.font_size_small,
     color: AppColors.textLabel,
   },
   amount: {
-    paddingBottom: AppDimens.space_small,
+    paddingTop: AppDimens.space_small,
     textAlign: 'center',
     fontSize: AppDimens.font_size_huge,
     fontWeight: 'bold',

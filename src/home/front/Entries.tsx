@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
+import { FittingText } from '@/components/display/FittingText'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { AppDimens, MySize, width } from '@/components/look/AppDimens'
 import { Picture } from '@/components/look/Picture'
 import { codeOf } from '@/core/navigation/defineRoutes'
 import { useFetchAhead } from '@/core/navigation/fetchAhead'
@@ -14,6 +15,12 @@ type Business = Line['tile']
 
 /** How many lines of business stand as large cards. */
 const LARGE = 4
+
+const GAP = MySize(8)
+const MARGIN = MySize(10)
+
+/** Of a title, in pixels. */
+const room = (width - 2 * MARGIN - (LARGE - 1) * GAP) / LARGE - 2
 
 /** The ways into the lines of business, below the banners. */
 export const Entries = observer(function Entries() {
@@ -44,9 +51,9 @@ const Card = observer(function Card({ business }: { business: Business }) {
   return (
     <Touchable style={styles.card} onPress={open}>
       <Picture source={icon} size={MySize(30)} tintColor={AppColors.white} />
-      <Text style={[styles.title, styles.cardTitle]} numberOfLines={2} maxFontSizeMultiplier={1.3}>
+      <FittingText room={room} fontSize={AppDimens.font_size_small} style={[styles.title, styles.cardTitle]}>
         {translate(title)}
-      </Text>
+      </FittingText>
     </Touchable>
   )
 })
@@ -57,16 +64,16 @@ export const Entry = observer(function Entry({ business }: { business: Business 
   return (
     <Touchable style={styles.entry} onPress={() => openBusiness(business)}>
       <Picture source={icon} size={MySize(25)} tintColor={AppColors.white} />
-      <Text style={styles.title} numberOfLines={2} maxFontSizeMultiplier={1.3}>
+      <FittingText room={room} fontSize={AppDimens.font_size_small} style={styles.title}>
         {translate(title)}
-      </Text>
+      </FittingText>
     </Touchable>
   )
 })
 
 const styles = StyleSheet.create({
-  entries: { gap: MySize(6), paddingHorizontal: MySize(10) },
-  row: { flexDirection: 'row', gap: MySize(8) },
+  entries: { gap: MySize(6), paddingHorizontal: MARGIN },
+  row: { flexDirection: 'row', gap: GAP },
   card: {
     flex: 1,
     alignItems: 'center',
@@ -82,11 +89,6 @@ const styles = StyleSheet.create({
   },
   entry: { flex: 1, alignItems: 'center', gap: 4, minHeight: MySize(60), paddingTop: MySize(7) },
   // Hindi needs the room above its letters.
-  title: {
-    fontSize: AppDimens.font_size_small,
-    lineHeight: AppDimens.font_size_small * 1.4,
-    color: AppColors.white,
-    textAlign: 'center',
-  },
+  title: { lineHeight: AppDimens.font_size_small * 1.4, color: AppColors.white },
   cardTitle: { fontWeight: AppDimens.weight_600 },
 })

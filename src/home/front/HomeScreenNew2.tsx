@@ -86,6 +86,7 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
         >
           <View style={styles.top} onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>
             <BannerView
+              hideTitle
               source={banners.bannersCarousel}
               width={width}
               height={MySize(110)}

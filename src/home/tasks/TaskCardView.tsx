@@ -69,7 +69,7 @@ const TimeLine = ({ label, value, end }: NonNullable<TaskCard['time']>) => (
 const Row = observer(function Row({ label, value, look, unit }: TaskRow) {
   return (
     <View style={styles.row}>
-      <Text style={styles.label} numberOfLines={1}>
+      <Text style={styles.label} numberOfLines={2}>
         {translate(label)}
       </Text>
       <Text style={[styles.value, look && styles[look]]} numberOfLines={1}>

@@ -7,6 +7,7 @@ import { CollapsibleImageSection, type CollapsibleImages } from './CollapsibleIm
 import { DocumentListView } from './DocumentListView'
 import { DashedUploadBox } from './DocumentPickButton'
 import { ImageAttachmentCard } from './ImageAttachmentCard'
+import { OfficeDocumentButton } from './OfficeDocumentButton'
 import { PaperGrid } from './PaperGrid'
 import { PictureStrip } from './PictureStrip'
 import { SmallPictures } from './SmallPictures'
@@ -47,6 +48,12 @@ export const samples: Record<string, () => ReactElement> = {
           <DashedUploadBox store={store} title="Upload the delivery note" buttonHint="Max. 10 MB per file" />
         </Section>
       </>
+    )
+  },
+  OfficeDocumentButton: function Sample() {
+    const store = useDocuments([])
+    return (
+      <OfficeDocumentButton store={store} title="Ship plans" nextText="General arrangement, capacity plan" />
     )
   },
   PaperGrid: () => (

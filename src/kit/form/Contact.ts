@@ -139,6 +139,10 @@ export class Contact {
     })
   }
 
+  reachFault(): Fault | undefined {
+    if (!this.isReachable) return { at: 'contactNo', message: translate('lang_leave_a_contact') }
+  }
+
   /** Of a number that is given. */
   numberFault(): Fault | undefined {
     if (this.contactNo && !isPhoneNumber(this.contactNo))

@@ -33,7 +33,7 @@ export const SortButtonBar = observer(function SortButtonBar({
             style={styles.button}
             onPress={() => order.press(item)}
           >
-            <Text numberOfLines={1} style={[styles.text, sortType !== -1 && styles.chosen]}>
+            <Text numberOfLines={2} style={[styles.text, sortType !== -1 && styles.chosen]}>
               {translate(sortText)}
             </Text>
             <View>
@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   },
   text: {
     flexShrink: 1,
+    textAlign: 'center',
     fontSize: AppDimens.font_size_normal,
     fontWeight: AppDimens.weight_600,
     color: AppColors.textLabel,

@@ -1,9 +1,10 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, Fragment, Suspense } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '@/components/buttons/Touchable'
+import { FittingText } from '@/components/display/FittingText'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { Picture, type PictureSource } from '@/components/look/Picture'
@@ -34,6 +35,7 @@ export interface LineTabsProps {
 /** The first screen of a line of business: its places, with their names at the foot. */
 export const LineTabs = observer(function LineTabs({ tabs, bar, navigation, action }: LineTabsProps) {
   const insets = useSafeAreaInsets()
+  const room = useWindowDimensions().width / (tabs.length + (action ? 1 : 0))
   const selected = Math.max(
     0,
     tabs.findIndex(({ id }) => id === bar.selectedTab),
@@ -74,9 +76,14 @@ export const LineTabs = observer(function LineTabs({ tabs, bar, navigation, acti
                     badgeValue={badge?.()}
                     style={styles.picture}
                   />
-                  <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.title, { color }]}>
+                  <FittingText
+                    room={room}
+                    fontSize={AppDimens.font_size_11}
+                    numberOfLines={1}
+                    style={{ color }}
+                  >
                     {translate(title)}
-                  </Text>
+                  </FittingText>
                 </Pressable>
               </Fragment>
             )
@@ -86,9 +93,14 @@ export const LineTabs = observer(function LineTabs({ tabs, bar, navigation, acti
         {action && (
           <Touchable style={styles.action} onPress={action.onPress}>
             <Picture source={action.icon} size={36} tintColor={AppColors.baseColor} />
-            <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.actionTitle}>
+            <FittingText
+              room={room}
+              fontSize={AppDimens.font_size_11}
+              numberOfLines={1}
+              style={styles.actionTitle}
+            >
               {translate(action.title)}
-            </Text>
+            </FittingText>
           </Touchable>
         )}
       </View>
@@ -108,7 +120,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   // The number at its corner stays below the edge of the bar.
   picture: { alignSelf: 'center', marginTop: AppDimens.space_4 },
-  title: { fontSize: AppDimens.font_size_11 },
   action: {
     position: 'absolute',
     top: 0,
@@ -119,7 +130,6 @@ const styles = StyleSheet.create({
     minHeight: 56,
   },
   actionTitle: {
-    fontSize: AppDimens.font_size_11,
     fontWeight: AppDimens.weight_600,
     color: AppColors.baseColor,
   },

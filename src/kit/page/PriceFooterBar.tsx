@@ -32,6 +32,8 @@ export interface PriceFooterBarProps {
   chatUnread?: number | null
   /** Of the main buttons: the light one before them still takes presses. */
   disabled?: boolean
+  /** What a press on one of those runs while `disabled`. */
+  whyNot?: () => unknown
   style?: StyleProp<ViewStyle>
   /** Its presence puts the amount beside its name. */
   grandStyle?: StyleProp<ViewStyle>
@@ -58,6 +60,7 @@ export const PriceFooterBar = observer(function PriceFooterBar({
       onPress: () => props.footerButtonClick?.(index),
       unread: index === 0 && Number(props.chatUnread) > 0,
       disabled: disabled && !isLight,
+      whyNot: props.whyNot,
       titleStyle: [hasText && titles.length > 1 && styles.narrow, props.textStyle],
       weight: isWeighted && index === 1 ? 3 : 1,
     }

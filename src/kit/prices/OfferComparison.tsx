@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactElement, ReactNode } from 'react'
+import { type ReactElement, type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
@@ -47,7 +47,9 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
   const scale = Math.max(1, useWindowDimensions().fontScale)
   const width = MySize(offers.length > 2 ? 102 : 115) * scale
   const head = [styles.head, { height: (under ? HEAD_WITH_MORE : HEAD) * scale }]
-  const row = [styles.line, { height: LINE * scale }]
+  // Titles take the lines that they need, and the amounts beside them stand as high.
+  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({})
+  const heightOf = (place: number) => ({ height: heights[place] ?? LINE * scale })
   const shown = ({ amount, text }: ComparedLine<Offer>, offer: Offer) => {
     const value = amount?.(offer)
     return text?.(offer) ?? (value ? formatCurrency(value) : EMPTY_PLACEHOLDER)
@@ -57,16 +59,17 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
       <View style={styles.titles}>
         <View style={head} />
         {lines.map(({ title, note, isTotal }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places
-          <View key={place} style={[row, isTotal && styles.total]}>
-            <Text numberOfLines={note ? 1 : 2} style={isTotal ? styles.totalTitle : textSmallBlack}>
-              {title}
-            </Text>
-            {note && (
-              <Text numberOfLines={1} style={textSmallGrey}>
-                {note}
-              </Text>
-            )}
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places
+            key={place}
+            style={[styles.line, { minHeight: LINE * scale }, isTotal && styles.total]}
+            onLayout={({ nativeEvent }) => {
+              const { height } = nativeEvent.layout
+              setHeights((known) => ({ ...known, [place]: height }))
+            }}
+          >
+            <Text style={isTotal ? styles.totalTitle : textSmallBlack}>{title}</Text>
+            {note && <Text style={textSmallGrey}>{note}</Text>}
           </View>
         ))}
       </View>
@@ -83,7 +86,10 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
               const isLowest = Number(line.amount?.(offer)) === lowest[place]
               return (
                 // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places
-                <View key={place} style={[row, styles.amount, line.isTotal && styles.total]}>
+                <View
+                  key={place}
+                  style={[styles.line, heightOf(place), styles.amount, line.isTotal && styles.total]}
+                >
                   <Text
                     numberOfLines={1}
                     adjustsFontSizeToFit
@@ -105,7 +111,7 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
   )
 }) as <Offer>(props: OfferComparisonProps<Offer>) => ReactElement
 
-/** Heights, which the titles and the offers beside them share. */
+/** Of the heads, and of the lines at least. */
 const HEAD = MySize(42)
 const HEAD_WITH_MORE = MySize(60)
 const LINE = MySize(44)

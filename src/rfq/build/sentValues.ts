@@ -1,6 +1,5 @@
 import { isDate } from '@/common/dates'
 import { isEmpty } from '@/common/emptiness'
-import { MyParseFloat, MyParseInt } from '@/common/numbers'
 import type {
   CheckField,
   FieldConfig,
@@ -16,6 +15,7 @@ import { extraOf, keyOf, nameOf, say } from '@/components/forms/Widget'
 import { countryOfNumber } from '@/components/select/countries'
 import { RFQHeader } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
+import { amountIn } from '../details/amounts'
 import { isCalled } from '../details/groups'
 import type { DetailEntry, DetailGroup, DetailItem, getRFQ } from '../details/readDetails'
 import { partOf } from '../details/titles'
@@ -74,16 +74,16 @@ const COUNTED = ['minQty', 'maxQty', 'vacancy', 'contractMths']
 /** These may have been left empty. */
 const OPTIONAL = ['terminal', 'remarks']
 
-/** "12,000 CBM", and no range: its unit may have digits too. */
-function amountIn(text: string) {
-  const [, number, more = ''] = /^([\d.,]+)(.*)$/.exec(text.trim()) ?? []
-  return number && !/(^|\s)[\d–~-]/.test(more) ? number : undefined
+/** "12,000 CBM". A range has no field that takes it. */
+function numberIn(text: string) {
+  const { least, most } = amountIn(text) ?? {}
+  return least === most ? most : undefined
 }
 
 function lineIn(names: readonly string[], { name, items }: DetailEntry) {
   const partIn = (some: readonly DetailItem[], des: string) => {
     const told = partOf(some, des)
-    return told && COUNTED.includes(des) ? MyParseInt(amountIn(String(told))) || undefined : told
+    return told && COUNTED.includes(des) ? Math.trunc(numberIn(String(told)) ?? 0) || undefined : told
   }
   const line = Object.fromEntries(
     names.map((des) => [des, partIn(items, des) ?? (NAMES.includes(des) ? name : undefined)]),
@@ -119,7 +119,7 @@ export function valuesIn({ info, details }: SentRequest, fields: readonly FieldC
   /** "12,000 CBM" has the unit that is chosen beside it. */
   const unitOf = (field: FieldConfig) => {
     const owner = fields.find((one) => extraOf(one) && keyOf(extraOf(one) as FieldConfig) === keyOf(field))
-    return owner && told(owner)?.replace(/^[\d.,\s]+/, '')
+    return owner && amountIn(told(owner) ?? '')?.unit
   }
 
   function selected(field: SelectorField) {
@@ -136,10 +136,8 @@ export function valuesIn({ info, details }: SentRequest, fields: readonly FieldC
   return (field: FieldConfig): unknown => {
     const text = told(field)
     switch (field.component) {
-      case 'TextInputItem': {
-        const amount = text && field.valueCheck ? amountIn(text) : undefined
-        return field.valueCheck ? amount && MyParseFloat(amount) : text
-      }
+      case 'TextInputItem':
+        return text && field.valueCheck ? numberIn(text) : text
       case 'RemarkInput':
         return text ?? (keyOf(field) === 'remarks' ? textUnder(RFQHeader.Remarks) : undefined)
       case 'DatePickerItem': {

@@ -98,6 +98,12 @@ export class DetailsStore {
     return this.side === RoleType.Seller
   }
 
+  /** A new request may come without its status. */
+  get isOpen() {
+    const isNew = !this.orderStatus && this.isSeller && !this.quotationId
+    return isNew || this.orderStatus === OrderStatus.Open.status
+  }
+
   /** A quotation has been accepted, and there is something to follow. */
   get isOrdered() {
     const { Accepted, Delivered, Completed } = OrderStatus
@@ -127,7 +133,6 @@ export class DetailsStore {
   }
 
   get rfqBottomButtons(): RFQButton[] {
-    const isOpen = this.orderStatus === OrderStatus.Open.status
     const hasExpired = this.orderStatus === OrderStatus.Expired.status
     if (this.isBuyer) {
       const { edit, edit_validity } = RFQEditType
@@ -138,7 +143,7 @@ export class DetailsStore {
     // One quotation for a seller, and none while it is being written.
     // One that was sent may have no id yet, when its answer was lost.
     const hasQuoted = this.quotationId || this.quotationStatus === QuotationStatus.Sent.status
-    if (!this.isSeller || !isOpen || hasQuoted || this.editStore) return []
+    if (!this.isSeller || !this.isOpen || hasQuoted || this.editStore) return []
     const hasSaidSo = this.trade.hasNoInterest || this.quotationStatus === QuotationStatus.Draft.status
     return hasSaidSo ? ['BUTTON_QUOTE_NOW'] : ['BUTTON_SHOW_INTEREST', 'BUTTON_QUOTE_NOW']
   }

@@ -21,7 +21,7 @@ export interface DetailsParams {
 interface Page {
   tab: DetailsTab
   Body: ComponentType<RFQPageProps>
-  isThere(store: DetailsStore): boolean
+  isThere(store: DetailsStore, isNamed: boolean): boolean
 }
 
 const PAGES: Page[] = [
@@ -29,7 +29,8 @@ const PAGES: Page[] = [
     tab: 'Timeline',
     Body: OrderTimelineTab,
     // A seller's is known by the quotation, which a link may leave to the request.
-    isThere: ({ isOrdered, isSeller, quotationId }) => isOrdered && (!isSeller || quotationId !== ''),
+    isThere: ({ isOrdered, isSeller, quotationId }, isNamed) =>
+      (isOrdered || isNamed) && (!isSeller || quotationId !== ''),
   },
   { tab: 'RFQ', Body: RFQPage, isThere: () => true },
   { tab: 'Quotation', Body: QuotationBody, isThere: ({ quotationId }) => quotationId !== '' },
@@ -45,7 +46,9 @@ export default observer(function OrderManagementDetailsScreen({
   const [store] = useState(() => new DetailsStore(trade, PARAMS_DATA))
   const { request, quotation } = wordsOf(trade)
   const titles = { Timeline: 'Timeline', RFQ: request, Quotation: quotation }
-  const tabs = PAGES.map(({ tab, isThere }) => isThere(store) && translate(titles[tab]))
+  const tabs = PAGES.map(
+    ({ tab, isThere }) => isThere(store, tab === PARAMS_TAB_SELECTED) && translate(titles[tab]),
+  )
   const isSingle = tabs.filter(Boolean).length === 1
   return (
     <>

@@ -1,5 +1,5 @@
-import { MyParseFloat } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
+import { amountIn } from './amounts'
 import { isCalled } from './groups'
 import type { DetailEntry, DetailItem } from './readDetails'
 
@@ -32,13 +32,16 @@ export const isOfDay = (title: unknown) => isCalled(title, ...DAYS.map(translate
 export const partOf = (items: readonly DetailItem[], name: string) =>
   items.find(({ title }) => isCalled(title, ...(TITLES[name] ?? []).map(translate)))?.content
 
-const AMOUNT = /^\d[\d,.]*\s*\D{0,8}$/
 const OF_QUANTITY = /quantity|qty|数量/i
 
-/** How much of something is wanted at most; nothing where that cannot be read. */
-export function quantityOf({ items }: DetailEntry) {
+/** How much of something is wanted, and in which unit: the greatest amount that is told. Nothing where none can be read. */
+export function wantedIn({ items }: DetailEntry) {
   const known = ['maxQty', 'quantity', 'minQty'].map((name) => partOf(items, name))
   const others = items.filter(({ title }) => OF_QUANTITY.test(title ?? '')).map(({ content }) => content)
-  const amounts = [...known, ...others].map((content) => String(content ?? '').trim())
-  return Math.max(0, ...amounts.filter((text) => AMOUNT.test(text)).map(MyParseFloat)) || undefined
+  const amounts = [...known, ...others].flatMap((content) => amountIn(String(content ?? '')) ?? [])
+  const [greatest] = amounts.sort((one, other) => other.most - one.most)
+  return greatest?.most ? greatest : undefined
 }
+
+/** How much of something is wanted at most. */
+export const quantityOf = (entry: DetailEntry) => wantedIn(entry)?.most

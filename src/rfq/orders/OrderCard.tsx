@@ -81,7 +81,7 @@ const Contacts = observer(function Contacts({ order, store, navigation }: OrderC
           <Text style={styles.count}>{quotationCount}</Text>
         </Touchable>
       )}
-      {chatable && <ChatButton onPress={chat} />}
+      {Boolean(chatable) && <ChatButton onPress={chat} />}
     </View>
   )
 })

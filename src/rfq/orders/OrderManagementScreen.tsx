@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
 import { PageContainer } from '@/components/page/PageContainer'
-import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation, type ScreenProps } from '@/core/navigation/NavigationService'
+import { RoleType as Sides } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
 import { onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -72,11 +74,19 @@ export default observer(function OrderManagementScreen({
   const trade = useTrade(Role)
   // A link may leave it open.
   const [side, setSide] = useState(first ?? sidesIn(Role)[0])
+  const more = side === Sides.Buyer ? trade.orders?.more : undefined
   return (
     <>
       <HeaderBar title={translate(ordersTitle(trade, side))} navigation={navigation} />
       <SideTabs line={Role} side={side} onSide={setSide} />
       <PageContainer safeArea={false}>
+        {more && (
+          <FieldRow
+            frame="line"
+            value={translate(more.title)}
+            onPress={() => NavigationService.navigate(...more.link)}
+          />
+        )}
         <OrderManagementTabs key={side} {...route.params} RoleType={side} navigation={navigation} />
       </PageContainer>
     </>

@@ -4,7 +4,6 @@ import { ActionBar } from '@/components/buttons/ActionBar'
 import { Tabs } from '@/components/display/Tabs'
 import { keyOf } from '@/components/forms/Widget'
 import { QuotationDisplayStatus } from '@/core/api/rfq'
-import { OrderStatus } from '@/core/api/rfqCodes'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -90,7 +89,7 @@ export const QuotationBody = observer(function QuotationBody({
 
   const showOrder = () =>
     NavigationService.open(trade.order?.(store) ?? ['orderManagement', { Role: line, RoleType: side }])
-  const isOpen = store.orderStatus === OrderStatus.Open.status
+  const { isOpen } = store
   const actions = editStore
     ? [isLast && isOpen && { title: translate('SendOffer'), onPress: () => send(editStore) }]
     : [

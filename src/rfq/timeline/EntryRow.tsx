@@ -27,7 +27,8 @@ const flagOf = ({ admin, attachments = [] }: TimelineEntry) => {
 interface EntryRowProps {
   entry: TimelineEntry
   isLast: boolean
-  timeline: TimelineStore
+  /** Without it, the entry is only read. */
+  timeline?: TimelineStore
   navigation: ScreenNavigation
 }
 
@@ -37,7 +38,7 @@ export const EntryRow = observer(function EntryRow({ entry, isLast, timeline, na
   const askToDelete = async (entryId: string) => {
     const options = [translate('lang_delete'), translate('lang_Cancelled')]
     if ((await openChoice({ options, destructive: 0, cancel: 1 })) === 0)
-      await timeline.deleteTimeline(entryId)
+      await timeline?.deleteTimeline(entryId)
   }
   return (
     <View style={styles.row}>
@@ -51,7 +52,7 @@ export const EntryRow = observer(function EntryRow({ entry, isLast, timeline, na
             ) : null}
             <AttachmentLabelList
               files={attachments}
-              images={timeline.attachmentImages}
+              images={timeline?.attachmentImages}
               navigation={navigation}
             />
             <View style={styles.foot}>
@@ -61,7 +62,7 @@ export const EntryRow = observer(function EntryRow({ entry, isLast, timeline, na
               </Text>
             </View>
           </View>
-          {isPoster && id !== undefined && (
+          {timeline && isPoster && id !== undefined && (
             <ImageButton
               icon={images.icon.extraSelected}
               accessibilityLabel={translate('lang_more')}

@@ -31,6 +31,15 @@ interface TimelineTabProps {
 
 /** What happens to an order: how its delivery stands, and what both sides write about it. */
 export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navigation }: TimelineTabProps) {
+  const { quotationId } = store
+  // A notification may name an order by its request alone.
+  useRefresh(() => {
+    if (!quotationId) void store.requestRFQData()
+  }, onOpen)
+  return <OrderTimeline key={quotationId} store={store} navigation={navigation} />
+})
+
+const OrderTimeline = observer(function OrderTimeline({ store, navigation }: TimelineTabProps) {
   const timeline = useWritten(() => new TimelineStore(store.trade, store))
   const list = useRef<ListHandle>(null)
   const { delivery, entries, uploads } = timeline

@@ -47,7 +47,8 @@ export class TimelineStore {
     const { side, rfqId, quotationId } = order
     this.id = side === RoleType.Seller ? quotationId : rfqId
     this.side = side
-    this.delivery = delivery?.(order)
+    // Without a quotation, nothing is delivered.
+    this.delivery = quotationId ? delivery?.(order) : undefined
     makeAutoObservable(this, { delivery: observable.ref, uploads: observable.ref }, { autoBind: true })
   }
 

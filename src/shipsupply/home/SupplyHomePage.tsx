@@ -84,7 +84,7 @@ const Top = observer(function Top({ home }: { home: SupplyHome }) {
   const brands = home.brands.data ?? []
   return (
     <>
-      <BannerView
+      <BannerView hideTitle
         source={home.shownBanners}
         width={BANNER}
         height={BANNER / 3.2}

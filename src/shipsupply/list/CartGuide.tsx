@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -19,6 +19,8 @@ export const CartGuide = ({ at }: { at: Point }) => (
 )
 
 const Tip = observer(function Tip({ at: { x, y }, close }: { at: Point; close(): void }) {
+  const { height } = useWindowDimensions()
+  const away = SIDE / 2 + AppDimens.space_small
   return (
     <>
       <Backdrop onPress={close} />
@@ -26,7 +28,10 @@ const Tip = observer(function Tip({ at: { x, y }, close }: { at: Point; close():
       <View {...behind(true)} style={[styles.button, { left: x - SIDE / 2, top: y - SIDE / 2 }]}>
         <Picture source={images.details.addToCart} size={24} />
       </View>
-      <Touchable style={[styles.bubble, { top: y + SIDE / 2 + AppDimens.space_small }]} onPress={close}>
+      <Touchable
+        style={[styles.bubble, y > height / 2 ? { bottom: height - y + away } : { top: y + away }]}
+        onPress={close}
+      >
         <Text style={styles.text}>{translate('SS_guide_add_to_cart')}</Text>
         <Text style={styles.close}>{translate('lang_Got_It')}</Text>
       </Touchable>

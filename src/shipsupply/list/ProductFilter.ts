@@ -59,7 +59,7 @@ export class ProductFilter {
       })),
     }),
   )
-
+  /** On the shelf or, without one, all shelves. */
   private readonly categories = new Loaded(async () =>
     CatalogueApi.mallCategoryCode(await this.findShelfCode()),
   )

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, type View } from 'react-native'
 import type { ListHandle } from '@/components/lists/List'
-import { AppDimens, MySize } from '@/components/look/AppDimens'
+import { AppDimens, height, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { useRetry } from '@/components/media/useRetry'
 import { EmptyView } from '@/components/page/EmptyView'
@@ -37,7 +37,10 @@ export const ProductListView = observer(function ProductListView({ list }: { lis
   const [button, setButton] = useState<Point>()
   // Once the list has come to rest.
   const noteButton = useCallback((view: View | null) => {
-    const timer = setTimeout(() => void placeOf(view).then(setButton), 500)
+    const timer = setTimeout(async () => {
+      const place = await placeOf(view)
+      if (place.y < height) setButton(place)
+    }, 500)
     return () => clearTimeout(timer)
   }, [])
   return (

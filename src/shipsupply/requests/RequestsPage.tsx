@@ -3,14 +3,18 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { SearchBar } from '@/components/header/SearchBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
 import { Pages } from '@/components/lists/Pages'
 import { PagesList } from '@/components/lists/PagesList'
 import { EmptyView } from '@/components/page/EmptyView'
 import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { Role, RoleType } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReconnect, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { openOrders } from '@/rfq'
 import { askFor } from '../cart/orderedLines'
 import { EnquiryCard } from './EnquiryCard'
 import { enquiryId, findEnquiries } from './findEnquiries'
@@ -44,6 +48,13 @@ export default observer(function RequestsPage({ navigation }: { navigation: Scre
         alignCenter={false}
         renderTitle={() => <SearchEntry onPress={() => navigation.navigate('SupplyRFQSearchScreen')} />}
       />
+      {currentUser.isLogin && (
+        <FieldRow
+          frame="line"
+          value={translate('SS_rfqs_elsewhere')}
+          onPress={() => void openOrders(Role.ShipSupply, RoleType.Buyer)}
+        />
+      )}
       <PagesList
         pages={pages}
         renderItem={(enquiry) => <EnquiryCard enquiry={enquiry} />}

@@ -48,10 +48,10 @@ export default observer(function SupplierStoreAboutStoreScreen({
   const [store] = useState(() => new SupplierStoreDetailStore(storeId))
   useRefresh(store.loadProfile, onOpen, onReturn(navigation))
   // Whoever comes here again, to another section, is led there.
-  const start = useMemo(
-    () => ({ title: translate(SECTIONS[route.params.initialPage ?? 0] ?? '') }),
-    [route.params],
-  )
+  const start = useMemo(() => {
+    const title = SECTIONS[route.params.initialPage ?? -1]
+    return title === undefined ? undefined : { title: translate(title) }
+  }, [route.params])
   useEffect(
     () =>
       onBackKey(() => {

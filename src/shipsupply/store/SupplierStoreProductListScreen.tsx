@@ -36,7 +36,6 @@ export default observer(function SupplierStoreProductListScreen({
   return (
     <>
       <HeaderBar
-        multipleLine
         title={store.data?.storeName ?? translate('SS_Products')}
         navigation={navigation}
         renderRight={() => (

@@ -77,14 +77,13 @@ function inLanguage({ field, store }: Props, display: string) {
   return field.sourceType === 'Country' ? countryInWords(display) : display
 }
 
-/** What the selection screens call, with a chosen record or with a typed text. */
+/** What the selection screens call, with a chosen record or, where the field takes one, with a typed text. */
 function answersOf({ field, store }: Props) {
   const choose = (record: object) => take(store, field, { ...record }, 'choosing')
   const enter = (text?: string) => {
-    if (text && field.inputable && text !== store.get(keyOf(field)))
-      take(store, field, { [sourceKey(field)]: text }, 'typing')
+    if (text && text !== store.get(keyOf(field))) take(store, field, { [sourceKey(field)]: text }, 'typing')
   }
-  return [choose, enter] as const
+  return [choose, field.inputable ? enter : undefined] as const
 }
 
 function openList(props: Props, rows: readonly object[]) {
@@ -106,15 +105,18 @@ function openList(props: Props, rows: readonly object[]) {
 const openSelection = once(async (props: Props) => {
   const { field, store, navi } = props
   if (field.naviName === 'VesselPortSearch' || field.naviName === 'PaymentMethodView') {
-    const [naviCbfun, onLeftPress] = answersOf(props)
+    const [naviCbfun, onTyped] = answersOf(props)
     return navi.navigate(field.naviName, {
       preValue: field.keysMap && chosenRecord(store, field),
       hint: say(field.naviHint),
       searches: field.searches,
+      withMeasures: field.searches === 'vessel',
       isSSVessel: Boolean(field.isVesselCtrl && !field.ctrlKey),
       onlyAllowed: field.onlyAllowed,
       naviCbfun,
-      onLeftPress,
+      onTyped,
+      // Whoever only looked something up keeps the name that is there.
+      onLeftPress: (text?: string) => isEmpty(store.get(keyOf(field))) && onTyped?.(text),
     })
   }
   if (typeof field.naviInitFun === 'function') return openList(props, await field.naviInitFun())

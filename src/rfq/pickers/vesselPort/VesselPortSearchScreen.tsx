@@ -9,6 +9,7 @@ import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { SectionHeader } from '@/kit/record/ExpandableSection'
 import { handBack } from '../handBack'
 import type { Hit } from './hits'
 import { VesselPortResultRow } from './VesselPortResultRow'
@@ -50,8 +51,12 @@ export default observer(function VesselPortSearchScreen({
       hasChosen.current = true
       tell()
     })
-  const choose = (hit: Hit) => end(() => params.naviCbfun?.({ ...hit }))
+  const choose = async (hit: Hit) => {
+    const chosen = await store.withAllFields(hit)
+    end(() => params.naviCbfun?.({ ...chosen }))
+  }
   const { keyword } = store
+  const fleet = `${translate('lang_My_Vessels')} (${hits.list.length})`
   return (
     <>
       <HeaderBar
@@ -77,7 +82,10 @@ export default observer(function VesselPortSearchScreen({
         ) : null}
         <PagesList
           pages={hits}
-          renderItem={(hit) => <VesselPortResultRow hit={hit} onPress={() => choose(hit)} />}
+          ListHeaderComponent={
+            store.showsFleet && hits.list.length > 0 ? <SectionHeader>{fleet}</SectionHeader> : null
+          }
+          renderItem={(hit) => <VesselPortResultRow hit={hit} onPress={() => void choose(hit)} />}
           keyboardShouldPersistTaps="handled"
           emptyIcon={images.icon.noResult}
           emptyText={translate(

@@ -3,9 +3,10 @@ import { hasChina } from '@/common/texts'
 import { Pages } from '@/components/lists/Pages'
 import { FilterSanctionCountries } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { silent } from '@/core/api/calls'
 import { vesselsApi } from '@/core/api/vessels'
 import { isDone } from '@/core/request/ErrorCode'
-import { foundPort, type Hit, ownVessel } from './hits'
+import { foundPort, type Hit, isPort, ownVessel } from './hits'
 
 const SHORTEST = 3
 /** Of the company's own vessels. */
@@ -19,8 +20,8 @@ export interface VesselPortSearch {
   isSSVessel?: boolean
   /** No port of a country to which deliveries are restricted. */
   onlyAllowed?: boolean
-  /** The company's own vessels show until something is typed. */
-  fleetFirst?: boolean
+  /** The form takes measures of the vessel, too. */
+  withMeasures?: boolean
 }
 
 /** Finds the vessel or the port of a form while its name is typed. */
@@ -31,15 +32,15 @@ export class VesselPortStore {
   readonly hits = new Pages<Hit>(() => this.find(), { more: false })
 
   private readonly onlyAllowed?: boolean
-  private readonly fleetFirst?: boolean
+  private readonly withMeasures?: boolean
   private asked?: string
+  private fleet: Hit[] = []
 
-  constructor({ searches, hint = 'vessel', isSSVessel, onlyAllowed, fleetFirst }: VesselPortSearch) {
+  constructor({ searches, hint = 'vessel', isSSVessel, onlyAllowed, withMeasures }: VesselPortSearch) {
     this.isVessel = isSSVessel || (searches ? searches === 'vessel' : /vessel|船/i.test(hint))
     this.onlyAllowed = onlyAllowed
-    this.fleetFirst = fleetFirst
-    this.asked = fleetFirst ? undefined : ''
-    makeAutoObservable(this, {}, { autoBind: true })
+    this.withMeasures = withMeasures
+    makeAutoObservable<this, 'fleet'>(this, { fleet: false }, { autoBind: true })
   }
 
   get keyword() {
@@ -51,8 +52,9 @@ export class VesselPortStore {
     return this.keyword.length >= SHORTEST || hasChina(this.keyword)
   }
 
-  private get showsFleet() {
-    return Boolean(this.fleetFirst) && !this.keyword
+  /** The company's own vessels show until something is typed. */
+  get showsFleet() {
+    return this.isVessel && !this.keyword
   }
 
   type(text: string) {
@@ -67,6 +69,13 @@ export class VesselPortStore {
     else this.hits.replace(this.hits.rows)
   }
 
+  /** The fleet does not know the measures of its vessels: the register does. */
+  async withAllFields(hit: Hit): Promise<Hit> {
+    if (!this.withMeasures || !this.fleet.includes(hit) || isPort(hit) || !hit.imo) return hit
+    const { data } = await vesselsApi.vesselSearchGql(hit.imo, { errors: false })
+    return data?.find(({ imo }) => imo === hit.imo) ?? hit
+  }
+
   private async find() {
     if (this.showsFleet) return this.ownVessels()
     if (!this.canSearch) return { rows: [] }
@@ -75,8 +84,10 @@ export class VesselPortStore {
   }
 
   private async ownVessels() {
-    const answer = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST })
-    return isDone(answer) ? { rows: (answer.data?.content ?? []).map(ownVessel) } : undefined
+    const { data } = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST }, silent)
+    // Without them the user searches by name.
+    this.fleet = (data?.content ?? []).map(ownVessel)
+    return { rows: this.fleet }
   }
 
   private async findVessels() {

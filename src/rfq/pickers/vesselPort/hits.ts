@@ -1,5 +1,5 @@
 import type { PortRecord } from '@/core/api/places'
-import type { FleetVesselRow, FoundVessel } from '@/core/api/vessels'
+import { type FleetVesselRow, type FoundVessel, readVessel } from '@/core/api/vessels'
 
 /** A port, as forms take it. */
 export interface FoundPort extends PortRecord {
@@ -17,13 +17,13 @@ export const foundPort = (port: PortRecord): FoundPort => ({
 })
 
 /** A vessel of the company's fleet, as the search would have found it. */
-export const ownVessel = ({ vesselId, vesselName: name = '', ...row }: FleetVesselRow): FoundVessel => ({
-  vesselId,
-  name,
-  nameOfShip: name,
-  name_of_ship: name,
-  imo: row.imo,
-  mmsi: row.mmsi,
-  shipType: row.shipType ?? row.vesselType,
-  country_code: row.vesselFlagCode2d,
-})
+export const ownVessel = ({ vesselId, vesselName: name, imo, mmsi, ...row }: FleetVesselRow) =>
+  readVessel({
+    vesselId,
+    name,
+    imo,
+    mmsi,
+    shipType: row.shipType ?? row.vesselType,
+    countryCode: row.vesselFlagCode2d,
+    deadweight: row.dwt,
+  })

@@ -73,6 +73,29 @@ test('a failed search can be tried again, and a typed name is handed over when n
   expect(naviCbfun).toHaveBeenCalledTimes(1)
 })
 
+test('owners choose among their own vessels, which bring what only the register knows of them', async () => {
+  const naviCbfun = jest.fn()
+  const params = { searches: 'vessel', hint: 'Vessel', withMeasures: true, naviCbfun }
+  await signInAs('buyer@harborly.example')
+  await renderScreens({ Form: undefined, VesselPortSearch: VesselPortSearchScreen })
+  await open('VesselPortSearch', params)
+  await press(/^BRIGHT TERN/)
+  await waitFor(() => expect(route()).toBe('Form'))
+  const measures = { draught: expect.anything(), gt: expect.anything() }
+  expect(naviCbfun).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'BRIGHT TERN', ...measures }))
+
+  makeTrouble('vessels/search', { status: 500, times: 1 })
+  await open('VesselPortSearch', params)
+  await press(/^BRIGHT TERN/)
+  await waitFor(() => expect(naviCbfun).toHaveBeenCalledTimes(2))
+  expect(naviCbfun).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'BRIGHT TERN' }))
+
+  makeTrouble(paths.fleetAppSample, { status: 500, times: 1 })
+  await open('VesselPortSearch', params)
+  await screen.findByText('Find what you want')
+  expect(Toast.text).toBeFalsy()
+})
+
 const choose = jest.fn()
 const Form = () => <VesselNameField canBeTyped setSelectedVessel={choose} />
 

@@ -1,6 +1,10 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { translate } from '@/i18n/translate'
+import { MyParseFloat } from '@/common/numbers'
+import { missing } from '@/components/forms/Check'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
+import { keyOf } from '@/components/forms/Widget'
 import { inCents, product, sum } from '@/kit/prices/money'
+import { amountIn } from '../../details/amounts'
 import { isCalled, namedIn } from '../../details/groups'
 import type { DetailEntry, DetailGroup } from '../../details/readDetails'
 import { partOf, quantityOf } from '../../details/titles'
@@ -12,25 +16,34 @@ import {
   pricesIn,
   type QuotationForm,
   type QuotationParams,
+  quantityField,
   shownText,
   takeField,
   takePrice,
 } from './assembly'
+import { moveTyped } from './lineFields'
 
 /** As the server names it. */
 interface NamedLine {
   /** The field of its unit price. */
   destKey: string
-  quantity?: number
+  quantity?: number | string
   /** Of bunkers: the most that was asked for. */
-  maxQty?: number
+  maxQty?: number | string
 }
 
 interface PricedLine {
   destKey: string
-  /** Missing where nobody says how much is wanted. */
+  /** What it is for. */
+  name: string
+  /** Missing where nobody says how much is wanted: its seller does, in a field of its own. */
   quantity?: number
 }
+
+const quantityKey = ({ destKey }: PricedLine) => `${destKey}_quantity`
+
+const asLineFields = (lines: readonly PricedLine[]) =>
+  lines.map((line) => ({ name: line.name, keys: [quantityKey(line)] }))
 
 const entriesIn = (groups: readonly DetailGroup[]) => groups.flatMap(({ entries }) => entries)
 
@@ -69,19 +82,35 @@ export class PricedLines implements QuotationSums {
       const grade = meant.find(Boolean)
       const same = grade ? wanted[grades.indexOf(grade)] : undefined
       const asked = same ?? (wanted.length === 1 ? wanted[0] : undefined)
-      return (line && quantityOf(line)) ?? (asked && quantityOf(asked))
+      return {
+        name: grade ?? titles.find(Boolean) ?? destKey,
+        quantity: (line && quantityOf(line)) ?? (asked && quantityOf(asked)),
+      }
     }
-    this.lines = (pricesIn(productList) as NamedLine[]).map(({ destKey, maxQty, quantity = maxQty }) => ({
-      destKey,
-      quantity: quantity ?? (this.areGoods ? found(destKey) : 1),
-    }))
+    const lines = (pricesIn(productList) as NamedLine[]).map(({ destKey, maxQty, quantity = maxQty }) => {
+      const told = found(destKey)
+      const wanted = this.areGoods ? told.quantity : 1
+      return { destKey, name: told.name, quantity: amountIn(String(quantity ?? ''))?.most ?? wanted }
+    })
+    moveTyped(this.form, asLineFields(this.lines), asLineFields(lines))
+    this.lines = lines
+  }
+
+  /** With one for the quantity before each price whose line has none. */
+  withQuantities(fields: readonly FieldConfig[]) {
+    return fields.flatMap((field) => {
+      const line = this.lines.find(({ destKey, quantity }) => !quantity && destKey === keyOf(field))
+      return line ? [quantityField(quantityKey(line)), field] : [field]
+    })
+  }
+
+  private quantityOf(line: PricedLine) {
+    return line.quantity || MyParseFloat(shownText(this.form, quantityKey(line)))
   }
 
   get total() {
     return sum(
-      this.lines.map(({ destKey, quantity = 0 }) =>
-        inCents(product(quantity, shownText(this.form, destKey))),
-      ),
+      this.lines.map((line) => inCents(product(this.quantityOf(line), shownText(this.form, line.destKey)))),
     )
   }
 
@@ -91,10 +120,10 @@ export class PricedLines implements QuotationSums {
       if (!Array.isArray(named)) return takeField(form, part, named, body, areGoods)
       const prices: (number | '')[] = []
       body.productList = prices
-      for (const { destKey, quantity } of lines) {
-        const fault = takePrice(form, destKey, true, (price) => prices.push(price))
+      for (const line of lines) {
+        if (!this.quantityOf(line)) return missing(quantityKey(line), 'lang_quantity')
+        const fault = takePrice(form, line.destKey, true, (price) => prices.push(price))
         if (fault) return fault
-        if (!quantity) return { at: destKey, message: translate('rfq_no_quantity') }
       }
     })
     if (answer.body) answer.body.totalQuotationAmount = this.total

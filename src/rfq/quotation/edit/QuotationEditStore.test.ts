@@ -40,12 +40,14 @@ test('bunkers are never sold by the price of one tonne', () => {
     store.set('attachment', [stored])
     return store
   }
-  expect(offer('1,500 MT').submit()).toMatchObject({ totalQuotationAmount: 1_050_000 })
+  expect(offer('500 - 1,500 Cubic meter').submit()).toMatchObject({ totalQuotationAmount: 1_050_000 })
   const unread = offer('as agreed')
-  expect([unread.submit(), unread.faultOf('unitPrice0')]).toEqual([
+  expect([unread.submit(), unread.faultOf('unitPrice0_quantity')]).toEqual([
     undefined,
-    expect.stringMatching(/how much/),
+    expect.stringMatching(/^Quantity/),
   ])
+  unread.set('unitPrice0_quantity_display', '20')
+  expect(unread.submit()).toMatchObject({ totalQuotationAmount: 14_000 })
 })
 
 test('a price that stands by itself is for the grade in its title, and a remark has none', () => {

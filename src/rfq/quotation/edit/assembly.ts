@@ -2,6 +2,7 @@ import { isPlainRecord } from '@/common/emptiness'
 import { type Attachment, isUnderWay, isUnstored, storedFiles } from '@/common/files/attachments'
 import { MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
+import type { FieldConfig } from '@/components/forms/FieldConfig'
 import type { FormStore } from '@/components/forms/FormStore'
 import { isStillValid } from '@/components/forms/validity'
 import { keyOf } from '@/components/forms/Widget'
@@ -69,6 +70,15 @@ export function verifyValidity(time?: string, label = translate('lang_Quotation_
 }
 
 export const shownText = (form: FormStore, field: string) => form.get<string>(`${field}_display`)
+
+/** For a line of which the request does not say how much is wanted. */
+export const quantityField = (destKey: string): FieldConfig => ({
+  component: 'TextInputItem',
+  destKey,
+  label: 'lang_quantity',
+  valueCheck: 'float',
+  must: true,
+})
 
 /** Takes a price of the form, which `keep` gets. */
 export function takePrice(

@@ -15,16 +15,17 @@ import { ComparedLines } from './ComparedLines'
 import { fieldsIn } from './records'
 import { Total } from './Total'
 
-type PriceProps = Pick<GroupFormProps, 'store' | 'navigation'> & { entry: DetailEntry }
+type PriceProps = Pick<GroupFormProps, 'store' | 'navigation'> & { entry: DetailEntry; sums: PricedLines }
 
-function Price({ entry: { offer }, store, navigation }: PriceProps) {
-  const fields = useMemo(() => fieldsIn(offer), [offer])
+const Price = observer(function Price({ entry: { offer }, sums, store, navigation }: PriceProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they follow the lines
+  const fields = useMemo(() => sums.withQuantities(fieldsIn(offer)), [offer, sums.lines])
   return (
     <View style={boxes.fields}>
       <FormFields fields={fields} store={store} navi={navigation} />
     </View>
   )
-}
+})
 
 /** One price for each line. */
 const PricedLinesForm = observer(function PricedLinesForm({
@@ -34,17 +35,18 @@ const PricedLinesForm = observer(function PricedLinesForm({
   navigation,
   sums,
 }: GroupFormProps & { sums: PricedLines }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they follow the lines
   const others = useMemo(() => {
     const prices = group.entries.flatMap(({ offer }) => fieldsIn(offer)).map(keyOf)
-    return fields.filter((field) => !prices.includes(keyOf(field)))
-  }, [group, fields])
+    return sums.withQuantities(fields.filter((field) => !prices.includes(keyOf(field))))
+  }, [group, fields, sums.lines])
   return (
     <>
       <FormFields fields={others} store={store} navi={navigation} />
       <View style={[boxes.list, boxes.inForm]}>
         <ComparedLines
           lines={group.entries}
-          renderOffer={(entry) => <Price entry={entry} store={store} navigation={navigation} />}
+          renderOffer={(entry) => <Price entry={entry} sums={sums} store={store} navigation={navigation} />}
         />
         <Total label={translate('lang_Total_Amount')} amounts={[money(sums.total)]} />
       </View>

@@ -1,0 +1,18 @@
+import { amountIn } from './amounts'
+
+test.each([
+  ['12 Cubic meter', 12, 12, 'Cubic meter'],
+  ['500 metric tons', 500, 500, 'metric tons'],
+  ['500 - 600 MT', 500, 600, 'MT'],
+  ['500 MT – 600 MT', 500, 600, 'MT'],
+  ['1 500 MT', 1500, 1500, 'MT'],
+  ['12,000.5 m3', 12_000.5, 12_000.5, 'm3'],
+  ['20', 20, 20, ''],
+])('%s is an amount', (text, least, most, unit) => {
+  expect(amountIn(text)).toEqual({ least, most, unit })
+})
+
+test.each(['12,5 MT', '2 x 500 MT', '100 MT CST-380', '500 MT +/- 5%', 'as agreed', '2026-01-05', ''])(
+  '“%s” may mean something else',
+  (text) => expect(amountIn(text)).toBeUndefined(),
+)
