@@ -84,12 +84,10 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
             </View>
             {lines.map((line, place) => {
               const isLowest = Number(line.amount?.(offer)) === lowest[place]
+              const cell = [styles.line, heightOf(place), styles.amount, line.isTotal && styles.total]
               return (
                 // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places
-                <View
-                  key={place}
-                  style={[styles.line, heightOf(place), styles.amount, line.isTotal && styles.total]}
-                >
+                <View key={place} style={cell}>
                   <Text
                     numberOfLines={1}
                     adjustsFontSizeToFit
