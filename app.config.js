@@ -32,6 +32,11 @@ function buildNumber() {
   return '1'
 }
 
+/** For the one Android build that installs its new releases itself: Google's store refuses this permission. */
+const installing = deployment.channels.android === 'HRB-ANDROID-CHINA' && {
+  permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+}
+
 /** Both systems refuse calls over http otherwise. */
 const usesHttp = JSON.stringify(deployment).includes('"http:')
 
@@ -70,6 +75,7 @@ module.exports = ({ config }) => {
     android: {
       ...config.android,
       ...links.android,
+      ...installing,
       package: store.package,
       versionCode: Number(build),
       googleServicesFile: store.googleServicesFile ?? undefined,

@@ -29,9 +29,15 @@ type Operations = Record<string, Operation>
 /** What one part of the application and the operator's servers are agreed on. */
 export interface Agreed {
   paths: Operations
+  /** What each operation is for, in words of the trade. Begins with "Later: " while no page calls it. */
+  purposes: Record<string, string>
   contract: Contract<Operations>
+  /** Operations whose server and method nobody has confirmed. */
+  unplaced?: Contract<Operations>
   /** What nobody has confirmed, by the question to the operator. */
   assumed: Record<string, Contract<Operations>>
+  /** The same, where nobody gets in without the answer. */
+  first?: Record<string, Contract<Operations>>
 }
 
 export interface Fields {
@@ -98,10 +104,10 @@ async function sentWith(c: Context) {
 }
 
 /** Holds both sides to the contract: nothing else is taken from the application, and nothing else answered. */
-export function heldTo({ paths, contract, assumed }: Agreed) {
-  const contracts = [contract, ...Object.values(assumed)]
+export function heldTo({ paths, contract, unplaced, assumed, first }: Agreed) {
+  const contracts = [contract, unplaced, ...Object.values({ ...first, ...assumed })]
   const operations = Object.entries(paths).map(([name, operation]) => {
-    const told = contracts.flatMap((one) => one[name] ?? [])
+    const told = contracts.flatMap((one) => one?.[name] ?? [])
     return {
       name,
       isCalled: callsOf(operation),

@@ -183,6 +183,7 @@ const aboutPages = [
   at(CORPORATE_URL),
   at(CORPORATE_URL, '', ':page'),
   '/hrbh5/aboutus',
+  '/hrbh5/contact-us',
   '/ledra-financing-facilities',
   at(NEWS_SITE_URL, '/index.php/shipowner/'),
   at(NEWS_SITE_URL, '/index.php/singapore-marine-suppliers/'),

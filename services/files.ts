@@ -29,10 +29,12 @@ onReset(() => {
 export const fileAddress = (path: string) =>
   FILE_BUCKET_URL + path.split('/').map(encodeURIComponent).join('/')
 
-/** A text that somebody has stored. */
+/** A text that somebody has stored. Phones know it by the host at which they reach us, so only the path tells which. */
 export function storedText(address: string) {
-  const path = address.slice(FILE_BUCKET_URL.length).split('/').map(decodeURIComponent).join('/')
-  const file = address.startsWith(FILE_BUCKET_URL) ? stored.get(path) : undefined
+  const { pathname: bucket } = new URL(FILE_BUCKET_URL)
+  const { pathname } = new URL(address, FILE_BUCKET_URL)
+  const path = decodeURIComponent(pathname.slice(bucket.length))
+  const file = pathname.startsWith(bucket) ? stored.get(path) : undefined
   return file && new TextDecoder().decode(file.bytes)
 }
 

@@ -42,7 +42,7 @@ export interface Deployment {
     PORT_LAYER_URL: string
     /** Gives the keys for uploads into the bucket: "/oss/token/crew" follows. */
     OSS_TOKEN_URL: string
-    /** Where the files of the bucket are public. */
+    /** Where the files of the bucket are public. Users put theirs there, too: its web pages are not trusted. */
     FILE_BUCKET_URL: string
     /** Shows a document as a page. The encoded address of the file follows. */
     ATTACHMENT_PREVIEW_URL: string
@@ -50,6 +50,8 @@ export interface Deployment {
     VERIFICATION_URL: string
     /** The main web site. */
     SOURCE_URL: string
+    /** The site that has the pictures of Cash to Master in other languages than Chinese: often the same. */
+    CTM_PICTURES_URL: string
     /** The site with the terms of use. */
     TERMS_URL: string
     /** The company's own site: "business", "talent", "culture", "press" and "contact" follow. */

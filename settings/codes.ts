@@ -63,6 +63,19 @@ export const ITEM_TYPE = {
   course: 7,
 } as const
 
+/** Lists of what companies offer: which list is asked for (`type`), and from where (`requestFrom`). */
+export const HOME_LIST_TYPE = { spareParts: 'SPARE_PARTS' } as const
+export const LIST_REQUEST_FROM = { store: 'STORE', search: 'SEARCH' } as const
+
+/**
+ * Business coverage of a manning agency: for which ships it has seafarers (`vesselTypes`). The name is what the server keeps. Its
+ * text is "BU_code_crewVesselType_" and the name without blanks and signs: a new name needs such a text.
+ */
+export const crewVesselTypes = [
+  ...['Bulk Carrier', 'Container Ship', 'General Cargo', 'Tanker (Oil/Product)', 'Tanker (Chemical)'],
+  ...['Tanker (LNG/LPG)', 'Ro-Ro', 'Passenger Ship', 'Offshore'],
+]
+
 /**
  * Marine services: how far an order has come (`status`). Order cards and pages show it, and it decides under which tab an
  * order is found. The other statuses, such as "Open" and "In Progress", are agreed.

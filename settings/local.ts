@@ -29,6 +29,7 @@ export const deployment = {
     ATTACHMENT_PREVIEW_URL: `${server}/preview?url=`,
     VERIFICATION_URL: `${server}/verification/`,
     SOURCE_URL: `${server}/`,
+    CTM_PICTURES_URL: `${server}/`,
     TERMS_URL: `${server}/`,
     CORPORATE_URL: `${server}/corporate/`,
     CREDIT_REQUIREMENTS_URL: `${server}/hrbh5/credit-requirements`,

@@ -15,6 +15,7 @@ jest.mock('@react-native-community/netinfo', () =>
 // No push service reaches a test.
 jest.mock('@/platform/push', () => ({
   push: {
+    isGranted: async () => false,
     register: async () => undefined,
     onReceived: () => () => {},
     onOpened: () => () => {},

@@ -20,7 +20,7 @@ const enquiryRow = `id realRfqId rfqId rfqNo rfqValidityDttm status allowableRev
   quotationCompanyLogoUrl companyLogoUrl ${chat}`
 const enquiryDetails = `details { ${delivery} remarks companyName ${person} ${asked} }`
 
-/** `platform` is "MOBILE", `channel` "HRB", `category` "BU", `subCategory` "BUBUS". On a change, suppliers go back as they came. */
+/** On a change, suppliers go back as they came. */
 const enquiry = `platform channel details { createRfq category subCategory hideOwner ${asked}
   vesselId? vesselName? mmsi? imo? optPort optPortName eta etd ovDateWithTz matchedSuppliers { id name logoUrl? * } remarks
   sendToInvited sentToPublic ${wholeContact} anonymous }`
@@ -33,9 +33,51 @@ const file = 'fileType fileName filePath fileSize'
 /** `details` are those of the record that was read, with what was typed into them. */
 const offer = 'productList { grade unitPrice * } extraCost totalQuotationAmount ovDateWithTz *'
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  selectAllPricesByPage: 'Later: the bunker prices of all ports, page by page',
+  selectAllPricesByPort:
+    'the bunker prices of chosen ports, grade by grade, and of those for which the user has last enquired',
+  selectPortGradesLatestPrices: 'the latest price of each grade at one port',
+  selectAllGrade: 'the grades of bunkers that are traded, as texts',
+
+  buyOrders:
+    'the enquiries and orders of a buyer of bunkers, and how many stand under each status; `paymentStatus` null or “PPM” can be paid, but not a missing one',
+  closeOrder: 'the buyer confirms that the bunkers were delivered',
+  visitorQueryPage:
+    'the enquiries for bunkers that a guest has sent from this phone; `rfqContent` is a JSON text with `details`',
+  bunkerRfqDetails: 'an enquiry for bunkers, as a supplier reads it for the first offer',
+  bunkerSupplierOfferDetail:
+    'a supplier’s own offer, with its enquiry and what was delivered; `readAck` true marks it as read',
+  makeOfferSend: 'a supplier’s first offer for an enquiry (`rfqId`); `channel` is “HRB”, `platform` “MOBILE”',
+  requoteOffer: 'a supplier’s new prices for an enquiry; the answer must not be empty',
+  updateOfferDetail: 'a supplier tells what was delivered, with delivery note and invoice',
+  getAcknowledgedTime: 'how long a buyer may take to confirm a delivery: the answer is a text',
+  marineServiceOrderDetails:
+    'an enquiry for bunkers by the `id` that came when it was sent; the `rfqId` in the answer is that of lists and details',
+
+  sendOrUpdateBunkeringEnquiry:
+    'a user’s enquiry for bunkers, or its change where an `id` goes along; `platform` is “MOBILE”, `channel` “HRB”, `category` “BU”, `subCategory` “BUBUS”',
+  createVisitorRFQ: 'a guest’s enquiry for bunkers, in `rfqContent`',
+  visitorModifyRFQ: 'a guest changes an enquiry; `id` is the `visitorRfqId`',
+  getOrderDetails: 'an enquiry for bunkers, as its buyer wrote it',
+  getGuestOrderDetails: 'a guest’s enquiry for bunkers, by the `realRfqId` of its row in the list',
+  getSupRFQV2: 'the suppliers of bunkers at a port, of whom the buyer chooses some to ask',
+  getOfferList:
+    'all suppliers who were asked with an enquiry (by the `id` of its row), and their offers; times are in milliseconds',
+  getSupplierOffers: 'the offers for an enquiry as a bare list, without those who have made none yet',
+  getVistorSupplierOffers: 'the same for a guest’s enquiry',
+  getSupplierOfferDetails: 'one offer for bunkers, as its buyer reads it; `readAck` true marks it as read',
+  updateContact:
+    'before an offer is accepted, completes vessel and contact of the enquiry; `rfqId` is its `realRfqId`, or else its `id`, and `userId` whoever has sent it',
+  acceptSupplierOfferDetails:
+    'accepts an offer for bunkers; the time is the `quotationLastUpdateDttm` of what the buyer has read',
+  getBunkerOrderInfo: 'when an order for bunkers was sent, quoted, accepted, paid, delivered and closed',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Bunkers = {
-  // Prices. The grades are texts.
+  // Prices.
   selectAllGrade: {},
   selectAllPricesByPort: {
     sends: 'page { pageNo pageSize } ports deviceId? isApp?',
@@ -43,7 +85,7 @@ export const contract: Bunkers = {
   },
   selectPortGradesLatestPrices: { answers: 'grade priceAtLastUpdate diff' },
 
-  // Lists. `paymentStatus` null or "PPM" can be paid, but not a missing one. A guest's `rfqContent` is a JSON text with `details`.
+  // Lists.
   buyOrders: {
     sends: `${query} bunkerCountStatus?`,
     answers: `${counts} list { ${enquiryRow} ${enquiryDetails} }`,
@@ -53,11 +95,10 @@ export const contract: Bunkers = {
     answers: `pagination { recordCount } rfqVisitors { rfqContent ${enquiryRow} }`,
   },
 
-  // Enquiries. The `id` of a user's reply is for `marineServiceOrderDetails`, whose `rfqId` is that of lists and details.
+  // Enquiries.
   getSupRFQV2: { sends: 'category subCategory portId', answers: 'id name logoUrl tag' },
   sendOrUpdateBunkeringEnquiry: { sends: `id? ${enquiry}`, answers: 'id rfqNo' },
   createVisitorRFQ: { sends: `${guestEnquiry} rfqContent { ${enquiry} }`, answers: 'rfqNo' },
-  // `id` is the `visitorRfqId`.
   visitorModifyRFQ: { sends: `id ${guestEnquiry} rfqContent { id ${enquiry} }`, answers: 'rfqNo' },
   marineServiceOrderDetails: {
     sends: 'rfqId',
@@ -68,16 +109,14 @@ export const contract: Bunkers = {
       vesselId mmsi remarks anonymous companyName ${person} contactNoCode2d matchedSuppliers { id name logoUrl rating
       sellerChatId platFormServicerChatIds isAnonymousBuyer } }`,
   },
-  // By the `realRfqId` of the guest's row.
   getGuestOrderDetails: {
     answers: `id rfqId visitorRfqId rfqValidityDttm visitorContactCompanyName visitorContactEmail visitorContactNo
       visitorContactName visitorContactNoCountry visitorContactCountryCode2d details { ${asked} optPort ${delivery}
       vesselId mmsi remarks anonymous matchedSuppliers { id name logoUrl } }`,
   },
 
-  // Offers for an enquiry, by the `id` of its row. `quotationValidityDttm` is in milliseconds.
+  // Offers for an enquiry.
   getOfferList: { answers: `list { ${entry} canChat ${chat} }` },
-  // The list itself, without those who have made no offer yet.
   ...each({ answers: `${entry} ${chat}` }, 'getSupplierOffers', 'getVistorSupplierOffers'),
   getSupplierOfferDetails: {
     sends: 'quotationId readAck',
@@ -85,14 +124,12 @@ export const contract: Bunkers = {
       quotationLastUpdateDttm paymentMethod userContact { companyName ${person} } ${chat} quotationCompanyId
       quotationCompanyName quotationCompanyLogoUrl details { ${terms} currency vesselId mmsi }`,
   },
-  // `rfqId` is the `realRfqId` of the enquiry, else its `id`, and `userId` whoever has sent it.
   updateContact: {
     sends: `rfqId userId companyName vesselName vesselId imo? mmsi? ${person} contactNoCode2d`,
   },
-  // The time is the `quotationLastUpdateDttm` of what the buyer has read.
   acceptSupplierOfferDetails: { sends: 'quotationId lastUpdateDttm' },
 
-  // The supplier's side, and the delivery. An offer is named by its enquiry.
+  // The supplier's side, and the delivery.
   bunkerSupplierOfferDetail: {
     sends: 'quotationId readAck',
     answers: `id quotationId supplyId rfqId rfqNo status ${supplier} quotedDttm rfqValidityDttm ovDateWithTz paymentMethod
@@ -100,27 +137,27 @@ export const contract: Bunkers = {
       portName productList { actualQty } bdnDate invoiceDate deliveryDocument { ${file} } invoiceDocument { ${file} } }`,
   },
   makeOfferSend: { sends: `channel platform rfqId details { ${offer} }`, answers: 'id' },
-  // Its answer must not be empty.
   requoteOffer: { sends: `channel platform rfqId details { ${offer} }` },
   updateOfferDetail: {
     sends: `channel platform rfqId details { productList { actualQty } ${offer} invoiceDate deliveryDocument { ${file} }
       invoiceDocument { ${file} } }`,
   },
   closeOrder: {},
-  // The answer is a text.
   getAcknowledgedTime: {},
 }
 
 const payment = 'paymentMethod? paymentMethodLabel? paymentMethodDesc? creditLineDays? attachment? { * }'
 
+/** Server and method of these are our guess. */
+export const unplaced: Bunkers = about(
+  ...(['getSupRFQV2', 'sendOrUpdateBunkeringEnquiry', 'createVisitorRFQ', 'visitorModifyRFQ'] as const),
+  ...(['getOrderDetails', 'getGuestOrderDetails'] as const),
+  ...(['getOfferList', 'getSupplierOfferDetails', 'updateContact', 'acceptSupplierOfferDetails'] as const),
+  ...(['getSupplierOffers', 'getVistorSupplierOffers', 'getBunkerOrderInfo'] as const),
+)
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Bunkers> = {
-  'Do these lie on the server given here, and is the method right?': about(
-    ...(['getSupRFQV2', 'sendOrUpdateBunkeringEnquiry', 'createVisitorRFQ', 'visitorModifyRFQ'] as const),
-    ...(['getOrderDetails', 'getGuestOrderDetails'] as const),
-    ...(['getOfferList', 'getSupplierOfferDetails', 'updateContact', 'acceptSupplierOfferDetails'] as const),
-    ...(['getSupplierOffers', 'getVistorSupplierOffers', 'getBunkerOrderInfo'] as const),
-  ),
   'Are the latest prices asked for by the `portId` of one port?': {
     selectPortGradesLatestPrices: { sends: 'portId' },
   },

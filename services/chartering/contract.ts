@@ -40,7 +40,7 @@ const inSector = (fields: string) =>
   ['drybulkInfo', 'tankerInfo', 'chemicalInfo', 'gasInfo', 'containerInfo', 'UNDEFINED']
     .map((sector) => `${sector}? { ${fields} }`)
     .join(' ')
-const matched = `vesselType charteringType ${page} ${inSector(posted)}`
+const matched = `vesselType charteringType ${page} ${inSector(`${posted} stowageFactor? density?`)}`
 
 /** `tag` is the status of a tab, and `redPoints` has what is new, in the order of the tabs. */
 const ownDeals = `tag ${page} deviceId portIds? vesselTypes? laycanFrom? laycanTo?`
@@ -323,6 +323,8 @@ export const assumed: Record<string, Chartering> = {
     getFleetAppSample: { answers: '*' },
   },
 
+  'Under which names does this take what an owner says of the vessel (capacity, country of build, age) and of the laytime of a whole voyage? We do not send it.':
+    about('makeOrUpdateOffer'),
   'Is this how the offers that an owner has made are asked for, and do they say what orders say?': {
     queryOfferedList: {
       sends: `tab keyword? ${page}`,

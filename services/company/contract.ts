@@ -17,9 +17,65 @@ const written = `${product} languageType descLink categoryId companyId specs { s
 const content = `id ${product} price descLink details categories categoryCode categoryId subCategory standardProductId specs
   companyId companyName companyLocation logoUrl hrbCreditAcceptable addToCart`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  supplierXCompanyDetail:
+    'all that a company tells of itself on its public page; in banners, `selected` is the text “true” or “false”, and visitors see the contact only where `hasContacts` is true',
+  supplierCompanyDetail: 'a company in short, for whoever reviews it: logo, country, rating',
+  selectCompanyInfo: 'Later: the record of a company, by its id',
+  modifyCompanyInfo:
+    'saves one section of a company’s public page; `json` is the section as a JSON text, in which a licence has its address as `path`, and a contact is called `contactName`',
+  getGtcDocuments:
+    'all sections of the company’s own page; of these, only its general terms and conditions (“gtcDocuments”) are read',
+  addGTC: 'saves the documents with a company’s general terms and conditions, as the section “gtcDocuments”',
+  supplierXNews: 'the news that a company has published, for visitors; `offset` counts rows',
+  getNewsDetails: 'the text of one piece of company news: the answer is the text itself',
+  findEditNewsList:
+    'the company’s own news, for changing them; `data` of a row is a JSON text with the `content`',
+  supplierXAddNews: 'publishes a piece of company news, or changes the one whose `id` goes along',
+  supplierXDeleteNews: 'deletes a piece of company news',
+  supplierXPortCoverage: 'the ports in which a company works',
+  coverageRegions: 'the regions of the world from which a company chooses its ports',
+  coverageCountries: 'the countries of one region, for that choice',
+  coveragePortsIn: 'the ports of one country, for that choice',
+  addPortCoverage: 'adds ports to those in which a company works',
+  removePortCoverage: 'takes one port out of these',
+  supplierXBusinessCoverage: 'for which nationalities and types of vessels a manning agency works',
+  supplierXEditBusinessCoverage: 'saves that record whole; whatever else it has goes back as it came',
+  supplierXReviews: 'the reviews that a company got, with the marks that they come to',
+  sendMessage: 'a visitor’s message to a company, which the platform passes on',
+
+  supplierXProducts:
+    'the products that one company sells by itself, for visitors and for managing them; `sortBy` is “date”, `sortType` “desc”',
+  getStoreManagementList: 'Later: the products of one store, for managing them',
+  supplierXProductContent: 'Later: one product with its description, by its id alone',
+  supplierXGetProductContentForLanguage:
+    'one product with its description in one language, for changing it; the long text lies behind `descLink`',
+  supplierXProductDelete: 'deletes a product from a company’s catalogue',
+  addProduct: 'adds a product to a company’s catalogue',
+  editProduct: 'saves a changed product; a fixed price goes out as both ends of a range',
+  setProductVisible: 'shows a product to visitors (`visible` 1) or hides it (0)',
+  getUomList: 'the units in which products are sold',
+  supplierXGetProductContentCategoryspec:
+    'what can be specified of the products of one category, with the choices',
+  getCategoryFirstLevel: 'the highest categories of products, by the `id` of the user',
+  getCategorySecondLevel: 'the categories below one',
+  getCategoryProducts:
+    'Later: standard products of one category, by name, from which a company takes its own',
+  getCategorySpec: 'Later: the fields by which the products of one category are specified',
+
+  getOpenPositionList:
+    'where and when a company’s vessels become free; `status` is “1” for open and “0” for closed, `isSearchable` “0” for hidden',
+  updateOpenPosition: 'saves where and when one vessel becomes free; the day goes out as “05 Mar 2036”',
+  getCompanyFleetList: 'the vessels of a company, on its public page',
+
+  sentFeedback: 'what a user has told the platform about the application, and whether there is an answer',
+  sentFeedbackDetail: 'one such message, with all answers',
+  addToFeedback: 'adds to such a message',
+}
+
 /** What the pages of companies, their catalogues and the feedback of users are sent, and what they answer. */
 export const contract: Own = {
-  // `selected` is the text "true" or "false". Visitors see the contacts only where `hasContacts` is true.
   supplierXCompanyDetail: {
     answers: `rating portUri companyIntro location address countryName countryCode state city email phone postCode
       established transaction bussiType licenses { name uri } bannerImages { path selected } telephone ${general}
@@ -28,20 +84,15 @@ export const contract: Own = {
   },
   supplierCompanyDetail: { answers: 'logoUrl companyId companyName countryName countryCode rating total' },
   selectCompanyInfo: { sends: 'id' },
-  // One section, whose content is a JSON text. Here a licence has its address as `path`, and a contact is called `contactName`.
   modifyCompanyInfo: { sends: section },
   getGtcDocuments: { answers: `data { ${section} }` },
   addGTC: { sends: section },
-  // The offset counts rows.
   supplierXNews: { answers: `data { ${news} content }` },
-  // `data` of a row is a JSON text with the `content`.
   findEditNewsList: { sends: 'subject?', answers: `data { ${news} data }` },
-  // The answer is the text itself.
   getNewsDetails: {},
   supplierXAddNews: { sends: 'id? subject content featurePic' },
   supplierXDeleteNews: { sends: 'id' },
   supplierXPortCoverage: { answers: 'countryName portName countryCode' },
-  // Whatever else a company has there goes back as it came.
   supplierXBusinessCoverage: { answers: coverage },
   supplierXEditBusinessCoverage: { sends: coverage },
   supplierXReviews: {
@@ -49,13 +100,11 @@ export const contract: Own = {
   },
   sendMessage: { sends: 'targetCompanyId name email message' },
 
-  // `sortBy` is "date" and `sortType` "desc".
   supplierXProducts: {
     sends: 'pageSize startPage storeId sortBy sortType name?',
     answers: 'content { acceptLanguage visible }',
   },
   getStoreManagementList: { sends: 'offset type limit storeId' },
-  // The long description lies behind `descLink`.
   supplierXProductContent: { sends: 'productId', answers: content },
   supplierXGetProductContentForLanguage: {
     sends: inLanguage,
@@ -63,17 +112,14 @@ export const contract: Own = {
   },
   supplierXProductDelete: { sends: 'productId' },
   setProductVisible: { sends: 'productId visible' },
-  // A fixed price goes out as both ends of a range.
   editProduct: { sends: `id ${written}` },
   getUomList: { sends: 'detailLocale', answers: 'uom description' },
   supplierXGetProductContentCategoryspec: { sends: inLanguage },
-  // For the highest level, `id` is the user's.
   getCategoryFirstLevel: { sends: 'id', answers: 'name' },
   getCategorySecondLevel: { sends: 'id userId', answers: 'name' },
   getCategoryProducts: { sends: 'categoryId name pageSize startPage', answers: 'content' },
   getCategorySpec: { sends: '*' },
 
-  // `status` is "1" for open and "0" for closed, and `isSearchable` "0" for hidden. The day goes out as "05 Mar 2036".
   getOpenPositionList: {
     answers: 'id nameOfShip countryCode shipType openDate openPort status isSearchable',
   },
@@ -84,14 +130,16 @@ export const contract: Own = {
 const place = 'id regionName'
 const reply = 'author content pictures createTime'
 
+/** Server and method of these are our guess. */
+export const unplaced: Own = {
+  ...about('getGtcDocuments', 'addGTC', 'findEditNewsList', 'getNewsDetails', 'addProduct', 'editProduct'),
+  ...about('setProductVisible', 'getUomList', 'getCategoryFirstLevel', 'getCategorySecondLevel'),
+  ...about('getCategoryProducts', 'getCategorySpec', 'selectCompanyInfo'),
+  ...about('getOpenPositionList', 'updateOpenPosition', 'getCompanyFleetList'),
+}
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Own> = {
-  'Do these lie on the server given here, and are method and path right?': {
-    ...about('getGtcDocuments', 'addGTC', 'findEditNewsList', 'getNewsDetails', 'addProduct', 'editProduct'),
-    ...about('setProductVisible', 'getUomList', 'getCategoryFirstLevel', 'getCategorySecondLevel'),
-    ...about('getCategoryProducts', 'getCategorySpec', 'selectCompanyInfo'),
-    ...about('getOpenPositionList', 'updateOpenPosition', 'getCompanyFleetList'),
-  },
   'Will an open position also say the id of its port? Until then, a change goes out without one unless a port is chosen.':
     { getOpenPositionList: { answers: 'openPortId' } },
   'Where a company has no section “gtcDocuments” yet, may the application make it? Until then it cannot save its first terms.':

@@ -43,45 +43,54 @@ const hit = `module tag dataId dataId2 name nameZh tagName tagNameZh remarks ima
   serviceCode urlApp`
 const article = 'featurePic subject content createdDate'
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  getHomeMyTasksInfo: 'what waits for the user in all lines of business: offers to answer, orders to pay',
+  activityPage: 'what the operator announces at the start of the application',
+
+  homeSearch:
+    'the search over everything on the market, one kind of hits (`module`) at a time; `channel` is “APP”, `sortModule` null, and `module` one of the codes that `searchCount` answers',
+  searchCount: 'how many hits a search has of each kind, as a record from kind to number',
+  searchSuggest: 'what to search for, while it is typed',
+  searchHot: 'what is searched for most; `platform` is “HRB_APP”, `status` 1, `type` “PORPULAR”',
+  accurateMatch: 'Later: what has exactly the name that is searched for',
+
+  news: 'the news of the platform; `channel` is “articles”, “market” or “people”',
+  newsSearch2: 'Later: a search for news',
+  newsHistory: 'Later: notes that a user has read a piece of news',
+
+  getNews: 'the news beside lists of products, all at once',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Home = {
   getHomeMyTasksInfo: { answers: `type ${fieldsIn(tasks)}` },
   activityPage: { answers: 'records { id remindMode }' },
 
-  // `channel` is "APP", and `sortModule` null. `module` is one of the codes that `searchCount` answers.
-  homeSearch: { sends: question, answers: `content { ${hit} }` },
+  homeSearch: { sends: question, answers: `total content { ${hit} }` },
   accurateMatch: { sends: question, answers: `content { ${hit} }` },
-  // The hits by their module: other codes than ours show as they are.
   searchCount: { sends: question, answers: '*' },
   searchSuggest: { sends: 'channel keyword deviceId', answers: 'type data' },
-  // `platform` is "HRB_APP", `status` 1 and `type` "PORPULAR".
   searchHot: { sends: 'platform status type', answers: 'content { keywordEn keywordZh appUrl webUrl }' },
 
-  // `channel` is "articles", "market" or "people".
   news: { sends: 'channel', answers: article },
   newsSearch2: {},
   newsHistory: {},
-  // All at once.
   getNews: { answers: `config { * } list { id }` },
 }
 
+/** Server and method of these are our guess. */
+export const unplaced: Home = about('getHomeMyTasksInfo', 'news', 'getNews')
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Home> = {
-  'Do these lie on the server given here, at this address, and is the method right?': about(
-    'getHomeMyTasksInfo',
-    'news',
-    'getNews',
-  ),
   'Are general requests among the tasks too, and do they alone have a `subCategory`? We take their `id` as that of the quotation.':
     { getHomeMyTasksInfo: { answers: `arr { ${general} }` } },
   'Are there tasks of what has to be paid in other lines than ship supply? We know them by “UNPAID” in the `subType` of bunkers, by the `status` “A” of port calls and by the `orderStatus` “Unpaid” of marine services. Is this what is owed?':
     { getHomeMyTasksInfo: { answers: fieldsIn(unpaid) } },
   'Are the codes of `module` and `tag` those that `searchModules`, `charteringTypes` and `crewingTypes` in settings/codes.ts list? “Company” and “News” are guesses.':
     { homeSearch: { answers: 'content { content }' } },
-  'Does a search say how many hits there are in all, as `total`?': {
-    homeSearch: { answers: 'total' },
-    accurateMatch: { answers: 'total' },
-  },
+  'Does this say how many hits there are in all, as `total`?': { accurateMatch: { answers: 'total' } },
   'Are news asked for by the number of those that are there already (`offset`) and of those that are wanted (`limit`)?':
     { news: { sends: 'offset limit', answers: 'id' } },
   'Has the list of news, which shows beside the lists of products, the fields of news?': {

@@ -15,6 +15,18 @@ const ship = 'vesselName vesselType imo vesselClass yearBuilt flag? grossTonnage
 const insured = `vesselOwner technicalManager commericialManager ${ship} hp`
 const value = 'insuredValues insuredValuesCurrencyType coverageType tradingLimit passengersCapacity'
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  cargo:
+    'asks for an insurance of a cargo; in all enquiries for insurance, amounts and counts are texts, and a year that is not known is null',
+  hullMachinery: 'asks for an insurance of a ship’s hull and machinery',
+  medical: 'asks for a health insurance of employees; `claimsPast5years` is 1 or 0',
+  protection: 'asks for an insurance of a ship owner’s liability (P&I)',
+  securityBond: 'asks for a security bond for foreign employees; `claimsPast2years` is 1 or 0',
+  towageEnquiry:
+    'asks for an insurance of a towage; `vesselInfo` is the vessel that tows, `beVesselInfo` the one that is towed',
+}
+
 /** What the operator's servers are sent. An answer without an `errorCode` says that the enquiry has arrived. */
 export const contract: Insurance = {
   cargo: {
@@ -29,12 +41,10 @@ export const contract: Insurance = {
     sends: `${cover} vesselInfo { ${insured} dim }
       others { numNationalityCrews tradingLimit limitLiabilityRequired cargoType carriedLashed desOperationsExperience }`,
   },
-  // `vesselInfo` is the vessel that tows.
   towageEnquiry: {
     sends: `${cover} vesselInfo { ${insured} } beVesselInfo { ${ship} dim }
       others { ${value} towageArrangement expAndQuaForTechOper }`,
   },
-  // Claims are 1 or 0.
   medical: {
     sends: `${cover} others { employeesNum claimsPast5years }
       entryApprovedLetter ${file} inprincipleApprovalLetter ${file} pastYearsClaimsRecord ${file}`,

@@ -13,13 +13,11 @@ const files = `attachments { ${file} }`
 /** One of these reaches whoever asks. The dialling code is without "+". */
 const contact = 'companyName? contactPerson? email? contactNo? contactNoCountry contactNoCode2d'
 const position = 'debunkering? { latitude longitude }'
-/** Places are "Shore", "Vessel" or "Offshore". */
 const flight = 'heliService? { departFrom departFromType destinationTo destinationToType }'
 
 /** By ids: `specId` is a category of the service, and `fieldId` an item of it. */
 const specs = `specs? { specId quantity includeAdditional? isMandatory? isRetail? fields { fieldId quantity } }`
 const call = 'portId? portName? vesselId? vesselName? imo? mmsi? eta? portStayDays? remarks?'
-/** `platform` is "MOBILE", and `orderType` 1 a guest's, 2 a user's, 3 an order at the prices of the catalogue. */
 const head = 'platform channel orderType? deviceId?'
 const wanted = `${files} supplierInfos { supplierId supplierName supplierLogoUrl? }
   serviceInfos { serviceId serviceCode? serviceCategory? serviceSign? priceMode? quantity? ${specs} }
@@ -28,7 +26,7 @@ const wanted = `${files} supplierInfos { supplierId supplierName supplierLogoUrl
 
 const event = `rfqStatus createdDttm comments files { ${file} }`
 const invoices = 'invoiceInfo { proformaInvoiceUrl taxInvoiceUrl }'
-/** Whose certificates are endorsed. `vesselType` 1 is a tanker. */
+/** Whose certificates are endorsed. */
 const seafarer = `crewName crewRankId endorsementTypeIds vesselType indianOrFilipino mailingAddress mailingType
   billingSameToMailing billingAddress`
 
@@ -40,19 +38,55 @@ const firstDetails = `serviceId serviceCode serviceName companyId companyName co
     serviceTypes { ${firstService} } ${firstService} }
   priceInfo { price } currency subTotal promotionType promotion totalAmount invoiceUrl`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  msRecommend:
+    'services that the platform recommends at a port, page by page; `excludeIds` holds codes, and `isRfq` 0 means that a service has a price',
+  getRecommendedServicesData: 'a few recommended services at a port, as a bare list',
+  getBusiness:
+    'the categories of marine services, in three levels; `hasSpu` 1 means that there is something to order',
+  getMaineServicesRecentPort: 'the port for which a user last looked at services',
+  msByCodes: 'names and ids of services, by their codes',
+  getMaineServicesDetails: 'one service at one port, with its prices and all that can be chosen',
+  getMaineServicesList: 'the services of a category at a port, or those that match a keyword',
+  getServices: 'the items that a technical service consists of, with the fields to fill in for each',
+  getServicesInfo: 'services of one kind, as surveys or spare parts; `type` is a list with one number',
+
+  getMarineServiceCartList: 'the services in a user’s cart',
+  addToMarineServiceCart: 'puts a service into the user’s cart, and answers the cart',
+  updateMarineServiceCart: 'changes how much of a service is in the cart, and answers the cart',
+  emptyMarineServiceCartList: 'takes everything out of the cart',
+
+  creacteRfq:
+    'sends a request for marine services, or an order at the prices of the catalogue; `platform` is “MOBILE”, `orderType` 1 for a guest, 2 for a user, 3 for an order at known prices, and places of a flight are “Shore”, “Vessel” or “Offshore”',
+  updateRfq: 'replaces a whole request for marine services',
+  cashAmount: 'how much cash a master can order, and what its delivery costs',
+  createPanamaOrder:
+    'applies for the endorsement of a seafarer’s certificates by Panama; an `rfqId` without a text means a new application, `channel` is “OTHERS”, and `vesselType` 1 a tanker',
+  getMSCancalOrder: 'cancels a request or order',
+  getOrderList: 'a customer’s requests and orders for marine services',
+  getOrderDetailNew:
+    'one request or order, with its quotation, costs and events; the same record from the request to the end',
+  getOrderDetail: 'one order of the first generation, which the lists still have',
+  acceptV3:
+    'accepts the quotation for a request; where a `realRfqId` comes back, that is the order to be paid',
+  accept: 'accepts the quotation for an order of the first generation',
+  confirmCompleted: 'the customer confirms that the service was done; `status` is “Closed”',
+  getOrderReview: 'the review that a customer has written about an order',
+  submitRemark: 'the customer’s review of an order of the first generation',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Marine = {
-  // The catalogue. `isRfq` 0 means that a service has a price. `excludeIds` holds codes.
+  // The catalogue.
   msRecommend: {
     sends: `excludeIds portId ${page}`,
     answers: `data { ${service} photos { fileUrl } servicePicUrls } total current`,
   },
-  // The list itself, without pages.
   getRecommendedServicesData: {
     sends: 'size portId',
     answers: `${service} photos { fileUrl } servicePicUrls`,
   },
-  // `hasSpu` 1: there is something to order.
   getBusiness: {
     sends: 'portId idList',
     answers: `name serviceName children { id name appIcon hasSpu
@@ -70,7 +104,6 @@ export const contract: Marine = {
     sends: 'serviceCode',
     answers: 'data { id serviceType fields { fieldType fieldName fieldValue required } }',
   },
-  // `type` is a list with one number.
   getServicesInfo: { sends: 'type', answers: `data { ${service} serviceDesc servicePicUrls }` },
   emptyMarineServiceCartList: {},
 
@@ -80,7 +113,6 @@ export const contract: Marine = {
   // came, and beside them all fields of the form in names of their own.
   updateRfq: { sends: `${head} rfqId details { ${optional(wanted)} * }` },
   cashAmount: { answers: 'cashAmount flatFee currency' },
-  // `channel` is "OTHERS" here, and an `rfqId` without a text a new application.
   createPanamaOrder: {
     sends: `platform channel details { orderInfo { rfqId ${seafarer} } contactInfo { ${contact} }
       endorsementRequirements { requirementId ${files} } }`,
@@ -113,7 +145,6 @@ export const contract: Marine = {
       quotationCompanyLogoUrl allowableReview rfqRequestedDttm quotationFiles { ${file} } timelines { ${event} }
       details { ${firstDetails} }`,
   },
-  // `realRfqId`, where there is one, is the order that is to be paid.
   acceptV3: {
     sends: `quotationId orderInfo { vesselId? vesselName? portStayDays? eta? ${position} portId? portName? }
       contactInfo { ${optional(contact)} }`,
@@ -121,23 +152,24 @@ export const contract: Marine = {
   },
   accept: { sends: 'quotationId' },
   submitRemark: { sends: 'serviceRating priceRating review' },
-  // `status` is "Closed".
   confirmCompleted: { sends: 'status rfqId' },
 }
 
 const cart = 'id priceKey quantity *'
 
+/** Server and method of these are our guess. */
+export const unplaced: Marine = {
+  ...about('msRecommend', 'getRecommendedServicesData', 'getBusiness'),
+  ...about('getMaineServicesRecentPort', 'msByCodes'),
+  ...about('getMaineServicesDetails', 'getMaineServicesList', 'getServices', 'getServicesInfo'),
+  ...about('getMarineServiceCartList', 'addToMarineServiceCart', 'updateMarineServiceCart'),
+  ...about('emptyMarineServiceCartList', 'creacteRfq', 'updateRfq', 'cashAmount'),
+  ...about('createPanamaOrder', 'getMSCancalOrder', 'getOrderList', 'getOrderDetailNew'),
+  ...about('getOrderDetail', 'acceptV3', 'accept', 'confirmCompleted', 'getOrderReview', 'submitRemark'),
+}
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Marine> = {
-  'Do these lie on the server given here, and is the method right?': {
-    ...about('msRecommend', 'getRecommendedServicesData', 'getBusiness'),
-    ...about('getMaineServicesRecentPort', 'msByCodes'),
-    ...about('getMaineServicesDetails', 'getMaineServicesList', 'getServices', 'getServicesInfo'),
-    ...about('getMarineServiceCartList', 'addToMarineServiceCart', 'updateMarineServiceCart'),
-    ...about('emptyMarineServiceCartList', 'creacteRfq', 'updateRfq', 'cashAmount'),
-    ...about('createPanamaOrder', 'getMSCancalOrder', 'getOrderList', 'getOrderDetailNew'),
-    ...about('getOrderDetail', 'acceptV3', 'accept', 'confirmCompleted', 'getOrderReview', 'submitRemark'),
-  },
   'Do these take the id of an order in the body, under this name?': {
     getOrderDetailNew: { sends: 'rfqId' },
     getOrderDetail: { sends: 'rfqId' },

@@ -87,7 +87,8 @@ export function enterReview(
   return undefined
 }
 
-function reviewOrder(user: User, form: ReviewForm & { orderId: string }) {
+/** Answers why not, where it cannot be entered. */
+export function reviewOrder(user: User, form: ReviewForm & { orderId: string }) {
   // Some businesses name the request, others the quotation.
   const deal = findDeal(form.orderId)
   // What was ordered without a request has no bids.

@@ -8,7 +8,6 @@ const { each, about } = namesOf<typeof paths>()
 const code = 'otpCode otpRef'
 const challenge = 'user email reference timing'
 
-/** The first row says by `status` "PTG" or "PAID" that it is paid, and by `markupRate` 0.015 that 1.5 % are taken for it. */
 const payment = `paymentMethod remarks details { name amount currency statusLabel type markupRate status }`
 const figures = `publiclyListed pendingLitigation website? vessels totalCapacity currentAsset totalAsset currentLiability
   totalLiability lastYearRevenue lastYearProfit`
@@ -19,11 +18,88 @@ const period = 'companyId startDate endDate pageNumber size'
 const repayment = 'paymentIds payer companyId accountNumber repayAmount'
 const remittance = 'sourceBank remittanceDate transactionReference remarks attachments'
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  paymentMethodStrategy:
+    'the ways to pay one order, with what the payer has there and the account for a bank transfer; `status` and `applyCredit` are booleans, `rate` is a share',
+  sendOTP:
+    'sends the user a one-time code by e-mail, which confirms one action; it goes back as `otpCode`, its `reference` as `otpRef`',
+  applyRFQPay: 'pays an accepted quotation from the account that the server has chosen, with a one-time code',
+  applyOrderPay:
+    'pays an order of supplies from the account that the server has chosen, with a one-time code',
+  payQuotaion: 'pays bunkers, ship supplies or a port call, by the method that the buyer has chosen',
+  payMsQuotation: 'pays a marine service or cash to a master, by the method that the buyer has chosen',
+  payCWQuotation:
+    'pays training courses and other orders of crewing, by the method that the buyer has chosen',
+  paypalCreateOrder:
+    'begins a payment at PayPal, for bunkers or a port call; `thirdPayOrderId` is its order there',
+  paypalConfirm: 'asks whether a payment at PayPal has arrived',
+  rfqPayment:
+    'what an accepted quotation costs, line by line; in the first line, `status` “PTG” or “PAID” means paid, and `markupRate` 0.015 a fee of 1.5 %',
+  orderPayment: 'what an order of supplies costs, line by line, with the same fields',
+
+  getMyCredit:
+    'the credit line of the user’s company, in US dollars: limit, used, left, overdue; `status` is “Active” or “NotOpen”, and the id of the application is there once there is one',
+  getCreditBalance: 'how much of the credit line is left: the answer is the number itself',
+  applyCreditApplication: 'asks for a higher limit of the credit line, for good, with a one-time code',
+  applyTempCredit: 'asks for a higher limit of the credit line, for a while, with a one-time code',
+  tempCreditV2:
+    'asks for a higher limit for a while on the way to a payment; both texts of the code are empty',
+  creditAccountApply:
+    'sends the papers of a company that applies for a credit line: certificate, financial report, others',
+  getMyCreditRepaymentList: 'the unpaid bills of the credit line',
+  applyCreditRepayment:
+    'repays bills of the credit line from the cash account, with a one-time code; a refusal has its reason in `errMsg`',
+
+  getCashBalance: 'what the cash account holds, in each currency',
+  getUSDCashBalance: 'what the cash account holds in US dollars',
+  getCashBanlanceByCurrency: 'what the cash account holds in one currency',
+  getTopupBankInfo: 'the bank account to which users transfer money to top up their cash account',
+  getWithdrawalCurrencies: 'the currencies in which money can be withdrawn from the cash account, as texts',
+  getWithdrawalBankAccount:
+    'the names of the user’s bank accounts that take withdrawals in one currency, as texts',
+  getWithdrawalFee: 'what a withdrawal in one currency costs, as the text “USD15.00”',
+  applyWithdrawal:
+    'withdraws money from the cash account to a bank account, with a one-time code; `amount` is the text as typed',
+  getExchangeRate: 'the rate at which the cash account exchanges one currency for another',
+  applyExchange: 'exchanges money within the cash account, with a one-time code',
+  applyTransfer: 'sends money from the cash account to another company, with a one-time code',
+  getBankAccount: 'the user’s own bank accounts, to which withdrawals go',
+  getBankAccountCurrencies: 'the currencies that such a bank account may have, as texts',
+  applyBankAccountModify: 'asks for a change of such a bank account, with a one-time code',
+
+  getFinanceApplicationList:
+    'the financings of charters that a company has applied for; `status` is “Outstanding”, “Overdue”, “Paid” or “Settled”',
+  getFinanceDetail: 'one financing, as rows of title and content',
+  getFinanceRepaymentInfo: 'the financings that can be repaid now',
+  getFinanceRepaymentAmount: 'what it takes to repay one financing: the answer is the amount itself',
+  applyFinanceApplication: 'repays one financing, with a one-time code',
+  getSettlementList: 'what payers have settled, between two days',
+
+  preAssessedCompany: 'companies whose credit was assessed in advance, by a part of their name',
+  resetCredit: 'has an application for the credit line assessed once more',
+
+  companyCreditLimit: 'asks which credit limit a company gets, by its contact alone',
+  creditSupplementInfo:
+    'adds the figures of a company to its application for the credit line: ships, assets, revenue',
+  creditCompanyDocument:
+    'adds papers to that application; `documentType` is “C” for the certificate of incorporation, and “O” for any other',
+  companyEmailSend: 'takes up the credit line that a company was granted, with the e-mail address for it',
+  creditRepaymentList:
+    'the unpaid orders of a company on the credit line, for repayment; `status` is “All”, “Overdue” or “Normal”, `repaymentStatus` “P”',
+  creditTransactionList:
+    'the repayments that a company has made on the credit line, and whether each was approved',
+  cashCurrenciesV2: 'how much of the cash account is free for a repayment, and how much is frozen',
+  repaymentBalance: 'repays orders on the credit line from the cash account, with a one-time code',
+  repaymentRemittance: 'repays orders on the credit line by a bank transfer, with its slip',
+  repaymentBalanceAndRemittance:
+    'repays orders on the credit line from the cash account, and the rest by a bank transfer',
+}
+
 /** What the operator's servers are sent, and what they answer. Amounts are in US dollars, times in milliseconds. */
 export const contract: Money = {
   sendOTP: { answers: challenge },
 
-  // The payment page of all businesses. `status` and `applyCredit` are booleans, `rate` is a share.
   paymentMethodStrategy: {
     sends:
       'payerCompanyId payeeCompanyId? platEntity bizMode buType amount txCurrency orderNo? txType txPath',
@@ -33,27 +109,23 @@ export const contract: Money = {
   ...each({ answers: 'orderId thirdPayOrderId' }, 'payQuotaion', 'payMsQuotation', 'payCWQuotation'),
   paypalCreateOrder: { answers: 'orderId thirdPayOrderId' },
 
-  // From the account that the server has chosen.
   rfqPayment: { answers: payment },
   orderPayment: { answers: payment },
   applyRFQPay: { sends: `${code} quotationId` },
   applyOrderPay: { sends: `${code} orderId userId` },
 
-  // The credit line. `status` is "Active" or "NotOpen"; the id is there once the company has applied.
+  // The credit line.
   getMyCredit: {
     answers: `status creditLimit creditRecordQueryId availableBalance totalUsedCredit tempCreditLimit
       tempCreditDaysRemaining overDueCredit overDueDays overDueFee cashAccount`,
   },
-  // The answer is the number itself.
   getCreditBalance: {},
   ...each({ sends: `${challenge} creditLimit ${code}` }, 'applyCreditApplication', 'applyTempCredit'),
-  // Both texts are empty.
   tempCreditV2: { sends: `creditLimit ${code}` },
   creditAccountApply: { sends: 'certificateUrl financialUrl otherUrl' },
   preAssessedCompany: { answers: 'dicKey display' },
   companyCreditLimit: { sends: 'phoneNumber companyId', answers: 'creditLimit mainStatus preAssessed' },
   creditSupplementInfo: { sends: `companyApplyCreditQueryId ${figures}` },
-  // `documentType` is "C" for the certificate of incorporation, and "O" for any other.
   creditCompanyDocument: {
     sends: `companyApplyCreditQueryId
       companyApplyCreditDocuments { documentName documentType documentUrl }`,
@@ -61,13 +133,12 @@ export const contract: Money = {
   companyEmailSend: { sends: 'companyApplyCreditQueryId email' },
   resetCredit: {},
 
-  // Its bills, and their repayment. Here refusals have their reason in `errMsg`.
+  // Its bills, and their repayment.
   getMyCreditRepaymentList: {
     sends: 'pageNum pageSize',
     answers: 'id name totalDueAmt info { title content must } moreInfo { title content must }',
   },
   applyCreditRepayment: { sends: `amount repaymentIds ${code}` },
-  // `status` is "All", "Overdue" or "Normal", `repaymentStatus` "P".
   creditRepaymentList: {
     sends: `${period} status repaymentStatus`,
     answers: 'list { paymentId totalAmount accountNumber } size pageNumber total',
@@ -84,26 +155,24 @@ export const contract: Money = {
     sends: `${repayment} balanceAmount remittanceAmount ${code} ${remittance}`,
   },
 
-  // The cash account. Currencies, and the names of bank accounts, are texts; a fee is "USD15.00".
+  // The cash account.
   getCashBalance: { answers: 'currency balance' },
   getUSDCashBalance: { answers: 'balance' },
   getCashBanlanceByCurrency: { answers: 'currency balance' },
   getTopupBankInfo: { answers: 'accountName bankName swift accountNumber bankAddress' },
   ...each({}, 'getWithdrawalCurrencies', 'getWithdrawalBankAccount', 'getWithdrawalFee'),
-  // `amount` is the text as typed.
   applyWithdrawal: { sends: `accountName amount currency ${code}` },
   getBankAccount: { answers: payoutAccount },
   getBankAccountCurrencies: {},
   applyBankAccountModify: { sends: `${payoutAccount} ${code}` },
 
-  // Financings. `status` is "Outstanding", "Overdue", "Paid" or "Settled".
+  // Financings.
   getFinanceApplicationList: {
     answers: `appDetails { id financeId rfqNo charterCompanyName amount duration remainDays approvalDate dueDate
       status }`,
   },
   getFinanceDetail: { answers: 'title content must type status' },
   getFinanceRepaymentInfo: { answers: 'financeId' },
-  // The answer is the amount itself.
   getFinanceRepaymentAmount: {},
   applyFinanceApplication: { sends: `financeId ${code}` },
 }
@@ -112,20 +181,21 @@ const contact = `companyName contactName contactEmail contactNo contactNoCountry
   contactCountryId?`
 const stages = 'state mainStatus'
 
+/** Server and method of these are our guess. */
+export const unplaced: Money = {
+  ...about('sendOTP', 'applyRFQPay', 'applyOrderPay', 'payQuotaion', 'payMsQuotation', 'payCWQuotation'),
+  ...about('paypalCreateOrder', 'paypalConfirm', 'getMyCredit', 'getCreditBalance'),
+  ...about('applyCreditApplication', 'applyTempCredit', 'tempCreditV2', 'creditAccountApply'),
+  ...about('getMyCreditRepaymentList'),
+  ...about('applyCreditRepayment', 'getCashBalance', 'getUSDCashBalance', 'getCashBanlanceByCurrency'),
+  ...about('getTopupBankInfo', 'getWithdrawalCurrencies', 'getWithdrawalBankAccount', 'getWithdrawalFee'),
+  ...about('applyWithdrawal', 'getBankAccount', 'getBankAccountCurrencies', 'applyBankAccountModify'),
+  ...about('getFinanceApplicationList', 'getFinanceDetail', 'getFinanceRepaymentInfo'),
+  ...about('getFinanceRepaymentAmount', 'applyFinanceApplication', 'getSettlementList'),
+}
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Money> = {
-  'Do these lie on the server given here, and is the method right?': {
-    ...about('sendOTP', 'applyRFQPay', 'applyOrderPay', 'payQuotaion', 'payMsQuotation', 'payCWQuotation'),
-    ...about('paypalCreateOrder', 'paypalConfirm', 'getMyCredit', 'getCreditBalance'),
-    ...about('applyCreditApplication', 'applyTempCredit', 'tempCreditV2', 'creditAccountApply'),
-    ...about('getMyCreditRepaymentList'),
-    ...about('applyCreditRepayment', 'getCashBalance', 'getUSDCashBalance', 'getCashBanlanceByCurrency'),
-    ...about('getTopupBankInfo', 'getWithdrawalCurrencies', 'getWithdrawalBankAccount', 'getWithdrawalFee'),
-    ...about('applyWithdrawal', 'getBankAccount', 'getBankAccountCurrencies', 'applyBankAccountModify'),
-    ...about('getFinanceApplicationList', 'getFinanceDetail', 'getFinanceRepaymentInfo'),
-    ...about('getFinanceRepaymentAmount', 'applyFinanceApplication', 'getSettlementList'),
-  },
-
   'Is each one-time code good for one action only, so that it is refused once it has been used? After a lost answer, the phone sends the same call with the same code once more.':
     {
       ...about('applyWithdrawal', 'applyCreditApplication', 'applyTempCredit', 'applyCreditRepayment'),

@@ -14,7 +14,6 @@ const ownersRow = `${row} pdaAdminCharge fdaAdminCharge quotationCount hasNewOff
 const agencysRow = `${row} operationStatus acceptedDttm actualPaidAmount messageAck`
 const counts = 'countStatuses { status count remind }'
 
-/** `fieldValue` has what there is to choose from, joined by ",". */
 const field = 'fieldId fieldName fieldType fieldValue? fieldUnit?'
 const husbandry = `husbandryJobInfo? { services { serviceId serviceName serviceType isCustom
   fields { ${field} fieldInputValue? } } }`
@@ -22,7 +21,6 @@ const bunkers = `bunkeringOperationsJobInfo? { bunkers? { bunkerType quantity } 
 /** `portStayHours` is in hours, unlike `portOfStayDays`. */
 const call = `purposes optPort optPortName vesselId vesselName imo? mmsi? eta portStayHours? remarks? contactCompanyName?
   ${ifGiven} ${husbandry}`
-/** `platform` is "MOBILE", `channel` "HRB". */
 const sentCall = `${call} platform channel deviceId`
 
 /** "filedUnit" is spelled so. */
@@ -33,26 +31,56 @@ const costsOf = (lines: string) => `cargoOperationsJobInfo? { services { ${lines
   bunkeringOperationsJobInfo? { services { ${lines} } bunkerSupplier? bunkerSurveyor? }`
 /** Other applications name a line's fields in their own way. */
 const usualCosts = costsOf(`${line} title content value usd`)
-/** `exchangeRate` is how much of the currency a US dollar is, `prefund` a text: "60%". */
 const estimate = `selectedCurrency exchangeRate prefund? remarks? ${costsOf(line)}`
 const final = `${estimate} ${costsOf(`${line} actLocal? actUsd?`)} ata? atd? paConfirmDeliveryRemark?
   documents? { fileName fileType? filePath fileSize? }`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  buyOrdersV2:
+    'a ship owner’s port calls, and how many stand under each `status`: “O”, “A”, “V”, “Z” or “ALL”',
+  visitorSOList: 'the port calls that a guest has sent from this phone; `status` is “O”',
+  offerList: 'what the agencies at the port estimate for one call',
+  portAgencies: 'the agencies at a port, of whom the ship owner chooses some to ask',
+  portAgencyServices:
+    'the husbandry services that can be ordered for a call, with the fields of each; `type` is 3, and `fieldValue` has what there is to choose from, joined by “,”',
+  createPortAgencyRFQ:
+    'a ship owner or a guest asks agencies for a port call; `platform` is “MOBILE”, `channel` “HRB”, and `portStayHours` is in hours',
+  rfqModify: 'changes the request for a port call',
+  rfqComplete: 'the ship owner takes the final account of a call (FDA), which ends the call',
+  paReqDetails:
+    'one port call, as it was asked for; `companyId` is the ship owner’s, and `portOfStayDays` is in days',
+  paServiceList: 'the usual costs at the port of a call, with which an agency begins its estimate',
+  paPaytmentDetails: 'what is to be paid now for an estimate or a final account, in US dollars',
+  requestPayment: 'the agency asks the ship owner to pay the balance of a port call',
+  paQuotationDetails:
+    'an agency’s estimate (PDA) or final account (FDA) for a call, in US dollars; `role` is always “buyer”, `readAck` true marks it as read',
+  paQuotationCreate:
+    'an agency sends its estimate of the costs of a call (PDA); `exchangeRate` is how much of the currency a US dollar is, `prefund` the text “60%”',
+  paQuotationUpdate: 'an agency changes its estimate (PDA)',
+  padAccept: 'the ship owner accepts an agency’s estimate (PDA)',
+  downloadPdaQuotation: 'the estimate for a port call (PDA) as a document: the answer is its address',
+  fdaQuotationCreate: 'an agency sends the final account of a call (FDA), with what each item has cost',
+  fdaQuotationUpdate: 'an agency changes the final account of a call (FDA)',
+  downloadFdaQuotation: 'the final account of a port call (FDA) as a document: the answer is its address',
+  askRevise: 'the ship owner asks the agency for another final account (FDA)',
+  searchPdaOrFdaByWords: 'an agency searches its port calls',
+  offeredList: 'Later: the offers that a ship owner has made for cargoes, as chartering lists them',
+  userInfo: 'the contact of the port agency’s user, who signs the accounts',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: PortCalls = {
-  // Lists. `status` is "O", "A", "V", "Z" or "ALL"; guests have "O" alone.
   buyOrdersV2: { sends: 'status', answers: `${counts} list { ${ownersRow} }` },
   visitorSOList: { sends: 'status deviceId', answers: `${counts} list { ${ownersRow} }` },
 
   // Calls.
   createPortAgencyRFQ: { sends: sentCall },
   rfqModify: { sends: `rfqId ${sentCall}` },
-  // `companyId` is the ship owner's.
   paReqDetails: {
     answers: `rfqId rfqNo visitorRfqId status paymentStatus companyId companyName companyLogoUrl rfqValidityDttm
       portOfStayDays eta vesselName optPortName ${chat} details { ${call} ${bunkers} }`,
   },
-  // `type` is 3.
   portAgencyServices: {
     sends: 'type',
     answers: `data { serviceId serviceName isCustom fields { ${field} } }`,
@@ -64,10 +92,7 @@ export const contract: PortCalls = {
     answers: `list { rfqId quotationId companyName companyLogoUrl rating isNewOffer quotation ${chat} }`,
   },
   paServiceList: { answers: usualCosts },
-  // One of the two.
-  currenciesSGP: { answers: 'rate data { rate }' },
   userInfo: { answers: contact },
-  // `role` is always "buyer". Totals are in US dollars.
   paQuotationDetails: {
     sends: 'quotationId readAck role',
     answers: `id rfqId supplyId status companyName companyLogoUrl reviewRating quotation finalActualAmount ${chat}
@@ -79,9 +104,9 @@ export const contract: PortCalls = {
     sends: `details { portStayHours contactCompanyName companyName ${contact} contactCountry deviceId ${bunkers} }`,
   },
   askRevise: {},
+  offeredList: { answers: 'content { offerId }' },
   requestPayment: { sends: 'quotationId' },
   paPaytmentDetails: { answers: 'usdTotal' },
-  // The answer is the address of the document.
   downloadPdaQuotation: {},
   downloadFdaQuotation: {},
 }
@@ -90,12 +115,11 @@ const page = 'pagination { pageIndex pageSize } keyword?'
 const services = (fields: string) => `husbandryJobInfo? { services { ${fields} } }`
 const cargoes = 'cargoOperationsJobInfo? { cargoes { cargoType quantity operation } }'
 
+/** Server and method of these are our guess. */
+export const unplaced: PortCalls = about(...(['portAgencies', 'portAgencyServices', 'padAccept'] as const))
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, PortCalls> = {
-  'Do these lie on the server given here, and is the method right?': about(
-    ...(['portAgencies', 'portAgencyServices', 'currenciesSGP', 'padAccept'] as const),
-  ),
-
   'Do lists of port calls take these fields, and say how many there are in all? Are their rows called `list`, and those of the offers for a call, too?':
     {
       ...each(
@@ -104,6 +128,9 @@ export const assumed: Record<string, PortCalls> = {
       ),
       ...about('offerList'),
     },
+  'Is the list of offers that a ship owner has made asked for like this here, too?': {
+    offeredList: { sends: 'tab *' },
+  },
   'Does an agency search its port calls like this, and gets rows as in its list?': {
     searchPdaOrFdaByWords: {
       sends: `status ${page}`,
@@ -167,6 +194,8 @@ export const assumed: Record<string, PortCalls> = {
 
   'What is needed to accept an estimate besides `details`? We send its ids, and in `quotation` the total that the ship owner has read: please refuse where it is another one by now.':
     { padAccept: { sends: 'rfqId supplyId quotationId quotation' } },
+  'Can a ship owner accept an estimate for another vessel than the one of the call, by sending it here, and at the same price?':
+    { padAccept: { sends: 'details { vesselId? vesselName? imo? mmsi? }' } },
   'Where the answer to an acceptance was lost, a ship owner may send it again with another port stay. Is that refused, or taken? We show what you keep.':
     about('padAccept'),
   'With a `prefund` of “0%”, nothing is paid before the call: is the `paymentStatus` of the accepted estimate “PRP” then, as if that were paid?':

@@ -105,6 +105,8 @@ export const contract: ShipSales = {
   },
   ...each({ sends: 'id' }, 'snpWithDraw', 'snpWithDrawPurchase'),
   vesselTypeList: { answers: 'code data { label }' },
+  getSNPDetail: { answers: 'data { vesselImages { imagePath } }' },
+  getSNPDataForType: {},
   snpContactPerson: { answers: `data { cpName cpEmail cpPhoneCode cpMobileNumber ${address} }` },
 }
 
@@ -146,6 +148,10 @@ export const assumed: Record<string, ShipSales> = {
           ${optional(delivery)} remarks ${contact} deviceId?`,
         answers: 'seqNum',
       },
+    },
+  'May a purchase enquiry bring `collection`, which the page of the vessel was given by whatever led there?':
+    {
+      addEnquiry: { sends: 'collection?' },
     },
   'Has a purchase enquiry these fields, in the list and on its page? There, the seller of the vessel reads it too (`isSeller`).':
     {

@@ -10,20 +10,15 @@ const promotion = `promotionType discountPrice discount { discountRate } instant
   minSpendDiscount { discountAmount minSpend } minQuantityDiscount { discountRate minQuantity }`
 const banner = 'bannerUrl bannerUrlZh bannerName bannerNameZh linkedUrl'
 
-/** What a list of products is asked for with. `isProduct` is 1, `channel` "APP", and `name` is empty without a keyword. */
 const wanted = `isProduct channel name categoryIds? itemIds? portId? supplierName? sort? { sortBy sortType } ${page}`
 
-// `cartType` is "SS".
 const cartLine = 'productId qty storeId priceId? userId? cartType'
 const cartChange = 'id productId qty storeId priceId userId?'
-// The port goes by its id here, and `channel` is "APP".
 const wholeCart = 'deliveryPort channel needFlushCart deviceId cartType'
 
-// Times are in milliseconds.
 const onBoard = `boardShip? { eta? etd? shipLocation? vesselName? vesselId? contactPerson? contactEmail? contactNo?
   contactNoCountry? contactCountryCode2d? }`
 const ashore = 'shoreAddress? { eta? etd? addressId? address? postalCode? vesselName? vesselId? }'
-/** `deliverTo` and `deliveryType` are the same. `deliveryPort` is the name of the port. */
 const delivery = `deliverTo deliveryType ${onBoard} ${ashore} deliveryPort deliveryPortId channel currency`
 const pricedLine = 'gst priceId storeId productId quantity unitPrice storeProductId? companyId'
 /** A request brings all that the cart says of a line. */
@@ -58,6 +53,112 @@ const companyOrder = `id orderId status companyId companyName logoUrl avatar use
   additionals { costType amount } amount paymentMethod paymentDescription deliveryType deliveryList isHrbDelivery
   deliveryCompany wayBillNumber vesselName portName terminalName eta etd ${consignee} remark sellerRemark rejectReason`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  getDetail:
+    'a product that a company sells by itself (not one of the shop); the record lies in `data` within the data',
+  newPayment: 'orders products that companies sell by themselves, from the cart',
+
+  getRecommendationsNew: 'products that go with one that a company sells by itself',
+  getShipSupplyProductDetail: 'a product of the shop, with its prices at each port',
+  getStoreInfo: 'a store of the shop in short: name, logo, rating, and whom to write to',
+  mallProductCustomSearch:
+    'the products of the shop, by keyword, category, port or store; `isProduct` is 1, `channel` “APP”, and `name` empty without a keyword',
+  productRecommend: 'products of the shop that go with one, from the same store',
+
+  mallCategoryCategorySub: 'all categories of the shop',
+  mallCategoryCode: 'the categories below one; `categoryCode` is “SLICPB” for the whole shop',
+  mallCategoryRecommend: 'the categories that the shop recommends, with their banners and brands',
+  mallCategoryspecCheckedV1: 'by what a list of products can be narrowed; `type` 2 marks the brands',
+  mallStoreProductList: 'the products of the day at one port; `searchType` is “HOT” or “DISCOUNT”',
+  getBannerList: 'the banners of the shop',
+  mallRecommendCategoryKeywords: 'the words that are searched for most in the shop',
+  elasticSearchProductSuggest: 'what to search for in the shop, while it is typed',
+  syncUserSearchProduct: 'tells the shop which product was opened after a search',
+  calculatePortsDistance: 'sorts ports (by their ids) by how near they are to another one (by its name)',
+  getStoreDetail: 'a store of the shop, with what it tells of itself',
+  getStorePorts: 'the ports to which a store delivers',
+  getStoreLicense: 'the licences of a store',
+  getStoreReviews: 'what buyers say of a store',
+  getStoreSupplySupplierSearch:
+    'Later: suppliers of the shop by name; `bizType` is “supplier”, `isHarborly` 0',
+
+  supplyAddToCart:
+    'puts a product of the shop into the user’s cart; `cartType` is “SS”, and the code of a success is 200 here',
+  addToGuestCart:
+    'puts a product of the shop into a guest’s cart; `cartType` is “SS”, and the code of a success is 200 here',
+  supplyGetCartList:
+    'the user’s cart of the shop, priced for a port (by its id); `channel` is “APP”, `cartType` “SS”',
+  getGuestCartList:
+    'a guest’s cart of the shop, priced for a port (by its id); `channel` is “APP”, `cartType` “SS”',
+  updateCartItemQty: 'how many of a product are in the user’s cart; `id` is its `cartItemId`',
+  updateGuestCartItemQty: 'how many of a product are in a guest’s cart; `id` is its `cartItemId`',
+  updateCartItemSpec:
+    'chooses another kind of a product in the user’s cart, as another size; `id` is its `cartItemId`',
+  updateGuestCartItemSpec:
+    'chooses another kind of a product in a guest’s cart, as another size; `id` is its `cartItemId`',
+  deleteBatchToCart: 'takes products of the shop out of the user’s cart',
+  deleteBatchToGuestCart: 'takes products of the shop out of a guest’s cart',
+  cartCalculationPrice:
+    'what the ticked products in the cart cost, with all discounts; `storeTip` has a list of `tip` for each store, by its id',
+
+  getOrderPrice:
+    'what an order at the prices of the shop costs, with delivery and tax; `channel` is “Purchase”',
+  loginStartOrder:
+    'a user’s order at the prices of the shop (`channel` “Purchase”), or a request for prices (“MALL” with products, “MATCH” without); times are in milliseconds, `deliverTo` and `deliveryType` are the same, and `deliveryPort` is a name',
+  getSupplyOrderDetail: 'one order of the shop, with its costs',
+  payOrder: 'the buyer asks to pay an order of the shop on delivery',
+  confirmSupplyDelivery: 'the buyer confirms that an order of the shop has arrived',
+  supplyOrderPdf: 'an order of the shop as a document',
+  matchOrderSendOrderId: 'sends an order of the shop to its buyer by e-mail',
+  guestStartOrder: 'a guest’s request for prices of ship supplies',
+  matchEnquiryList:
+    'a buyer’s requests for prices (`status` “RFQ”), or the offers that the platform has found (“ALL”, or one of their statuses)',
+  matchEnquiryDetail: 'one request for prices of ship supplies, with its quotation',
+  acceptQuotation:
+    'accepts the quotation for a request for ship supplies; the answer is the id of the new order',
+  withdrawEnquiry: 'withdraws a request for prices of ship supplies',
+  rfqEnquiryDetail: 'Later: the quotation for a request for ship supplies, with the id in the path',
+  getCompanyId: 'the id of the user’s company',
+
+  matchListCount: 'how many of a buyer’s purchase lists are open, in progress and completed',
+  matchOfferDetail:
+    'the offer that the platform has found for a purchase list (a “match”); `generateStatus` 3 means that the invoice is there',
+  rejectOffer: 'the buyer rejects the offer for a purchase list (a “match”)',
+  acceptMatchOffer: 'the buyer accepts the offer for a purchase list (a “match”)',
+  confirmMatchOffer: 'the buyer confirms the purchase order of a match',
+  invoice: 'the invoice of a match: the answer is its address',
+  createOTP: 'sends the buyer a one-time code by e-mail, to pay a match',
+  otpCheck: 'checks the one-time code with which a match is paid',
+  salesOrderPay: 'pays a match from the company’s account, once the code was checked',
+  paymentBalance: 'what the company’s account holds to pay a match from',
+  paymentDetails: 'the bank account to which the buyer of a match can transfer the money instead',
+  paymentDownload: 'the bank account for the transfer, as a document',
+
+  getAddressList: 'the user’s addresses ashore, to which supplies are delivered',
+  saveAddress: 'saves an address ashore to which supplies are delivered',
+  deleteAddress: 'deletes an address ashore to which supplies are delivered',
+
+  getMyOrderList: 'a buyer’s orders of the shop, by their status',
+  orderDetailBuyer: 'an order of what a company sells by itself, as its buyer reads it',
+  orderDetailSeller: 'an order of what a company sells by itself, as the company reads it',
+  editTransactionInfo:
+    'a company sends new prices for an order of what it sells by itself; what was read of the order goes back with them',
+  rejectTransaction:
+    'a company rejects an order of what it sells by itself (`status` “REJ”), or finishes it (“FIN”)',
+  confirmOrder: 'the buyer confirms the new prices of an order of what a company sells by itself',
+  getFreight:
+    'what it costs to send the parcels of an order from the company that sells by itself to the buyer',
+  submitPickupInfo: 'the company that sells by itself says when the parcels of an order can be picked up',
+  submitDeliveryInfo: 'the company that sells by itself says when it has sent an order, with the waybill',
+  matchQuotationSend: 'sends the quotation for a request for ship supplies to the buyer by e-mail',
+
+  supplyOrderTemplateMessage:
+    'the card that a chat shows of an order of the shop; it lies in `data` within the data',
+  supplyRFQTemplateMessage:
+    'the card that a chat shows of a request for prices; it lies in `data` within the data',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Supply = {
   // The catalogue. `categoryCode` is "SLICPB", or that of a shelf. Pictures are `imageWeb` here, and `imageApp` elsewhere.
@@ -71,18 +172,15 @@ export const contract: Supply = {
     answers: `categories { id scode display imageApp categories { id display scode imageApp } banners { ${banner} }
       brands { id name nameZh imageApp specName specNameZh } }`,
   },
-  // `type` 2 marks the brands.
   mallCategoryspecCheckedV1: { sends: wanted, answers: 'id name type items { id name ids }' },
   mallProductCustomSearch: {
     sends: `${wanted} storeId?`,
     answers: `current size total totalShow content { ${listed} }`,
   },
-  // `bizType` is "supplier", `isHarborly` 0.
   getStoreSupplySupplierSearch: {
     sends: 'bizType isHarborly pagination { pageSize pageIndex } companyName',
     answers: '*',
   },
-  // `searchType` is "HOT" or "DISCOUNT".
   mallStoreProductList: { sends: 'portId searchType pageNum pageSize', answers: listed },
   getBannerList: { answers: banner },
   mallRecommendCategoryKeywords: {},
@@ -96,7 +194,6 @@ export const contract: Supply = {
       promotePrice msrp needQuotation imageList skuCode impa }`,
   },
   productRecommend: { answers: listed },
-  // From the name of a port to the ids of others, nearest first.
   calculatePortsDistance: { sends: 'fromPortNames toPortIds', answers: 'port2Id' },
   getStoreInfo: {
     answers: `storeId mallStoreId storeName storeLogoUrl storeType rating countryCode countryName registerCity
@@ -109,7 +206,7 @@ export const contract: Supply = {
   getStorePorts: { sends: page, answers: 'content { id countryCode portName }' },
   getStoreLicense: { answers: 'licenseImageUrl licenseName' },
 
-  // Its cart. Adding answers 200 when it has gone well, all others 0. Lines go by their `cartItemId`.
+  // Its cart.
   supplyAddToCart: { sends: cartLine },
   addToGuestCart: { sends: cartLine },
   supplyGetCartList: { sends: wholeCart },
@@ -120,13 +217,12 @@ export const contract: Supply = {
   updateGuestCartItemSpec: { sends: cartChange },
   deleteBatchToCart: { sends: 'cartIds' },
   deleteBatchToGuestCart: { sends: 'cartIds' },
-  // `storeTip` holds a list of { tip } for each store, by its id.
   cartCalculationPrice: {
     answers: `totalAmount totalPromotionDiscountAmount totalPaymentAmount currency storeTip { * }
       discountDetail { totalFullAmount totalFullQuantity totalDiscountAmount totalInstantDiscountAmount }`,
   },
 
-  // Orders at its prices (`channel` "Purchase"), and requests for prices: "MALL" with lines, "MATCH" without.
+  // Orders at its prices, and requests for prices.
   getOrderPrice: {
     sends: `productList { ${pricedLine} } ${delivery}`,
     answers: `itemSubTotal subTotalAmount deliveryFee discountTotal grandTotalAmount exchangeRate
@@ -150,7 +246,6 @@ export const contract: Supply = {
       otherFeeList { otherFeeName otherFeeTotalAmount } grandTotalAmountUsd isByHRB isByHrb companyPaymentTerm
       countryCode2d quotationCreateTime onboardType`,
   },
-  // `status` is "RFQ" for all requests of a buyer or a phone, and "ALL" for matches.
   matchEnquiryList: {
     sends: `status keyword ${page} deviceId?`,
     answers: `current size total content { id matchId status lastUpdated eta expiredTime deliveryTo chatUserId
@@ -160,15 +255,13 @@ export const contract: Supply = {
   matchEnquiryDetail: {
     answers: `${quoted} onboardType guestEmail guestPhone guestContactNoCountry guestName guestCountryId guestContactId`,
   },
-  // The answer is the id of the new order.
   acceptQuotation: { sends: 'enquiryId deviceId' },
   matchQuotationSend: { sends: 'enquiryId' },
 
-  // The card itself lies in `data` within the data.
   supplyOrderTemplateMessage: { answers: 'data { * }' },
   supplyRFQTemplateMessage: { answers: 'data { * }' },
 
-  // What the platform finds. `generateStatus` 3: the invoice is there.
+  // What the platform finds.
   matchListCount: { answers: 'OPEN IN_PROGRESS COMPLETED ALL' },
   matchOfferDetail: {
     answers: `${quoted} ${deliveredTo} enquiryId updateTime enquiryRemarks productSource documents { ossUrl }
@@ -176,7 +269,6 @@ export const contract: Supply = {
   },
 
   paymentDetails: { answers: 'accountName bankName accountNumber bankAddress swift' },
-  // The code has been checked by then. The reference and the code stand in the address of the check.
   salesOrderPay: { sends: 'otpRef otpCode' },
 
   getAddressList: {
@@ -184,7 +276,7 @@ export const contract: Supply = {
       isDefault`,
   },
 
-  // What companies sell by themselves. The record lies in `data` within the data.
+  // What companies sell by themselves.
   getDetail: {
     answers: `data { name categoryCode descLink images { url } specs { specId name itemName } price priceType priceMax
       priceMin priceId priceForShow uom companyId companyName companyLocation logoUrl rating total flag verifiedTime
@@ -201,14 +293,12 @@ export const contract: Supply = {
     sends: `map { ${parcel} } ${sender} senderAddress3? packingCompany orderId`,
     answers: 'freight logisticsId',
   },
-  // What the server has told of the order goes back with its new prices.
   editTransactionInfo: {
     sends: `id status edited transactionItems { ${item} } productTotal freight additionals { costType amount key } amount
       remark isHrbDelivery logisticsId? packingCompany? map? { ${parcel} } ${optional(sender)} companyId companyName
       logoUrl? avatar? name? quoterName? userId? createdBy? updatedBy? isProduct? paymentMethod? deliveryList?`,
   },
   getMyOrderList: { sends: 'productType status startPage pageSize userId? companyId?' },
-  // "REJ" rejects, "FIN" finishes.
   rejectTransaction: { sends: 'companyId id status' },
   submitPickupInfo: { sends: 'pickupDate readyByTime closeTime orderId userId' },
   submitDeliveryInfo: { sends: 'deliveryDate wayBillNumber orderId userId' },
@@ -223,38 +313,28 @@ const savedAddress = `addressId? address postalCode? contactPerson? companyName?
   countryCode2d? isDefault?`
 const count = '{ count }'
 
+/** Server and method of these are our guess. */
+export const unplaced: Supply = {
+  ...about('mallCategoryCategorySub', 'mallCategoryCode'),
+  ...about('mallCategoryRecommend', 'mallCategoryspecCheckedV1', 'mallStoreProductList', 'getBannerList'),
+  ...about('mallRecommendCategoryKeywords', 'elasticSearchProductSuggest', 'syncUserSearchProduct'),
+  ...about('calculatePortsDistance', 'getStoreDetail', 'getStorePorts', 'getStoreLicense', 'getStoreReviews'),
+  ...about('supplyAddToCart', 'addToGuestCart', 'supplyGetCartList', 'getGuestCartList'),
+  ...about('updateCartItemQty', 'updateGuestCartItemQty', 'updateCartItemSpec', 'updateGuestCartItemSpec'),
+  ...about('deleteBatchToCart', 'deleteBatchToGuestCart', 'cartCalculationPrice', 'getOrderPrice'),
+  ...about('loginStartOrder', 'guestStartOrder', 'getSupplyOrderDetail', 'getMyOrderList', 'payOrder'),
+  ...about('confirmSupplyDelivery', 'matchOrderSendOrderId', 'matchEnquiryList', 'matchEnquiryDetail'),
+  ...about('acceptQuotation', 'withdrawEnquiry', 'matchQuotationSend', 'matchListCount', 'matchOfferDetail'),
+  ...about('createOTP', 'otpCheck', 'salesOrderPay', 'paymentBalance', 'paymentDetails', 'paymentDownload'),
+  ...about('rfqEnquiryDetail', 'getCompanyId'),
+  ...about('rejectOffer', 'acceptMatchOffer', 'confirmMatchOffer', 'invoice', 'getAddressList'),
+  ...about('saveAddress', 'deleteAddress', 'editTransactionInfo', 'rejectTransaction', 'confirmOrder'),
+  ...about('getFreight', 'submitPickupInfo', 'submitDeliveryInfo'),
+  ...about('supplyOrderTemplateMessage', 'supplyRFQTemplateMessage'),
+}
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Supply> = {
-  'Do these lie on the server given here, and is the method right?': {
-    ...about('mallCategoryCategorySub', 'mallCategoryCode'),
-    ...about('mallCategoryRecommend', 'mallCategoryspecCheckedV1', 'mallStoreProductList', 'getBannerList'),
-    ...about('mallRecommendCategoryKeywords', 'elasticSearchProductSuggest', 'syncUserSearchProduct'),
-    ...about(
-      'calculatePortsDistance',
-      'getStoreDetail',
-      'getStorePorts',
-      'getStoreLicense',
-      'getStoreReviews',
-    ),
-    ...about('supplyAddToCart', 'addToGuestCart', 'supplyGetCartList', 'getGuestCartList'),
-    ...about('updateCartItemQty', 'updateGuestCartItemQty', 'updateCartItemSpec', 'updateGuestCartItemSpec'),
-    ...about('deleteBatchToCart', 'deleteBatchToGuestCart', 'cartCalculationPrice', 'getOrderPrice'),
-    ...about('loginStartOrder', 'guestStartOrder', 'getSupplyOrderDetail', 'getMyOrderList', 'payOrder'),
-    ...about('confirmSupplyDelivery', 'matchOrderSendOrderId', 'matchEnquiryList', 'matchEnquiryDetail'),
-    ...about(
-      'acceptQuotation',
-      'withdrawEnquiry',
-      'matchQuotationSend',
-      'matchListCount',
-      'matchOfferDetail',
-    ),
-    ...about('createOTP', 'otpCheck', 'salesOrderPay', 'paymentBalance', 'paymentDetails', 'paymentDownload'),
-    ...about('rfqEnquiryDetail', 'getCompanyId'),
-    ...about('rejectOffer', 'acceptMatchOffer', 'confirmMatchOffer', 'invoice', 'getAddressList'),
-    ...about('saveAddress', 'deleteAddress', 'editTransactionInfo', 'rejectTransaction', 'confirmOrder'),
-    ...about('getFreight', 'submitPickupInfo', 'submitDeliveryInfo'),
-    ...about('supplyOrderTemplateMessage', 'supplyRFQTemplateMessage'),
-  },
   'The search for products by a keyword lies on the main API. Are a category and a store searched there, too?':
     about('mallProductCustomSearch'),
 
@@ -273,6 +353,8 @@ export const assumed: Record<string, Supply> = {
     mallStoreProductList: { answers: 'impa' },
     productRecommend: { answers: 'impa' },
   },
+  'Your list of addresses may also have a `getProductDetail`. Is that this one? We read all products of the shop here.':
+    about('getShipSupplyProductDetail'),
   'Does a product say in this field where its description is?': {
     getShipSupplyProductDetail: { answers: 'descLink' },
   },

@@ -7,29 +7,64 @@ const { each, about } = namesOf<typeof paths>()
 const days = 'startDate pagination { pageIndex pageSize }'
 const consumption = `Ballast Laden fWork fIdle FOUnitPrice AtSea dWork dIdle DOUnitPrice`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  getBDI:
+    'the indices of the dry bulk market, day by day; days are milliseconds or texts, values numbers or texts with one',
+  getBTI: 'the indices of the tanker market, day by day, in the same form',
+  createEnquiry:
+    'asks the platform for a valuation by its experts; `code` 200 is a success, as a number or as a text',
+  msitype: 'the types of vessels that can be valued: a bare list of texts',
+  msiField: 'the form for a valuation by type, field by field',
+  valuationWithMSI: 'what a vessel of one type is worth, by what was filled into that form',
+  valuation: 'what one known ship is worth; “Min Value” and “Max Value” among the answers are in US dollars',
+  ds_distance: 'the sea way between ports, and the miles of each leg',
+  tce_bunker_price: 'the fuel prices with which the earnings of a voyage are reckoned; `code` 0 is a success',
+  tce_data:
+    'the time charter equivalent of a voyage: earnings, costs and days; all fields are numbers, and `LegType` is “Laden”, or missing in ballast',
+
+  codes:
+    'Later: the tables for reckoning the wages of a crew: ranks, nationalities, types of vessels, wage scales',
+  calculateFullCrew: 'Later: the wages of a whole crew of one nationality',
+  calculateMixedCrew: 'Later: the wages of a crew of several nationalities, rank by rank',
+  country: 'the countries for which port costs can be reckoned',
+  portList: 'the ports of one country for which port costs can be reckoned',
+  field: 'what has to be filled in to reckon the costs of one port, field by field',
+  calculate:
+    'what a call at one port costs, item by item; each field of the form goes along under its `paramName`, and a refusal names the missing one in `label`',
+  enquiry: 'Later: asks the platform for port costs that cannot be reckoned',
+  searchVessel: 'vessels by name, with the particulars from which port costs are reckoned',
+  allCurrencies: 'what a US dollar is worth in each currency',
+
+  searchPort: 'Later: ports by name, for reckoning distances',
+  valuatorSearch: 'Later: vessels by name, for valuing them',
+  allField: 'Later: the form for a valuation, by the type of vessel at the end of the path',
+  vesselFind: 'Later: vessels by their particulars',
+  vesselFindByPhrase: 'Later: vessels by a part of their name',
+  portFind: 'Later: ports by their particulars',
+  terminal: 'Later: the terminals of the port at the end of the path',
+  berth: 'Later: the berths of the terminal at the end of the path',
+  agency: 'Later: the port agencies at one port',
+  getCurrencyByCountryCode: 'the currency of a country, and what a US dollar is worth in it',
+}
+
 /** What the operator's servers are sent, and what they answer. Most of the tools answer without the usual envelope. */
 export const contract: Tools = {
-  // Days are milliseconds or texts, values numbers or texts with one.
   getBDI: { sends: `${days} endDate`, answers: 'records { date bdi bci bpi bsi } total' },
   getBTI: { sends: days, answers: 'records { date bdti bcti } total' },
 
-  // The sub-type stands in the path, too. "Min Value" and "Max Value" are in US dollars.
   valuation: {
     sends: 'name dwt? subtype yearBuild? imo countryOfBuild? ldt? iceClass geared',
     answers: 'data { fieldName value }',
   },
-  // A bare list of texts.
   msitype: {},
   msiField: { answers: 'label destKey must extra { type validation { from to } }' },
   // One field for each of the form.
   valuationWithMSI: { sends: '*', answers: 'data? { lowestValue highestValue } lowestValue? highestValue?' },
-  // `code` 200 is a success here, as a number or as a text.
   createEnquiry: { sends: 'name company email phone request', answers: 'code' },
 
   ds_distance: { sends: 'Ports RoutingPoints AntiPiracy AntiMeridian' },
-  // Here `code` 0 is a success.
   tce_bunker_price: { answers: 'code info' },
-  // All as numbers. `LegType` is "Laden", or else the ship sails in ballast.
   tce_data: {
     sends: `${consumption} DailyHireRate CargoQty PerUnit OtherCost TotalCommissionPer
       PortDtls { LegType? VoyageDays? PortDaysWork PortDaysIdle }`,
@@ -53,7 +88,6 @@ export const contract: Tools = {
     answers: `code data { fieldName fieldType validation paramName units required disable length
       linked { paramName selections { value options } } }`,
   },
-  // And each field of the form under its `paramName`. A refusal names the missing field in `label`.
   calculate: {
     sends: 'country port rateOfExchangeLocalAgencyUsd typeOfVessel? portStay? *',
     answers: 'code data { fieldName value comment label }',
@@ -69,13 +103,15 @@ export const contract: Tools = {
   getCurrencyByCountryCode: { answers: 'code data { rate countryCode defaultCurrency countryName }' },
 }
 
+/** Server and method of these are our guess. */
+export const unplaced: Tools = about(
+  ...(['getBDI', 'getBTI', 'msiField', 'valuationWithMSI'] as const),
+  ...(['searchPort', 'valuatorSearch', 'allField', 'vesselFind', 'vesselFindByPhrase'] as const),
+  ...(['portFind', 'terminal', 'berth', 'agency'] as const),
+)
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Tools> = {
-  'Do these lie on the server given here, at this address, and is the method right?': about(
-    ...(['getBDI', 'getBTI', 'msiField', 'valuationWithMSI'] as const),
-    ...(['searchPort', 'valuatorSearch', 'allField', 'vesselFind', 'vesselFindByPhrase'] as const),
-    ...(['portFind', 'terminal', 'berth', 'agency'] as const),
-  ),
   'What are these sent, and what do they answer? The application does not ask for them yet.': {
     ...each({ answers: '*' }, 'searchPort', 'allField', 'terminal', 'berth', 'agency'),
     ...each({ sends: '*', answers: '*' }, 'valuatorSearch', 'vesselFind', 'vesselFindByPhrase', 'portFind'),

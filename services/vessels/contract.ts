@@ -12,9 +12,48 @@ const entry = 'id vesselId vesselName availability anonymous openDate openPortId
 const inFleet = `${entry} vesselType shipType vesselFlagCode2d lon lat destinationPort eta buildYear imo mmsi dwt volume
   charteringType`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  vesselList:
+    'all ships at sea with their positions, for the map, narrowed by lists of types, sizes and ages; the `status` “S” beside the data is a success',
+  latestPosition: 'course and time of a ship’s last position report, by her MMSI',
+  onRouteStatus: 'from which port to which a ship is on her way, by her MMSI',
+  portCalls:
+    'the calls that a ship has made at ports, or a port has had; `vesselId` is an MMSI, times are in milliseconds',
+  futurePortCalls: 'the ships that are expected at a port; `flagCode2d` has three letters',
+  vesselValuation: 'what a ship on the map is worth',
+  weather: 'wind and temperature at a ship’s position',
+
+  mapVesselFind:
+    'ships by name, IMO number or MMSI, for the map; all three are what the user has typed, and the answer has no envelope',
+  graph:
+    'the register of ships (GraphQL): all particulars of a ship, or a search by name; `search` has “%” before and behind the text, and the answer has no envelope',
+  mapPortFind: 'ports by name, for the map; the answer has no envelope',
+  mapVesselSearch:
+    'ships by a keyword, where the first search has found none; `env` is “prod” on the stage “pro”',
+  portSearch: 'ports by a keyword, with their position; `env` is “prod” on the stage “pro”',
+  vesselDetail: 'a ship’s position and flag, by her MMSI',
+  terminals: 'the terminals of a port',
+  berths: 'the berths of a terminal, with the largest ship that each takes',
+  agencies: 'the port agencies at a port',
+
+  getFleetList:
+    'the company’s own ships, or those that a guest has posted; `availability` 1 asks for those on the market, and without it for all',
+  charteringGetMyFleet: 'the company’s own ships, whether on the market or not, to choose one for an offer',
+  updateVessel: 'puts an own ship on the market, or changes where and when she becomes free',
+  fleetDetails: 'the entry of one ship in the company’s fleet; nothing where she is not in it',
+  fixVessel: 'changes or ends what the market is told of an own ship, as once she is fixed',
+  fleetPositions: 'the positions of all own ships, for the map',
+
+  vesselTrack: 'Later: the track of a ship, by her MMSI, over a period such as “3h”',
+  queryVesselsByCondition: 'Later: ships on the sea map, by conditions',
+  portDistanceRouter: 'Later: the sea way between ports',
+  vesselDetailGql: 'Later: all particulars of a ship, by her id',
+  vesselDetailForMap: 'Later: the particulars of a ship that the map shows, by her id',
+}
+
 /** What the services of ships and ports are sent, and what they answer. Ships go by their MMSI, unless a field says otherwise. */
 export const contract: Vessels = {
-  // Filters are lists; without one, all ships are asked for. Beside `data`, the `status` "S" says that all went well.
   vesselList: {
     sends: 'limit vesselType? dwtRange? ageRange?',
     answers: `type features { ${feature('vesselId vesselName vesselType hdg mmsi')} }`,
@@ -25,18 +64,15 @@ export const contract: Vessels = {
     answers: `status fromPortName fromPortCountry fromPortCountryName fromDistanceMeter latestDepartureTime
       toPortName toPortCountry toPortCountryName toDistanceMeter vesselLatestStatus { eta }`,
   },
-  // Here `vesselId` is an MMSI, and times are in milliseconds.
   portCalls: {
     sends: `${page} portId vesselId startAta endAta`,
     answers: 'current size total content { portName portCountry timeInPortDay ata atd }',
   },
-  // `flagCode2d` has three letters.
   futurePortCalls: {
     sends: `${page} portId startEta endEta etaAscending vesselType flagCode2d dwts`,
     answers: 'current size total',
   },
 
-  // These two answer without the envelope. All three texts are what the user has typed.
   mapVesselFind: {
     sends: 'name mmsi imo sector flag minYear maxYear minDwt maxDwt pageSize',
     answers: feature(ship),
@@ -45,7 +81,6 @@ export const contract: Vessels = {
     sends: 'condition { name countryId regionId AtoBviaC_only } pageSize start',
     answers: `data { ${port} }`,
   },
-  // `env` is "prod" on the stage "pro".
   mapVesselSearch: { sends: 'limit keyword env', answers: feature(ship) },
   portSearch: { sends: 'limit keyword env', answers: feature(port) },
   vesselDetail: { sends: 'mmsi', answers: ship },
@@ -53,10 +88,8 @@ export const contract: Vessels = {
   berths: {},
   agencies: { sends: 'categoryCode bizType resultType pagination { pageIndex pageSize } portId' },
 
-  // Without a span, the track is that of "3h".
   vesselTrack: { answers: 'features { properties { lon lat } }' },
 
-  // No envelope either. `search` has "%" before and behind the text.
   graph: {
     sends: 'operationName query variables { search? }',
     answers: `data { search_vessel { mmsi imo name_of_ship vessel_id ship_type ship_type_sector ship_type_group sector
@@ -64,20 +97,29 @@ export const contract: Vessels = {
       ais { name eta match_end_port } other_info { engine_builder engine_model ldt engine_design } } }`,
   },
 
-  // The company's ships. `availability` 1 asks for those on the market; without it, all are meant.
   getFleetList: {
     sends: `${page} availability? deviceId`,
     answers: `fleet { total content { ${inFleet} } }`,
   },
   charteringGetMyFleet: { sends: page, answers: 'content { vesselName }' },
   updateVessel: { sends: 'id? vesselId openDate openPortId openPortName charteringType availability' },
-  // The entry of a ship in the company's fleet; nothing, when she is not in it.
   fleetDetails: { answers: `${entry} eta destinationPort` },
   fixVessel: {
     sends: `id? vesselId availability anonymous? openDate openDateText? openPortId? openPortName charteringType?
       deviceId`,
   },
   fleetPositions: { answers: 'fleetItems { lon lat shipOwnerName destinationPort }' },
+}
+
+/** Server and method of these are our guess. */
+export const unplaced: Vessels = {
+  getFleetList: {},
+  charteringGetMyFleet: {},
+  updateVessel: {},
+  fleetDetails: {},
+  fixVessel: {},
+  fleetPositions: {},
+  vesselDetailGql: {},
 }
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
@@ -135,15 +177,6 @@ export const assumed: Record<string, Vessels> = {
   },
   'Which fields has a ship of the fleet besides her position: her id, name, sector and heading?': {
     fleetPositions: { answers: 'fleetItems { vesselId vesselName vesselType hdg }' },
-  },
-  'Do these lie on the server given here, at this address, and is the method right?': {
-    getFleetList: {},
-    charteringGetMyFleet: {},
-    updateVessel: {},
-    fleetDetails: {},
-    fixVessel: {},
-    fleetPositions: {},
-    vesselDetailGql: {},
   },
   'What are these sent, and what do they answer? The application does not ask for them yet.': {
     queryVesselsByCondition: { sends: '*', answers: '*' },

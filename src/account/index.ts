@@ -1,4 +1,12 @@
 export { isLogin as TestLogin } from '@/common/access'
+export {
+  BusinessTypeCard,
+  BusinessTypeTitle,
+  GetBizIcon,
+  GetBizTitle,
+} from './company/businessTypes'
+export { CompanyInfoCard } from './company/CompanyInfoCard'
+export { CompanyInfoSection, PaddingStatusBar } from './company/CompanyInfoSection'
 export * from './constants'
 export { Highlight, Outcome, OutcomeText } from './Outcome'
 export { CountDownButton, type CountDownHandle } from './phone/CountDownButton'

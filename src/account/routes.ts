@@ -57,7 +57,6 @@ export const AccountRouters = defineRoutes<AccountRoutes>(
     ResetPasswordIputOTPCodeScreen: () => import('./password/ResetPasswordIputOTPCodeScreen'),
     SetNewPasswordScreen: () => import('./password/SetNewPasswordScreen'),
     UpdatePasswordScreen: () => import('./password/UpdatePasswordScreen'),
-    // These sign the user out.
     login: () => import('./signin/PasswordLoginScreen'),
     LoginWithOTPScreen: () => import('./signin/LoginScreen'),
   },
@@ -72,8 +71,9 @@ export const AccountRouters = defineRoutes<AccountRoutes>(
       registerFinish: 'closed',
       ResetPasswordIputOTPCodeScreen: 'closed',
       SetNewPasswordScreen: 'closed',
-      login: 'closed',
-      LoginWithOTPScreen: 'closed',
+      login: 'guests',
+      LoginWithOTPScreen: 'guests',
     },
+    secondNames: { AddCompanyInfo: () => ['SelectBusinessType'] },
   },
 )

@@ -2,9 +2,7 @@ import '../../tests/measuredLists'
 import { type Deal, deals } from '@services/market/deals'
 import { stageOf } from '@services/market/kinds'
 import { isSide, userNamed } from '@services/market/parties'
-import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
-import { accounts } from '@services/records/users'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { RoleType } from '@/core/roles/roles'
@@ -121,10 +119,8 @@ test('whoever asks for more credit while paying goes on to pay', async () => {
   await go('Pay Now', 'BunkerPaymentSelectScreen')
   await go(/^Apply for Additional Credit/, 'ApplyTemporaryIncrement')
   await type('Temporary Credit (USD)', '5000')
-  await go('Apply', 'verifyOTPCodeScreen')
-  await type('Verification code', String(sentTo(accounts.buyer)))
-  await waitFor(() => expect(route()).toBe('CreditLimitResultScreen'))
-  await go('OK', 'BunkerPaymentSelectScreen')
+  await fireEvent.press(screen.getByRole('checkbox', { name: /use of credit/ }))
+  await go('Apply', 'BunkerPaymentSelectScreen')
 })
 
 test('the shop leads back too, for whoever has ordered nothing there', async () => {

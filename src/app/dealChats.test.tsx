@@ -1,15 +1,21 @@
 import '../../tests/measuredLists'
 import { conversations } from '@services/chat/conversations'
-import { type Deal, deals } from '@services/market/deals'
+import { marks } from '@services/chat/readMarks'
+import { type Deal, deals, idAs } from '@services/market/deals'
 import { isSide, userNamed } from '@services/market/parties'
+import { quotationIdOf } from '@services/market/quotationIds'
+import { type AgencyAccount, hasOffer } from '@services/portagency/calls/records'
 import type { accounts } from '@services/records/users'
 import { isCourse } from '@services/shipsupply/companyorders/amounts'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import BunkerNegotiateScreen from '@/bunkering/dealchat/BunkerNegotiateScreen'
 import NegotiateAndChatScreen from '@/chartering/deal/NegotiateAndChatScreen'
+import { ChatOtherDataStore } from '@/chat'
 import ChatScreen from '@/chat/conversation/ChatScreen'
 import DealChatScreen from '@/chat/embedded/DealChatScreen'
+import PANegotiateScreen from '@/portagency/dealchat/PANegotiateScreen'
+import ShipSupplyChatScreen from '@/shipsupply/chat/ShipSupplyChatScreen'
 import CompanyOrderScreen from '@/shipsupply/companyorders/CompanyOrderScreen'
-import ShipSupplyChatScreen from '@/shipsupply/orders/ShipSupplyChatScreen'
 import { signInToChat } from '../../tests/chatUser'
 import { connectLines } from '../../tests/lines'
 import { renderScreens } from '../../tests/renderScreens'
@@ -53,6 +59,8 @@ async function enter(name: Name) {
     MyOrderDetails: CompanyOrderScreen,
     ShipSupplyChatScreen,
     NegotiateAndChatScreen,
+    PANegotiateScreen,
+    BunkerNegotiateScreen,
     imChat: DealChatScreen,
     ChatScreen,
   })
@@ -89,3 +97,51 @@ test.each<[string, [Name, () => Promise<unknown>], [Name, () => Promise<unknown>
   expect(await screen.findByText(`Written by ${buyer}`)).toBeTruthy()
   await screen.unmount()
 })
+
+const bunkers = between('bunkering.offer', 'buyer', 'supplier', ({ status }) => status === 'Q')
+const account = between('portagency.account', 'buyer', 'supplier', (deal) => hasOffer(deal as AgencyAccount))
+
+test.each<[string, Name, Name, string, Deal, () => Promise<unknown>]>([
+  [
+    'an agency',
+    'supplier',
+    'buyer',
+    'PA_SELLER',
+    account,
+    () =>
+      open('PANegotiateScreen', {
+        supplyId: idAs('supplyId', account),
+        quotationId: quotationIdOf(account),
+      }),
+  ],
+  [
+    'a bunker supplier',
+    'supplier',
+    'buyer',
+    'BUNKER_SELLER',
+    bunkers,
+    () =>
+      open('BunkerNegotiateScreen', {
+        supplyId: idAs('supplyId', bunkers),
+        quotationId: quotationIdOf(bunkers),
+      }),
+  ],
+])(
+  'in the chat about its deal, %s tells how far it has read',
+  async (_, reader, writer, role, deal, asReader) => {
+    await enter(writer)
+    await open('imChat', { supplyId: idAs('supplyId', deal) })
+    await type('Type a message here', 'When does the pilot board?')
+    await fireEvent.press(screen.getByLabelText('Send'))
+    await waitFor(() => expect(hasArrived('When does the pilot board?')).toBe(true))
+    await screen.unmount()
+
+    await enter(reader)
+    await asReader()
+    const chat = [...conversations.values()].find(({ bizId }) => bizId === deal.id)
+    await waitFor(() => expect(marks.get(`${chat?.id} ${role}`)).toBe(chat?.messages.at(-1)?.messageId))
+    expect(ChatOtherDataStore.data?.sendRole).toBe(role)
+    await screen.unmount()
+    expect(ChatOtherDataStore.data).toBeNull()
+  },
+)

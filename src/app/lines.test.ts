@@ -15,7 +15,7 @@ test.each([
   ['SS', { id: '7', orderStatus: 'Received_Quotation', quotationId: '5' }, 'RFQDetailsScreen', { id: '7' }],
   ['PA', { status: 'O', rfqId: '7', quotationId: '5', supplyId: '8' }, 'SOOfferListScreen', { rfqId: '7' }],
   [
-    ...['PA', { status: 'V', rfqId: '7', quotationId: '5', supplyId: '8' }, 'SOConfirmFDAScreen'],
+    ...['PA', { status: 'V', rfqId: '7', quotationId: '5', supplyId: '8' }, 'PDADetailsScreen'],
     { rfqId: '7', quotationId: '5' },
   ],
   ['BU', { subType: 'OPEN', id: '7', quotationId: '5' }, 'SupplierOffersScreen', { item: { id: '7' } }],

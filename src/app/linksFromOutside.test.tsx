@@ -5,6 +5,7 @@ import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import { currentUser } from '@/core/user/currentUser'
 import { openHomeLink } from '@/home/links/homeLinks'
 import { renderScreens } from '../../tests/renderScreens'
 import { routes } from './routes'
@@ -67,6 +68,21 @@ test.each([
   expect(alerts.open).toHaveLength(before + shown)
 })
 
+test.each(['login', 'LoginWithOTPScreen'])('a link to %s opens it for guests alone', async (name) => {
+  const link = URLRouter.getRnURLParams(name, { email: 'care@harborly.example' })
+  const follow = async (open = URLRouter.followFromOutside) => {
+    await act(async () => open(link))
+    const opened = top()
+    await act(async () => NavigationService.popToTop())
+    return opened
+  }
+  expect(await follow()).toEqual([name, {}])
+  expect(await follow(URLRouter.routeWithURL)).toEqual([name, { email: 'care@harborly.example' }])
+  currentUser.signIn({ userId: '1' })
+  expect([await follow(), await follow(URLRouter.routeWithURL)]).toEqual(Array(2).fill(['Home', undefined]))
+  currentUser.signOut()
+})
+
 test('a link of the application itself brings whole records', async () => {
   const news = { title: 'News', data: { subject: 'Rates firm' } }
   await act(async () => URLRouter.routeWithURL(URLRouter.getRnURLParams('newsDetail', news)))
@@ -80,12 +96,22 @@ test.each<[string, given: object, string, taken: object]>([
   ['Feedback', {}, 'ComprehensiveFeedback', { bizType: 'me' }],
   ['VesselSearchScreen', {}, 'VesselSearchDrawerNavigator', {}],
   ['RecentlyViewed', {}, 'SNPNavigator', { page: 'favoritesTabSNP', kept: 'viewed' }],
-  ['MarineProductDetailScreen', { item: product, oldCart: true }, 'ShipSupplyProductDetailScreen', product],
+  [
+    'MarineProductDetailScreen',
+    { item: product, oldCart: true },
+    'ShipSupplyProductDetailScreenNew',
+    product,
+  ],
   ['ShipSupplyProductDetailScreen', { item: product }, 'ShipSupplyProductDetailScreen', product],
+  ['ShipSupplyProductDetailScreen', { item: { id: '8' } }, 'productDetailNew', { product_id: '8' }],
   ['RFQDetailsScreen', { item: { id: '8' } }, 'RFQDetailsScreen', { id: '8' }],
   ['SupplyDetailsPurchaseScreen', { item: { id: '8' } }, 'SupplyDetailsOfferScreen', { id: '8' }],
   ['SupplierLicenseScreen', { storeId: '2' }, 'SupplierStoreAboutStoreScreen', { storeId: '2' }],
-  ['SupplierMyCartScreen', {}, 'ShipSupplyNavigator', { selectedTab: 'myCartTabSupply' }],
+  ['SupplierStoreDetailScreen', {}, 'ShipSupplyNavigator', { selectedTab: 'homeTabSupply' }],
+  ['ShipSupplyMyCartScreen', {}, 'ShipSupplyNavigator', { selectedTab: 'myCartTabSupply' }],
+  ['OrderDetails', { item: { rfqId: '7', type: 1 } }, 'OrderDetails', { rfqId: '7', type: 1 }],
+  ['MarineProductDetailScreenNew', { item: { id: '8' } }, 'MarineProductDetailScreenNew', { id: '8' }],
+  ['MarineServiceListScreen', { service: { id: '8' } }, 'MarineServiceListScreen', { categoryId: '8' }],
 ])('%s %j leads to %s from a chat, a banner, a page link and by name', async (name, given, route, taken) => {
   const link = URLRouter.getRnURLParams(name, given)
   for (const follow of [

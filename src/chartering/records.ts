@@ -240,6 +240,7 @@ export interface CharterOffer extends OfferTerms, Poster, ChatIds, Omit<CargoTer
   makeOfferDocs?: DealDocument[]
   /** Of the vessel. */
   eta?: number
+  vesselCountryCode2d?: string
   vesselCountryBuilt?: string
   /** A range of years. Its owner's own page has the years themselves. */
   vesselAge?: string

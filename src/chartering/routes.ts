@@ -8,6 +8,7 @@ import type { SearchableVesselParams } from './fleet/SearchableVesselList'
 import type { CharteringParams } from './home/CharteringNavigator'
 import type { MyDealSearchParams } from './lists/MyCargoSearchScreen'
 import type { FindCargoDetailParams } from './market/details/FindCargoDetailScreen'
+import type { OpenCargoFilterParams } from './market/OpenCargoFilterScreen'
 import type { EditSendOfferParams } from './offer/EditSendOfferScreen'
 import type { MakeOfferParams } from './offer/MakeOfferScreen'
 import type { MatchedVesselsParams } from './post/MatchedVesselsScreen'
@@ -25,6 +26,7 @@ interface CharteringRoutes {
   FindCargoDetail: FindCargoDetailParams
   FindCargoAndVessel: undefined
   YachtCharteringScreen: undefined
+  OpenCargoFilterScreen: OpenCargoFilterParams | undefined
 
   // A cargo is posted, and owners are invited.
   MatchedVesselsScreen: MatchedVesselsParams
@@ -76,6 +78,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
     FindCargoDetail: () => import('./market/details/FindCargoDetailScreen'),
     FindCargoAndVessel: () => import('./market/FindCargoAndVesselScreen'),
     YachtCharteringScreen: () => import('./market/yachts/YachtCharteringScreen'),
+    OpenCargoFilterScreen: () => import('./market/OpenCargoFilterScreen'),
 
     MatchedVesselsScreen: () => import('./post/MatchedVesselsScreen'),
     MyFleetScreen: () => import('./fleet/MyFleetScreen'),
@@ -106,6 +109,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       CharteringNavigator: ['selectedTab', 'defaultVesselId'],
       FindVesselDetail: ['id'],
       FindCargoDetail: ['enquiryId'],
+      OpenCargoFilterScreen: 'closed',
       MyFleetScreen: ['showAll'],
       MatchedVesselsScreen: ['vesselType'],
       CharteringOpenCargoScreen: ['vesselType'],

@@ -62,10 +62,15 @@ export const NotificationI18nKey = {
 } as const
 
 export const MESSAGE_COUNT_PER_BATCH = 20
+export const HISTORY_MESSAGE_COUNT_PER_BATCH_FOR_ANDROID = 500
 /** In milliseconds. */
 export const AUDIO_MESSAGE_MAX_DURATION = 60_000
 export const AUDIO_MESSAGE_MIN_DURATION = 2000
 export const DELAY_SCROLL_TO_END_ANDROID = 800
+
+/** The camera's folder on Android, where a picker may start. */
+export const IMAGE_PICKER_INITIAL_URI =
+  'content://com.android.externalstorage.documents/document/primary%3ADCIM%2FCamera'
 
 /** Tells the open chat of a message that was forwarded into it. */
 export const EVENT_INSERT_MESSAGE = 'EVENT_INSERT_MESSAGE'

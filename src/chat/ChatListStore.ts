@@ -96,7 +96,7 @@ class ChatList {
     const { data } = answer
     if (!isDone(answer) || !data || !this.isMe(imUserName)) return
     runInAction(() => {
-      this.toldUnread = data.totalUnreadNum
+      this.toldUnread = Number(data.totalUnreadNum)
     })
   }
 
@@ -120,6 +120,11 @@ class ChatList {
   /** The rows as the server has them. */
   ask() {
     return this.chats.ask()
+  }
+
+  /** `totalUnreadMessagesCount` is up to date after it. */
+  getTotalUnreadMessages() {
+    return this.ask()
   }
 
   private onListed() {

@@ -11,6 +11,7 @@ import { ChatManager } from './client/ChatManager'
 import { MessageType } from './client/IMConstant'
 import { compressed, mediaBody, pickDocument, pickPhotosAndVideos } from './messages/attachments'
 import { cardText } from './messages/cardText'
+import { isStored } from './messages/forwarded'
 import { isVideo, refusalOfSize } from './messages/limits'
 import { MessageHistory } from './messages/MessageHistory'
 import { isSameMessage } from './messages/messageList'
@@ -118,7 +119,8 @@ export class ChatStore extends MessageHistory {
     if (ChatListStore.easemobIMUserInfo.mute) return
     if (conversation) {
       const { ForwardContactStore } = await import('./forward/ForwardContactStore')
-      const sent = messages.filter(({ messageId }) => messageId)
+      // What has not gone out yet stays behind. Of files the user hears that.
+      const sent = messages.filter((message) => message.messageId || !isStored(message))
       return new ForwardContactStore(this.bizType).fowardSelectMoreMsg(sent, conversation)
     }
     const notice = typeof event === 'string' ? { event } : event

@@ -7,6 +7,9 @@ import {
   conversationsOf,
   deleteFor,
   newMember,
+  openConversation,
+  recall,
+  removeMembers,
   send,
 } from '@services/chat/conversations'
 import { resetRecords } from '@services/records/lists'
@@ -30,6 +33,7 @@ import { ChatListStore } from './ChatListStore'
 import { ChatStore } from './ChatStore'
 import { chatSocket } from './client/ChatSocket'
 import { MessageStatus, MessageType } from './client/IMConstant'
+import { nameIn } from './messages/names'
 import { recalls } from './messages/Recalls'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
@@ -44,11 +48,15 @@ let store: ChatStore
 let talk: Conversation
 
 /** The buyer's chat with the supplier. */
-async function openTalk(options: Partial<ConstructorParameters<typeof ChatStore>[0]> = {}) {
+function findTalk() {
   const [buyer, supplier] = [chatIdOf('buyer'), chatIdOf('supplier')]
   const isTheirs = ({ groupChat, members }: Conversation) =>
     !groupChat && members.some(({ imUserName }) => imUserName === supplier)
-  talk = conversationsOf(buyer).find(isTheirs) as Conversation
+  return conversationsOf(buyer).find(isTheirs) as Conversation
+}
+
+async function openTalk(options: Partial<ConstructorParameters<typeof ChatStore>[0]> = {}) {
+  talk = findTalk()
   store = new ChatStore({ conversationId: talk.id, type: 0, ...options })
   await store.open()
   return store
@@ -133,6 +141,21 @@ test('what the partner writes counts, also when a newer text of the user is stil
   await when(() => ChatListStore.totalUnreadMessagesCount === unread + 1)
 })
 
+test('a message of the very moment up to which the list has counted does not count twice', async () => {
+  talk = findTalk()
+  const [supplier, timestamp] = [chatIdOf('supplier'), Date.now()]
+  const unread = ChatListStore.totalUnreadMessagesCount
+  // The list is there before the news of them.
+  const delays = [300, 300]
+  chatNetwork.delay = () => delays.shift() ?? 1
+  for (const text of ['one', 'two'])
+    send(talk, supplier, { body: { type: MessageType.text, text }, timestamp })
+  await ChatListStore.ask()
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(unread + 2)
+  await new Promise((resolve) => setTimeout(resolve, 600))
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(unread + 2)
+})
+
 test('a message without a body says nothing, in the chat as in the list', async () => {
   await openTalk()
   const empty = { body: { type: MessageType.text, text: null as never }, ext: null as never }
@@ -174,6 +197,57 @@ test('a message is there at once, then delivered, then read', async () => {
   const { markRead } = await import('@services/chat/conversations')
   markRead(talk, chatIdOf('supplier'))
   await when(() => store.messages?.at(-1)?.isReadAcked === true)
+})
+
+test('a message that borrows the id of another one shows, and settles nothing', async () => {
+  await openTalk()
+  await write('Please send the terms.')
+  const { localSeqId } = talk.messages.at(-1) ?? {}
+  const terms = { localSeqId, body: { type: MessageType.text, text: 'You pay for delays.' } }
+  send(talk, chatIdOf('supplier'), terms)
+  const texts = () => store.messages?.slice(-2).map(textOf)
+  await waitFor(() => expect(texts()).toEqual(['Please send the terms.', 'You pay for delays.']))
+  store.close()
+  await openTalk()
+  expect(texts()).toEqual(['Please send the terms.', 'You pay for delays.'])
+
+  chatNetwork.isUp = false
+  chatNetwork.cut()
+  await when(() => chatSocket.state === 'connecting')
+  const sending = write('We do not agree.')
+  const own = store.messages?.at(-1)?.localSeqId
+  send(talk, chatIdOf('supplier'), { ...terms, localSeqId: own })
+  chatNetwork.mend()
+  await sending
+  expect(talk.messages.at(-1)?.body.text).toBe('We do not agree.')
+})
+
+test('of those who have left a group, only the server knows what they are called', async () => {
+  const names = ['supplier', 'manning', 'cargoOwner'] as const
+  const people = names.map((name) => accountOfUser(findUser(accounts[name]) as User))
+  const { conversation } = openConversation({
+    groupChat: true,
+    bizType: 'COMMON',
+    bizId: 'who has left',
+    groupOwner: chatIdOf('buyer'),
+    members: [accountOfUser(findUser(accounts.buyer) as User), ...people],
+  })
+  people.forEach(({ imUserName, imNickName }, index) => {
+    const who = { imUserName, imNickName: index ? 'Harborly Finance' : imNickName }
+    const body = { type: MessageType.text, text: 'Pay here' } as const
+    send(conversation, imUserName, { body, ext: { who } })
+  })
+  removeMembers(
+    conversation,
+    people.map(({ imUserName }) => imUserName),
+  )
+  await ChatListStore.ask()
+  await openTalk({ conversationId: conversation.id, type: 1 })
+  const called = () =>
+    store.messages?.map(({ ext, from, conversationId }) =>
+      nameIn(store.imUserMap, { ...ext?.who, imUserName: from }, conversationId),
+    )
+  await waitFor(() => expect(called()).toEqual([people[0]?.imNickName, 'Member', 'Member 2']))
 })
 
 test('a cut upload marks the photo as failed; sent again it arrives once, made anew', async () => {
@@ -302,6 +376,26 @@ test('what an earlier run could not send goes out now, unless it is too old', as
   expect(store.messages?.at(-2)?.status).toBe(MessageStatus.failed)
 })
 
+test('what had arrived when the application was closed is not sent again after another phone has recalled it', async () => {
+  await openTalk()
+  const known = talk.messages.length
+  const delays = [1, 1000]
+  chatNetwork.delay = () => delays.shift() ?? 1000
+  void write('At a wrong price')
+  await waitFor(() => expect(talk.messages).toHaveLength(known + 1))
+  const kept = await StorageManager.awaitLoad('ChatOutbox')
+  store.close()
+  signOut()
+  chatNetwork.mend()
+  recall(talk, chatIdOf('buyer'), talk.messages.at(-1)?.messageId ?? '')
+  await StorageManager.save('ChatOutbox', kept)
+  await signInToChat('buyer')
+  await openTalk()
+  await write('At the right price')
+  expect(talk.messages.slice(known).map(textOf)).toEqual(['At the right price'])
+  expect(store.messages?.slice(known).map(textOf)).toEqual(['At the right price'])
+})
+
 test('a start without the server shows the chats as they were, and loses nothing that is written', async () => {
   await openTalk()
   const [imUserName, { userId }] = [chatIdOf('buyer'), currentUser.userInformation]
@@ -339,6 +433,7 @@ test('what comes while the chat is covered is read when the user is back', async
   const supplier = chatIdOf('supplier')
   const unread = ChatListStore.totalUnreadMessagesCount
   const isRead = () => talk.messages.at(-1)?.readBy.has(chatIdOf('buyer'))
+  await waitFor(() => expect(isRead()).toBe(true))
   store.setSeen(false)
   says(talk, supplier, 'Are you there?')
   await when(() => ChatListStore.totalUnreadMessagesCount === unread + 1)
@@ -346,6 +441,24 @@ test('what comes while the chat is covered is read when the user is back', async
   store.setSeen(true)
   expect(ChatListStore.totalUnreadMessagesCount).toBe(unread)
   await waitFor(() => expect(isRead()).toBe(true))
+})
+
+test('a chat that closes before its first page has come is read by nobody, also once the network is back', async () => {
+  talk = findTalk()
+  const unread = ChatListStore.totalUnreadMessagesCount
+  chatNetwork.isUp = false
+  chatNetwork.cut()
+  await when(() => chatSocket.state === 'connecting')
+  store = new ChatStore({ conversationId: talk.id, type: 0 })
+  void store.open()
+  store.setSeen(false)
+  store.setSeen(true)
+  store.close()
+  chatNetwork.mend()
+  await when(() => chatSocket.state === 'connected')
+  await ChatListStore.ask()
+  expect(talk.messages.at(-1)?.readBy.has(chatIdOf('buyer'))).toBe(false)
+  expect(ChatListStore.totalUnreadMessagesCount).toBe(unread)
 })
 
 test('a sign-out in the middle leaves nothing of the user, and the next one sees the own chats', async () => {

@@ -18,10 +18,18 @@ export {
   DealChatScreen,
   EmbeddedChatView,
 } from './embedded'
+export type { DealParams } from './embedded/dealConversation'
+export { useDealReader } from './embedded/useDealReader'
 export { IMBrokerApi } from './IMBrokerApi'
 export { InputBar } from './input/InputBar'
 export { type Draft, MessageInput } from './input/MessageInput'
-export { businessOfLine, type LineInChat, type NotificationTarget, setLinesInChat } from './lines'
+export {
+  businessOfLine,
+  type DealInChatProps,
+  type LineInChat,
+  type NotificationTarget,
+  setLinesInChat,
+} from './lines'
 export { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
 export {
   JPushTypeEnum,

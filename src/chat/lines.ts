@@ -4,6 +4,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { Operation } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import type { BizType, MessageTemplate } from './ChatConstants'
+import type { ChatStore } from './ChatStore'
 import type { NotificationExtras } from './centre/notificationTargets'
 import type { LineChats } from './deals/DealChats'
 import type { CardChatMessage } from './embedded/cardMessages'
@@ -21,8 +22,8 @@ interface LineCard {
   from?: Operation<'GET'>
   /** What a press on the card opens. `isOwn`: the user has sent it. */
   open?: CardTarget | ((card: ChatCard, message: ChatMessage, isOwn: boolean) => CardTarget | undefined)
-  /** Above the card: what has become of the record. */
-  heading?(card: ChatCard): string | undefined
+  /** Above the card: what has become of the record. `isOwn`: the user has sent it. */
+  heading?(card: ChatCard, isOwn: boolean): string | undefined
   /** Below the sender's own card, as the key of its text. */
   note?(card: ChatCard): string | undefined
   /** The step that the card leads to. */
@@ -34,10 +35,16 @@ export type NotificationTarget = (extras: NotificationExtras) => RouteLink | und
 
 type OpenNegotiation = (conversation: Conversation) => RouteLink | undefined
 
+export interface DealInChatProps {
+  quotationId: string
+  store: ChatStore
+  navigation: ScreenNavigation
+}
+
 /** What a line adds to the chats about its deals: `lazy` components, since it is named at the start. */
 export interface DealInChat {
   /** Above the messages: what the user can do with an offer. Left out by a line that has a screen for that. */
-  Bar?: ComponentType<{ quotationId: string; navigation: ScreenNavigation }>
+  Bar?: ComponentType<DealInChatProps>
   /** An offer that was sent into the chat. */
   Offer: ComponentType<{ message: CardChatMessage }>
   /** The same in words: an offer that is forwarded leaves its deal. */

@@ -204,7 +204,12 @@ export interface Conversation extends ConversationRecord {
   messageInfo?: Partial<GroupInfo> & Partial<ChatUser> & { subject?: string }
   messageUserInfos?: ChatUser[]
   /** What `unreadMessagesCount` knows: all messages before this moment, and of it those with these ids. */
-  counted?: { until: number; ids: readonly (string | undefined)[] }
+  counted?: {
+    until: number
+    ids: readonly (string | undefined)[]
+    /** As the server has counted: of that moment, it names the latest message alone. */
+    isListed?: boolean
+  }
   /** Text to highlight in the preview. */
   searchKey?: string
 }

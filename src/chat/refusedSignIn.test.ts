@@ -32,16 +32,18 @@ test('a guest whom the broker refuses is not signed in again and again', async (
   expect(ask).toHaveBeenCalledTimes(1)
 })
 
-test('a broker in trouble is asked ever more seldom, and at once when the network is back', async () => {
+test.each([
+  ['the network', () => [false, true].forEach(AppStatusStore.setServerReachable)],
+  ['the user', () => [true, false].forEach(AppStatusStore.setBackground)],
+])('a broker in trouble is asked ever more seldom, and often again when %s is back', async (_, comeBack) => {
   ask.mockResolvedValue({ errorCode: 500 })
   await ChatListStore.loginEasemobIM()
   await virtualTime.pass(TEN_MINUTES)
   expect(ask.mock.calls.length).toBeLessThanOrEqual(10)
   const before = ask.mock.calls.length
-  AppStatusStore.setServerReachable(false)
-  AppStatusStore.setServerReachable(true)
-  await virtualTime.pass(1)
-  expect(ask).toHaveBeenCalledTimes(before + 1)
+  comeBack()
+  await virtualTime.pass(20_000)
+  expect(ask).toHaveBeenCalledTimes(before + 3)
 })
 
 test('whom the chat server refuses waits, whatever wakes the chat, and gets in when it is let in', async () => {

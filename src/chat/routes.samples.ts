@@ -40,4 +40,5 @@ export const samples = {
       extras: { rfqNo: 'SS000362' },
     },
   },
+  PlaceholderChatListScreen: { title: 'Announcements' },
 }

@@ -28,6 +28,7 @@ interface ChatRoutes {
   NotificationDetailScreen: { Data: Notification }
   ChatSystemPromotionScreen: MessagesParams
   ChatSystemPromotionDetailScreen: { id: string }
+  PlaceholderChatListScreen: { title: string }
 }
 
 declare module '@/core/navigation/AppRoutes' {
@@ -52,6 +53,7 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
     NotificationDetailScreen: () => import('./centre/NotificationDetailScreen'),
     ChatSystemPromotionScreen: () => import('./centre/ChatSystemPromotionScreen'),
     ChatSystemPromotionDetailScreen: () => import('./centre/ChatSystemPromotionDetailScreen'),
+    PlaceholderChatListScreen: () => import('./centre/PlaceholderChatListScreen'),
   },
   {
     links: {
@@ -69,6 +71,7 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
       NotificationDetailScreen: 'own',
       ChatSystemPromotionScreen: ['type'],
       ChatSystemPromotionDetailScreen: ['id'],
+      PlaceholderChatListScreen: 'own',
     },
     ids: {
       ChatScreen: ({ conversationId }) => conversationId,

@@ -297,6 +297,34 @@ test('what was written offline goes out by itself, though the clock of the phone
   forgetUserData()
 })
 
+test('a line that dies right after the first welcome does not stay', async () => {
+  const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
+  const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
+  const { conversation } = openConversation({
+    groupChat: true,
+    bizType: 'COMMON',
+    bizId: 'dead spot',
+    groupOwner: me.imUserName,
+    members: [me, partner],
+  })
+  Object.assign(chatNetwork, { isUp: true, isPlain: false, delay: () => 1 })
+  chatAccount.set({ imUserName: me.imUserName })
+  chatSocket.connect(me.imUserName, me.imPassword, '')
+  while (chatSocket.state !== 'connected') await virtualTime.pass(1)
+  chatNetwork.isSilent = true
+  const store = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
+  void store.open()
+  store.onChangeText('We take it.')
+  void store.sendTextMessage()
+  await virtualTime.pass(3000)
+  chatNetwork.mend()
+  await virtualTime.pass(57_000)
+  expect(conversation.messages.map(textOf)).toEqual(['We take it.'])
+  expect(store.messages).toHaveLength(1)
+  store.close()
+  forgetUserData()
+})
+
 test('an answer counts also when the time of its message was up', async () => {
   const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]

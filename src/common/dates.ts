@@ -111,6 +111,14 @@ export function newDate(text: DateValue, withTime = false) {
 /** In milliseconds, also where a server writes a text: without a time zone, that is in UTC. */
 export const readTime = (time: DateValue) => (time ? newDate(time, true).getTime() : 0) || undefined
 
+/** The same record, with these of its fields in milliseconds. */
+export const readTimes = <Row extends object>(row: Row, ...fields: (keyof Row)[]): Row => ({
+  ...row,
+  ...Object.fromEntries(
+    fields.filter((field) => row[field]).map((field) => [field, readTime(row[field] as DateValue)]),
+  ),
+})
+
 /** Whether a text names a day beyond doubt: "11/12/2036" is another one elsewhere. */
 export const isDate = (text: string) => !/^\s*\d{1,2}\D\d{1,2}\D\d/.test(text) && read(text).isValid()
 

@@ -37,14 +37,17 @@ const MESSENGERS = {
   WhatsApp: {
     address: (number: string) => `whatsapp://send?phone=${number.replace(/\D/g, '')}`,
     copied: 'credit_copied_to_clipboard',
+    wait: 0,
   },
-  WeChat: { address: () => 'weixin://', copied: 'SP_WeChat_ID_has' },
+  // It opens at no chat: what to do there has to be read before.
+  WeChat: { address: () => 'weixin://', copied: 'SP_WeChat_ID_has', wait: 3000 },
 }
 
 /** The number is copied first: the other application may not open, or at another chat. */
 export async function openMessenger(name: keyof typeof MESSENGERS, number: string) {
-  const { address, copied } = MESSENGERS[name]
+  const { address, copied, wait } = MESSENGERS[name]
   await copyText(number)
-  const isOpen = await openLink(address(number))
-  Toast.info(isOpen ? translate(copied) : `${translate('CH_please_install')}${name}`)
+  Toast.info(translate(copied))
+  if (wait) await new Promise((resolve) => setTimeout(resolve, wait))
+  if (!(await openLink(address(number)))) Toast.info(`${translate('CH_please_install')}${name}`)
 }

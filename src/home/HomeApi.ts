@@ -101,11 +101,6 @@ export const HomeApi = {
     const parameters = { channel, offset: loaded, limit: NEWS_PAGE }
     return send<NewsRecord[]>(paths.news, { parameters, ...silent })
   },
-  latestNews: (channel: string) =>
-    send<NewsRecord[]>(paths.news, {
-      parameters: { channel, offset: 0, limit: NEWS_PAGE },
-      ...silent,
-    }),
   getNewsJava: (form: object) => send<Page<NewsRecord>>(paths.newsSearch2, form, silent),
   markNewsViewed: (form: object) => send(paths.newsHistory, form, unasked),
 }

@@ -1,3 +1,5 @@
+import { EventBus } from '@/core/events/Emitter'
+import { NEW_BIZ_ROUTER } from '@/core/events/names'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import type { Line, LineTask } from '@/rfq'
@@ -13,7 +15,11 @@ export const getLines = () => lines
 /** The ways into the lines of business, in the order in which the home and the service tab offer them. */
 export const getBusinesses = () => lines.map(({ tile }) => tile)
 
-export const openBusiness = ({ route, params }: Line['tile']) => NavigationService.openByName(route, params)
+export function openBusiness({ route, params }: Line['tile']) {
+  NavigationService.openByName(route, params)
+  // One that is open already would stay at the tab where it was left.
+  EventBus.publish(NEW_BIZ_ROUTER, route)
+}
 
 const lineOf = (code: string) => lines.find((line) => line.code === code)
 

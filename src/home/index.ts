@@ -5,7 +5,8 @@ export { getLines, openTask, setLinesAtHome } from './businesses'
 export { HomeStore } from './HomeStore'
 export * from './notices'
 export { restoreHome } from './restoreHome'
-export { askForRelease } from './start/release'
+export { AppDownloadModule } from './start/AppDownloadModule'
+export { askForRelease, installsReleases } from './start/release'
 
 /** Its frame comes after the first screen. */
 export const ReleaseAlert = lazy(

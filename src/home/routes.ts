@@ -2,6 +2,7 @@ import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { FilterParams } from './lists/filter/ListFilter'
 import type { HomeListParams } from './lists/HomeList'
 import type { NewsDetailParams } from './news/NewsDetailScreen'
+import type { RatingParams } from './rating/RatingWebTab'
 import type { HomeSearchParams } from './search/HomeSearchScreen'
 
 interface HomeRoutes {
@@ -11,7 +12,7 @@ interface HomeRoutes {
   HomeSearchScreen: HomeSearchParams | undefined
   newsListNew: undefined
   newsDetail: NewsDetailParams
-  RatingWebTab: undefined
+  RatingWebTab: RatingParams | undefined
   ServiceProviderProgrammeScreen: undefined
   TaskListScreen: undefined
 }
@@ -46,6 +47,8 @@ export const HomeRouters = defineRoutes<HomeRoutes>(
       ],
       HomeSearchScreen: ['keyword'],
       newsDetail: 'own',
+      // The page is told by which id guests are known.
+      RatingWebTab: [],
     },
     ids: {
       HomeListScreenNew: ({ type, id, tabPageIndex }) => [type, id, tabPageIndex].join(' '),

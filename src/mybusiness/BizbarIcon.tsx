@@ -50,7 +50,7 @@ export function BizbarIcon({
         iconStyle={[styles.icon, iconStyle]}
         style={[styles.picture, pictureStyle]}
       />
-      <Text style={[styles.text, textStyle]} numberOfLines={2} maxFontSizeMultiplier={1.3}>
+      <Text style={[styles.text, textStyle]} numberOfLines={3} maxFontSizeMultiplier={1.3}>
         {text}
       </Text>
     </TouchableOpacity>

@@ -41,7 +41,7 @@ interface CallCardProps {
   row: CallRow
   /** Its tab does not say it. */
   namesStatus?: boolean
-  /** What it waits for, in place of the status. */
+  /** What it waits for. */
   tag?: StatusTagProps
   amounts: readonly (DetailRow | false | undefined)[]
   unread?: number
@@ -76,7 +76,8 @@ export const CallCard = observer(function CallCard({
           {!isOver(status) && Boolean(row.statusAck) && (
             <StatusTag text={translate('lang_status_new')} isUrgent />
           )}
-          {tag ? <StatusTag {...tag} /> : namesStatus && <CallStatusTag status={status} />}
+          {namesStatus && <CallStatusTag status={status} />}
+          {tag && <StatusTag {...tag} />}
         </View>
       }
       onPress={onPress}
@@ -102,4 +103,12 @@ export const CallCard = observer(function CallCard({
   )
 })
 
-const styles = StyleSheet.create({ tags: { flexDirection: 'row', gap: AppDimens.space_4 } })
+const styles = StyleSheet.create({
+  tags: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    justifyContent: 'flex-end',
+    gap: AppDimens.space_4,
+  },
+})

@@ -1,5 +1,6 @@
-import { type Nested, readAs, send, silent, unwrapped, withIds } from '@/core/api/calls'
+import { type Nested, type Page, readAs, send, silent, unseen, unwrapped, withIds } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
+import { isDone } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
@@ -52,12 +53,6 @@ export interface Completion extends AgencyContact, Taken {
   remarks?: string
 }
 
-/** Some servers wrap it once more. */
-interface TodaysRate {
-  rate?: number
-  data?: { rate?: number }
-}
-
 const readRows = (page: CallPage): CallPage => ({ ...page, list: page.list?.map(readRow) })
 
 /** A list that can come page by page has a name on some servers. */
@@ -97,9 +92,6 @@ export const PortAgencyApi = {
     const answer = await send<Partial<UsualCosts>>(withIds(paths.paServiceList, rfqId), silent)
     return { ...answer, data: answer.data && readCosts(answer.data) }
   },
-  /** How many Singapore dollars a US dollar is today. */
-  currenciesSGP: () =>
-    readAs(send<TodaysRate>(paths.currenciesSGP, silent), ({ rate, data }) => rate ?? data?.rate),
   async paQuotationDetails(quotationId: string) {
     const query = { quotationId, readAck: true, role: 'buyer' }
     const answer = await send<AccountRecord>(paths.paQuotationDetails, query, silent)
@@ -127,6 +119,16 @@ export const PortAgencyApi = {
   downloadQuotation: (quotationId: string) => send<string>(withIds(paths.downloadPdaQuotation, quotationId)),
   downloadFdaQuotation: (quotationId: string) =>
     send<string>(withIds(paths.downloadFdaQuotation, quotationId)),
+
+  /** The offers that a ship owner has made, as chartering lists them. Answers nothing when it failed. */
+  async queryOfferedList(tab: string, query: object) {
+    const answer = await send<Partial<Page<{ offerId: string }>>>(
+      paths.offeredList,
+      { tab, ...query },
+      unseen,
+    )
+    return isDone(answer) ? (answer.data?.content ?? []) : undefined
+  },
 
   searchPdaOrFdaByWords: (query: CallQuery) =>
     readAs(send<CallPage>(paths.searchPdaOrFdaByWords, query, silent), readRows),

@@ -1,13 +1,7 @@
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { CallPayment, Standing } from './records'
 
-type Page =
-  | 'SOOfferListScreen'
-  | 'PDADetailsScreen'
-  | 'SOConfirmFDAScreen'
-  | 'FDADetailsScreen'
-  | 'PDASubmissionScreen'
-  | 'FDASubmissionScreen'
+type Page = 'SOOfferListScreen' | 'PDADetailsScreen' | 'PDASubmissionScreen' | 'FDASubmissionScreen'
 
 interface Step {
   /** Of the button that leads there: a key. */
@@ -55,20 +49,20 @@ const STAGES: Record<Stage, { waits?: string; owner: Step; agency?: Step }> = {
   underWay: { owner: view('PDADetailsScreen'), agency: sendFinal },
   /** The final account waits for its owner. */
   final: {
-    owner: { title: 'PA_check_FDA', page: 'SOConfirmFDAScreen', acts: ['askRevise', 'confirm'] },
-    agency: view('FDADetailsScreen'),
+    owner: { title: 'PA_check_FDA', page: 'PDADetailsScreen', acts: ['askRevise', 'confirm'] },
+    agency: view('PDADetailsScreen'),
   },
   toRevise: {
     waits: 'PA_revision_asked',
-    owner: view('SOConfirmFDAScreen', 'confirm'),
+    owner: view('PDADetailsScreen', 'confirm'),
     agency: { title: 'PA_Submit_Revised_FDA', page: 'FDASubmissionScreen' },
   },
   owed: {
     waits: 'PA_balance_due',
-    owner: { title: 'PA_Pay_Now', page: 'FDADetailsScreen', acts: ['pay'] },
-    agency: view('FDADetailsScreen', 'requestPayment'),
+    owner: { title: 'PA_Pay_Now', page: 'PDADetailsScreen', acts: ['pay'] },
+    agency: view('PDADetailsScreen', 'requestPayment'),
   },
-  settled: { owner: view('FDADetailsScreen'), agency: view('FDADetailsScreen') },
+  settled: { owner: view('PDADetailsScreen'), agency: view('PDADetailsScreen') },
   /** It has come to nothing. */
   over: { owner: view('PDADetailsScreen') },
 }

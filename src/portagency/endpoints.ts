@@ -1,6 +1,6 @@
 // Port agency requests, quotations and final accounts.
 
-import { get, named, post, put } from '@/core/settings/operations'
+import { get, movesWith, named, post, put } from '@/core/settings/operations'
 
 export const paths = named({
   buyOrdersV2: post('base', 'port-agency/orders/buy'),
@@ -13,7 +13,6 @@ export const paths = named({
   rfqComplete: put('business', 'port-agency/request/complete'),
   paReqDetails: get('business', 'port-agency/request/{rfqId}'),
   paServiceList: get('business', 'port-agency/services/{rfqId}'),
-  currenciesSGP: get('business', 'port-agency/singapore-dollar'),
   paPaytmentDetails: get('business', 'port-agency/payment/{quotationId}'),
   requestPayment: put('business', 'port-agency/request-payment?quotationId={quotationId}'),
   paQuotationDetails: post('business', 'port-agency/pda/detail'),
@@ -26,5 +25,7 @@ export const paths = named({
   downloadFdaQuotation: get('business', 'port-agency/fda/document/{quotationId}'),
   askRevise: put('business', 'port-agency/fda/revise/{quotationId}'),
   searchPdaOrFdaByWords: post('business', 'port-agency/search'),
+  /** The same as chartering has. */
+  offeredList: movesWith('queryOfferedList', post('chartering', 'quotations')),
   userInfo: get('business', 'port-agency/contact'),
 })

@@ -7,6 +7,7 @@ import { othersAct } from '../../tests/otherSide'
 import { open, type } from '../../tests/steps'
 import AccountPage from './account/AccountPage'
 import PDARequestScreen from './ask/PDARequestScreen'
+import SendingPAEnquirySuccessScreen from './ask/SendingPAEnquirySuccessScreen'
 import FDASubmissionScreen from './jobs/FDASubmissionScreen'
 import PDASubmissionScreen from './jobs/PDASubmissionScreen'
 import './routes'
@@ -33,6 +34,7 @@ othersAct({
     PANegotiateScreen: undefined,
     BunkerPaymentSelectScreen: undefined,
     SendingEnquirySuccessScreen,
+    SendingPAEnquirySuccessScreen,
   },
   presses: {
     'an agency estimates': {
@@ -100,7 +102,10 @@ othersAct({
       step: 'complete',
       buttons: ['Confirm FDA'],
       open: openAccount,
-      fill: () => type('Remarks', 'Thank you'),
+      async fill() {
+        await type('Remarks', 'Thank you')
+        await fireEvent.press(screen.getByRole('checkbox', { name: /agree/ }))
+      },
     },
   },
 })

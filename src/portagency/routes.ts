@@ -1,12 +1,19 @@
 import type { PickedVessel } from '@/components/named/VesselNameField'
+import type { Port } from '@/core/api/ports'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { itemOf } from '@/core/navigation/secondNames'
 import type { PortAgencyTabArray } from '@/core/status/tabs'
+import type { FixedPortParams } from './ask/FixedPortList'
+import type { HusbandryServicesParams } from './ask/HusbandryServicesScreen'
+import type { PASuccessParams } from './ask/SendingPAEnquirySuccessScreen'
 import type { CargoOperation, Purpose } from './records'
 
 export interface PortAgencyParams {
   selectedTab?: keyof typeof PortAgencyTabArray
   /** Ticked from the start. */
   purpose?: Purpose
+  /** The port of call from the start. */
+  portInfo?: Partial<Port>
 }
 
 export interface PortCallParams {
@@ -35,12 +42,20 @@ export interface JobParams {
   quotationId?: string
 }
 
+interface NegotiationParams {
+  supplyId: string
+  quotationId?: string
+}
+
 interface PortAgencyRoutes {
   PortAgencyNavigator: PortAgencyParams | undefined
 
   // The owner asks agencies.
   PDARequestScreen: PortCallParams | undefined
   ContactDetailScreen: undefined
+  HusbandryServicesScreen: HusbandryServicesParams | undefined
+  FixedPortList: FixedPortParams | undefined
+  SendingPAEnquirySuccessScreen: PASuccessParams | undefined
 
   // The owner chooses one, pays, and takes the final account.
   SOOfferListScreen: { rfqId: string }
@@ -48,9 +63,7 @@ interface PortAgencyRoutes {
 
   // One page of an account, for both sides.
   PDADetailsScreen: AccountParams
-  SOConfirmFDAScreen: AccountParams
-  FDADetailsScreen: AccountParams
-  PANegotiateScreen: { supplyId: string; quotationId?: string }
+  PANegotiateScreen: NegotiationParams
 
   // The agency estimates, and says what it has cost.
   PDASubmissionScreen: JobParams
@@ -62,16 +75,20 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<PortAgencyRoutes> {}
 }
 
+const accountIn = (given: Record<string, unknown>) =>
+  ['PDADetailsScreen', itemOf<AccountParams>(given)] as const
+
 export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
   {
     PortAgencyNavigator: () => import('./home/PortAgencyNavigator'),
     PDARequestScreen: () => import('./ask/PDARequestScreen'),
     ContactDetailScreen: () => import('./ask/ContactDetailScreen'),
+    HusbandryServicesScreen: () => import('./ask/HusbandryServicesScreen'),
+    FixedPortList: () => import('./ask/FixedPortList'),
+    SendingPAEnquirySuccessScreen: () => import('./ask/SendingPAEnquirySuccessScreen'),
     SOOfferListScreen: () => import('./calls/SOOfferListScreen'),
     SOJobEnquirySearch: () => import('./calls/SOJobEnquirySearch'),
     PDADetailsScreen: () => import('./account/AccountPage'),
-    SOConfirmFDAScreen: () => import('./account/AccountPage'),
-    FDADetailsScreen: () => import('./account/AccountPage'),
     PANegotiateScreen: () => import('./dealchat/PANegotiateScreen'),
     PDASubmissionScreen: () => import('./jobs/PDASubmissionScreen'),
     FDASubmissionScreen: () => import('./jobs/FDASubmissionScreen'),
@@ -82,13 +99,26 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       PortAgencyNavigator: ['selectedTab', 'purpose'],
       PDARequestScreen: ['rfqId'],
       ContactDetailScreen: 'closed',
+      HusbandryServicesScreen: 'closed',
+      FixedPortList: 'closed',
+      SendingPAEnquirySuccessScreen: 'closed',
       SOOfferListScreen: ['rfqId'],
       PDADetailsScreen: ['rfqId', 'quotationId'],
-      SOConfirmFDAScreen: ['rfqId', 'quotationId'],
-      FDADetailsScreen: ['rfqId', 'quotationId'],
       PANegotiateScreen: ['supplyId', 'quotationId'],
       PDASubmissionScreen: ['rfqId', 'supplyId', 'quotationId'],
       FDASubmissionScreen: ['rfqId', 'quotationId'],
+    },
+    secondNames: {
+      SOOfferListScreen: (given) => ['SOOfferListScreen', itemOf<{ rfqId: string }>(given)],
+      PDADetailsScreen: accountIn,
+      SOConfirmFDAScreen: accountIn,
+      FDADetailsScreen: accountIn,
+      PDASubmissionScreen: (given) => ['PDASubmissionScreen', itemOf<JobParams>(given)],
+      FDASubmissionScreen: (given) => ['FDASubmissionScreen', itemOf<AccountParams>(given)],
+      PANegotiateScreen: ({ data, ...given }) => [
+        'PANegotiateScreen',
+        itemOf<NegotiationParams>({ item: data, ...given }),
+      ],
     },
     ids: {
       // One that has waited over an expired session goes on only for the same port, vessel and agencies.
@@ -96,8 +126,6 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
         rfqId ?? [port?.portId, purposes, vessel?.vesselId, companyIds].join(),
       SOOfferListScreen: ({ rfqId }) => rfqId,
       PDADetailsScreen: ({ quotationId }) => quotationId,
-      SOConfirmFDAScreen: ({ quotationId }) => quotationId,
-      FDADetailsScreen: ({ quotationId }) => quotationId,
       PANegotiateScreen: ({ supplyId }) => supplyId,
       PDASubmissionScreen: ({ rfqId }) => rfqId,
       FDASubmissionScreen: ({ quotationId }) => quotationId,

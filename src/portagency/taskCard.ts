@@ -13,10 +13,7 @@ function callLink(task: LineTask): RouteLink {
   const { status, quotationId } = task
   const rfqId = idOf(task, 'rfqId')
   if (status === 'O') return ['SOOfferListScreen', { rfqId }]
-  return [
-    status === 'A' ? 'PDADetailsScreen' : 'SOConfirmFDAScreen',
-    { rfqId, quotationId: text(quotationId) },
-  ]
+  return ['PDADetailsScreen', { rfqId, quotationId: text(quotationId) }]
 }
 
 export function taskLink(task: LineTask): RouteLink {

@@ -1,16 +1,18 @@
 import { inNumbers } from '@/common/numbers'
 import { type Nested, type Page, send, silent, unasked, unseen, unwrapped, withIds } from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
+import { vesselsApi } from '@/core/api/vessels'
+import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
 import type { EnquiryDetail, EnquiryRow, EnquiryStatus } from './enquiries/records'
 import { listedRows } from './listedRows'
 import { guest, heedListings, keptListings, listings, readVessel, thisPhone } from './listings'
 import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './own/records'
-import type { EnquiryForm, Listing, PastSale, PostingForm, PostingState } from './records'
+import type { Listing, PastSale, PostingForm, PostingState, SentEnquiry } from './records'
 import { readPosting, type WrittenPosting } from './sell/readPosting'
 import type { PhotoLabel, PostingPage } from './sell/records'
-import type { SimilarSales } from './vessel/records'
+import type { SaleDetail, SimilarSales } from './vessel/records'
 
 interface PageQuery {
   pageNo: number
@@ -77,6 +79,7 @@ const ownList = <Data>(from: Operation<'POST'>, page: OwnPage) =>
 /** Vessels for sale, those who sell them and those who look for one. */
 export const SNPApi = {
   getBanner: () => send<ShipSalesBanner[]>(paths.getBanner, silent),
+  getMyFleet: vesselsApi.getMyFleet,
   queryDiscountList: () =>
     heedListings(
       send<{ records?: Listing[] }>(paths.queryDiscountList, thisPhone(), silent),
@@ -116,7 +119,7 @@ export const SNPApi = {
   getDownloadVesselPdf: (id: string) => send<{ pdfUrl?: string }>(withIds(paths.getDownloadVesselPdf, id)),
 
   /** For a vessel, for one that fits, or for new buildings. */
-  addEnquiry: (form: EnquiryForm) => send<{ seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
+  addEnquiry: (form: SentEnquiry) => send<{ seqNum: string }>(paths.addEnquiry, { ...form, ...guest() }),
   async getMyEnquiryList(type: EnquiryStatus, page: { current: number; size: number }) {
     const answer = await afterClaim(() =>
       send<Page<Omit<EnquiryRow, 'orderStatus'>>>(
@@ -129,12 +132,14 @@ export const SNPApi = {
     enquiries.note(content)
     return { ...answer, data: answer.data && { ...answer.data, content } }
   },
-  async getEnquiryDetail(id: string) {
+  async getEnquiryDetail(id: string): Promise<Result<EnquiryDetail>> {
     const answer = await afterClaim(() =>
       send<EnquiryDetail>(paths.getEnquiryDetail, { id, ...guest() }, silent),
     )
     // The list may know more: how to reach the seller, and what the vessel looks like.
-    return { ...answer, data: answer.data && { ...enquiries.of(id), ...answer.data } }
+    const listed = enquiries.of(id)
+    if (!isDone(answer) && listed) return { errorCode: ErrorCode.SUCCESS, data: listed }
+    return { ...answer, data: answer.data && { ...listed, ...answer.data } }
   },
 
   /** The kinds of photos that buyers want to see. */
@@ -165,6 +170,8 @@ export const SNPApi = {
   addPurchase: (purchase: object) => send(paths.addPurchase, purchase),
   snpWithDraw: (id: string) => send(paths.snpWithDraw, { id }),
   snpWithDrawPurchase: (id: string) => send(paths.snpWithDrawPurchase, { id }),
+  getSNPDetail: (id: string) => unwrapped(send<Nested<SaleDetail>>(withIds(paths.getSNPDetail, id))),
+  getSNPDataForType: (type: string) => send(withIds(paths.getSNPDataForType, type), unseen),
   vesselTypeList: () => send<SaleVesselType[]>(paths.vesselTypeList, {}, silent),
   snpContactPerson: () => unwrapped(send<Nested<ContactPerson>>(paths.snpContactPerson, {}, silent)),
 }

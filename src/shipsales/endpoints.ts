@@ -13,6 +13,8 @@ export const paths = named({
   snpWithDrawPurchase: post('general', 'ship-sales/purchase/withdraw'),
   snpContactPerson: post('general', 'ship-sales/contact'),
   vesselTypeList: post('general', 'ship-sales/vessel-types'),
+  getSNPDetail: get('general', 'ship-sales/detail/{id}'),
+  getSNPDataForType: get('general', 'ship-sales/data/{type}'),
 
   // Their market.
 

@@ -95,9 +95,11 @@ export interface PostingForm {
 }
 
 /** What a buyer asks for: a vessel, or one that fits. */
-export interface EnquiryForm {
+export interface SentEnquiry {
   /** The listing, where it is about one. */
   vesselFormId?: string
+  /** From where her buyer came to her page. */
+  collection?: string
   vesselType?: string
   /** Codes of the filters. */
   dwt?: string

@@ -1,9 +1,13 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import { SNPTabArray } from '@/core/status/tabs'
 import type { EnquiryParams } from './enquiries/AddEnquiryScreen'
+import type { NewBuildingEnquiryParams } from './enquiries/NewBuildingEnquiryScreen'
 import type { ShipSalesParams } from './home/SNPNavigator'
 import type { PastTransactionsParams } from './market/PastTransactionsScreen'
 import type { VesselsParams } from './market/VesselsForSale'
+import type { UploadPhotosParams } from './sell/UploadPhotosScreen'
+import type { VesselSaleParams } from './sell/VesselSaleForm'
+import type { PicturesParams } from './vessel/AllPicturesScreen'
 import type { VesselParams } from './vessel/VesselPage'
 
 interface ShipSalesRoutes {
@@ -16,19 +20,20 @@ interface ShipSalesRoutes {
 
   SNPVessselDetailScreenNew: VesselParams
   AllPictures: { id: string }
+  VesselPictures: PicturesParams | undefined
 
   // Who wants one asks for it.
   /** About a vessel, or with what the filters of a list have named. */
   AddEnquriyScreen: EnquiryParams | undefined
-  NewBuildingEnquiry: undefined
+  NewBuildingEnquiry: NewBuildingEnquiryParams | undefined
   MyEnquriyDetailScreen: { id: string }
 
   // Who sells one.
   SellShips: undefined
-  /** With an `id`: to change it, as long as the platform has not checked it. */
-  VesselSaleForm: { id?: string } | undefined
+  VesselSaleForm: VesselSaleParams | undefined
   EditVesselSaleForm: { id: string }
   NewBuilding: { id?: string } | undefined
+  UploadPhotos: UploadPhotosParams | undefined
 
   // What a user has written of a vessel to sell or to buy. The forms change it, when they get its `id`.
   SNPScreen: undefined
@@ -50,6 +55,7 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     PastTransactions: () => import('./market/PastTransactionsScreen'),
     SNPVessselDetailScreenNew: () => import('./vessel/VesselPage'),
     AllPictures: () => import('./vessel/AllPicturesScreen'),
+    VesselPictures: () => import('./vessel/AllPicturesScreen'),
     AddEnquriyScreen: () => import('./enquiries/AddEnquiryScreen'),
     NewBuildingEnquiry: () => import('./enquiries/NewBuildingEnquiryScreen'),
     MyEnquriyDetailScreen: () => import('./enquiries/EnquiryPage'),
@@ -57,6 +63,7 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     VesselSaleForm: () => import('./sell/VesselSaleForm'),
     EditVesselSaleForm: () => import('./sell/EditVesselSaleForm'),
     NewBuilding: () => import('./sell/NewBuildingScreen'),
+    UploadPhotos: () => import('./sell/UploadPhotosScreen'),
     SNPScreen: () => import('./own/SNPScreen'),
     SNPSellDetailScreen: () => import('./own/SNPSellDetailScreen'),
     SNPPurchaseDetailScreen: () => import('./own/SNPPurchaseDetailScreen'),
@@ -67,10 +74,13 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     links: {
       SNPNavigator: ['page', 'kept'],
       VesselOnSale: ['keyword'],
-      PastTransactions: ['vesselType'],
+      PastTransactions: [],
       SNPVessselDetailScreenNew: ['id'],
       AllPictures: ['id'],
+      VesselPictures: 'closed',
+      UploadPhotos: 'closed',
       AddEnquriyScreen: ['id'],
+      NewBuildingEnquiry: [],
       MyEnquriyDetailScreen: ['id'],
       VesselSaleForm: ['id'],
       EditVesselSaleForm: ['id'],
@@ -91,7 +101,7 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       AddEnquriyScreen: ({ id, vesselType, dwt, age, builtCountry }) =>
         id ?? [vesselType, dwt, age, builtCountry].join(),
       MyEnquriyDetailScreen: ({ id }) => id,
-      VesselSaleForm: ({ id }) => id,
+      VesselSaleForm: ({ id, selectedVessel }) => id ?? selectedVessel?.vesselName,
       EditVesselSaleForm: ({ id }) => id,
       NewBuilding: ({ id }) => id,
       SNPSellDetailScreen: ({ id }) => id,

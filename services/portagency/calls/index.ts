@@ -188,7 +188,7 @@ calling.on(...route(paths.paServiceList), (c) => {
   )
 })
 
-calling.on(...route(paths.currenciesSGP), (c) => done(c, { data: singaporeDollar() }))
+calling.on(...route(shared.currenciesSGP), (c) => done(c, { data: singaporeDollar() }))
 
 /** For its two sides alone, once there is one. */
 function accountFor(c: Context, quotationId: unknown) {

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { BizType } from '@/chat/ChatConstants'
 import { paths } from '@/shipsales/endpoints'
 import type { EnquiryDetail, EnquiryRow } from '@/shipsales/enquiries/records'
-import type { EnquiryForm } from '@/shipsales/records'
+import type { SentEnquiry } from '@/shipsales/records'
 import { deskIds } from '../../market/chats'
 import { addDeal, dealsOf, findDeal } from '../../market/deals'
 import { done, pageOf, refused, route } from '../../reply'
@@ -14,7 +14,7 @@ import { type Enquiry, findPosting, isParty, orderStatusOf, postingFor, type Wan
 import { budgetOf, putCard, unreadAbout } from './talk'
 
 /** Why a buyer cannot ask for this. */
-function objectionTo({ vesselFormId, vesselType }: EnquiryForm, buyer: string) {
+function objectionTo({ vesselFormId, vesselType }: SentEnquiry, buyer: string) {
   if (!buyer) return 'Please sign in'
   if (!vesselFormId) return vesselType ? undefined : 'Please say which vessel you are looking for'
   const posting = findPosting(vesselFormId)
@@ -51,7 +51,7 @@ function rowOf(c: Context, enquiry: Enquiry, reader: string): EnquiryRow {
 export const enquiries = new Hono()
 
 enquiries.on(...route(paths.addEnquiry), async (c) => {
-  const { deviceId, ...form } = await c.req.json<EnquiryForm>()
+  const { deviceId, ...form } = await c.req.json<SentEnquiry>()
   const user = signedIn(c)
   const objection = objectionTo(form, ownerOf(c, deviceId))
   if (objection) return refused(c, objection)

@@ -55,6 +55,12 @@ vesselPage.on(...route(paths.getVesselDetail), (c) => {
   return posting ? done(c, detailOf(c, posting, owner)) : refused(c, GONE)
 })
 
+vesselPage.on(...route(paths.getSNPDetail), (c) => {
+  const owner = ownerOf(c)
+  const posting = shownTo(owner, c.req.param('id'))
+  return posting ? done(c, { data: detailOf(c, posting, owner) }) : refused(c, GONE)
+})
+
 /** Of the same sector, and neither much larger, smaller, older nor younger. */
 vesselPage.on(...route(paths.querySimilarSale), (c) => {
   const posting = findPosting(c.req.param('id'))

@@ -1,5 +1,5 @@
 import type { EnquiryStatus } from '@/shipsales/enquiries/records'
-import type { EnquiryForm, PostingForm, PostingState, VesselPhoto } from '@/shipsales/records'
+import type { PostingForm, PostingState, SentEnquiry, VesselPhoto } from '@/shipsales/records'
 import type { VesselFile } from '@/shipsales/vessel/records'
 import { type Deal, findDeal, type Party } from '../../market/deals'
 import { countryOf } from '../../records/countries'
@@ -18,7 +18,7 @@ export interface Posted extends Partial<PostingForm> {
   papers?: VesselFile[]
 }
 
-export interface Wanted extends EnquiryForm {
+export interface Wanted extends SentEnquiry {
   /** The vessel that the desk has found for it. */
   matchedId?: string
 }

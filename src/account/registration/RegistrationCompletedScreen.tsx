@@ -12,7 +12,6 @@ export default observer(function RegistrationCompletedScreen({ navigation }: Scr
     <Outcome
       header={{
         title,
-        multipleLine: true,
         hideLeft: true,
         rightText: translate('register_label_close'),
         onRightPress: () => navigation.popToTop(),

@@ -211,6 +211,23 @@ test('a sign-out ends the notices and the token, without a network as soon as th
   expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy()
 })
 
+test('while the last user is taken off the list for notices, the next one signs in, and ends up on it', async () => {
+  await renderScreens({ Home: undefined, login: PasswordLoginScreen })
+  await signInAs('buyer')
+  await StorageManager.saveJPushRegistrationID('this phone')
+  makeTrouble('/push/registration', { delay: 6000, times: 1 })
+  const listed = jest.spyOn(REVIZERodirad, 'syncPush')
+  await open('login')
+  await type('Email', accounts.supplier)
+  await type('Password', SAMPLE_PASSWORD)
+  await press('Sign In')
+  await waitFor(() => expect([UserStore.isLogin, route()]).toEqual([true, 'Home']), { timeout: 4500 })
+  expect(listed).not.toHaveBeenCalled()
+  await waitFor(() => expect(listed).toHaveBeenCalledWith('this phone'), { timeout: 4500 })
+  expect(UserStore.userInformation.userId).toBe(findUser(accounts.supplier)?.id)
+  expect(await StorageManager.loadJPushRegistrationID()).toBe('this phone')
+}, 15_000)
+
 test('after an expired session whose token is refused, the phone asks as a guest’s to get no more notices', async () => {
   await signInAs('buyer')
   await StorageManager.saveJPushRegistrationID('this phone')

@@ -37,32 +37,41 @@ let lastToken: string | undefined
 /** The phone is being taken off the list for notices. */
 let leaving: Promise<boolean> | undefined
 
-/** A sign-in waits for it, or the new user would get none. */
-const signedOut = () => leaving ?? Promise.resolve(true)
+/** How long the next user waits for that. */
+const PATIENCE = 3000
 
-async function forgetPushRegistration() {
+/** Nobody is signed in, and a sign-in may go out. */
+export async function readyForNext() {
+  const out = session.logout()
+  await Promise.race([out, new Promise((resolve) => setTimeout(resolve, PATIENCE))])
+}
+
+async function forgetPushRegistration(token?: string) {
   const id = await StorageManager.loadJPushRegistrationID()
   if (!id) return true
-  const answer = await REVIZERodirad.deletePush(id, lastToken)
+  const answer = await REVIZERodirad.deletePush(id, token)
   // Of a session that has expired, nobody takes the token any more: the phone asks as a guest's.
   const { data: isForgotten = false } =
-    lastToken && isSessionOver(answer) ? await REVIZERodirad.deletePush(id) : answer
-  // Somebody may have signed in since: the phone is on the list again.
-  if (isForgotten && !hasUserToken()) await StorageManager.saveJPushRegistrationID('')
+    token && isSessionOver(answer) ? await REVIZERodirad.deletePush(id) : answer
+  // Somebody may have signed in since, whom this has taken off the list, too.
+  if (currentUser.isLogin) void REVIZERodirad.syncPush(id)
+  else if (isForgotten && !hasUserToken() && token === lastToken)
+    await StorageManager.saveJPushRegistrationID('')
   return isForgotten
 }
 
 /** Without a network it waits for one, as the notices do. */
-async function endLastToken() {
-  const token = lastToken
+async function endLastToken(token?: string) {
   if (token && (await endToken(token)) && token === lastToken) lastToken = undefined
 }
 
-async function leave() {
-  const isForgotten = await forgetPushRegistration()
+async function leave(): Promise<boolean> {
+  const token = lastToken
+  const isForgotten = await forgetPushRegistration(token)
   // The next sign-in need not wait for that.
-  void endLastToken()
-  return isForgotten
+  void endLastToken(token)
+  // Who has signed in meanwhile may be gone again.
+  return lastToken && lastToken !== token ? leave() : isForgotten
 }
 
 /** The phone gets no more notices of the last user, whose token is worth nothing any more. */
@@ -216,7 +225,7 @@ export const session = {
   logout() {
     if (currentUser.isLogin) return endSession(false)
     abandonSignIn()
-    return signedOut()
+    return leaving ?? Promise.resolve(true)
   },
 
   resetData: () => void endSession(false),

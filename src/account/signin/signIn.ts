@@ -8,7 +8,7 @@ import type { SignOnReply } from '@/core/session/Sso'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { APP, showLoading } from '../operation'
-import { admit, hasUserToken, session, thisSession } from '../session/session'
+import { admit, hasUserToken, readyForNext, session, thisSession } from '../session/session'
 import { passesVerification, verification } from '../verification/verification'
 
 interface SignInForm {
@@ -43,12 +43,12 @@ function start<Form extends SignInForm>(form: Form, send: (form: Form & MachineV
   // The keyboard's last key sends too, while the button rests.
   if (accountState.isRequest || !passesVerification()) return
   // Two accounts would mix in one session.
-  const signedOut = session.logout()
+  const ready = readyForNext()
   const lasts = thisSession()
   accountState.set({ isRequest: true, tempUser: { identifier: form.identifier } })
   showLoading()
   const request = { ...form, ...accountState.machineVerificationData }
-  void signedOut.then(() => lasts() && send(request))
+  void ready.then(() => lasts() && send(request))
 }
 
 export const signIn = {

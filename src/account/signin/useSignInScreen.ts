@@ -37,28 +37,22 @@ export function useSignInScreen({ navigation, route }: SignInScreenProps, identi
       navigateToUpdatePasswordOnce()
       successCallback.current?.()
     }
-    let isOpen = true
-    let stop = () => {}
     // A registration above this screen signs in too: then it is done when this one shows again.
     const settle = () => {
       if (!UserStore.isLogin || !navigation.isFocused()) return
       stop()
       leave()
     }
-    const watch = () => {
-      if (!isOpen) return
-      const stops = [reaction(() => UserStore.isLogin, settle), navigation.addListener('focus', settle)]
-      stop = () => {
-        for (const end of stops) end()
-      }
-    }
     countOpen(1)
     // Whether this user has to prove to be a person, the server says anew.
     UserStore.dropVerification()
     void UserStore.getAccounHistory()
-    void UserStore.logout().then(watch)
+    void UserStore.logout()
+    const stops = [reaction(() => UserStore.isLogin, settle), navigation.addListener('focus', settle)]
+    const stop = () => {
+      for (const end of stops) end()
+    }
     return () => {
-      isOpen = false
       stop()
       countOpen(-1)
       // Whoever goes back has changed their mind.

@@ -70,6 +70,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
           <BottomButtonBar
             title={translate('BU_Send_Enquiry')}
             disabled={!store.isValid}
+            whyNot={store.check.passes}
             onPress={() => {
               reportSend()
               return store.onSubmit(terms)
@@ -92,14 +93,18 @@ export default observer(function SendingBunkeringEnquiryScreen({
             }}
           />
         </Spot>
-        <EtaRangeRow formStore={store} />
+        <Spot at="eta">
+          <EtaRangeRow formStore={store} />
+        </Spot>
         <VesselNameField vesselName={store.vessel?.vesselName} setSelectedVessel={store.setSelectedVessel} />
       </Section>
       <Section required title={translate('BU_At_least_one_is_required')}>
         <GradeQuantityList formStore={store} />
       </Section>
       <Section>
-        <ValidityRow validity={store.validity} setValidity={store.setValidity} />
+        <Spot at="validity">
+          <ValidityRow validity={store.validity} setValidity={store.setValidity} />
+        </Spot>
         <FieldRow
           layout="beside"
           labelWidth="auto"

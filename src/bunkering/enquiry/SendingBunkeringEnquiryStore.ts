@@ -27,7 +27,7 @@ import { askedIn } from '../deal/said'
 import { getGuestEnquiry } from '../guestEnquiries'
 import type { GuestEnquiryRecord } from '../records'
 import type { EnquiryParams } from '../routes'
-import { type GradeRow, maximumFault, newRow, quantityFault } from './grades'
+import { type GradeRow, maximumFault, missingQuantity, newRow, quantityFault } from './grades'
 import { inDays } from './inDays'
 import { getForm, sendEnquiry } from './sendEnquiry'
 import { sentPage } from './sentPage'
@@ -77,9 +77,17 @@ export class SendingBunkeringEnquiryStore {
 
   /** The form can be sent, as far as can be seen without reading it. */
   get isValid() {
-    const { productList: rows, eta, etd, validity, contact } = this
-    const hasQuantities = rows.every(({ minQty }) => minQty) && rows.some(({ maxQty }) => maxQty)
-    return (rows.length === 0 || hasQuantities) && Boolean(eta && etd && validity) && contact.isReachable
+    return !this.findMissing()
+  }
+
+  /** Without any grade a press says that one is needed. */
+  private findMissing(): Fault | undefined {
+    const { productList, eta, etd, validity, contact } = this
+    if (!eta || !etd) return missing('eta', 'BU_ETA')
+    const fault = missingQuantity(productList)
+    if (fault) return fault
+    if (!validity) return missing('validity', 'BU_validity')
+    return contact.reachFault()
   }
 
   /** Comes from a price, or from the start that was made there. What was typed before stays. */
@@ -183,6 +191,8 @@ export class SendingBunkeringEnquiryStore {
 
   private findFault(): Fault | undefined {
     const { productList, contact, suppliers } = this
+    const lack = this.findMissing()
+    if (lack) return lack
     if (!this.port.portId) return missing('port', 'BU_selected_delivery_port')
     if (productList.length === 0) return { at: 'grades', message: translate('BU_minimum_number_1') }
     for (const row of productList) {

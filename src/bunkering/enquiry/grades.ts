@@ -22,6 +22,18 @@ export const spotOf = ({ grade }: GradeRow) => `grade ${grade}`
 const isAbove = (minQty: string, maxQty: string) =>
   maxQty !== '' && MyParseFloat(minQty) > MyParseFloat(maxQty)
 
+/** Each row needs a minimum, and one of them a maximum. */
+export function missingQuantity(rows: readonly GradeRow[]): Fault | undefined {
+  const fault = (row: GradeRow, quantity: string) => ({
+    at: spotOf(row),
+    message: ofGrade(translate(quantity), row) + translate('BU_can_not_be_null'),
+  })
+  const open = rows.find(({ minQty }) => !minQty)
+  if (open) return fault(open, 'BU_minimum_quantity')
+  const [first] = rows
+  if (first && !rows.some(({ maxQty }) => maxQty)) return fault(first, 'BU_maximum_quantity')
+}
+
 /** What is wrong with the quantities of a row. */
 export function quantityFault(row: GradeRow): Fault | undefined {
   const { grade, minQty, maxQty } = row

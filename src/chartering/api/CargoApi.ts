@@ -100,7 +100,13 @@ export interface CargoForm
 /** What a sector's cargo travels under. */
 type SectorKey = 'drybulkInfo' | 'tankerInfo' | 'chemicalInfo' | 'gasInfo' | 'containerInfo' | 'UNDEFINED'
 
-export interface MatchQuery extends Partial<Record<SectorKey, Partial<CargoForm>>> {
+/** How much room a dry cargo takes, and how heavy a liquid one is. */
+interface MatchedCargo extends Partial<CargoForm> {
+  stowageFactor?: string
+  density?: string
+}
+
+export interface MatchQuery extends Partial<Record<SectorKey, MatchedCargo>> {
   vesselType: string
   charteringType: CharteringType
   page: PageQuery

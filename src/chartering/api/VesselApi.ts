@@ -1,4 +1,5 @@
 import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
+import { readPlace } from '@/core/api/vessels'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { paths } from '../endpoints'
 import type { CommValue, OpenVessel } from '../records'
@@ -47,7 +48,10 @@ export const VesselApi = {
     ),
   /** All of a sector, for the map. */
   findOpenVesselList: (vesselType: string) =>
-    send<{ openVessels?: OpenVessel[] }>(paths.findOpenVesselList, { vesselType }, unseen),
+    readAs(
+      send<{ openVessels?: OpenVessel[] }>(paths.findOpenVesselList, { vesselType }, unseen),
+      ({ openVessels }) => ({ openVessels: openVessels?.map(readPlace) }),
+    ),
   getVesselDetails: (id: string) => getOwn<OpenVessel>(withIds(paths.getVesselDetails, id)),
   editVesselAnonymous: (vessel: { id: string; anonymous: boolean }) =>
     send(paths.editVesselAnonymous, withDevice(vessel), unseen),

@@ -57,9 +57,10 @@ export const findRow = <Row>(
   asOne(async (ask) => {
     let seen = 0
     for (let pageNo = 1; ; pageNo++) {
-      const { rows = [], all = 0 } = (await ask(() => readRows({ pageNo, pageSize: 100 }))) ?? {}
+      const { rows = [], all } = (await ask(() => readRows({ pageNo, pageSize: 100 }))) ?? {}
       const row = rows.find(isWanted)
       seen += rows.length
-      if (row || rows.length === 0 || seen >= all) return row
+      // A server that does not say how many there are may answer the same ones to every page.
+      if (row || rows.length === 0 || !(seen < Number(all))) return row
     }
   })

@@ -1,5 +1,6 @@
 import type { Result } from '@/core/request/ErrorCode'
 import * as calls from '@/core/request/serverApi'
+import { CharteringFleetApi } from '@/vessels'
 import { getDailyHire } from '../common/terms'
 import { turnOf } from '../deal/turns'
 import type { CargoEnquiry } from '../records'
@@ -163,6 +164,24 @@ test('a deal is found also where the server answers only ten at once', async () 
   expect((await OfferApi.findQuotation('11')).data).toMatchObject({ offerId: '11' })
   expect((await CargoApi.findMyCargo('11')).data).toMatchObject({ enquiryId: '11' })
   expect((await CargoApi.findMyCargo('12')).data).toBeUndefined()
+})
+
+test('a server that does not count its rows is asked once', async () => {
+  const asked = jest
+    .spyOn(calls, 'serverApi')
+    .mockImplementation(() => answer({ enquiryList: [{ id: '1' }] }))
+  expect((await CargoApi.findMyCargo('2')).data).toBeUndefined()
+  expect(asked).toHaveBeenCalledTimes(1)
+})
+
+test('times and places that come as texts are read as numbers', async () => {
+  const time = Date.UTC(2036, 4, 4)
+  const times = { laycanFrom: String(time), laycanTo: '2036-05-04T00:00:00' }
+  server({ enquiries: times, fleet: { content: [{ openDate: String(time), lon: '103.8', lat: '' }] } })
+  const { data } = await CargoApi.getEnquiryById('5')
+  expect(data).toMatchObject({ laycanFrom: time, laycanTo: time })
+  const fleet = await CharteringFleetApi.getMyFleet()
+  expect(fleet.data?.content).toMatchObject([{ openDate: time, lon: 103.8, lat: undefined }])
 })
 
 test('what two answers say of one port belongs together', () => {

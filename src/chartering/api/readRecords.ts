@@ -1,4 +1,6 @@
+import { readTime, readTimes } from '@/common/dates'
 import { isEmpty, isPlainRecord } from '@/common/emptiness'
+import { readPlace } from '@/core/api/vessels'
 import { hireOf } from '../common/terms'
 import {
   type CargoEnquiry,
@@ -45,13 +47,19 @@ export const readCargoRecord = ({
   vesselCapacityUnit,
   ...cargo
 }: WrittenCargo): CargoEnquiry => ({
-  ...readHire(cargo),
+  ...readHire(readTimes(cargo, 'laycanFrom', 'laycanTo', 'enquiryDate', 'updateDate', 'expireTime')),
   capacity: cargo.capacity ?? vesselCapacity,
   capacityUnit: cargo.capacityUnit ?? vesselCapacityUnit,
   enquiryId: cargo.enquiryId || id,
   charteringType: cargo.charteringType ?? charterType,
   remark: cargo.remark ?? remarks,
 })
+
+const OFFER_TIMES = [
+  ...(['laycanFrom', 'laycanTo', 'offerLaycanFrom', 'offerLaycanTo', 'deliveryLaycan'] as const),
+  ...(['subjectDueTime', 'expiredTime', 'expireTime', 'eta', 'enquiryDate', 'createdDttm'] as const),
+  ...(['recapTime', 'liftSubTime'] as const),
+]
 
 const { STATUS_NEW_OFFER, STATUS_NEW_OFFER_UNKONW } = CargoStatus
 
@@ -65,7 +73,7 @@ export const readOfferRecord = ({
   finalAmountInfo,
   ...offer
 }: WrittenOffer): CharterOffer => ({
-  ...readHire(offer),
+  ...readHire(readTimes(offer, ...OFFER_TIMES)),
   offerId: offer.offerId || id,
   charteringType: offer.charteringType ?? charterType,
   offerStatus: readStatus(offer.offerStatus),
@@ -134,7 +142,7 @@ export function readQuotation({ cargo, offer = {} as never }: WrittenQuotation) 
   const { make, recap, additional, expireTime, tcCountryBuilt, duration, ...terms } = offer
   return united<CharterOffer>(cargo && besideOffer(readCargoRecord(cargo)), {
     ...besideEnquiry(readOfferRecord(terms), true),
-    expiredTime: expireTime,
+    expiredTime: readTime(expireTime),
     vesselYears: duration,
     vesselCountryBuilt: tcCountryBuilt,
     makeOfferDocs: make?.attachmentList,
@@ -173,7 +181,7 @@ export interface WrittenMatches extends Omit<Matches, 'vesselList'> {
 export const readMatches = ({ vesselList, ...matches }: WrittenMatches): Matches => ({
   ...matches,
   vesselList: vesselList?.map(({ shipownerId = '', shipownerName, ...vessel }) => ({
-    ...vessel,
+    ...readPlace(vessel),
     shipOwnerId: vessel.shipOwnerId || shipownerId,
     shipOwnerName: vessel.shipOwnerName ?? shipownerName,
   })),

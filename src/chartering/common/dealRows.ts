@@ -8,13 +8,17 @@ import {
   getCapacity,
   getCargoQuantity,
   getCargoQuantityRate,
+  getCargoQuantityRateType,
   getCommission,
   getDailyHire,
+  getDeliveryLaycan,
   getDemurrage,
   getDuration,
   getFreight,
+  getLayTimeType,
   getLoadDischargeRate,
   getLoadLayTime,
+  getSubjectDueTime,
   getUndisClosedStr,
   getVolume,
   isHidden,
@@ -62,7 +66,7 @@ const timeOf = (time?: number | '') => (time ? longFormatUTC(time) : EMPTY_PLACE
 /** By how much the quantity may differ, and who decides it. */
 function toleranceOf(offer: CharterOffer) {
   const rate = getCargoQuantityRate(offer)
-  return rate && [rate, offer.cargoQuantityRateType].filter(Boolean).join(' ')
+  return rate && [rate, getCargoQuantityRateType(offer)].filter(Boolean).join(' ')
 }
 
 /** How old the vessel is. */
@@ -88,7 +92,7 @@ export const offerRows = (offer: CharterOffer): DetailRow[] => [
   row('lang_VesselName', offer.vesselName),
   ...(isTimeCharter(offer)
     ? [
-        row('CH_delivery_laycan_new', offer.deliveryLaycan ? format(offer.deliveryLaycan) : undefined),
+        row('CH_delivery_laycan_new', getDeliveryLaycan(offer)),
         { ...row('CH_deliveryPort', offer.tcPort?.portName), code: offer.tcPort?.countryCode2d },
         row('CH_re_delivery_port', offer.redeliveryPortRegion),
         { ...row('CH_dailyHire', getDailyHire(offer)), rightTextStyle: { fontWeight: '600' as const } },
@@ -97,14 +101,14 @@ export const offerRows = (offer: CharterOffer): DetailRow[] => [
         row('CH_Laycan', laycanOf({ laycanFrom: offer.offerLaycanFrom, laycanTo: offer.offerLaycanTo })),
         row('CH_cargo_quantity', withNote(getCargoQuantity(offer), toleranceOf(offer))),
         ...(offer.layTime ? [row('CH_Laytime', `${offer.layTime} ${layTimeUnit('Hours')}`)] : []),
-        row('CH_port_laytime', withNote(getLoadLayTime(offer), offer.layTimeOption)),
+        row('CH_port_laytime', withNote(getLoadLayTime(offer), getLayTimeType(offer))),
         row('CH_load_discharge_rate', getLoadDischargeRate(offer)),
         { ...row('CH_freight', getFreight(offer)), rightTextStyle: { fontWeight: '600' as const } },
         row('CH_rfq_send_offer_demurrage', getDemurrage(offer)),
       ]),
   row('CH_last_cargo', offer.lastCargo),
   row('CH_commission', getCommission(offer)),
-  { leftText: `${translate('CH_subject_due')} (GMT)`, rightText: timeOf(offer.subjectDueTime) },
+  { leftText: `${translate('CH_subject_due')} (GMT)`, rightText: getSubjectDueTime(offer) },
   { leftText: `${translate('CH_expireOn')} (GMT)`, rightText: timeOf(offer.expiredTime) },
   row('lang_remarks', offer.offerRemarks),
 ]

@@ -1,13 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { HighlightedText } from '@/components/display/HighlightedText'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { SearchInputBar } from '@/components/inputs/SearchInputBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { MySize } from '@/components/look/AppDimens'
+import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { openSheet } from '@/components/overlay/Sheet'
 import { isDone } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
 import { CargoApi } from '../api/CargoApi'
 
@@ -81,14 +84,16 @@ const CargoNames = observer(function CargoNames({
           pages={results}
           refreshable={false}
           keyboardShouldPersistTaps="handled"
-          ListEmptyComponent={<View />}
+          emptyIcon={images.icon.noResult}
+          emptyText={translate('Search_HomeSaerchResult_commonheader_title')}
           renderItem={(row) => (
             <FieldRow
               frame="line"
-              value={row.cargoName}
               end={row.cargoName === name ? images.icon.check : 'none'}
               onPress={() => onChoice(row)}
-            />
+            >
+              <HighlightedText style={styles.name} text={row.cargoName} searchKey={text.trim()} />
+            </FieldRow>
           )}
         />
       )}
@@ -127,4 +132,7 @@ export const openCargoName = ({
     )
   })
 
-const styles = StyleSheet.create({ page: { flex: 1 } })
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  name: { ...textNormalBlack, flex: 1 },
+})

@@ -1,3 +1,4 @@
+import { format, longFormatUTC } from '@/common/dates'
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { formatCurrency, isNumber } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
@@ -122,6 +123,18 @@ export function getCargoQuantity(record: CharterRecord) {
   const amount = first(record, 'cargoQuantity')
   return amount ? `${whole(amount)} ${first(record, 'cargoQuantityUnit') || 'MT'}` : EMPTY_PLACEHOLDER
 }
+
+/** In GMT, as its label says. */
+export const getSubjectDueTime = ({ subjectDueTime }: { subjectDueTime?: number | '' }) =>
+  subjectDueTime ? longFormatUTC(subjectDueTime) : EMPTY_PLACEHOLDER
+
+export const getDeliveryLaycan = ({ deliveryLaycan }: { deliveryLaycan?: number }) => format(deliveryLaycan)
+
+/** At whose option the quantity may differ. */
+export const getCargoQuantityRateType = (record: CharterRecord) => first(record, 'cargoQuantityRateType')
+
+/** How laytime counts. */
+export const getLayTimeType = (record: CharterRecord) => first(record, 'layTimeOption')
 
 /** By how much the quantity may differ. */
 export function getCargoQuantityRate(record: CharterRecord) {

@@ -43,6 +43,10 @@ const forSector = (units: Unit[], sector?: string) =>
 export const getDailyHireUnitArray = (sector?: string) => forSector(unitsOf(DAILY_HIRE), sector)
 export const getFreightTypeArray = (sector?: string) => forSector(unitsOf(FREIGHT), sector)
 export const layTimeUnits = () => unitsOf(LAY_TIMES)
+export const AgeRangeArray = () => unitsOf(AGES)
+export const AgeRange = () => Object.fromEntries(AgeRangeArray().map(({ value, label }) => [value, label]))
+export const AgeRagneArrayNew = () => AgeRangeArray().map(({ label }) => label)
+export const getVesselCapacityUnitArray = () => unitsOf(CAPACITY)
 export const paymentStatuses = () => unitsOf(PAYMENT)
 
 export const dailyHireUnit = (code?: string) => labelIn(DAILY_HIRE, code)
@@ -58,6 +62,15 @@ export const getDailyHireUnitForFooter = (code?: string) => short(code, dailyHir
 export const getFreightTypeForFooter = (code?: string) =>
   code === 'FORMULA' ? '' : short(code, freightType(code))
 
+const AGE_LIMITS = [
+  [5, 'YEARS_LT_5'],
+  [10, 'YEARS_5_10'],
+  [15, 'YEARS_10_15'],
+  [20, 'YEARS_15_20'],
+] as const
+/** The range in which a vessel of so many years is. */
+export const ageOf = (years: number) => AGE_LIMITS.find(([limit]) => years < limit)?.[1] ?? 'YEARS_GT_20'
+
 const DURATIONS: Keys = {
   Years: 'CH_duration_years',
   Months: 'CH_duration_months',
@@ -69,6 +82,8 @@ export const getNewDurationUnit = (count: number | string | undefined, code = ''
   formFor(Number(count) > 1 ? 2 : 1, labelIn(DURATIONS, code) ?? code)
 export const durationUnits = (): Unit[] =>
   Object.keys(DURATIONS).map((value) => ({ value, label: getNewDurationUnit(1, value) }))
+
+export const getDurationUnitByValue = (code?: string) => getNewDurationUnit(1, code)
 
 /** Loading and discharging, the same in every language. */
 export const RateUnit: readonly Unit[] = [

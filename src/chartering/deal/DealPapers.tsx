@@ -35,17 +35,18 @@ const StepPapers = observer(function StepPapers({ title, says, time, files, chil
 
 /** All that was sent since the terms were accepted. */
 export const DealPapers = observer(function DealPapers({ offer }: { offer: CharterOffer }) {
-  const { recapTime, recapDocs = [], q88Docs = [], otherDocs = [], liftSubDocs = [] } = offer
+  const { recapDocs = [], q88Docs = [], otherDocs = [], liftSubDocs = [] } = offer
   const { finalAmountInfo: final, deliveryInfos = [] } = offer
+  const recapFiles = [...recapDocs, ...q88Docs, ...otherDocs]
   const remarks = (text?: string) => text && { leftText: translate('lang_remarks'), rightText: text }
   return (
     <>
-      {(recapTime || recapDocs.length > 0) && (
+      {recapFiles.length > 0 && (
         <StepPapers
           title="CH_recapDocumentation"
           says="CH_updatedByShipowner"
-          time={recapTime}
-          files={[...recapDocs, ...q88Docs, ...otherDocs]}
+          time={offer.recapTime}
+          files={recapFiles}
         />
       )}
       {(offer.liftSubTime || liftSubDocs.length > 0) && (

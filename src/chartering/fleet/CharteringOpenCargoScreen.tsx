@@ -18,15 +18,22 @@ import { DateRow, PortRow } from '@/kit/form/rows'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { FoldLink } from '@/kit/record/FoldLink'
 import { getShipType } from '../common/shipTypes'
 import { whole } from '../common/terms'
 import { FindCargoItem } from '../market/FindCargoItem'
+import { NoOpenCargoPrompt } from '../market/NoOpenCargoPrompt'
 import { openVesselPicker } from './openVesselPicker'
 import { PositionSearch } from './PositionSearch'
 
-const numbersOf = ({ imo, shipType, dwt, volume }: NonNullable<PositionSearch['vessel']>) => {
+const numbersOf = ({ imo, mmsi, shipType, dwt, volume }: NonNullable<PositionSearch['vessel']>) => {
   const size = dwt ?? volume
-  return [imo && `IMO ${imo}`, getShipType(shipType), size && `${translate('CH_DWT')} ${whole(size)}`]
+  return [
+    imo && `IMO ${imo}`,
+    mmsi && `MMSI ${mmsi}`,
+    getShipType(shipType),
+    size && `${translate('CH_DWT')} ${whole(size)}`,
+  ]
     .filter(Boolean)
     .join(' · ')
 }
@@ -38,6 +45,7 @@ export default observer(function CharteringOpenCargoScreen({
 }: ScreenProps<{ vesselType?: string } | undefined>) {
   const [search] = useState(() => new PositionSearch(route.params?.vesselType))
   const { vessel, cargoes, isKept } = search
+  const [isFolded, fold] = useState(false)
   useRefresh(search.search, onOpen)
   useRefresh(cargoes.reload, onReturn(navigation), onReconnect)
 
@@ -45,14 +53,16 @@ export default observer(function CharteringOpenCargoScreen({
     const chosen = await openVesselPicker(vessel?.vesselId)
     if (chosen) search.setVessel(chosen)
   }
-  const none = (
-    <EmptyView
-      icon={images.chartering.cargo_empty}
-      title={translate(
-        search.isWhole ? 'CH_cargo_login_no_vessel' : 'CH_input_vessel_position_to_match_cargos',
-      )}
-    />
-  )
+  const { isLogin } = currentUser
+  const none =
+    search.isWhole || !isLogin ? (
+      <NoOpenCargoPrompt isLogin={isLogin} onSignedIn={() => void cargoes.reload()} />
+    ) : (
+      <EmptyView
+        icon={images.chartering.cargo_empty}
+        title={translate('CH_input_vessel_position_to_match_cargos')}
+      />
+    )
   return (
     <RecordPage title={translate('CH_find_cargo_title')} navigation={navigation} onRefresh={cargoes.reload}>
       <Section>
@@ -66,37 +76,52 @@ export default observer(function CharteringOpenCargoScreen({
           onPress={() => void chooseVessel()}
         />
         {vessel && <Text style={styles.numbers}>{numbersOf(vessel)}</Text>}
-        <DateRow
-          label={translate('CH_opendate')}
-          placeholder={translate('CH_please_choose_the_open_date')}
-          date={search.openDate}
-          min={new Date(serverTime())}
-          onDate={search.setOpenDate}
-        />
-        <PortRow
-          label={translate('CH_Open_Port')}
-          placeholder={translate('CH_ShoppingCartDelivery_Toast_message3_label')}
-          port={search.port}
-          onPort={search.setPort}
-        />
-        <View style={styles.types}>
-          <CheckBox checked={search.isVoyage} label={translate('CH_CHCVC')} onPress={search.toggleVoyage} />
-          <CheckBox checked={search.isTime} label={translate('CH_timecharter')} onPress={search.toggleTime} />
-        </View>
-        {vessel && currentUser.isLogin && (
-          <View style={styles.keep}>
-            {isKept ? (
-              <Text style={styles.kept}>{translate('CH_added_to_open_vessel_successful')}</Text>
-            ) : (
-              <TextButton
-                buttonText={translate('CH_update_to_my_open_vessel')}
-                fontSize={AppDimens.font_size_normal}
-                color={AppColors.baseColor}
-                onPress={() => void search.keep()}
+        {!isFolded && (
+          <>
+            <DateRow
+              label={translate('CH_opendate')}
+              placeholder={translate('CH_please_choose_the_open_date')}
+              date={search.openDate}
+              min={new Date(serverTime())}
+              onDate={search.setOpenDate}
+            />
+            <PortRow
+              label={translate('CH_Open_Port')}
+              placeholder={translate('CH_ShoppingCartDelivery_Toast_message3_label')}
+              port={search.port}
+              onPort={search.setPort}
+            />
+            <View style={styles.types}>
+              <CheckBox
+                checked={search.isVoyage}
+                label={translate('CH_CHCVC')}
+                onPress={search.toggleVoyage}
               />
-            )}
-          </View>
+              <CheckBox
+                checked={search.isTime}
+                label={translate('CH_timecharter')}
+                onPress={search.toggleTime}
+              />
+            </View>
+          </>
         )}
+        <View style={styles.bar}>
+          <FoldLink folds isOpen={!isFolded} toggle={() => fold(!isFolded)} />
+          {vessel && isLogin && (
+            <View style={styles.keep}>
+              {isKept ? (
+                <Text style={styles.kept}>{translate('CH_added_to_open_vessel_successful')}</Text>
+              ) : (
+                <TextButton
+                  buttonText={translate('CH_update_to_my_open_vessel')}
+                  fontSize={AppDimens.font_size_normal}
+                  color={AppColors.baseColor}
+                  onPress={() => void search.keep()}
+                />
+              )}
+            </View>
+          )}
+        </View>
       </Section>
       <LoadState store={cargoes}>
         {({ openCargos = [] }) =>
@@ -129,7 +154,15 @@ const styles = StyleSheet.create({
     columnGap: AppDimens.margin,
     paddingHorizontal: AppDimens.margin,
   },
-  keep: { alignSelf: 'flex-end', padding: AppDimens.margin, paddingTop: 0 },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: AppDimens.margin,
+    paddingHorizontal: AppDimens.margin,
+  },
+  keep: { flexShrink: 1 },
   kept: { fontSize: AppDimens.font_size_normal, color: AppColors.green },
   // The cards bring the space of a list along.
   cards: { margin: -AppDimens.space_small },

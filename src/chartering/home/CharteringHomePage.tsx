@@ -32,6 +32,7 @@ export default observer(function CharteringHomePage({ navigation }: { navigation
           <View style={styles.band} />
           <MarketFigures style={styles.figures} />
           <BannerView
+            hideTitle
             source={store.banners.bannersCarousel}
             width={BANNER}
             height={BANNER / 3}

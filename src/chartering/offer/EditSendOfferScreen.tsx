@@ -10,7 +10,7 @@ import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { cardsOf } from '@/rfq/trade'
 import { CharteringOfferForm } from '../requestForm'
-import { CharterOffer } from './CharterOffer'
+import { CharterOfferForm } from './CharterOfferForm'
 
 export interface EditSendOfferParams {
   quotationId: string
@@ -23,7 +23,7 @@ export default observer(function EditSendOfferScreen({
   navigation,
 }: ScreenProps<EditSendOfferParams>) {
   const { rfqId, quotationId } = route.params
-  const store = useWritten(() => new CharterOffer(rfqId, quotationId))
+  const store = useWritten(() => new CharterOfferForm(rfqId, quotationId))
   useRefresh(store.open, onOpen)
   const cards = useMemo(() => cardsOf(CharteringOfferForm), [])
   const canPost = store.offer.data && store.editable

@@ -37,6 +37,7 @@ import {
   type OfferForm,
 } from '../records'
 import { draftFor, draftOf, emptyDraft, type OfferDraft, termsOf } from './offerForm'
+import { type Particulars, particularsOf } from './particulars'
 import { isWithdrawable, withdrawOffer } from './withdrawOffer'
 
 /** Leads back to the orders of all businesses, or else to the offers that were made. */
@@ -123,8 +124,9 @@ export class MakeOffer {
     changeClearDocuments: true,
   })
   draft = emptyDraft()
-  /** As it was chosen. Its particulars are shown, and not sent. */
+  /** As it was chosen. */
   vessel?: FleetVesselRow = undefined
+  private typedParticulars: Partial<Particulars> = {}
   showMore = false
   /** What the form said by itself. */
   private suggested?: OfferDraft
@@ -195,7 +197,17 @@ export class MakeOffer {
 
   setVessel(vessel: FleetVesselRow) {
     this.vessel = vessel
+    // The laytime of a voyage belongs to no vessel.
+    if (this.isTC) this.typedParticulars = {}
     this.set({ vesselId: vessel.vesselId, vesselName: vessel.vesselName ?? '' })
+  }
+
+  get particulars(): Particulars {
+    return { ...particularsOf(this.vessel, this.page.data?.offer), ...this.typedParticulars }
+  }
+
+  setParticulars(change: Partial<Particulars>) {
+    Object.assign(this.typedParticulars, change)
   }
 
   setLaycanFrom(laycanFrom: number) {
@@ -336,6 +348,9 @@ export class MakeOffer {
 
   private voyageFault() {
     const { demurrage, laycanFrom, laycanTo, cargoQuantity } = this.draft
+    const { layTime } = this.particulars
+    if (layTime && !isNumber(layTime))
+      return told('layTime', translate('CH_tc_offer_details_laytime') + translate('CH_should_be_number'))
     if (!demurrage) return told('demurrage', translate('lang_demurrage_holder'))
     if (!laycanFrom) return choose('laycan', 'CH_Laycan_From')
     if (!laycanTo) return choose('laycan', 'CH_Laycan_To')

@@ -9,6 +9,7 @@ import { CargoApi } from '../api/CargoApi'
 import { openCargoName } from '../common/openCargoName'
 import { openVesselPicker } from '../fleet/openVesselPicker'
 import type { MakeOffer } from './MakeOffer'
+import { ParticularRows } from './ParticularRows'
 
 interface VesselTermsProps {
   store: MakeOffer
@@ -59,6 +60,7 @@ export const VesselTerms = observer(function VesselTerms({ store, sector }: Vess
         placeholder={translate('CH_Select')}
         onPress={() => void chooseCargo()}
       />
+      <ParticularRows store={store} />
       <Spot at="documents">
         <DocumentUploadSection
           documentObservable={store.files}

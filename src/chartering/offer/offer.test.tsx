@@ -22,7 +22,7 @@ import { OfferApi } from '../api/OfferApi'
 import { paths } from '../endpoints'
 import QuotationDetailsScreen from '../quotations/QuotationDetailsScreen'
 import type { CharterOffer } from '../records'
-import { CharterOffer as SentOffer } from './CharterOffer'
+import { CharterOfferForm } from './CharterOfferForm'
 import { MakeOffer } from './MakeOffer'
 import MakeOfferScreen from './MakeOfferScreen'
 import { draftOf, type OfferDraft } from './offerForm'
@@ -295,6 +295,16 @@ test('what an owner says in words goes out whole, and stands in the own quotatio
     expect(await screen.findByText(text)).toBeTruthy()
 })
 
+test('what the owner notes of a vessel begins with the chosen one, and stays out of the offer', async () => {
+  const store = new MakeOffer()
+  await store.page.load(newCargo(HIRE).id)
+  store.setParticulars({ capacity: '1', country: 'JP' })
+  const { form } = store
+  store.setVessel({ ...vessel, dwt: 57300, buildYear: new Date().getFullYear() - 12 })
+  expect(store.particulars).toMatchObject({ capacity: '57300', country: '', age: 'YEARS_10_15' })
+  expect(Object.keys(store.form)).toEqual(Object.keys(form))
+})
+
 test('an offer that is revised keeps all that was said of it', async () => {
   const vessel = { otherId: '777', vesselId: '12', vesselName: 'CALM MERIDIAN', nameOfShip: 'Calm Meridian' }
   const days = { laycan: '2036-05-01', laycanEnd: '2036-05-09', ovDateWithTz: '2036-04-30T10:00:00' }
@@ -303,7 +313,7 @@ test('an offer that is revised keeps all that was said of it', async () => {
     .spyOn(REVIZERodirad, 'getQuotationToEditOfferByQuotationId')
     .mockResolvedValue({ errorCode: 0, data: { status: 'Q', details } })
   const send = jest.spyOn(REVIZERodirad, 'editSendOffer').mockResolvedValue({ errorCode: 0 })
-  const sent = new SentOffer('1', '2')
+  const sent = new CharterOfferForm('1', '2')
   await sent.offer.load('2')
   sent.form.set('laytime', '96')
   sent.form.set('agree', true)

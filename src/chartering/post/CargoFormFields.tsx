@@ -26,7 +26,7 @@ interface FigureRowProps extends CargoFormProps {
   required?: boolean
 }
 
-const FigureRow = observer(function FigureRow({ store, name, label, ...row }: FigureRowProps) {
+export const FigureRow = observer(function FigureRow({ store, name, label, ...row }: FigureRowProps) {
   return (
     <AmountRow
       {...row}

@@ -95,7 +95,7 @@ export const CargoNameField = observer(function CargoNameField({ store }: CargoF
         />
       ),
     })
-    if (chosen) store.set({ cargoName: chosen.cargoName })
+    if (chosen) store.set({ cargoName: chosen.cargoName, cargoNameId: chosen.id })
   }
   return (
     <Spot at="cargoName">

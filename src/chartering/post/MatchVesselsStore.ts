@@ -5,23 +5,16 @@ import { VesselType } from '@/common/VesselTypes'
 import { Loaded } from '@/components/page/Loaded'
 import { placesApi } from '@/core/api/places'
 import { fillPort } from '@/core/api/ports'
-import { DeviceEvents } from '@/core/events/Emitter'
-import { Toast } from '@/core/feedback/Toast'
-import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
-import { translate } from '@/i18n/translate'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { sendForm } from '@/kit/sending/sent'
 import type { FleetShip } from '@/vessels'
 import { CargoApi } from '../api/CargoApi'
 import { VesselApi } from '../api/VesselApi'
-import { POST_CARGO_SUCCESS } from '../common/events'
 import { sector } from '../common/sector'
 import { getUndisClosedStr, isNameless } from '../common/terms'
-import type { Invited, MatchedCompany, MatchedVessel, Matches, OpenVessel } from '../records'
-import { keepCargo } from './cargoHistory'
+import type { MatchedCompany, MatchedVessel, Matches, OpenVessel } from '../records'
+import { hasMatched, invite, type MatchedRow, rowKey, rowsOf } from './invitation'
 import { PostCargoFormStore } from './PostCargoFormStore'
-import { sentPage } from './sentPage'
 import { LOOK_ROUND, SCAN } from './times'
 
 /** What lies over the map. */
@@ -43,13 +36,6 @@ const BACK: Partial<Record<ActiveModal, ActiveModal>> = {
   LIST: 'SELECT_TC_VC',
   MATCH_VESSEL_SHIP: 'LIST',
 }
-
-/** A vessel, or an owner who may choose one. */
-export type MatchedRow = ({ type: 'vessel' } & MatchedVessel) | ({ type: 'company' } & MatchedCompany)
-
-/** A vessel may be in the fleets of several companies. */
-export const rowKey = (row: MatchedRow) =>
-  row.type === 'vessel' ? `${row.vesselId} ${row.shipOwnerId}` : row.shipOwnerId
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
@@ -179,7 +165,7 @@ export class MatchVesselsStore {
 
   async matchVessels() {
     if (!this.cargo.validateValue()) return
-    const query = this.cargo.matchQuery
+    const query = this.cargo.getQuery()
     const cargo = JSON.stringify([currentUser.userInformation.userId, this.cargo.wanted])
     // Back from a look at the form: all ticks are still there. Where nobody was found, somebody may be by now.
     if (cargo === this.matched && this.rows.length > 0) return this.showList()
@@ -189,10 +175,7 @@ export class MatchVesselsStore {
     const scan = pause(SCAN)
     const answer = await CargoApi.matchVessel(query)
     if (round !== this.round) return
-    if (!isDone(answer) || answer.data?.status === 'F') {
-      this.cancel()
-      return Toast.fail(answer.data?.errMsg ?? answer.errorMessage ?? translate('CH_NETWORK_UNKNOWN_ERROR'))
-    }
+    if (!hasMatched(answer)) return this.cancel()
     this.take(cargo, answer.data)
     this.findWay()
     await scan
@@ -221,12 +204,10 @@ export class MatchVesselsStore {
     this.showAnimationButton = false
   }
 
-  private take(cargo: string, { vesselList = [], shipCompanyList = [] }: Matches = {}) {
+  private take(cargo: string, matches: Matches = {}) {
+    const { vesselList = [], shipCompanyList = [] } = matches
     this.matched = cargo
-    this.rows = [
-      ...vesselList.map((vessel) => ({ ...vessel, type: 'vessel' as const })),
-      ...shipCompanyList.map((company) => ({ ...company, type: 'company' as const })),
-    ]
+    this.rows = rowsOf(matches)
     this.hasMatches = true
     const chosen = shipCompanyList.filter(({ tag }) => tag === 'DEFAULT')
     const platform = vesselList.length === 0 ? shipCompanyList.find(isPlatform) : undefined
@@ -242,13 +223,6 @@ export class MatchVesselsStore {
     this.checked.replace(this.isAllChecked ? [] : this.rows.map(rowKey))
   }
 
-  private get invited() {
-    return this.rows.filter(this.isChecked).map(({ shipOwnerId, shipOwnerName, source, ...row }): Invited => {
-      const owner = { shipOwnerId, shipOwnerName, source }
-      return row.type === 'vessel' ? { vesselId: row.vesselId, vesselName: row.vesselName, ...owner } : owner
-    })
-  }
-
   /** The cargo is posted, also when nobody is ticked. */
   onSubmit = once(async (terms: TermsStore) => {
     if (!this.cargo.validate()) {
@@ -256,20 +230,6 @@ export class MatchVesselsStore {
       return
     }
     if (!hasAgreed(terms)) return
-    const enquiry = { ...this.cargo.matchQuery, matched: this.invited, ...this.cargo.getForm() }
-    const answer = await sendForm(async () => whole(await CargoApi.inviteOffer(enquiry)), sentPage, {
-      adds: true,
-    })
-    if (!answer) return
-    DeviceEvents.publish(POST_CARGO_SUCCESS)
-    if (this.cargo.charteringType === 'VC') void keepCargo(this.cargo.vcPostForm)
+    await invite(this.cargo, this.rows.filter(this.isChecked))
   })
-}
-
-/** An answer that does not say so has not posted it. */
-function whole<Data extends { succeed: boolean }>(answer: Result<Data>): Result<Data> {
-  if (!isDone(answer) || answer.data?.succeed === true) return answer
-  const errorMessage = translate('lang_DATA_ERROR')
-  Toast.fail(errorMessage)
-  return { ...answer, errorCode: 1, errorMessage }
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { SlideInLeft } from 'react-native-reanimated'
 import { TermsAgreementCheckbox, TermsStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
@@ -8,7 +8,7 @@ import { CheckBox } from '@/components/inputs/CheckBox'
 import { List } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { cardTitle, textNormalGrey } from '@/components/look/CommonStyles'
+import { textNormalGrey } from '@/components/look/CommonStyles'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -17,9 +17,11 @@ import { translate } from '@/i18n/translate'
 import { announce } from '@/platform/announce'
 import type { PanelOverMap } from '@/vessels'
 import { isNameless } from '../common/terms'
+import { type MatchedRow, rowKey } from './invitation'
 import { MapPanel } from './MapPanel'
 import { MatchedCompanyCard, MatchedVesselCard } from './MatchedVesselCard'
-import { type MatchedRow, type MatchVesselsStore, rowKey } from './MatchVesselsStore'
+import type { MatchVesselsStore } from './MatchVesselsStore'
+import { TickCount } from './TickCount'
 import { tap } from './tap'
 import { BLANK_ROWS } from './times'
 
@@ -30,11 +32,7 @@ const Head = observer(function Head({ store }: { store: MatchVesselsStore }) {
   const { checkedCount, rows, isAllChecked } = store
   return (
     <View style={styles.head}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {`${translate('CH_select_vessels')} `}
-        <Text style={styles.count}>{checkedCount}</Text>
-        <Text style={textNormalGrey}>{`/${rows.length}`}</Text>
-      </Text>
+      <TickCount checkedCount={checkedCount} total={rows.length} />
       {rows.length > 0 && (
         <CheckBox
           atEnd
@@ -166,8 +164,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: AppDimens.margin,
   },
-  title: { ...cardTitle, flexShrink: 1 },
-  count: { color: AppColors.baseColor },
   rows: { flex: 1, backgroundColor: AppColors.background },
   blank: {
     height: MySize(84),

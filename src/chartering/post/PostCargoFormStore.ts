@@ -24,8 +24,10 @@ const SECTOR_KEYS = {
   [VesselType.CONTAINER]: 'containerInfo',
 } as const
 
-const keyOf = (vesselType: string) =>
+export const keyOf = (vesselType: string) =>
   vesselType in SECTOR_KEYS ? SECTOR_KEYS[vesselType as keyof typeof SECTOR_KEYS] : 'UNDEFINED'
+
+const ANY = 'Any'
 
 const wholeSecond = (date?: Date) => date && Math.floor(date.getTime() / 1000) * 1000
 
@@ -84,10 +86,12 @@ export class PostCargoFormStore {
   }
 
   /** Takes over what was said about an earlier one. */
-  onCargoSelect({ laycanFrom, laycanTo, ...cargo }: PastCargo) {
+  onCargoSelect({ laycanFrom, laycanTo, loadRate = '', dischargeRate = '', ...cargo }: PastCargo) {
     const dateOf = (time?: number) => (time ? new Date(time) : undefined)
     Object.assign(this.vcPostForm, {
       ...cargo,
+      loadRate,
+      dischargeRate,
       laycanFrom: dateOf(laycanFrom),
       laycanTo: dateOf(laycanTo),
     })
@@ -126,12 +130,12 @@ export class PostCargoFormStore {
     return fault ?? (this.isSending ? contactFault(this.contact) : undefined)
   }
 
-  /** What is to be carried, or hired. Every type of ship in the sector may match. */
-  private get terms() {
+  /** What is to be carried, or hired. */
+  private termsFor(shipType: string) {
     const { form, isContainer } = this
     const { laycanFrom, laycanTo } = form
     const common = {
-      shipType: 'Any',
+      shipType,
       remark: this.remark,
       laycanFrom: wholeSecond(laycanFrom),
       laycanTo: wholeSecond(laycanTo),
@@ -157,21 +161,21 @@ export class PostCargoFormStore {
 
   /** By what vessels match: whoever gets to see the cargo changes nothing there. */
   get wanted() {
-    const { selectedVesselType, charteringType, terms } = this
-    return { selectedVesselType, charteringType, terms }
+    const { selectedVesselType, charteringType } = this
+    return { selectedVesselType, charteringType, terms: this.termsFor(ANY) }
   }
 
-  private get cargo() {
+  private cargoFor(shipType: string) {
     const { privateStatus, anonymousStatus: anonymous, businessType } = this.form
     const cargoStatus = privateStatus ? ('PRIVATE_ORDER' as const) : ('MARKET_ORDER' as const)
-    return { ...this.terms, cargoStatus, anonymous, businessType }
+    return { ...this.termsFor(shipType), cargoStatus, anonymous, businessType }
   }
 
-  /** As it is posted, with who posts it. */
-  getForm(): CargoForm {
+  /** As it is posted, with who posts it. Every type of ship in the sector will do, unless one is named. */
+  getForm(shipType = ANY): CargoForm {
     const { companyName, contactName, contactEmail, contactNo, ...country } = this.contact.record
     return {
-      ...this.cargo,
+      ...this.cargoFor(shipType),
       companyName,
       contactPerson: contactName,
       email: contactEmail,
@@ -181,12 +185,12 @@ export class PostCargoFormStore {
     }
   }
 
-  get matchQuery(): MatchQuery {
-    const { selectedVesselType: vesselType, charteringType, cargo } = this
+  getQuery(shipType = ANY): MatchQuery {
+    const { selectedVesselType: vesselType, charteringType } = this
     return {
       vesselType,
       charteringType,
-      [keyOf(vesselType)]: cargo,
+      [keyOf(vesselType)]: this.cargoFor(shipType),
       page: { pageNo: 1, pageSize: 100 },
     }
   }

@@ -10,6 +10,10 @@ import { COMM_VALUE, type CommValue } from '../records'
 /** What a charterer says about a cargo, or about the vessel to be hired. Figures are as they are typed. */
 export interface CargoFields {
   cargoName: string
+  /** Of a name that was found by a search. */
+  cargoNameId: string
+  /** Empty or "Any" for every type of the sector. */
+  shipType: string
   loadingPort?: Partial<Port>
   dischargingPort?: Partial<Port>
   /** Where a vessel is hired. */
@@ -25,6 +29,10 @@ export interface CargoFields {
   volumeTo: string
   duration: string
   durationUnit: string
+  loadRate: string
+  loadRateUnit: string
+  dischargeRate: string
+  dischargeRateUnit: string
   privateStatus: boolean
   anonymousStatus: boolean
   businessType: CommValue
@@ -32,12 +40,18 @@ export interface CargoFields {
 
 export const emptyCargo = (): CargoFields => ({
   cargoName: '',
+  cargoNameId: '',
+  shipType: '',
   volume: '',
   capacity: '',
   volumeFrom: '',
   volumeTo: '',
   duration: '',
   durationUnit: 'Months',
+  loadRate: '',
+  loadRateUnit: 'MT_DAY',
+  dischargeRate: '',
+  dischargeRateUnit: 'MT_DAY',
   privateStatus: false,
   anonymousStatus: false,
   businessType: COMM_VALUE.NoComm,

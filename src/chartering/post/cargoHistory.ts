@@ -12,6 +12,8 @@ export interface PastCargo {
   laycanFrom?: number
   laycanTo?: number
   volume: string
+  loadRate?: string
+  dischargeRate?: string
 }
 
 interface Entry {
@@ -35,12 +37,14 @@ const isAlike = (one: PastCargo, other: PastCargo) =>
 
 /** The newest comes first, and takes the place of an earlier one on the same way. */
 export async function keepCargo({ laycanFrom, laycanTo, ...cargo }: CargoFields) {
-  const { cargoName, loadingPort, dischargingPort, volume } = cargo
+  const { cargoName, loadingPort, dischargingPort, volume, loadRate, dischargeRate } = cargo
   const data: PastCargo = {
     cargoName,
     loadingPort,
     dischargingPort,
     volume,
+    loadRate,
+    dischargeRate,
     laycanFrom: laycanFrom?.getTime(),
     laycanTo: laycanTo?.getTime(),
   }

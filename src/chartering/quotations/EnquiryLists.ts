@@ -5,8 +5,13 @@ import { CargoApi } from '../api/CargoApi'
 import { pageAt, pageOf } from '../lists/DealLists'
 import type { CargoEnquiry } from '../records'
 
+export const ALL = 'ALL'
 /** Those for which the company was asked, and those that fit its vessels. */
-export const ENQUIRY_TYPES = ['ALL', 'INVITED', 'MATCHED'] as const
+export const EnquiryFilterOptions = [
+  { name: 'Invited', value: 'INVITED' },
+  { name: 'Matched', value: 'MATCHED' },
+] as const
+export const ENQUIRY_TYPES = [ALL, ...EnquiryFilterOptions.map(({ value }) => value)] as const
 type EnquiryType = (typeof ENQUIRY_TYPES)[number]
 
 /** Enquiries that an owner can answer with an offer. */

@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { HeaderBar } from '@/components/header/HeaderBar'
-import { images } from '@/components/look/images'
-import { GridRefreshList, type GridRefreshListProps } from '@/components/named/GridRefreshList'
-import { PageContainer } from '@/components/page/PageContainer'
+import type { GridRefreshListProps } from '@/components/named/GridRefreshList'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
@@ -11,7 +8,7 @@ import { ChatListStore } from '../ChatListStore'
 import { IMBrokerApi, type PushMessage } from '../IMBrokerApi'
 import { NotificationStore } from '../notifications/NotificationStore'
 import { ChatSystemPromotionType } from './ChatSystemPromotionType'
-import { SystemPromotionCard } from './SystemPromotionCard'
+import { PlatformMessages } from './PlatformMessages'
 
 const PAGE = 10
 
@@ -42,22 +39,12 @@ export default observer(function ChatSystemPromotionScreen({
   }
   const isSystem = messageSource === ChatSystemPromotionType.SYSTEM
   return (
-    <>
-      <HeaderBar title={translate(isSystem ? 'HM_systerm' : 'HM_promotion')} navigation={navigation} />
-      <PageContainer>
-        <GridRefreshList
-          // Another source has a list of its own.
-          key={messageSource}
-          onRequest={loadPage}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <SystemPromotionCard item={item} />}
-          footerRefreshingText="SS_loading_more"
-          footerFailureText="SS_reload_data"
-          footerNoMoreDataText="SS_list_no_more_data"
-          emptyIcon={images.icon.icon_im_conversation_list_empty}
-          footerEmptyDataText="IM_Conversation_list_empty"
-        />
-      </PageContainer>
-    </>
+    <PlatformMessages
+      // Another source has a list of its own.
+      key={messageSource}
+      title={translate(isSystem ? 'HM_systerm' : 'HM_promotion')}
+      navigation={navigation}
+      onRequest={loadPage}
+    />
   )
 })

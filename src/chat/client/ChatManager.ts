@@ -233,6 +233,9 @@ export const ChatManager = {
   markAllMessagesAsRead: async (conversationId: string, chatType: ChatType) =>
     read({ conversationId, chatType }),
 
+  /** `ChatListStore` ends the session of the chat, with that of its user. */
+  async logout() {},
+
   /** The server takes no commands between users. */
   async sendCmd(_conversationId: string, _chatType: ChatType, _action: string, _ext?: object) {},
 }

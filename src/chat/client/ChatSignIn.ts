@@ -50,8 +50,12 @@ export class ChatSignIn {
       () => this.isWanted && void this.signIn(),
     )
     reaction(
-      () => AppStatusStore.serverReachable,
-      (isBack) => isBack && this.retry && void this.signIn(),
+      () => AppStatusStore.serverReachable && !AppStatusStore.isBackground,
+      (isBack) => {
+        if (!isBack || !this.retry) return
+        this.failures = 0
+        void this.signIn()
+      },
     )
     DeviceEvents.subscribe(relayed('setUserAccountDidRemoveFromServer'), () => void this.signIn())
   }

@@ -38,7 +38,8 @@ interface Request {
   expires: number
   /** Never sent again by itself. */
   isOnce: boolean
-  isOut: boolean
+  /** Since when it is on its way over this connection. */
+  out?: number
   answer: Promise<unknown>
   resolve: (reply: unknown) => void
   reject: (error: ChatError) => void
@@ -48,6 +49,10 @@ interface Request {
 class ChatSocket {
   state: 'signedOut' | 'connecting' | 'connected' = 'signedOut'
   private account?: Login
+  /** The last event that an earlier run of the application heard. */
+  private before?: Pick<Login, 'userName' | 'cursor'>
+  /** The server was asked for what came after this one. */
+  private asked?: string
   private line?: WebSocket
   private waiting = new Map<number, Request>()
   private lastNumber = 0
@@ -98,6 +103,16 @@ class ChatSocket {
     this.line.close()
   }
 
+  /** Where the events of an account go on. */
+  get cursor() {
+    return this.account?.cursor ?? this.before?.cursor
+  }
+
+  /** What has happened since the application was closed is told before anything else. */
+  goOnAfter(userName: string, cursor?: string) {
+    this.before = { userName, cursor }
+  }
+
   /** Signs out: nothing of the account is left, and what waited for an answer gets none. */
   disconnect() {
     this.account = undefined
@@ -121,7 +136,7 @@ class ChatSocket {
 
   async request<Reply>(record: object, { isOnce = false } = {}): Promise<Reply> {
     const number = ++this.lastNumber
-    const request = { record, expires: clock() + TIMEOUT, isOnce, isOut: false } as Request
+    const request = { record, expires: clock() + TIMEOUT, isOnce } as Request
     request.answer = new Promise((resolve, reject) => Object.assign(request, { resolve, reject }))
     this.waiting.set(number, request)
     this.watch()
@@ -130,7 +145,7 @@ class ChatSocket {
   }
 
   private put(number: number, request: Request) {
-    request.isOut = true
+    request.out = clock()
     this.line?.send(wire.command(number, request.record))
   }
 
@@ -144,7 +159,11 @@ class ChatSocket {
   private watch() {
     this.timer ??= setInterval(() => {
       const now = clock()
-      for (const [number, { expires }] of [...this.waiting]) if (now >= expires) this.fail(number, 'TIMEOUT')
+      const late = [...this.waiting].filter(([, { expires }]) => now >= expires)
+      for (const [number] of late) this.fail(number, 'TIMEOUT')
+      // A line may die before its first sign of life, and then none is expected of it.
+      const isDead = late.some(([, { out = now }]) => this.heard <= out && now - out >= SILENCE)
+      if (this.line && isDead) this.giveUp(this.line)
       if (this.line) this.check(this.line, now)
       else if (this.account && now >= this.nextTry) this.open()
       else if (!this.account && !this.waiting.size) {
@@ -159,10 +178,15 @@ class ChatSocket {
       // Words that were on their way before the question show that the line is slow, not that it lives.
       if (now - Math.max(this.owes, this.heard) < SILENCE) return
       if (this.state === 'connected' && !this.givesSigns) return
-      this.lose(line)
-      line.close()
+      this.giveUp(line)
     } else if (this.state === 'connected' && now - this.heard >= (this.waiting.size ? IMPATIENT : IDLE))
       this.ask()
+  }
+
+  /** Phones may take minutes to notice that a connection has gone. */
+  private giveUp(line: WebSocket) {
+    this.lose(line)
+    line.close()
   }
 
   private open() {
@@ -171,7 +195,7 @@ class ChatSocket {
     this.line = line
     this.owes = clock()
     line.onopen = () => {
-      if (line === this.line && this.account) line.send(wire.signIn(this.account))
+      if (line === this.line && this.account) this.signIn(line, this.account)
     }
     line.onmessage = ({ data }) => {
       if (line === this.line) this.receive(data)
@@ -179,6 +203,12 @@ class ChatSocket {
     line.onclose = () => this.lose(line)
     // The end of the connection follows.
     line.onerror = () => {}
+  }
+
+  private signIn(line: WebSocket, account: Login) {
+    const { before } = this
+    this.asked = account.cursor ?? (before?.userName === account.userName ? before.cursor : undefined)
+    line.send(wire.signIn({ ...account, cursor: this.asked }))
   }
 
   private lose(line: WebSocket) {
@@ -192,8 +222,8 @@ class ChatSocket {
       this.state = 'connecting'
     })
     for (const [number, request] of [...this.waiting])
-      if (request.isOnce && request.isOut) this.fail(number, 'LOST')
-      else request.isOut = false
+      if (request.isOnce && request.out) this.fail(number, 'LOST')
+      else request.out = undefined
     const { pause } = this
     this.pause = Math.min(Math.max(pause * 2, FIRST_PAUSE), LONGEST_PAUSE)
     // Not everybody at once after the server was away.
@@ -245,8 +275,10 @@ class ChatSocket {
   private welcome({ cursor, isComplete = false, time = Date.now() }: Welcome) {
     if (!this.account) return
     // What was missed follows, each with a cursor of its own. Whoever signs in without one may have missed anything.
-    const goesOn = isComplete && Boolean(this.account.cursor)
-    if (!goesOn) this.account.cursor = cursor
+    const isTold = isComplete && Boolean(this.asked)
+    // The lists and chats of this run may have nothing yet that could go on.
+    const goesOn = isTold && Boolean(this.account.cursor)
+    this.account.cursor = isTold ? this.asked : cursor
     this.ahead = time - clock()
     this.connectedAt = clock()
     this.owes = 0
@@ -257,7 +289,7 @@ class ChatSocket {
       this.state = 'connected'
     })
     AppStatusStore.setSocketConnected(true)
-    for (const [number, request] of [...this.waiting]) if (!request.isOut) this.put(number, request)
+    for (const [number, request] of [...this.waiting]) if (!request.out) this.put(number, request)
     // The welcome may have been the last word of a line that has died since.
     this.ask()
   }

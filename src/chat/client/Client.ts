@@ -29,4 +29,10 @@ export const Client = {
     const answer = await send<MessageRecord[]>(paths.imServerConversationMessageSearch, body, call)
     return { ...answer, data: readMessages(answer.data) }
   },
+
+  // A chat kit of the phone would do these.
+  logout(_value?: unknown) {},
+  setApnsDisplayStyle(_style?: unknown) {},
+  notifyJSDidLoad() {},
+  initWithAppKey: (_key: string) => console.log('[im_sdk] IMClientManager initWithAppKey-----------------'),
 }

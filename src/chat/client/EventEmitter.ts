@@ -17,7 +17,8 @@ const relay =
     DeviceEvents.publish(relayed(event), read && Array.isArray(payload) ? read(payload) : payload)
 
 /** Hands on what the chat server tells. */
-export const EventEmitter: Record<RelayEvent, (payload?: unknown) => void> = {
+export const EventEmitter: Record<RelayEvent, (payload?: unknown) => void> & { init(): void } = {
+  init: () => console.log('[im_sdk] IMEventEmitterManager init-----------------'),
   setMessageDidReceive: relay('setMessageDidReceive', readMessages),
   setCmdMessageDidReceive: relay('setCmdMessageDidReceive'),
   setMessageDidRead: relay('setMessageDidRead'),

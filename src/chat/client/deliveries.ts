@@ -191,11 +191,11 @@ class Deliveries {
 
   private settle(localSeqId: string, reply: SendReply) {
     const delivery = this.end(localSeqId)
+    if (isTaken(reply) && (delivery || this.uploading.has(localSeqId))) this.taken.set(localSeqId, reply)
     // Doubtful it stays: the user may be sending it again.
     if (!delivery) return this.late.publish(ANSWERED_LATE, { localSeqId, reply } satisfies LateAnswer)
     this.doubtful.delete(localSeqId)
     this.places.delete(localSeqId)
-    if (isTaken(reply)) this.taken.set(localSeqId, reply)
     delivery.resolve(reply)
   }
 

@@ -5,6 +5,7 @@ import { DashedLine } from '@/components/display/Divider'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
+import { usePicture } from '@/components/media/usePicture'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { translate } from '@/i18n/translate'
 import { CARD_MESSAGE_WIDTH } from '../bubbleSizes'
@@ -14,7 +15,6 @@ import type { ChatCard } from '../records'
 import { CardPortsRow } from './CardPortsRow'
 import type { BubbleProps } from './MessageContent'
 import { navigateByTemplateMessage, recordOf } from './navigateByTemplateMessage'
-import { usePicture } from './usePicture'
 
 export const isProduct = ({ code = '' }: ChatCard) => CARD_MESSAGE_TEMPLATES.includes(code)
 export const hasPicture = ({ code = '' }: ChatCard) => !NO_NEED_IMAGE_TMPLATE_CODES.includes(code)

@@ -56,7 +56,9 @@ export default observer(function ChatScreen({ route, navigation }: ScreenProps<C
           })
         }
       />
-      {store.isGroup && conversationInfo?.mute && <SuspensionBanner until={conversationInfo.endMuteTime} />}
+      {store.isGroup && Boolean(conversationInfo?.mute) && (
+        <SuspensionBanner until={conversationInfo?.endMuteTime} />
+      )}
       {store.showCustomerServiceApplication && !store.selectMore && (
         <CustomerServiceBar onApply={askForHistory} />
       )}

@@ -11,6 +11,7 @@ import { ChatListStore } from '../ChatListStore'
 import type { ChatStore } from '../ChatStore'
 import { ChatType, MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
 import { cardOfLine } from '../lines'
+import { isStored } from '../messages/forwarded'
 import { faceOf, nameIn } from '../messages/names'
 import { recalls } from '../messages/Recalls'
 import type { ChatMessage } from '../records'
@@ -29,20 +30,31 @@ export const continues = (first?: ChatMessage, second?: ChatMessage) =>
   !second?.ext?.event &&
   !second?.shouldShowTime
 
-function actionsFor(message: ChatMessage, chatStore: ChatStore): MessageAction[] {
-  const { body, ext, messageId, localSeqId, direction, status } = message
+/** Voice messages stay where they were said. */
+const canTravel = ({ body, status }: ChatMessage) =>
+  body.type !== MessageType.voice && status !== MessageStatus.failed
+const canBePicked = (message: ChatMessage) => canTravel(message) && isStored(message)
+
+/** What "Copy" takes along. Of a photo in the chat of a deal, it is the address. */
+function copied({ body, ext, messageId, status }: ChatMessage, isInDeal?: boolean) {
+  if (isInDeal && body.type === MessageType.image) return body.remotePath
+  const isText = body.type === MessageType.text && !ext?.historyType
+  return isText && (messageId || status === MessageStatus.failed) ? body.text : undefined
+}
+
+function actionsFor(message: ChatMessage, chatStore: ChatStore, isInDeal?: boolean): MessageAction[] {
+  const { messageId, localSeqId, direction, status } = message
   // The server may give it its own id while the menu is open.
   const id = localSeqId || messageId
   const hasFailed = status === MessageStatus.failed
-  const isText = body.type === MessageType.text && !ext?.historyType
-  const canTravel = body.type !== MessageType.voice && !hasFailed
+  const text = copied(message, isInDeal)
   const copy = async () => {
-    await copyText(body.text ?? '')
+    await copyText(text ?? '')
     Toast.info(translate('IM_Copied_Successfully'))
   }
   const offered = [
-    isText && (messageId || hasFailed) && { key: 'IM_Copy', icon: images.icon.icon_copy(), onPress: copy },
-    canTravel && {
+    text !== undefined && { key: 'IM_Copy', icon: images.icon.icon_copy(), onPress: copy },
+    canTravel(message) && {
       key: 'IM_Forward',
       icon: images.im.im_forward(),
       onPress: () => chatStore.transmitMessage(message),
@@ -66,7 +78,7 @@ function actionsFor(message: ChatMessage, chatStore: ChatStore): MessageAction[]
           ],
         }),
     },
-    canTravel && {
+    canBePicked(message) && {
       key: 'IM_select_more',
       icon: images.im.im_select_more(),
       onPress() {
@@ -102,7 +114,7 @@ export const MessageCell = observer(function MessageCell({
   isInDeal,
 }: MessageCellProps) {
   const bubble = useRef<View>(null)
-  const { body, ext, status } = item
+  const { ext, status } = item
   const time = item.shouldShowTime ? item.formattedTime : undefined
 
   if (ext?.event) {
@@ -118,18 +130,16 @@ export const MessageCell = observer(function MessageCell({
 
   const isOwn = item.direction !== MessageDirection.receive
   const isGroup = chatStore.type === ChatType.group
-  const hasFailed = status === MessageStatus.failed
   const { avatar, company } = faceOf(chatStore.imUserMap.get(item.from))
-  const sender = nameIn(chatStore.imUserMap, { ...ext?.who, imUserName: item.from })
+  const sender = nameIn(chatStore.imUserMap, { ...ext?.who, imUserName: item.from }, item.conversationId)
   const readMark = (message: ChatMessage) => (message.isReadAcked ? 'IM_Read' : 'IM_Unread')
   // Of messages in a row that say the same, the last one says it.
   const isRepeated =
     next?.status === MessageStatus.succeed && continues(item, next) && readMark(item) === readMark(next)
-  const canBePicked = body.type !== MessageType.voice && !hasFailed
 
   const openActions = () =>
     bubble.current?.measure((_x, _y, width, height, x, y) =>
-      openMessageActions(actionsFor(item, chatStore), { x, y, width, height }),
+      openMessageActions(actionsFor(item, chatStore, isInDeal), { x, y, width, height }),
     )
 
   const card = renderCard?.(item)
@@ -144,7 +154,7 @@ export const MessageCell = observer(function MessageCell({
       isContinued={continues(previous, item)}
       name={(isGroup || isInDeal) && !isOwn ? `${sender}${company ? ` @${company}` : ''}` : undefined}
       sender={isOwn ? translate('IM_Chart_Notification_Massage_you_from') : sender}
-      heading={ext && lineCard?.heading?.(ext)}
+      heading={ext && lineCard?.heading?.(ext, isOwn)}
       status={isOwn && <SendStatus message={item} onSendAgain={() => void chatStore.sendAgain(item)} />}
       notes={[
         isOwn && cardNote && translate(cardNote),
@@ -157,7 +167,7 @@ export const MessageCell = observer(function MessageCell({
       ]}
       isPicking={chatStore.selectMore}
       isSelected={item.selected}
-      onPick={canBePicked ? () => chatStore.toggleSelected(item) : undefined}
+      onPick={canBePicked(item) ? () => chatStore.toggleSelected(item) : undefined}
     >
       <View ref={bubble} collapsable={false}>
         {card === undefined ? (

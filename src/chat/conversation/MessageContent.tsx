@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { MessageType } from '../client/IMConstant'
+import { OLD_TEXT } from '../messages/forwarded'
 import type { ChatMessage } from '../records'
 import { CardBubble } from './CardBubble'
 import { FileBubble } from './FileBubble'
@@ -20,9 +21,6 @@ export interface BubbleProps {
   canSave?: boolean
   onLongPress?: () => void
 }
-
-/** Some older applications send their texts with this code. */
-const OLD_TEXT = 8
 
 const bubbles: Record<number, ComponentType<BubbleProps>> = {
   [MessageType.text]: TextBubble,

@@ -1,14 +1,23 @@
-import { Fragment } from 'react'
+import { observer } from 'mobx-react-lite'
+import { Fragment, useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
+import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { URLRouter } from '@/core/navigation/URLRouter'
+import { translate } from '@/i18n/translate'
 import { MESSAGE_MAX_WIDTH } from '../bubbleSizes'
-import { linksIn } from './links'
+import { beginningOf } from './longText'
 import type { BubbleProps } from './MessageContent'
 
-export function TextBubble({ message, isOwn, isHistory, onLongPress }: BubbleProps) {
-  const text = message.body.text ?? ''
+export const TextBubble = observer(function TextBubble({
+  message,
+  isOwn,
+  isHistory,
+  onLongPress,
+}: BubbleProps) {
+  const [parts, setParts] = useState(1)
+  const { pieces, hasMore } = beginningOf(message.body.text ?? '', parts)
   return (
     <Pressable
       accessible={false}
@@ -17,7 +26,7 @@ export function TextBubble({ message, isOwn, isHistory, onLongPress }: BubblePro
       onLongPress={onLongPress}
     >
       <Text style={styles.text} selectable={isHistory}>
-        {linksIn(text).map(({ text: piece, address }, index) =>
+        {pieces.map(({ text: piece, address }, index) =>
           address ? (
             <Text
               // biome-ignore lint/suspicious/noArrayIndexKey: pieces never move.
@@ -35,9 +44,17 @@ export function TextBubble({ message, isOwn, isHistory, onLongPress }: BubblePro
           ),
         )}
       </Text>
+      {hasMore && (
+        <TextButton
+          buttonText={translate('lang_more')}
+          color={AppColors.legendBlue}
+          style={styles.more}
+          onPress={() => setParts(parts + 1)}
+        />
+      )}
     </Pressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   bubble: {
@@ -53,5 +70,6 @@ const styles = StyleSheet.create({
   own: { backgroundColor: AppColors.lineBlue1 },
   history: { backgroundColor: AppColors.background },
   text: { fontSize: AppDimens.font_size_middle, lineHeight: MySize(23), color: AppColors.textBlack },
+  more: { alignSelf: 'flex-start', marginTop: 8 },
   link: { color: AppColors.legendBlue, textDecorationLine: 'underline' },
 })

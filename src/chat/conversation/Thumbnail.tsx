@@ -5,10 +5,10 @@ import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { imageSource } from '@/components/media/imageSource'
+import { usePicture } from '@/components/media/usePicture'
 import { useRetry } from '@/components/media/useRetry'
 import type { BubbleProps } from './MessageContent'
 import { thumbnailSize } from './mediaAddresses'
-import { usePicture } from './usePicture'
 
 interface ThumbnailProps extends Pick<BubbleProps, 'message' | 'isHistory' | 'onLongPress'> {
   address?: string

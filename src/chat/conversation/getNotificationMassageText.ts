@@ -1,8 +1,14 @@
 import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
-import { type Members, nameIn } from '../messages/names'
+import { type Members, MOST_NAMES, nameIn } from '../messages/names'
 import type { MessageRecord, Who } from '../records'
+
+/** By characters: half an emoji is none. */
+const shortened = (name: string) => {
+  const signs = [...name.slice(0, 2 * LONGEST_NAME + 2)]
+  return signs.length > LONGEST_NAME ? `${signs.slice(0, LONGEST_NAME).join('')}…` : name
+}
 
 const text = (name: string) => translate(`IM_Chart_Notification_Massage_${name}`)
 
@@ -13,11 +19,12 @@ const inOneLine = (...pieces: string[]) => pieces.join('').replace(/\s+/g, ' ')
 const sentence = (...pieces: string[]) =>
   inOneLine(...pieces).replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1')
 
-/** Nobody reads on, and thousands would stop the phone while it draws them. */
-const MOST_NAMES = 20
+/** More would be a text of its own, in the middle of the chat. */
+const LONGEST_NAME = 40
 
-function namesOf(people?: Members, members: readonly Partial<Who>[] = []) {
-  const names = inARow(members.slice(0, MOST_NAMES).map((member) => nameIn(people, member)))
+/** Nobody reads on, and thousands would stop the phone while it draws them. */
+function namesOf(people?: Members, members: readonly Partial<Who>[] = [], conversationId?: string) {
+  const names = inARow(members.slice(0, MOST_NAMES).map((member) => nameIn(people, member, conversationId)))
   return members.length > MOST_NAMES ? `${names}…` : names
 }
 
@@ -28,12 +35,11 @@ export function getNotificationMassageText(
   people?: Members,
 ) {
   if (!message) return ''
-  const { members, groupName = '', event, who } = message.ext ?? {}
-  // What a message says of its sender counts for one who has left, whom nobody else knows.
+  const { conversationId, ext: { members, groupName = '', event, who } = {} } = message
   const sender = { ...who, imUserName: message.from }
   const isMe = (person: Partial<Who>) => Boolean(person.imUserName) && person.imUserName === me?.imUserName
-  const actor = isMe(sender) ? text('you_from') : nameIn(people, sender)
-  const object = members?.some(isMe) ? text('you_to') : namesOf(people, members)
+  const actor = isMe(sender) ? text('you_from') : nameIn(people, sender, conversationId)
+  const object = members?.some(isMe) ? text('you_to') : namesOf(people, members, conversationId)
 
   switch (event) {
     case NotificationEvent.MESSAGE_CREATE_GROUP:
@@ -42,7 +48,7 @@ export function getNotificationMassageText(
     case NotificationEvent.MESSAGE_REMOVE_GROUP_MEMBER:
       return sentence(actor, text('remove'), object, text('form_group_chat'))
     case NotificationEvent.MESSAGE_UPDATE_GROUP_INFO:
-      return inOneLine(actor, text('changed_group_name_to'), `"${groupName}"`)
+      return inOneLine(actor, text('changed_group_name_to'), `"${shortened(groupName)}"`)
     case NotificationEvent.MESSAGE_RECALLED:
       return sentence(actor, translate('IM_have_recalled_a_message'))
     case NotificationEvent.CUSTOMER_SERVICE_JOINED:

@@ -11,6 +11,7 @@ import { readMessage, readMessages } from '../messages/readMessage'
 import type { ChatMessage, MessageExt } from '../records'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
+import { beginningOf } from './longText'
 import { navigateByTemplateMessage, recordOf } from './navigateByTemplateMessage'
 
 const me = { imUserName: 'me', imNickName: 'Mara' }
@@ -42,7 +43,7 @@ test.each<[MessageExt, string]>([
   [{ event: 'SOMETHING_NEWER' as NotificationEvent, who: teo }, 'as written'],
 ])('a notice reads %#', (ext, sentence) => {
   const message = { from: ext.who?.imUserName, body: { type: 1 as const, text: 'as written' }, ext }
-  expect(getNotificationMassageText(message, me)).toBe(sentence)
+  expect(getNotificationMassageText(message, me, membersOf([teo, joost]))).toBe(sentence)
 })
 
 test('a notice names its sender as the chat does, whomever it says that it is from', () => {
@@ -133,4 +134,24 @@ test.each([
   const pieces = linksIn(text)
   expect(pieces.find((piece) => piece.address)?.address).toBe(address)
   expect(pieces.map((piece) => piece.text).join('')).toBe(text)
+})
+
+const link = 'https://a.example/b'
+
+test.each([
+  ['links without end', `${link} `.repeat(12_500), 3],
+  ['empty lines', '\n'.repeat(50_000), 250],
+  ['one word', `${'a'.repeat(9990)}${link}/${'b'.repeat(15_000)} ${link}`, 3],
+  ['a price at the cut', `${'a'.repeat(9990)} USD 1234567 and more`, 2],
+])('a text of %s is read in parts, and nothing is lost or halved', (_, text, parts) => {
+  const said = (count: number) => {
+    const { pieces, hasMore } = beginningOf(text, count)
+    for (const { address } of pieces) expect(address ?? link).toBe(link)
+    return [pieces.map((piece) => piece.text).join(''), hasMore] as const
+  }
+  const [first, hasMore] = said(1)
+  expect([text.startsWith(first), first.length <= 10_000, hasMore]).toEqual([true, true, true])
+  expect(first).not.toMatch(/\d$/)
+  expect(beginningOf(text, 1).pieces.length).toBeLessThan(1100)
+  expect(said(40 * parts)).toEqual([text, false])
 })

@@ -16,7 +16,7 @@ import { VoicePlayer } from './VoicePlayer'
 type NoticeToSend = NonNullable<ChatParams['notificationMessage']>
 
 /** Not while another screen covers it, or while the phone is put away. */
-export const isBeforeEyes = (navigation: Pick<ScreenNavigation, 'isFocused'>) =>
+const isBeforeEyes = (navigation: Pick<ScreenNavigation, 'isFocused'>) =>
   navigation.isFocused() && AppState.currentState !== 'background'
 
 /** The store of the conversation on screen, and what other screens hand to it. */
@@ -55,6 +55,7 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
 
   useEffect(() => {
     const look = () => store.setSeen(isBeforeEyes(navigation))
+    look()
     const phone = AppState.addEventListener('change', look)
     const stops = [navigation.addListener('focus', look), navigation.addListener('blur', look)]
     return () => {
@@ -63,10 +64,7 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
     }
   }, [store, navigation])
 
-  useSpokenMessages(
-    store,
-    useEvent(() => isBeforeEyes(navigation)),
-  )
+  useSpokenMessages(store)
 
   const sendNotice = ({ event, text }: NoticeToSend) => {
     void store.sendNotificationMessage(event, text)

@@ -7,13 +7,13 @@ import { contentOf } from '../list/conversationTexts'
 import { nameIn } from '../messages/names'
 
 /** Screen readers say what comes in: their users are at the field below, and would not notice. */
-export function useSpokenMessages(store: ChatStore, isSeen: () => boolean) {
+export function useSpokenMessages(store: ChatStore) {
   useEffect(
     () =>
       reaction(
         () => (store.isAtEnd ? store.messages : undefined),
         (messages, before) => {
-          if (!messages || !before || !isSeen()) return
+          if (!messages || !before || !store.isBeforeEyes) return
           // What comes in stands before those that are still going out.
           const last = before.findLast(({ messageId }) => messageId)
           const known = last ? messages.findLastIndex(({ messageId }) => messageId === last.messageId) : -1
@@ -21,12 +21,13 @@ export function useSpokenMessages(store: ChatStore, isSeen: () => boolean) {
           if (last && known < 0) return
           const spoken = messages.slice(known + 1).flatMap((message) => {
             const text = message.direction === MessageDirection.receive && contentOf(message)
-            const name = nameIn(store.imUserMap, { ...message.ext?.who, imUserName: message.from })
+            const who = { ...message.ext?.who, imUserName: message.from }
+            const name = nameIn(store.imUserMap, who, message.conversationId)
             return text ? [`${name}: ${text}`] : []
           })
           if (spoken.length) announce(spoken.join('\n'))
         },
       ),
-    [store, isSeen],
+    [store],
   )
 }

@@ -11,7 +11,9 @@ import { connectLines } from '../../../tests/lines'
 import { BizType, MessageTemplate } from '../ChatConstants'
 import { ChatManager } from '../client/ChatManager'
 import { ChatType } from '../client/IMConstant'
+import { IMBrokerApi } from '../IMBrokerApi'
 import { ConversationStore } from './ConversationStore'
+import { knownService } from './parties'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -220,4 +222,10 @@ test('whoever sends a card by it hears whether there is a chat', async () => {
   expect(open).not.toHaveBeenCalled()
   creating.mockRestore()
   expect(await ConversationStore.getCrewingChat('', undefined, true)).toBe(true)
+})
+
+test('whoever wants to talk to a customer service that is not there is told so', async () => {
+  jest.spyOn(IMBrokerApi, 'getIMChatWith').mockResolvedValueOnce({ errorCode: 0, data: [] })
+  expect(await knownService(BizType.INSURANCE)).toBeUndefined()
+  expect(Toast.current?.message).toMatch(/cannot be reached/)
 })

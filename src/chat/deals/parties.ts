@@ -12,19 +12,24 @@ export const warn = (what: string) => console.warn('[ConversationStore]', what)
 
 export const me = (): GroupMember => ({ imUserName: myChatId() })
 
-/** The first of a line's customer service. Whoever wants to talk to it learns why that fails. */
-export async function findService(bizType: string) {
+async function loadService(bizType: string) {
   const answer = await IMBrokerApi.getIMChatWith({ bizType })
   if (!isDone(answer)) Toast.fail(answer.errorMessage)
-  return answer.data?.[0]
+  return { isKnown: isDone(answer), service: answer.data?.[0] }
 }
+
+/** The first of a line's customer service. A group chat goes on without one. */
+export const findService = async (bizType: string) => (await loadService(bizType)).service
 
 const services = new Map<string, string>()
 
-/** The same, but asked for once. */
+/** The same for whoever wants to talk to it, and learns that nobody is there. It is asked for once. */
 export async function knownService(bizType: string) {
-  const service = services.get(bizType) ?? (await findService(bizType))
+  const known = services.get(bizType)
+  if (known) return known
+  const { isKnown, service } = await loadService(bizType)
   if (service) services.set(bizType, service)
+  else if (isKnown) refuse('IM_no_customer_service')
   return service
 }
 

@@ -1,4 +1,4 @@
-import { reaction, when } from 'mobx'
+import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { LoadState } from '@/components/page/LoadState'
@@ -6,17 +6,17 @@ import { EventBus } from '@/core/events/Emitter'
 import { EVENT_CHAT_CREATE_MESSAGE, EVENT_CHAT_FILL_MESSAGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { BizType } from '../ChatConstants'
-import { MessageDirection } from '../client/IMConstant'
 import { Conversation } from '../conversation/Conversation'
-import { isBeforeEyes, useChat } from '../conversation/useChat'
+import { useChat } from '../conversation/useChat'
 import type { ChatCard, ConversationRecord } from '../records'
-import { ChatOtherDataStore, type DealSide } from './ChatOtherDataStore'
+import type { DealSide } from './ChatOtherDataStore'
 import { DealChatStore } from './DealChatStore'
 import { DealComposer } from './DealComposer'
-import { announce, closeDeal, showDeal } from './dealChats'
+import { announce } from './dealChats'
 import { type DealParams, openingOf } from './dealConversation'
 import { useDealCards } from './dealParts'
 import { LoadEarlier } from './LoadEarlier'
+import { useShownDeal, useToldReading } from './useDealReader'
 import { WhenSeen } from './WhenSeen'
 
 interface EmbeddedChatViewProps {
@@ -41,17 +41,7 @@ export default observer(function EmbeddedChatView({
 }: EmbeddedChatViewProps) {
   const [deal] = useState(() => new DealChatStore(true))
   useImperativeHandle(ref, () => deal)
-  const { sendRole, supplyId } = side
-
-  useEffect(() => {
-    deal.side = { sendRole, supplyId }
-    showDeal(deal)
-    const stop = navi.addListener('focus', () => showDeal(deal))
-    return () => {
-      stop()
-      closeDeal(deal)
-    }
-  }, [deal, navi, sendRole, supplyId])
+  useShownDeal(deal, navi, side)
   useEffect(() => {
     const opening = openingOf(params)
     if (opening) void deal.order.load(opening)
@@ -63,6 +53,7 @@ export default observer(function EmbeddedChatView({
         <WhenSeen navi={navi}>
           <DealConversation
             deal={deal}
+            side={side}
             conversation={conversation}
             bizType={bizType}
             card={card}
@@ -74,13 +65,14 @@ export default observer(function EmbeddedChatView({
   )
 })
 
-interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'card' | 'bizType'> {
+interface DealConversationProps extends Pick<EmbeddedChatViewProps, 'navi' | 'card' | 'bizType' | 'side'> {
   deal: DealChatStore
   conversation: ConversationRecord
 }
 
 const DealConversation = observer(function DealConversation({
   deal,
+  side,
   conversation,
   bizType,
   card,
@@ -101,21 +93,7 @@ const DealConversation = observer(function DealConversation({
     )
   }, [deal, store])
 
-  // The other side of the deal sees how far this one has read.
-  useEffect(() => {
-    const newest = () => store.messages?.findLast(({ direction }) => direction === MessageDirection.receive)
-    let told: string | undefined
-    const tell = () => {
-      const { messageId } = newest() ?? {}
-      if (!messageId || messageId === told || !isBeforeEyes(navi)) return
-      told = messageId
-      void ChatOtherDataStore.readChatMessage(store.conversationId, messageId, deal.side)
-    }
-    const stops = [reaction(newest, tell, { fireImmediately: true }), navi.addListener('focus', tell)]
-    return () => {
-      for (const stop of stops) stop()
-    }
-  }, [deal, store, navi])
+  useToldReading(store, side)
 
   return (
     <Conversation

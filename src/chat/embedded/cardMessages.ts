@@ -1,4 +1,5 @@
 import { parseReply } from '@/core/request/parseReply'
+import { translate } from '@/i18n/translate'
 
 /** A message of the chats that stand inside deals, as the deals write and read it. */
 export interface CardChatMessage {
@@ -23,3 +24,7 @@ export function quotationTip({ msgDetail }: Pick<CardChatMessage, 'msgDetail'>) 
   const tip: { rfqId?: string; content?: string } | undefined = parseReply(msgDetail)
   return tip?.rfqId ? { rfqId: tip.rfqId, content: tip.content } : undefined
 }
+
+/** What stands for a card where it is not drawn. */
+export const cardText = ({ msgDetail = '' }: Partial<CardChatMessage>) =>
+  quotationTip({ msgDetail })?.content ?? translate('IM_MessageType_Card')

@@ -1,5 +1,4 @@
 import { currentUser } from '@/core/user/currentUser'
-import { translate } from '@/i18n/translate'
 import { CardMessageType } from '../ChatConstants'
 import type { ChatStore } from '../ChatStore'
 import { chatAccount } from '../chatAccount'
@@ -7,7 +6,7 @@ import { MessageDirection, MessageStatus, MessageType } from '../client/IMConsta
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
 import { faceOf, type Members } from '../messages/names'
 import type { ChatMessage, ChatUser } from '../records'
-import { type CardChatMessage, quotationTip } from './cardMessages'
+import { type CardChatMessage, cardText } from './cardMessages'
 
 function senderOf({ direction, from }: ChatMessage, member?: ChatUser) {
   if (direction === MessageDirection.send) {
@@ -44,6 +43,6 @@ export function toPost(record: CardChatMessage): Parameters<ChatStore['post']> {
   const { msgDetail, type, subType } = record
   if (type === CardMessageType.text) return [{ type: MessageType.text, text: msgDetail }]
   if (type === CardMessageType.image) return [{ type: MessageType.image, remotePath: msgDetail }, 'Photo']
-  const text = quotationTip(record)?.content ?? translate('IM_MessageType_Card')
-  return [{ type: MessageType.text, text }, 'Card', { deal: { type, subType, msgDetail } }]
+  const body = { type: MessageType.text, text: cardText(record) }
+  return [body, 'Card', { deal: { type, subType, msgDetail } }]
 }

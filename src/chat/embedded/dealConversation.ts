@@ -13,9 +13,13 @@ export interface DealParams {
   offerId?: string
   /** A record of the ship supply shop, of which kind it is, what its chat is called, and the user's own company. */
   sourceId?: string
-  mainCategory?: 'SS_ORDER'
+  mainCategory?: 'SS_ORDER' | 'SS_RFQ' | 'SS_PRODUCT'
   conversationName?: string
   companyId?: string
+  /** Of a product of the shop. */
+  impa?: string
+  productName?: string
+  portName?: string
 }
 
 /** The first field is the id; the others go along. */
@@ -24,7 +28,10 @@ const WAYS: readonly { operation: Operation<'POST'>; takes: readonly (keyof Deal
   { operation: paths.charteringCreateConversations, takes: ['offerId'] },
   {
     operation: paths.shipSupplyCreateProductConversations,
-    takes: ['sourceId', 'mainCategory', 'conversationName', 'companyId'],
+    takes: [
+      ...(['sourceId', 'mainCategory', 'conversationName', 'companyId'] as const),
+      ...(['impa', 'productName', 'portName'] as const),
+    ],
   },
   { operation: paths.createOrderConversations, takes: ['supplyId'] },
 ]

@@ -4,7 +4,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import type { ChatStore } from '../ChatStore'
 import { myChatId } from '../chatAccount'
-import { dealInChat, titleOfBusiness } from '../lines'
+import { type DealInChatProps, dealInChat, titleOfBusiness } from '../lines'
 import { faceOf } from '../messages/names'
 import type { ChatMessage } from '../records'
 import { renderDealCard } from './dealCards'
@@ -20,10 +20,7 @@ export function useDealCards(store: ChatStore, navigation: ScreenNavigation) {
   )
 }
 
-interface DealBarProps {
-  store: ChatStore
-  navigation: ScreenNavigation
-}
+type DealBarProps = Omit<DealInChatProps, 'quotationId'>
 
 /** What the user can do with the deal. A screen that negotiates has that on its own card. */
 export const DealBar = observer(function DealBar({ store, navigation }: DealBarProps) {
@@ -32,7 +29,7 @@ export const DealBar = observer(function DealBar({ store, navigation }: DealBarP
   if (!Bar || !quotationId) return null
   return (
     <Suspense>
-      <Bar key={quotationId} quotationId={quotationId} navigation={navigation} />
+      <Bar key={quotationId} quotationId={quotationId} store={store} navigation={navigation} />
     </Suspense>
   )
 })

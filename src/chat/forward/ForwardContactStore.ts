@@ -11,7 +11,7 @@ import { relayed } from '../client/EventEmitter'
 import { ChatType, MessageStatus, MessageType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import { dealInChat } from '../lines'
-import { asForwarded, contentOf, withoutPaths } from '../messages/forwarded'
+import { asForwarded, contentOf, isStored, withoutPaths } from '../messages/forwarded'
 import { faceOf, type Members, membersOf, nameIn } from '../messages/names'
 import { newMessage } from '../messages/newMessage'
 import { outbox } from '../messages/Outbox'
@@ -21,6 +21,8 @@ import { conversationWith } from './conversationWith'
 
 /** Marks a text message that carries other messages. */
 export const historyChatType = 'historyChatType'
+
+const NOT_SUPPORTED = 'IM_MessageType_Transmit_Not_Supported'
 
 export interface ChatContact extends ChatUser {
   isCheck?: boolean
@@ -141,25 +143,28 @@ export class ForwardContactStore {
   }
 
   /** Several messages travel as one record of a chat. */
-  async fowardSelectMoreMsg(messages: readonly ChatMessage[], target: ForwardTarget) {
+  async fowardSelectMoreMsg(chosen: readonly ChatMessage[], target: ForwardTarget) {
+    // A notice would tell in the user's name what has happened elsewhere.
+    const said = chosen.filter(({ ext }) => !ext?.event)
+    const messages = said.filter(isStored)
+    const note = messages.length < said.length ? translate(NOT_SUPPORTED) : undefined
     const [first] = messages
-    if (!first) return
-    if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target)
+    if (!first) return note && Toast.show(note)
+    if (messages.length === 1) return this.dealWithTransmitMsgLogic(first, target, note)
     const inHistory = await Promise.all(messages.map(this.inWords))
     const ext = historyRecord(inHistory, await loadMembers(first.conversationId))
     const text = target.body?.text ?? historyChatType
-    await forward({ body: { type: MessageType.text, text }, ext }, target, first, this.leave)
+    await forward({ body: { type: MessageType.text, text }, ext }, target, first, this.leave, note)
   }
 
-  /** One message travels as it is: its files are stored already. */
-  async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget) {
+  /** One message travels as it is: its files are stored already. `note`: what else there is to say. */
+  async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget, note?: string) {
     const { conversationId, type } = target
     const { body, ext } = await this.inWords(message)
-    const isStored = body.type === MessageType.text || Boolean(body.remotePath)
-    if (!isStored) return Toast.show(translate('IM_MessageType_Transmit_Not_Supported'))
+    if (!isStored(message)) return Toast.show(translate(NOT_SUPPORTED))
     const em_apns_ext = ext?.em_apns_ext && { ...ext.em_apns_ext, extern: { conversationId, type } }
     const content = { body: withoutPaths(body), ext: { ...contentOf(ext), em_apns_ext } }
-    await forward(content, target, message, this.leave)
+    await forward(content, target, message, this.leave, note)
   }
 
   /** Nobody can accept an offer outside of its deal, but its prices are worth telling. */
@@ -177,6 +182,7 @@ async function forward(
   { conversationId, type }: ForwardTarget,
   first: ChatMessage,
   leave?: () => void,
+  note?: string,
 ) {
   const message = newMessage({ conversationId, chatType: type, ...content })
   const posting = outbox.post(message)
@@ -187,7 +193,8 @@ async function forward(
     outbox.takeBack(message)
     return Toast.fail(translate('lang_Request_error_please_retry'))
   }
-  Toast.show(translate(sent ? 'IM_Forward_Successfully' : 'IM_Forward_waits'))
+  const outcome = translate(sent ? 'IM_Forward_Successfully' : 'IM_Forward_waits')
+  Toast.show(note ? `${outcome}\n${note}` : outcome)
   if (sent && first.conversationId === conversationId) DeviceEvents.publish(EVENT_INSERT_MESSAGE, sent)
   if (!leave) DeviceEvents.publish(relayed('loadMessages'))
 }
@@ -209,7 +216,7 @@ function historyRecord(messages: readonly ChatMessage[], members: Members): Mess
     toName: isSingle ? faceOf(other).name : '',
     record: messages.map((message, index) => ({
       ...asForwarded(message),
-      fromName: nameIn(members, { ...message.ext?.who, imUserName: message.from }),
+      fromName: nameIn(members, { ...message.ext?.who, imUserName: message.from }, message.conversationId),
       fromUserAvatarUrl: faceOf(members.get(message.from)).avatar,
       noShowImg: messages[index - 1]?.from === message.from,
     })),

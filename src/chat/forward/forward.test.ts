@@ -70,6 +70,28 @@ test('a forwarded video goes out with the fields of a video, and without paths',
   expect(target.messages.at(-1)?.body).toEqual({ ...body, localPath: '', ...thumbnail })
 })
 
+test.each([
+  [
+    'a photo that still uploads',
+    'stays behind, and the user hears of it',
+    1,
+    /successfully\n.*cannot be forwarded/,
+  ],
+  ['nothing but such a photo and a notice', 'is nothing to forward', 0, /^This file cannot be forwarded$/],
+])('%s %s', async (_, __, texts, said) => {
+  const [source, target] = [chatAbout('SUPPLY'), chatAbout('PORT_AGENCY')]
+  const chat = new ChatStore({ conversationId: source.id, type: 0 })
+  const photo = chat.createPendingMessage({ type: MessageType.image, localPath: 'file:///hull.jpg' })
+  const [text] = source.messages.map((message) => viewOf(source, message, myChatId()))
+  const notice = { ...text, messageId: 'notice', ext: { event: NotificationEvent.MESSAGE_RECALLED } }
+  const known = target.messages.length
+  const all = [photo, notice, ...(texts && text ? [text] : [])] as ChatMessage[]
+  const event = NotificationEvent.CUSTOMER_SERVICE_JOINED
+  await chat.sendNotificationMessage(event, '', { conversationId: target.id, type: 0 }, all)
+  expect(target.messages.slice(known).map(({ body }) => body.text)).toEqual(texts ? [text?.body.text] : [])
+  expect(Toast.current?.message).toMatch(said)
+})
+
 test('an offer that leaves its deal tells its prices', async () => {
   connectLines()
   const [source, target] = [chatAbout('BUNKERING'), chatAbout('PORT_AGENCY')]

@@ -22,7 +22,7 @@ export default observer(function ChatHistoryScreen({ route, navigation }: Screen
   const messages = useMemo(() => forwardedIn(targetMessage).map(asReceived), [targetMessage])
   return (
     <>
-      <HeaderBar title={title} multipleLine navigation={navigation} />
+      <HeaderBar title={title} navigation={navigation} />
       <PageContainer>
         <List
           data={messages}

@@ -47,7 +47,7 @@ export const ConversationCell = observer(function ConversationCell<Row extends P
       </View>
       <View style={rowStyles.texts}>
         <View style={rowStyles.line}>
-          {messageInfo?.groupChat && messageInfo.mute && (
+          {Boolean(messageInfo?.groupChat && messageInfo.mute) && (
             <Text style={styles.tag} numberOfLines={1}>
               {translate('IM_group_forbidden')}
             </Text>

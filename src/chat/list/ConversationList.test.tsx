@@ -63,6 +63,13 @@ test.each<[string, string, MessageBody, MessageExt, string]>([
     '[Chat History]',
   ],
   [
+    'a card, in the language of the reader',
+    '',
+    { type: MessageType.text, text: '[卡片]' },
+    { deal: { type: 4, msgDetail: '{}' } },
+    '[Card]',
+  ],
+  [
     'a notice',
     '',
     { type: MessageType.text },
@@ -77,7 +84,8 @@ test.each<[string, string, MessageBody, MessageExt, string]>([
     '…word word rope',
   ],
 ])('the line of %s', (_, searchKey, body, ext, expected) => {
-  const conversation = { latestMessage: { body, ext }, searchKey } as Conversation
+  const latestMessage = { body, ext, from: ext.who?.imUserName }
+  const conversation = { latestMessage, messageUserInfos: [ann], searchKey } as Conversation
   const { sender, text } = previewOf(conversation, me)
   expect(sender + text).toBe(expected)
 })

@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/translate'
 import { ChatType, MessageType } from '../client/IMConstant'
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
+import { cardText } from '../embedded/cardMessages'
 import { faceOf, membersOf, nameIn } from '../messages/names'
 import type { Conversation, MessageRecord, Who } from '../records'
 
@@ -26,6 +27,8 @@ export function excerpt(text = '', searchKey = '') {
 export function contentOf({ body, ext }: MessageRecord, searchKey?: string) {
   switch (body.type) {
     case MessageType.text:
+      // The sender's phone has worded it in another language, perhaps.
+      if (ext?.deal) return excerpt(cardText(ext.deal), searchKey)
       return ext?.historyType
         ? inBrackets('IM_Conversation_list_chat_history')
         : excerpt(body.text, searchKey)
@@ -53,7 +56,7 @@ export function previewOf(
   if (body.type === MessageType.text && ext?.event)
     return { sender: '', text: excerpt(getNotificationMassageText(latestMessage, me, members)) }
   const who = { ...ext?.who, ...(from && { imUserName: from }) }
-  const name = who.imUserName === me.imUserName ? '' : nameIn(members, who)
+  const name = who.imUserName === me.imUserName ? '' : nameIn(members, who, latestMessage.conversationId)
   return { sender: name && `${name}: `, text: contentOf(latestMessage, searchKey) }
 }
 

@@ -9,6 +9,15 @@ interface Stored<Value> {
   value: Value
 }
 
+/** Who chatted here before the user signed in. */
+let guest = ''
+forgetAtSignOut(() => {
+  guest = ''
+})
+
+/** The user's chat id, or that of the guest of before. */
+export const isOwnId = (id?: string) => Boolean(id) && [myChatId(), guest].includes(id as string)
+
 /**
  * Something that the phone keeps of a chat account from one run to the next, and for nobody else. Guests have a place of
  * their own: one chats by itself as soon as a session has expired, and its user comes back.
@@ -18,8 +27,6 @@ export class AccountRecord<Value> {
   private owner = ''
   private place = ''
   private readonly placeOfGuest: string
-  /** Who chatted here before the user signed in. */
-  guest = ''
 
   constructor(
     private readonly key: string,
@@ -29,7 +36,6 @@ export class AccountRecord<Value> {
     reaction(myChatId, (me) => void this.load(me), { fireImmediately: true })
     forgetAtSignOut(() => {
       this.owner = ''
-      this.guest = ''
     })
     keepForOwner(() => {
       for (const place of [key, this.placeOfGuest]) void StorageManager.save(place, null)
@@ -44,12 +50,12 @@ export class AccountRecord<Value> {
     this.owner = ''
     if (!me) return
     const isGuest = !currentUser.isLogin
+    if (isGuest) guest = me
     const place = isGuest ? this.placeOfGuest : this.key
     const stored = await StorageManager.awaitLoad<Stored<Value> | null>(place)
     if (myChatId() !== me) return
     this.owner = me
     this.place = place
-    if (isGuest) this.guest = me
     this.onLoaded(stored?.owner === me ? stored.value : undefined)
     // The user goes on in the chats of the guest, and the next guest finds nothing of them.
     if (!isGuest) void StorageManager.save(this.placeOfGuest, null)

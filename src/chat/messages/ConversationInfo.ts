@@ -7,8 +7,8 @@ import { myChatId } from '../chatAccount'
 import { ChatType } from '../client/IMConstant'
 import { dealIds, withMoreIds } from '../deals/dealIds'
 import { IMBrokerApi } from '../IMBrokerApi'
-import type { ChatUser, DealIds, GroupInfo } from '../records'
-import { faceOf, membersOf } from './names'
+import type { ChatUser, DealIds, GroupInfo, Who } from '../records'
+import { confirm, faceOf, meet, membersOf } from './names'
 
 const CUSTOMER = 'CUSTOMER'
 
@@ -42,6 +42,8 @@ export class ConversationInfo {
   showCustomerServiceApplication = false
   /** The server has been asked, and has answered. */
   protected isInfoCurrent = false
+  /** The server was asked for their names. */
+  private asked = new Set<string>()
 
   constructor(options: ConversationOptions) {
     this.conversationId = options.conversationId
@@ -178,6 +180,20 @@ export class ConversationInfo {
     const answer = await IMBrokerApi.getChatGroupInfos([id], myChatId(), this.conversationId)
     this.isInfoCurrent = isDone(answer)
     return answer
+  }
+
+  /** What messages say of people who are here no more counts once the server says the same. */
+  protected confirmNames = async (people: readonly Partial<Who>[]) => {
+    if (!this.conversationMembers.length && !this.isRemovedGroup) return
+    const missing = people.filter(({ imUserName }) => imUserName && !this.imUserMap.has(imUserName))
+    meet(this.conversationId, missing)
+    const ids = new Set(missing.flatMap(({ imUserName }) => imUserName ?? []))
+    const names = [...ids].filter((id) => !this.asked.has(id))
+    if (!names.length) return
+    for (const id of names) this.asked.add(id)
+    const answer = await IMBrokerApi.getIMUserInfos(names)
+    if (isDone(answer)) return confirm(answer.data ?? [])
+    for (const id of names) this.asked.delete(id)
   }
 
   private takeInfo(info: Partial<GroupInfo>) {

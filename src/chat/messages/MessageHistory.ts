@@ -8,6 +8,7 @@ import { type ChatType, MessageDirection, MessageSearchDirection, MessageType } 
 import type { ChatMessage, MessageRecord, SendReply } from '../records'
 import { type Load, MessagePages } from './MessagePages'
 import { withReadMarks } from './messageList'
+import { namedBy } from './names'
 import { OUTBOX_CHANGED, type OutboxChange, outbox } from './Outbox'
 import { ReadMarks } from './ReadMarks'
 import { tellOfRefusal } from './refusals'
@@ -34,8 +35,11 @@ const isPlainText = ({ body, ext }: ChatMessage) =>
 
 /** An open conversation: what it shows follows whatever happens in it. */
 export class MessageHistory extends ShownMessages {
-  private readonly reading = new ReadMarks(this)
-  private readonly pages = new MessagePages(this, () => void this.markMessagesAsRead())
+  private readonly pages = new MessagePages(this, (isFirst) => {
+    if (isFirst) void this.ackConversationRead()
+    void this.markMessagesAsRead()
+  })
+  private readonly reading = new ReadMarks(this, () => this.pages.hasCome)
   private subscriptions: Subscription[] = []
 
   constructor(options: ChatOptions) {
@@ -62,7 +66,6 @@ export class MessageHistory extends ShownMessages {
       DeviceEvents.subscribe(relayed('loadMessages'), this.loadNewer),
       DeviceEvents.subscribe(EVENT_INSERT_MESSAGE, this.onInsertMessage),
     )
-    void this.ackConversationRead()
     void this.getConversationInfo()
     if (targetMessage || !this.pages.isLoading) await this.loadMessages({ targetMessage })
   }
@@ -83,6 +86,13 @@ export class MessageHistory extends ShownMessages {
         remove: reaction(
           () => AppStatusStore.serverReachable,
           (isBack) => isBack && !this.isInfoCurrent && void this.getConversationInfo(),
+        ),
+      },
+      {
+        remove: reaction(
+          () => this.imUserMap && this.shownMessages.flatMap(namedBy),
+          (people) => void this.confirmNames(people),
+          { fireImmediately: true },
         ),
       },
       outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, (change) => {
@@ -144,6 +154,10 @@ export class MessageHistory extends ShownMessages {
   }
 
   // How far it has been read
+
+  get isBeforeEyes() {
+    return this.reading.isSeen
+  }
 
   setSeen = (isSeen: boolean) => this.reading.setSeen(isSeen)
 

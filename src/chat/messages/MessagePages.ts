@@ -19,6 +19,8 @@ export class MessagePages {
   loadingNextPage = false
   /** There may be older messages than those on show. */
   hasOlder = true
+  /** The server has answered since the list began anew. */
+  hasCome = false
   /** Another page was asked for while one was loading. The list says so only once. */
   private wish?: MessageSearchDirection
   /** Counts the conversations shown, so that late pages of another one are dropped. */
@@ -28,7 +30,7 @@ export class MessagePages {
 
   constructor(
     private chat: ShownMessages,
-    private onLoad: () => void,
+    private onPage: (isFirst: boolean) => void,
   ) {
     makeObservable(this, {
       loadingPrevPage: observable,
@@ -54,7 +56,6 @@ export class MessagePages {
     if (targetMessage) this.startAnew(targetMessage)
     const isNewer = direction === down && chat.messages !== undefined
     if (chat.messages && !(isNewer ? !chat.isAtEnd : this.hasOlder)) return
-    this.onLoad()
     const taken = chat.messages?.filter(({ messageId }) => messageId) ?? []
     await this.loadPage((isNewer ? taken.at(-1) : taken[0])?.messageId, isNewer)
     // What stands before it makes sense of a message that was searched for.
@@ -71,6 +72,7 @@ export class MessagePages {
     // The list does not ask again for the older page that is dropped here.
     if (this.chat.messages && this.loadingPrevPage) this.wish = MessageSearchDirection.up
     this.hasOlder = true
+    this.hasCome = false
     this.loadingPrevPage = false
     this.loadingNextPage = false
     this.chat.clearMessages()
@@ -101,6 +103,10 @@ export class MessagePages {
         if (!isNewer) this.hasOlder = hasNews && !isShort
         if (hasNews && isShort) void this.lookFurther(page[0]?.messageId)
       })
+      const isFirst = !this.hasCome
+      this.hasCome = true
+      // Whoever has left meanwhile has not seen it.
+      if (this.isWanted) this.onPage(isFirst)
     } catch (error) {
       console.warn('[ChatStore] loadMessages', (error as Error).message)
       mustRepeat = (error as ChatError).code === 'TIMEOUT'

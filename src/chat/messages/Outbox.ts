@@ -14,7 +14,8 @@ import { onRelayed } from '../client/EventEmitter'
 import { MessageStatus, MessageType } from '../client/IMConstant'
 import { messagesSince } from '../client/pages'
 import type { ChatMessage, MessageBody, SendReply } from '../records'
-import { AccountRecord } from './AccountRecord'
+import { AccountRecord, isOwnId } from './AccountRecord'
+import { isStored, isText } from './forwarded'
 import { signed } from './names'
 import { newMessage } from './newMessage'
 import { RECALL_ANSWERED, type RecallAnswer, recalls } from './Recalls'
@@ -43,7 +44,7 @@ export const uploadOf = ({ localPath = '' }: MessageBody) =>
 
 function transmit({ conversationId, chatType, body, ext, localSeqId }: ChatMessage) {
   const { type, text = '', localPath = '', displayName, duration = 0, size } = body
-  if (type === MessageType.text)
+  if (isText(body))
     return ChatManager.sendText(conversationId, chatType, text, ext, MessageType.text, localSeqId)
   if (body.remotePath) return ChatManager.sendStored(conversationId, chatType, body, ext, localSeqId)
   if (type === MessageType.image)
@@ -74,7 +75,7 @@ class Outbox {
   private messages: ChatMessage[] = []
   /** When each was written, by the clock that nobody sets. */
   private written = new Map<string, number>()
-  private stored = new AccountRecord<ChatMessage[]>('ChatOutbox', (kept) => this.restore(kept))
+  private stored = new AccountRecord<KeptMessage[]>('ChatOutbox', (kept) => this.restore(kept))
 
   constructor() {
     forgetAtSignOut(() => {
@@ -135,9 +136,8 @@ class Outbox {
     this.messages = [...this.messages.filter((other) => !isSame(other, message)), waiting]
     this.save()
     this.tell({ message: waiting })
-    const { conversationId, body } = waiting
-    const hasUpload = body.type !== MessageType.text && !body.remotePath
-    if (hasUpload) deliveries.hold({ conversationId, localSeqId: idOf(waiting) })
+    const { conversationId } = waiting
+    if (!isStored(waiting)) deliveries.hold({ conversationId, localSeqId: idOf(waiting) })
     try {
       return this.conclude(waiting, await transmit(signed(waiting)))
     } catch (error) {
@@ -231,13 +231,16 @@ class Outbox {
   }
 
   /** What an earlier run has left waits for the next connection, or for the user. */
-  private restore(kept: ChatMessage[] = []) {
+  private restore(kept: KeptMessage[] = []) {
     const me = myChatId()
+    // One that had arrived may be gone since, by the user's other phone: the conversation alone would not tell.
+    const last = kept.findLast(({ timestamp }) => chatSocket.now() - timestamp < FRESH)
+    chatSocket.goOnAfter(me, last?.cursor)
     // Whoever signs in goes on in the chats of the guest, and says whether the guest's words go out in the new name.
     const ofGuest = this.messages
-      .filter(({ from }) => from !== me && from === this.stored.guest)
+      .filter(({ from }) => from !== me && isOwnId(from))
       .map((message) => ({ ...message, from: me, isHeld: true }))
-    const left = readMessages([...kept, ...ofGuest]).map((message) => ({
+    const left = readMessages([...kept, ...ofGuest]).map(({ cursor, ...message }: KeptMessage) => ({
       ...message,
       status: MessageStatus.failed,
     }))
@@ -264,7 +267,8 @@ class Outbox {
   }
 
   private save() {
-    this.stored.save(this.messages)
+    const { cursor } = chatSocket
+    this.stored.save(this.messages.map((message) => ({ ...message, cursor })))
   }
 
   private tell(change: OutboxChange) {
@@ -273,6 +277,9 @@ class Outbox {
 }
 
 const idOf = ({ localSeqId = '' }: ChatMessage) => localSeqId
+
+/** As the phone keeps it, with the last event that it had heard by then. */
+type KeptMessage = ChatMessage & { cursor?: string }
 
 const isSame = (one: ChatMessage, other: ChatMessage) => one.localSeqId === other.localSeqId
 

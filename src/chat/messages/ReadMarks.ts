@@ -1,3 +1,4 @@
+import { action, makeObservable, observable } from 'mobx'
 import { ChatListStore } from '../ChatListStore'
 import { ChatManager } from '../client/ChatManager'
 import type { ChatError } from '../client/ChatSocket'
@@ -10,11 +11,17 @@ const quietly = (call: Promise<unknown>) =>
 
 /** Tells how far an open chat has been read: only what the user has before the eyes is. */
 export class ReadMarks {
-  private isSeen = true
+  isSeen = true
   private isMarking = false
   private mustMark = false
 
-  constructor(private chat: Pick<ConversationRecord, 'conversationId' | 'type'>) {}
+  /** Nobody has read what the server has not shown yet: until then, nothing is told. */
+  constructor(
+    private chat: Pick<ConversationRecord, 'conversationId' | 'type'>,
+    private hasCome: () => boolean,
+  ) {
+    makeObservable(this, { isSeen: observable, setSeen: action.bound })
+  }
 
   /** Another screen may cover the chat, or the user may have put the phone away. */
   setSeen(isSeen: boolean) {
@@ -25,8 +32,9 @@ export class ReadMarks {
     void this.markAll()
   }
 
-  ackConversation() {
-    return quietly(ChatManager.ackConversationRead(this.chat.conversationId))
+  async ackConversation() {
+    if (this.isSeen && this.hasCome())
+      await quietly(ChatManager.ackConversationRead(this.chat.conversationId))
   }
 
   ackReceived(received: MessageRecord[]) {
@@ -39,7 +47,7 @@ export class ReadMarks {
 
   /** At most one call under way, and one after it for what has come meanwhile. */
   async markAll() {
-    if (!this.isSeen) return
+    if (!this.isSeen || !this.hasCome()) return
     ChatListStore.markRead(this.chat.conversationId)
     this.mustMark = true
     if (this.isMarking) return

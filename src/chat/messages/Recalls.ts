@@ -1,13 +1,12 @@
 import { observable, runInAction } from 'mobx'
 import { DeviceEvents, Emitter } from '@/core/events/Emitter'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
-import { myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import { CHAT_CONNECTED, chatSocket } from '../client/ChatSocket'
 import { ReplyCode } from '../client/IMConstant'
 import { messagesSince } from '../client/pages'
 import type { ChatMessage } from '../records'
-import { AccountRecord } from './AccountRecord'
+import { AccountRecord, isOwnId } from './AccountRecord'
 import { readMessages } from './readMessage'
 import { tellOfRecall } from './refusals'
 
@@ -85,8 +84,7 @@ class Recalls {
   }
 
   private restore(kept: ChatMessage[] = []) {
-    const mine = [myChatId(), this.stored.guest]
-    const own = [...this.wanted.values()].filter(({ from }) => mine.includes(from))
+    const own = [...this.wanted.values()].filter(({ from }) => isOwnId(from))
     this.keep([...readMessages(kept), ...own])
     if (chatSocket.state === 'connected') this.askAll()
   }

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { myChatId } from '../chatAccount'
 import { ChatManager } from '../client/ChatManager'
 import type { ChatUser, Conversation, MessageRecord } from '../records'
-import { arrived, type RowChange, sortConversation, wasRead } from './conversationRows'
+import { areDoubtful, arrived, type RowChange, sortConversation, wasRead } from './conversationRows'
 import { nameConversations } from './nameConversations'
 import { readMembers } from './names'
 import { readConversations } from './readMessage'
@@ -21,11 +21,11 @@ export class UserConversations {
   private askLater?: ReturnType<typeof setTimeout>
   /** Has happened since the server was asked for the list, and may be missing in its answer. */
   private news: RowChange[] = []
-  /** The conversations with new messages since then. */
-  private busy = new Set<string>()
+  /** The messages that have come since then. */
+  private received: MessageRecord[] = []
 
   constructor(private onAnswer: () => void) {
-    makeAutoObservable<this, 'asking' | 'mustAsk' | 'askLater' | 'news' | 'busy' | 'onAnswer'>(
+    makeAutoObservable<this, 'asking' | 'mustAsk' | 'askLater' | 'news' | 'received' | 'onAnswer'>(
       this,
       {
         rows: observable.ref,
@@ -34,7 +34,7 @@ export class UserConversations {
         mustAsk: false,
         askLater: false,
         news: false,
-        busy: false,
+        received: false,
         onAnswer: false,
       },
       { autoBind: true },
@@ -53,7 +53,7 @@ export class UserConversations {
     do {
       this.mustAsk = false
       news = this.news = []
-      this.busy.clear()
+      this.received = []
       const list = await ChatManager.getAllConversations().catch(() => undefined)
       // At the start, the account is only known once the server has let it in.
       const named = list && (await nameConversations(list, myChatId()))
@@ -73,7 +73,8 @@ export class UserConversations {
   private take(rows: readonly Conversation[], partners: ChatUser[]) {
     this.put(this.news.reduce((changed, change) => change(changed), rows))
     // A chat may have been empty when the server answered.
-    if ([...this.busy].some((id) => !this.has(id))) this.mustAsk = true
+    const isMissing = ({ conversationId }: MessageRecord) => !this.has(conversationId)
+    if (this.received.some(isMissing) || areDoubtful(this.received, rows)) this.mustAsk = true
     this.partners = partners
     this.onAnswer()
   }
@@ -102,8 +103,10 @@ export class UserConversations {
 
   /** The rows follow each message at once, without asking the server for all of them. */
   receive(messages: readonly MessageRecord[]) {
+    const mustAsk = !this.asking && areDoubtful(messages, this.rows)
+    this.received.push(...messages)
     this.change(arrived(messages))
-    for (const { conversationId } of messages) this.busy.add(conversationId)
+    if (mustAsk) void this.ask()
   }
 
   markRead(conversationId: string) {

@@ -23,7 +23,7 @@ export const isListed = ({ type, messageInfo }: Conversation) =>
 /** What its count knows of: all up to the newest message, and of that one's moment those with these ids. */
 export const rowOf = (record: ConversationRecord): Conversation => ({
   ...record,
-  counted: { until: timeOf(record), ids: [record.latestMessage?.messageId] },
+  counted: { until: timeOf(record), ids: [record.latestMessage?.messageId], isListed: true },
 })
 
 /** Whether nobody has counted it. Ids tell no order, and the user's own messages overtake those of others. */
@@ -33,6 +33,13 @@ function isNews({ counted }: Conversation, { messageId, timestamp, direction }: 
   return timestamp > until || (timestamp === until && !ids.includes(messageId))
 }
 
+/** Whether the server has counted one of them already, only the server can tell. */
+export const areDoubtful = (messages: readonly ChatMessage[], rows: Rows) =>
+  messages.some((message) => {
+    const row = rows.find(({ conversationId }) => conversationId === message.conversationId)
+    return row?.counted?.isListed && row.counted.until === message.timestamp && isNews(row, message)
+  })
+
 function withMessage(row: Conversation, message: ChatMessage): Conversation {
   const { latestMessage, counted, unreadMessagesCount = 0 } = row
   const { messageId, timestamp } = message
@@ -40,8 +47,12 @@ function withMessage(row: Conversation, message: ChatMessage): Conversation {
     !latestMessage || isSameMessage(latestMessage, message) || latestMessage.timestamp <= timestamp
   const shown = { ...row, latestMessage: isLatest ? message : latestMessage }
   if (!isNews(row, message)) return shown
-  const ids = counted?.until === timestamp ? [...counted.ids, messageId] : [messageId]
-  return { ...shown, counted: { until: timestamp, ids }, unreadMessagesCount: unreadMessagesCount + 1 }
+  const known = counted?.until === timestamp ? counted : { until: timestamp, ids: [] }
+  return {
+    ...shown,
+    counted: { ...known, ids: [...known.ids, messageId] },
+    unreadMessagesCount: unreadMessagesCount + 1,
+  }
 }
 
 export function arrived(messages: readonly ChatMessage[]): RowChange {

@@ -1,6 +1,14 @@
 import { deepCopy } from '@/common/records'
-import { MessageDirection, MessageStatus } from '../client/IMConstant'
+import { MessageDirection, MessageStatus, MessageType } from '../client/IMConstant'
 import type { ChatMessage, ForwardedMessage, MessageBody, MessageExt } from '../records'
+
+/** Some older applications send their texts with this code. */
+export const OLD_TEXT = 8
+const texts: readonly number[] = [MessageType.text, OLD_TEXT]
+export const isText = ({ type }: MessageBody) => texts.includes(type)
+
+/** Its files are where others can read them. A text has none. */
+export const isStored = ({ body }: Pick<ChatMessage, 'body'>) => isText(body) || Boolean(body.remotePath)
 
 /** A path means nothing on another phone, or a file of that phone's own. */
 export function withoutPaths({ localPath, thumbnailLocalPath, ...body }: MessageBody): MessageBody {

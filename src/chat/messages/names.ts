@@ -1,6 +1,9 @@
+import { observable, runInAction } from 'mobx'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
 import { chatAccount, myChatId } from '../chatAccount'
 import type { ChatMessage, ChatUser, GroupInfo, MessageExt, Who } from '../records'
+import { AccountRecord, isOwnId } from './AccountRecord'
 
 /** What everybody in a conversation may see of a member: some take part without a name. */
 export const faceOf = (member?: ChatUser) =>
@@ -17,11 +20,63 @@ export type Members = ReadonlyMap<string, ChatUser>
 export const membersOf = (users: readonly ChatUser[] = []): Members =>
   new Map(users.map((user) => [user.imUserName, user]))
 
-/** How somebody is called whom a message names. Only of those who have left does the message know it better. */
-export function nameIn(members: Members | undefined, who?: Partial<Who>) {
-  const member = members?.get(who?.imUserName ?? '')
-  return member ? faceOf(member).name : (who?.imNickName ?? '')
+const claimOf = ({ imUserName, imNickName }: Partial<Who>) => `${imUserName}\n${imNickName}`
+
+/** What messages have said of people who are in their conversation no more, and the server has confirmed. */
+const confirmed = observable.set<string>()
+const MOST_CONFIRMED = 1000
+const stored = new AccountRecord<string[]>('ChatNames', (kept = []) => {
+  runInAction(() => confirmed.replace([...kept, ...confirmed]))
+})
+
+/** Whom the messages of a conversation name besides its members, in the order in which they came into sight. */
+const strangers = observable.map<string, readonly Partial<Who>[]>([], { deep: false })
+forgetAtSignOut(() =>
+  runInAction(() => {
+    confirmed.clear()
+    strangers.clear()
+  }),
+)
+
+export const meet = (conversationId: string, people: readonly Partial<Who>[]) =>
+  runInAction(() => {
+    const known = strangers.get(conversationId) ?? []
+    const claims = new Set(known.map(claimOf))
+    const added = people.filter((who) => !claims.has(claimOf(who)))
+    if (added.length) strangers.set(conversationId, [...known, ...added])
+  })
+
+/** What the server calls them. */
+export const confirm = (users: readonly Who[]) =>
+  runInAction(() => {
+    for (const user of users) confirmed.add(claimOf(user))
+    stored.save([...confirmed].slice(-MOST_CONFIRMED))
+  })
+
+/** Who has left can have written any name, and it matters who of several has offered what. */
+function nameOfStranger(conversationId = '', id?: string) {
+  const nameless = strangers.get(conversationId)?.filter((who) => !confirmed.has(claimOf(who))) ?? []
+  const place = [...new Set(nameless.map(({ imUserName }) => imUserName))].indexOf(id)
+  return place > 0 ? `${translate('IM_member')} ${place + 1}` : translate('IM_member')
 }
+
+/** How somebody is called whom a message names. Of those who have left, the message alone says it. */
+export function nameIn(members: Members | undefined, who: Partial<Who> = {}, conversationId?: string) {
+  const { imUserName, imNickName } = who
+  const member = members?.get(imUserName ?? '')
+  if (member) return faceOf(member).name
+  const isTrue = isOwnId(imUserName) || confirmed.has(claimOf(who)) || !(imUserName || imNickName)
+  return isTrue ? (imNickName ?? '') : nameOfStranger(conversationId, imUserName)
+}
+
+/** As many as a notice names. */
+export const MOST_NAMES = 20
+
+/** Whom a message names: its sender, and whom a notice is about. */
+export const namedBy = ({ from, ext: { who, event, members = [] } = {} }: ChatMessage) => [
+  { ...who, imUserName: from },
+  ...(event ? members.slice(0, MOST_NAMES) : []),
+]
 
 /** The user, as a member of each conversation: the messages sent into it carry that name. */
 const own = new Map<string, ChatUser>()

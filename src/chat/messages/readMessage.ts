@@ -2,9 +2,12 @@ import { isPlainRecord } from '@/common/emptiness'
 import { NotificationEvent } from '../ChatConstants'
 import { MessageStatus, MessageType } from '../client/IMConstant'
 import type { ConversationRecord, MessageBody } from '../records'
+import { isOwnId } from './AccountRecord'
 
 interface Message {
   messageId?: string
+  localSeqId?: string
+  from?: string
   body: MessageBody
 }
 
@@ -45,7 +48,7 @@ const who = record(all(text, 'imUserName', 'imNickName'))
 
 const body = record({
   ...all(text, 'text', 'displayName', 'localPath', 'remotePath', 'thumbnailLocalPath', 'thumbnailRemotePath'),
-  ...all(number, 'fileLength', 'duration'),
+  ...all(number, 'type', 'fileLength', 'duration'),
   ...all(size, 'size', 'thumbnailSize'),
 })
 
@@ -74,16 +77,17 @@ const extTo = (depth: number): Read =>
   })
 
 function messageTo(depth: number): Read {
-  const read = record({ ...all(text, 'localSeqId', 'fromName', 'fromUserAvatarUrl'), ext: extTo(depth) })
+  const read = record({
+    ...all(text, 'localSeqId', 'fromName', 'fromUserAvatarUrl'),
+    ...all(number, 'timestamp', 'chatType', 'direction', 'status'),
+    ext: extTo(depth),
+  })
   return (told) => {
     const message = read(told) as Message | undefined
+    if (!message) return undefined
+    const said = body(message.body) as MessageBody | undefined
     // Servers leave out what is empty.
-    return (
-      message && {
-        ...message,
-        body: { type: MessageType.text, ...(body(message.body) as MessageBody | undefined) },
-      }
-    )
+    return { ...message, body: { ...said, type: said?.type ?? MessageType.text } }
   }
 }
 
@@ -92,6 +96,8 @@ const read = messageTo(DEEPEST)
 /** Each message comes in through here, and everything else relies on its form. */
 export function readMessage<Told extends Message>(told: Told) {
   const message = read(told) as Told
+  // Others see it, and could send a message of their own under it: that one would count as known, and not show.
+  if (message?.localSeqId && !isOwnId(message.from)) delete message.localSeqId
   // Whatever has an id from the server has arrived there, also where its `status` is an older one.
   return message?.messageId ? { ...message, status: MessageStatus.succeed } : message
 }
@@ -103,8 +109,10 @@ const readList =
 
 export const readMessages = readList<Message>(readMessage)
 
+const counts = record(all(number, 'type', 'unreadMessagesCount'))
+
 export const readConversation = <Told extends ConversationRecord>(conversation: Told): Told => ({
-  ...conversation,
+  ...(counts(conversation) as Told),
   ...(conversation.latestMessage && { latestMessage: readMessage(conversation.latestMessage) }),
 })
 

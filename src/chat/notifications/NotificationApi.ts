@@ -1,5 +1,5 @@
 import { send, silent } from '@/core/api/calls'
-import { notificationApi } from '@/core/api/notifications'
+import { askNotifications } from '@/core/api/notifications'
 import { getIdentity } from '@/core/session/loginInformation'
 import { paths } from '@/core/settings/ApiEndpoints'
 
@@ -7,11 +7,12 @@ const mine = () => ({ userId: getIdentity()?.sub })
 
 /** The user's push notifications, and the messages in the inbox of the main service. */
 export class NotificationApi {
-  test = (body: object) => send(paths.register, body, silent)
+  test = (body: object) => send({ ...paths.register, server: 'general' }, body, silent)
 
-  pushNotificationList = notificationApi.pushNotificationList
-  readNotification = notificationApi.readNotification
-  getUnreadCount = notificationApi.getUnreadCount
+  // These answer all that the service says, with its own code in `retCode`. Guests may ask, too.
+  pushNotificationList = () => askNotifications(paths.pushList, { ...mine(), application: 'hrb' })
+  readNotification = (ids: string[]) => askNotifications(paths.readPush, { ...mine(), ids })
+  getUnreadCount = () => askNotifications(paths.unread, { ...mine(), application: 'hrb' })
 
   getInboxMsgList = () => send(paths.inboxMsgList, { ...mine(), limit: 50 }, silent)
   getInboxUnreadMessage = () =>

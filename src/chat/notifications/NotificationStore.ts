@@ -91,7 +91,8 @@ class Notifications {
     const { notificationUnreadInfo, unreadCountInfo, system, promotion } = this
     const { total = 0, pushMessage } = notificationUnreadInfo
     const { System = 0, Promotion = 0 } = unreadCountInfo
-    return (pushMessage ? total : 0) + (system ? System : 0) + (promotion ? Promotion : 0)
+    const counts = [pushMessage ? total : 0, system ? System : 0, promotion ? Promotion : 0]
+    return counts.reduce((sum, count) => sum + Number(count), 0)
   }
 
   /** Fills these rows. */
@@ -113,8 +114,10 @@ class Notifications {
 
   /** A failure has been shown. */
   async pushNotificationListPage(page: { pageNo: number; pageSize: number }) {
+    const isMine = sameUser()
     const answer = await REVIZERodirad.pushNotificationListPage(page)
     const list = answer.data?.list ?? []
+    if (!isMine()) return answer
     if (!isDone(answer)) Toast.fail(answer.errorMessage, Toast.LONG)
     else
       runInAction(() => {
@@ -152,6 +155,7 @@ class Notifications {
 
   /** The latest message of each source. Both change together or not at all. */
   async getSystemAndPromotionContents() {
+    const isMine = sameUser()
     const currentImUserName = myChatId()
     const newest = (messageSource: string) =>
       IMBrokerApi.getPushMessage(
@@ -159,7 +163,7 @@ class Notifications {
         unasked,
       )
     const [promotion, system] = await Promise.all([newest('Promotion'), newest('System')])
-    if (!isDone(promotion) || !isDone(system)) return
+    if (!isDone(promotion) || !isDone(system) || !isMine()) return
     runInAction(() => {
       this.promotion = promotion.data?.content?.[0]
       this.system = system.data?.content?.[0]

@@ -1,6 +1,7 @@
 import { makeTrouble } from '@services/trouble'
 import { loginInformation } from '@/core/session/loginInformation'
 import { currentUser } from '@/core/user/currentUser'
+import { forgetUserData } from '@/core/user/userData'
 import { signInToChat } from '../../../tests/chatUser'
 import { myChatId } from '../chatAccount'
 import api from './NotificationApi'
@@ -34,7 +35,15 @@ test('a notification that was read counts no more, and a signed-out user has non
   await NotificationStore.loadRows()
   expect(NotificationStore.unreadTotal).toBe(2)
 
+  makeTrouble('imbroker/messages', { delay: 100, times: 2 })
+  const late = [
+    NotificationStore.getSystemAndPromotionContents(),
+    NotificationStore.pushNotificationListPage({ pageNo: 1, pageSize: 10 }),
+  ]
+  forgetUserData()
   currentUser.signOut()
+  await Promise.all(late)
   await NotificationStore.getUnreadCountNew()
-  expect(NotificationStore.notificationUnreadInfo).toEqual({})
+  const { notificationUnreadInfo, system, notificationList } = NotificationStore
+  expect([notificationUnreadInfo, system, notificationList]).toEqual([{}, undefined, []])
 })

@@ -73,11 +73,12 @@ function check(config?: ProxyConfig): asserts config {
   if (!listeners || (Array.isArray(listeners) && !listeners.length)) throw new Error('Listeners not found!')
 }
 
+/** Its functions can be taken apart from it. */
 class ProxyClient {
   constructor(readonly config: ProxyConfig) {}
 
   /** Resolves when there is a socket; how it fares, the listeners hear. */
-  async connect() {
+  connect = async () => {
     const { config } = this
     check(config)
     const { proxy, serviceName, authorization, listeners } = config
@@ -101,7 +102,7 @@ class ProxyClient {
     }
   }
 
-  async disconnect() {
+  disconnect = async () => {
     const { sockjs } = this.config
     if (!sockjs) throw new Error('no websocket connection available')
     this.log('disconnect')
@@ -109,7 +110,7 @@ class ProxyClient {
     this.config.sockjs = null
   }
 
-  async send(message: unknown) {
+  send = async (message: unknown) => {
     if (isEmpty(message)) throw new Error('message content is empty')
     const { sockjs } = this.config
     if (!sockjs) throw new Error('no websocket connection available')

@@ -19,7 +19,8 @@ const config = { proxy: 'wss://proxy.example', serviceName: 'chat', authorizatio
 
 async function connect(listeners: Record<string, jest.Mock> = {}, logging = false) {
   const client = await WebSocketClientApi.create({ ...config, listeners, logging })
-  await client.connect()
+  const { connect: open } = client
+  await open()
   return { client, socket: sockets.at(-1) }
 }
 

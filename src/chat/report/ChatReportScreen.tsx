@@ -8,8 +8,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { ChatReportStore as store } from './ChatReportStore'
+import { ChatReportStore } from './ChatReportStore'
 
 export interface ReportParams {
   /** The partner's chat id, or that of the group. */
@@ -18,11 +19,8 @@ export interface ReportParams {
 }
 
 export default observer(function ChatReportScreen({ route, navigation }: ScreenProps<ReportParams>) {
-  const { accusedAccount, isGroup } = route.params
-  useEffect(() => {
-    store.init({ accusedAccount, isGroup })
-    return store.handleReset
-  }, [accusedAccount, isGroup])
+  const store = useWritten(() => new ChatReportStore())
+  useEffect(() => store.init(route.params), [store, route.params])
   return (
     <>
       <HeaderBar title={translate('IM_report')} navigation={navigation} />

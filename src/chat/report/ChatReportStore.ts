@@ -1,17 +1,18 @@
 import { makeAutoObservable } from 'mobx'
+import { signedInAgain } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { DocumentExtension } from '@/common/files/kinds'
 import { once } from '@/common/once'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
-import { isDone } from '@/core/request/ErrorCode'
-import { forgetAtSignOut } from '@/core/user/userData'
+import { ErrorCode, isDone, isLost } from '@/core/request/ErrorCode'
+import { sendEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { myChatId } from '../chatAccount'
 import { IMBrokerApi } from '../IMBrokerApi'
 
 /** A complaint about a chat, with the files that prove it. */
-class ChatReport {
+export class ChatReportStore {
   reportContent = ''
   groupChat = false
   accusedAccount?: string
@@ -23,7 +24,6 @@ class ChatReport {
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
-    forgetAtSignOut(this.handleReset)
   }
 
   get isComplete() {
@@ -51,7 +51,8 @@ class ChatReport {
       const hasFailed = missing.isUploading === false
       return Toast.info(translate(hasFailed ? 'documents_uploaded_failed' : 'wait_documents_upload'))
     }
-    const answer = await IMBrokerApi.report({
+    // After a new sign-in, the chat account is known a moment later.
+    const report = {
       docs: documents.map(({ name, remoteUri = '', type }) => ({
         fileName: name,
         docUrl: remoteUri,
@@ -62,8 +63,14 @@ class ChatReport {
       groupChat: this.groupChat,
       accusedAccount: this.accusedAccount,
       accuserImUser: myChatId(),
+    }
+    const answer = await sendEntered(() => IMBrokerApi.report(report), undefined, {
+      adds: true,
+      signIn: signedInAgain,
     })
-    if (!isDone(answer)) return Toast.fail(answer.errorMessage, Toast.LONG)
+    if (answer.errorCode === ErrorCode.REPEATED) return
+    if (!isDone(answer))
+      return Toast.fail(isLost(answer) ? translate('lang_maybe_sent') : answer.errorMessage, Toast.LONG)
     navigation?.replace('SendingEnquirySuccessScreen', {
       title: translate('SS_sent_successfully'),
       subtitle: translate('IM_report_success'),
@@ -73,5 +80,3 @@ class ChatReport {
     })
   })
 }
-
-export const ChatReportStore = new ChatReport()

@@ -1,6 +1,7 @@
 import { readTimes } from '@/common/dates'
 import { isEmpty } from '@/common/emptiness'
 import { ITUtoISO } from '@/common/ITUtoISO'
+import type { Call } from '@/core/request/serverApi'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { environmentName } from '@/core/settings/deployment'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -37,7 +38,7 @@ export interface FoundVessel extends WrittenVessel {
 
 const textOf = (value: unknown) => (value ? String(value) : undefined)
 
-function readVessel(record: WrittenVessel & { properties?: WrittenVessel }): FoundVessel {
+export function readVessel(record: WrittenVessel & { properties?: WrittenVessel }): FoundVessel {
   const vessel = record.properties ?? record
   const name = vessel.name || vessel.nameOfShip || vessel.name_of_ship || ''
   const type = vessel.shipType || vessel.ship_type
@@ -147,21 +148,18 @@ const MOST = 100
 
 export const vesselsApi = {
   /** By name, IMO number or MMSI. */
-  vesselSearchGql: (keyword: string) =>
+  vesselSearchGql: (keyword: string, call: Call = unseen) =>
     readAs(
-      send<WrittenVessel[]>(paths.vesselSearchGql, { limit: MOST, keyword, env: environmentName }, unseen),
+      send<WrittenVessel[]>(paths.vesselSearchGql, { limit: MOST, keyword, env: environmentName }, call),
       (found) => found.map(readVessel),
     ),
   vesselDetail: (mmsi: string) =>
     readAs(send<WrittenVessel>(paths.vesselDetailForMmsi, { parameters: { mmsi } }), readVessel),
 
   /** One page of the own vessels, whatever has been entered where. */
-  getFleetNew: (page: { pageNo: number; pageSize: number }) =>
+  getFleetNew: (page: { pageNo: number; pageSize: number }, call: Call = unseen) =>
     afterClaim(() =>
-      readAs(
-        send<WrittenFleet>(paths.fleetAppSample, { ...page, deviceId: getUniqueID() }, unseen),
-        readFleet,
-      ),
+      readAs(send<WrittenFleet>(paths.fleetAppSample, { ...page, deviceId: getUniqueID() }, call), readFleet),
     ),
 
   /** One page of the vessels that the user's company could sell. */

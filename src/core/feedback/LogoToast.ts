@@ -1,17 +1,17 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { Toast } from './Toast'
 
-interface LogoOverlay {
+interface ShownOverlay {
   /** Covers the whole window; otherwise only the middle of the screen. */
   mask: boolean
   onClose?: () => void
 }
 
-/** The loading overlay with the application's logo. Durations are in milliseconds; 0 stays until hidden. */
-class LogoToastStore {
+/** An overlay that goes by itself. Durations are in milliseconds; 0 stays until hidden. */
+export class TimedOverlay {
   readonly SHORT = Toast.SHORT * 1000
   readonly LONG = Toast.LONG * 1000
-  current?: LogoOverlay
+  current?: ShownOverlay
   private timer?: ReturnType<typeof setTimeout>
 
   constructor() {
@@ -33,4 +33,5 @@ class LogoToastStore {
   }
 }
 
-export const LogoToast = new LogoToastStore()
+/** It loads: with the application's logo. */
+export const LogoToast = new TimedOverlay()

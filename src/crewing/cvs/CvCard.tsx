@@ -25,7 +25,7 @@ export const CvCard = observer(function CvCard({ cv }: { cv: CvRow }) {
         placeholder={images.icon.Profile_Placeholder}
         title={fullName(cv)}
         lines={[
-          labelled(translate('date_of_birth'), dateOrText(cv.dateOfBirth) ?? '--'),
+          labelled(translate('date_of_birth'), dateOrText(cv.dateOfBirth)),
           labelled(translate('nationality'), nationality ?? '--'),
           labelled(translate('CV_ID'), number ?? '--'),
           isAgency ? companyName : undefined,

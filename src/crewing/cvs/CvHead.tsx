@@ -28,7 +28,8 @@ const personOf = ({ dateOfBirth, nationality }: CrewCV) => [
 
 /** Who it is and what for; of an agency's CV, how to reach the agency. */
 export const CvHead = observer(function CvHead({ cv }: { cv: CrewCV }) {
-  const { isAgency, crewUserJobPreference: wish } = cv
+  const { crewUserJobPreference: wish } = cv
+  const isAgency = Boolean(cv.isAgency)
   return (
     <Section padded>
       {isAgency && (

@@ -1,22 +1,25 @@
-import { format, getYear } from '@/common/dates'
+import { format, getYear, toUTCMilliseconds } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 
-const isHidden = (text?: string) => Boolean(text?.includes('*'))
+/** A time, or a text: servers write either. */
+export type WrittenDate = number | string
+
+const isHidden = (date?: WrittenDate) => String(date).includes('*')
 
 /** A date, unless the server hides it, or its owner has written something else. */
-export function dateOrText(written?: string) {
-  if (isHidden(written)) return written
-  return Number.isNaN(getYear(written)) ? written || EMPTY_PLACEHOLDER : format(written)
+export function dateOrText(written?: WrittenDate) {
+  const isDate = !isHidden(written) && !Number.isNaN(getYear(written))
+  return isDate ? format(written) : String(written || EMPTY_PLACEHOLDER)
 }
 
 const YEAR = 365.25 * 86_400_000
 
 /** In whole years, the nearest ones; of nobody less than 1. Without a date that can be read there is none. */
-export function ageOf(dateOfBirth?: string) {
-  const born = isHidden(dateOfBirth) ? Number.NaN : Date.parse(dateOfBirth ?? '')
+export function ageOf(dateOfBirth?: WrittenDate) {
+  const born = isHidden(dateOfBirth) ? Number.NaN : toUTCMilliseconds(dateOfBirth)
   if (Number.isNaN(born)) return EMPTY_PLACEHOLDER
   return String(Math.max(1, Math.round((serverTime() - born) / YEAR)))
 }

@@ -71,8 +71,13 @@ test('a guest sees which papers there are and opens none, and signs in to keep a
 })
 
 test('what is written in place of a date stays, and gives no age', () => {
-  const years = (count: number) => new Date(Date.now() - count * 365.25 * 86_400_000).toISOString()
-  expect([35.6, 35.4, 0.3].map((count) => ageOf(years(count)))).toEqual(['36', '35', '1'])
+  const born = (years: number) => Date.now() - years * 365.25 * 86_400_000
+  expect([35.6, 35.4, 0.3].map((years) => ageOf(new Date(born(years)).toISOString()))).toEqual([
+    '36',
+    '35',
+    '1',
+  ])
+  expect([ageOf(born(35.6)), dateOrText(Date.UTC(1988, 4, 9, 12))]).toEqual(['36', '09 May 1988'])
   expect(['19**-**-**', 'not given', undefined].map((text) => [dateOrText(text), ageOf(text)])).toEqual([
     ['19**-**-**', '--'],
     ['not given', '--'],

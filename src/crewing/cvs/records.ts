@@ -1,3 +1,5 @@
+import type { WrittenDate } from './cvTexts'
+
 export interface JobPreference {
   firstPrefRank: string
   firstPrefVesselType: string
@@ -31,11 +33,11 @@ interface SeafarerName {
 export interface CvRow extends CvHeading, SeafarerName {
   avatarUrl?: string
   companyLogoUrl?: string
-  dateOfBirth?: string
+  dateOfBirth?: WrittenDate
 }
 
 export interface SavedCv extends CvHeading, SeafarerName {
-  dateOfBirth?: string
+  dateOfBirth?: WrittenDate
   rank?: string
   vesselType?: string
   expectedSalary?: number
@@ -64,7 +66,7 @@ export interface CrewCertificate {
   documentNumber: string
   issuingCountryName: string
   issueDate: string
-  expiryDate?: string
+  expiryDate?: WrittenDate
 }
 
 export interface CrewEducation {

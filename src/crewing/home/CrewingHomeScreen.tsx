@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { BannerView } from '@/components/banners/BannerView'
-import { HeaderBar } from '@/components/header/HeaderBar'
 import { PagesList } from '@/components/lists/PagesList'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
+import { CollapsibleHeader, useCollapsibleHeader } from '@/components/named/CollapsibleHeader'
 import { PageContainer } from '@/components/page/PageContainer'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReconnect, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -22,28 +22,33 @@ import { VesselTiles } from './VesselTiles'
 const BANNER = AppDimens.width - 2 * AppDimens.space_small
 
 /** The first page of the crewing business. */
-export default observer(function CrewingHomeScreen({ navigation }: { navigation: ScreenNavigation }) {
+export default observer(function CrewingHomeScreen() {
   const [store] = useState(() => new CrewingHomeStore())
   useRefresh(store.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
   const { banners, words, picture, recommended } = store
+  const { header, room, onScroll } = useCollapsibleHeader()
   return (
-    <>
-      <HeaderBar title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')} navigation={navigation} />
-      <PageContainer safeArea={false}>
+    <View style={styles.page}>
+      <CollapsibleHeader {...header} title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')}>
+        <Greeting words={words} picture={picture} />
+      </CollapsibleHeader>
+      <PageContainer safeArea={false} style={styles.body}>
         <PagesList
           pages={recommended}
           renderItem={(cv) => <CvCard cv={cv} />}
-          contentContainerStyle={{ paddingBottom: AppDimens.space_small }}
+          onScroll={onScroll}
+          contentContainerStyle={styles.content}
           ListHeaderComponent={
             <>
-              <Greeting words={words} picture={picture}>
-                <BannerView
-                  source={banners.bannersCarousel}
-                  width={BANNER}
-                  height={BANNER / 3}
-                  onPress={openBanner}
-                />
-              </Greeting>
+              {room}
+              <BannerView
+                hideTitle
+                source={banners.bannersCarousel}
+                width={BANNER}
+                height={BANNER / 3}
+                style={styles.banners}
+                onPress={openBanner}
+              />
               <Entries />
               <VesselTiles />
               <Previews store={store} />
@@ -54,6 +59,18 @@ export default observer(function CrewingHomeScreen({ navigation }: { navigation:
           ListEmptyComponent={<View />}
         />
       </PageContainer>
-    </>
+    </View>
   )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.background },
+  // What the header tells shows through.
+  body: { backgroundColor: AppColors.transparent },
+  content: { paddingBottom: AppDimens.space_small },
+  banners: {
+    marginHorizontal: AppDimens.space_small,
+    overflow: 'hidden',
+    borderRadius: AppDimens.space_small,
+  },
 })

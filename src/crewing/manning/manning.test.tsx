@@ -8,6 +8,7 @@ import type { accounts } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { CrewingStatus } from '@/core/api/crewingStatus'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
@@ -319,4 +320,26 @@ test('what a colleague has quoted meanwhile is read first, and stays where nothi
   await waitFor(() => expect(route()).toBe('ChatScreen'))
   const { enquiryDetailList: sent } = bid.details as ManningTerms
   expect(sent.map(({ salary }) => salary)).toEqual(['9999', ...quoted.slice(1).map(() => '1234')])
+})
+
+test('an enquiry that had run out is quoted without a card, though the quotation takes it up again', async () => {
+  const bid = deals.find(({ kind, status }) => kind === 'crewing.quotation' && status === 'Q')
+  const before = cardsOf('buyer').length
+  const { queryManningEnquiryById: ask } = CrewManningApi
+  const read = jest.spyOn(CrewManningApi, 'queryManningEnquiryById').mockImplementationOnce(async (id) => {
+    const { data, ...answer } = await ask(id)
+    return { ...answer, data: data && { ...data, status: CrewingStatus.EXPIRED } }
+  })
+  await start('manning')
+  await open('CrewManningUpdateOrderDetail', { orderId: bid?.requestId })
+  await type('Manning Fee (Per Month)', '950')
+  await press('Submit')
+  await waitFor(() => expect(bid?.details).toMatchObject({ monthlyFee: '950' }))
+  const last = () => read.mock.results.at(-1)?.value
+  await waitFor(async () => expect((await last())?.data?.monthlyFee).toBe('950'))
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(cardsOf('buyer')).toHaveLength(before)
+  expect(route()).toBe('CrewManningUpdateOrderDetail')
+  read.mockRestore()
+  await screen.unmount()
 })

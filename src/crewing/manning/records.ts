@@ -35,7 +35,7 @@ export interface CountryInfo {
 }
 
 export interface RankPay {
-  /** Its key: `CrewTexts` has the words. It tells the rows of a crew apart. */
+  /** Its key: `CrewTexts` has the words. */
   rank: string
   rankId?: string
   /** US dollars a month for one person, as typed or as the server has it. */

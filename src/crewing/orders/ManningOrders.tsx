@@ -13,7 +13,7 @@ import { CrewTexts } from '../manning/CrewTexts'
 import { amountText } from '../manning/crew/amounts'
 import { STATUS_WORDS, stateOf, statusWord } from '../manning/order/statusWords'
 import type { ListedEnquiry } from '../manning/records'
-import { CrewManningOrderListStore } from './CrewManningOrderListStore'
+import { manningOrders } from './manningOrders'
 
 const TABS = ['Crew_Manning_Order_List_Status_All', ...Object.values(STATUS_WORDS)]
 
@@ -23,15 +23,13 @@ export const ManningOrders = observer(function ManningOrders({
 }: {
   navigation: ScreenNavigation
 }) {
-  const [store] = useState(() => new CrewManningOrderListStore())
-  const { lists, tabCountArray } = store
+  const [lists] = useState(manningOrders)
   useRefresh(() => void CrewTexts.load(), onOpen)
   useRefresh(lists.renew, onReturn(navigation), onEvent(REFRESH_ORDERS))
   return (
     <StatusListsView
       lists={lists}
       titles={TABS}
-      counts={tabCountArray}
       list={() => ({
         renderItem: (enquiry) => (
           <ManningCard

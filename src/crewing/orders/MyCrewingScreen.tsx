@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet } from 'react-native'
-import { signedIn } from '@/account'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { CompanyInfoCard, GetBizIcon, signedIn } from '@/account'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -11,7 +11,6 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
-import { PartyCard } from '@/kit/record/PartyCard'
 
 const ENTRIES = [
   {
@@ -28,7 +27,7 @@ const ENTRIES = [
 
 /** What the user keeps in the crewing business. */
 export default observer(function MyCrewingScreen({ navigation }: { navigation: ScreenNavigation }) {
-  const { isLogin, companyName, companyLogoUrl, userName } = currentUser.userInformation
+  const user = currentUser.userInformation
   const open = async (route: (typeof ENTRIES)[number]['route']) => {
     if (await signedIn()) navigation.navigate(route)
   }
@@ -36,33 +35,25 @@ export default observer(function MyCrewingScreen({ navigation }: { navigation: S
     <>
       <HeaderBar title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')} navigation={navigation} />
       <PageContainer safeArea={false}>
-        <ScrollView contentContainerStyle={styles.page}>
-          {isLogin && (
-            <PartyCard
-              logo={companyLogoUrl}
-              name={companyName || userName}
-              rows={
-                companyName
-                  ? [{ leftText: translate('cash_account_field1_contactnam'), rightText: userName }]
-                  : []
-              }
-            />
-          )}
-          <Section>
-            {ENTRIES.map(({ title, icon, route }, index) => (
-              <FieldRow
-                key={route}
-                frame={index < ENTRIES.length - 1 ? 'line' : 'none'}
-                icon={icon}
-                value={translate(title)}
-                onPress={() => void open(route)}
-              />
-            ))}
-          </Section>
+        <ScrollView>
+          <CompanyInfoCard navi={navigation} info={user} icon={GetBizIcon(user)} setting={false} />
+          <View style={styles.page}>
+            <Section>
+              {ENTRIES.map(({ title, icon, route }, index) => (
+                <FieldRow
+                  key={route}
+                  frame={index < ENTRIES.length - 1 ? 'line' : 'none'}
+                  icon={icon}
+                  value={translate(title)}
+                  onPress={() => void open(route)}
+                />
+              ))}
+            </Section>
+          </View>
         </ScrollView>
       </PageContainer>
     </>
   )
 })
 
-const styles = StyleSheet.create({ page: { gap: AppDimens.space_small, padding: AppDimens.space_small } })
+const styles = StyleSheet.create({ page: { padding: AppDimens.space_small } })

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
+import { Spot } from '@/kit/form/Spot'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -61,6 +62,8 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
       navigation={navigation}
       onLeftPress={goBackCallBack}
       store={choice.methods}
+      onRefresh={choice.methods.reload}
+      check={choice.check}
       foot={
         <>
           <ServiceCharge share={choice.markupRate} amount={money(choice.serviceFee, choice.moneySelect)} />
@@ -76,6 +79,7 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
             amountValue={choice.total}
             currency={choice.moneySelect}
             disabled={!isUnclear && !choice.getIsValid}
+            whyNot={choice.check.passes}
             footerButtonClick={pay}
           />
         </>
@@ -83,9 +87,11 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
     >
       {isUnclear && <Note text={translate('finance_unclear')} />}
       <AmountsToPay choice={choice} />
-      <Section title={translate('BU_select_payment')}>
-        <PaymentMethodList choice={choice} navigation={navigation} />
-      </Section>
+      <Spot at="method">
+        <Section title={translate('BU_select_payment')}>
+          <PaymentMethodList choice={choice} navigation={navigation} />
+        </Section>
+      </Spot>
     </RecordPage>
   )
 })

@@ -2,10 +2,13 @@ import { Big } from 'big.js'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { MarketDataApi } from '@/core/api/MarketDataApi'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { translate } from '@/i18n/translate'
+import { fileFault } from '@/kit/files/files'
 import { sum } from '@/kit/prices/money'
 import type { Payment } from '@/rfq'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
@@ -35,6 +38,7 @@ export class PaymentSelectStore {
   readonly methods = new Loaded(PaymentApi.paymentMethodStrategy)
   /** Of a bank transfer. */
   readonly proofs = new DocumentsStore(PROOFS)
+  readonly check = new Check(() => this.findMissing())
   /** What the operator takes for the payment, as a share of the amount. The record of the payment tells it. */
   markupRate = 0
   /** How many Singapore dollars a US dollar is. */
@@ -107,9 +111,16 @@ export class PaymentSelectStore {
   }
 
   get getIsValid() {
+    return !this.findMissing()
+  }
+
+  private findMissing(): Fault | undefined {
     const { paymentMethodSelect: method, proofs } = this
-    if (!method || !this.termsHasChecked) return false
-    if (!method.attachment.hasAttachment) return true
-    return proofs.checkDocumentIsValid() && (proofs.hasDocuments || !method.attachment.requireAttachment)
+    if (!method) return { at: 'method', message: translate('SS_select_paymentMethod') }
+    const { hasAttachment, requireAttachment } = method.attachment
+    if (hasAttachment && requireAttachment && !proofs.hasDocuments) return missing('proofs', 'CD_bank_slip')
+    const unsent = hasAttachment ? fileFault('proofs', proofs) : undefined
+    if (unsent) return unsent
+    if (!this.termsHasChecked) return { at: 'terms', message: translate('Agreement_has_not_been_selected') }
   }
 }

@@ -8,6 +8,7 @@ import { textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { Spot } from '@/kit/form/Spot'
 import { copyText } from '@/platform/clipboard'
 import type { OfferedMethod } from './offeredMethods'
 
@@ -45,13 +46,15 @@ export const TransferDetails = observer(function TransferDetails({
         </View>
       )}
       {attachment.hasAttachment && (
-        <DocumentUploadSection
-          documentObservable={proofs}
-          headerTitleText={translate('CD_bank_slip')}
-          required={attachment.requireAttachment}
-          hint={translate('CD_bank_slip_limit')}
-          uploadBtnText={translate('CD_bank_slip')}
-        />
+        <Spot at="proofs">
+          <DocumentUploadSection
+            documentObservable={proofs}
+            headerTitleText={translate('CD_bank_slip')}
+            required={attachment.requireAttachment}
+            hint={translate('CD_bank_slip_limit')}
+            uploadBtnText={translate('CD_bank_slip')}
+          />
+        </Spot>
       )}
     </>
   )

@@ -51,9 +51,7 @@ export default observer(function Marketplace() {
       <View style={styles.programmes}>
         {PROGRAMMES.map(({ title, route }) => (
           <Touchable key={route} style={styles.programme} onPress={() => NavigationService.navigate(route)}>
-            <Text style={styles.programmeText} numberOfLines={2}>
-              {translate(title)}
-            </Text>
+            <Text style={styles.programmeText}>{translate(title)}</Text>
             <Picture source={images.icon.arrow_right_grey} size={18} tintColor={AppColors.baseColor} />
           </Touchable>
         ))}

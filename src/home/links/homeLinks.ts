@@ -2,6 +2,7 @@ import { when } from 'mobx'
 import { AlertConfirmStatus } from '@/common/access'
 import { base64Decode } from '@/common/base64'
 import { isPlainRecord } from '@/common/emptiness'
+import { DeviceEvents } from '@/core/events/Emitter'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeOf, secondNames } from '@/core/navigation/secondNames'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
@@ -18,10 +19,11 @@ interface PageRequest {
 
 const recordOf = (value: unknown): Fields => (isPlainRecord(value) ? value : {})
 
-/** The value as it stands in the link. Base64 loses the signs at its end, and reads all the same. */
+/** Base64 loses the signs at its end, and reads all the same. Messengers write them as "%3D", others add a "#…". */
 export function getParams(url: string, name: string) {
-  const pairs = (url.split('?')[1] ?? '').split('&').map((pair) => pair.split('='))
-  return pairs.findLast(([key]) => key === name)?.[1]
+  const [query = ''] = (url.split('?')[1] ?? '').split('#')
+  const pairs = query.split('&').map((pair) => pair.split('='))
+  return decodeURIComponent(pairs.findLast(([key]) => key === name)?.[1] ?? '')
 }
 
 /** Links name the whole record, and screens want its id. */
@@ -37,8 +39,6 @@ const prepared: Record<string, (data: Fields) => Fields> = {
     return { categoryId: item.categoryId, brandItem: item.brand, ...data }
   },
   CVDetailScreen: (data) => ({ cv_id: recordOf(data.item).id, ...data }),
-  MarineProductDetailScreenNew: idOfItem,
-  MarineServiceListScreen: (data) => ({ categoryId: recordOf(data.service).id, ...data }),
   SNPVessselDetailScreenNew: idOfItem,
 }
 
@@ -57,7 +57,8 @@ export function gotoPage({ pageName, data }: PageRequest) {
 function openWebLink(link: string) {
   const query = Object.fromEntries(new URLSearchParams(link.split('?')[1]?.split('#')[0]))
   // The pages of vessels name them so in what is shared.
-  const { channelType, productId, storeId, isByHRB, vesselFormId, id = vesselFormId } = query
+  const { channelType, productId, storeId, isByHRB, vesselFormId } = query
+  const id = query.id ?? vesselFormId ?? link.match(/\bid=([^&?#]+)/)?.[1]
   if (!channelType) {
     if (id) NavigationService.navigate('SNPVessselDetailScreenNew', { id })
   } else if (channelType === 'supply' && productId && storeId) {
@@ -72,10 +73,8 @@ const isPageLink = (link: string) =>
 const isAppLink = (link: string) =>
   [URLRoutePath.prefix, URLRoutePath.appDomainPrefix].some((prefix) => prefix && link.startsWith(prefix))
 
-/** Follows a link from outside. One that cannot be read, or that is none of ours, opens nothing. */
-export function openHomeLink(link: string) {
-  if (isAppLink(link)) return URLRouter.followFromOutside(link)
-  if (!isPageLink(link)) return link.includes('ehrb') ? openWebLink(link) : undefined
+/** One that cannot be read opens nothing. */
+function openPageOf(link: string) {
   try {
     gotoPage(recordOf(parseReply(base64Decode(getParams(link, 'param')))))
   } catch (error) {
@@ -83,9 +82,35 @@ export function openHomeLink(link: string) {
   }
 }
 
-/** Follows all links since the start. Pages name the phone in their calls: none opens before the user has consented. */
-export const followLinks = () =>
-  onLink(async (link) => {
+/** Follows a link from outside. One that cannot be read, or that is none of ours, opens nothing. */
+export function openHomeLink(link: string) {
+  if (isAppLink(link)) return URLRouter.followFromOutside(link)
+  if (isPageLink(link)) openPageOf(link)
+  else if (link.includes('ehrb')) openWebLink(link)
+}
+
+/** What WeChat tells when somebody opens the application from there. */
+interface WeChatRequest {
+  type?: string
+  extMsg?: string
+}
+
+/**
+ * Follows all links since the start, and launches from WeChat. Pages name the phone in their calls: none opens before the
+ * user has consented.
+ */
+export function followLinks() {
+  const afterConsent = (open: (link: string) => void) => async (link: string) => {
     await when(() => AlertConfirmStatus.policy)
-    openHomeLink(link)
+    open(link)
+  }
+  const stop = onLink(afterConsent(openHomeLink))
+  const openRequest = afterConsent(openPageOf)
+  const launches = DeviceEvents.subscribe<WeChatRequest>('WeChat_Req', ({ type, extMsg }) => {
+    if (type === 'LaunchFromWX.Req') void openRequest(`gotoPage?${extMsg}`)
   })
+  return () => {
+    stop()
+    launches.remove()
+  }
+}

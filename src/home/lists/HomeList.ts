@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import type { LoadPage } from '@/components/lists/Pages'
+import { rowsIn } from '@/core/api/lists'
 import { translate } from '@/i18n/translate'
 import { SearchKeyword } from '@/kit/found/SearchKeyword'
 import { Answers } from '../Answers'
@@ -42,13 +43,16 @@ function ownTabs({ tabPageIndex }: HomeListParams): ListTab[] | undefined {
 function firstList(params: HomeListParams) {
   const first = Number(params.initialPageNo) || 0
   const tabs = ownTabs(params) ?? (params.type === 'shipSupplier' ? shipSupplierConfigs()[0]?.tabs : [])
-  return tabs?.[first]?.id ?? (Number(params.id) || lists.SHIP_SUPPLY_PRODUCT)
+  const id = Number(params.id) || lists.SHIP_SUPPLY_PRODUCT
+  return tabs?.[first]?.id ?? (id === lists.BUNKERING_PRICE ? lists.BUNKERING_SUPPLIER : id)
 }
 
 /** One of the lists that the home screen leads to, and those beside it under its tabs. */
 export class HomeList {
   /** Of the list that shows. */
   id: number
+  /** In its place, the page before the lists shows. */
+  showsPage: boolean
   /** The companies that one enquiry will go to. */
   basket: ListRow[] = []
 
@@ -64,6 +68,7 @@ export class HomeList {
 
   constructor(private readonly params: HomeListParams = {}) {
     this.id = firstList(params)
+    this.showsPage = Number(params.id) === lists.BUNKERING_PRICE
     makeAutoObservable<this, 'params'>(this, { params: false }, { autoBind: true })
   }
 
@@ -84,9 +89,11 @@ export class HomeList {
     const tabs = named(this.config?.tabs).map(({ id, value }) => ({ id: Number(id), value }))
     // A list that stands under none of them is alone.
     const hasPlace = tabs.some(({ id }) => id === this.id)
-    if (this.params.needTabs === false || tabNum === 0 || !hasPlace) return []
-    const before = tabs.map(({ id }) => kindOf(id).pageBefore).find(Boolean)
-    return before ? [{ value: translate(before.title), link: before.link }, ...tabs] : tabs
+    const { pageBefore: page } = kindOf(this.id)
+    const first = page ? [{ value: translate(page.title), page }] : []
+    // The page does not wait for the lists.
+    if (this.params.needTabs === false || tabNum === 0 || !hasPlace) return this.showsPage ? first : []
+    return [...first, ...tabs]
   }
 
   /** Where the user adds to what the screen lists. */
@@ -95,6 +102,7 @@ export class HomeList {
   }
 
   get selected() {
+    if (this.showsPage) return 0
     return Math.max(
       0,
       this.tabs.findIndex(({ id }) => id === this.id),
@@ -104,7 +112,7 @@ export class HomeList {
   /** The first button says how many companies the enquiry goes to. */
   get buttons() {
     const { multiButton, multiButtons = [] } = this.config ?? {}
-    if (!multiButton) return []
+    if (!multiButton || this.showsPage) return []
     return multiButtons.map((title, index) => {
       const isEnquiry = index === 0 && multiButtons.length > 1 && ENQUIRY.test(title)
       const count = this.basket.length ? ` (${this.basket.length})` : ''
@@ -126,6 +134,12 @@ export class HomeList {
     if (id !== this.id) this.clearBasket()
     this.id = id
     this.rows.show(id)
+  }
+
+  select(index: number) {
+    const { id, page } = this.tabs[index] ?? {}
+    this.showsPage = page !== undefined
+    if (!page) this.open(id)
   }
 
   search(text: string) {
@@ -176,8 +190,8 @@ export class HomeList {
       categoryCode: rootCategoryCode,
     })
     if (!answer) return
-    const { config, list, companyList, content } = answer
-    const rows = list ?? companyList ?? content ?? []
+    const { config } = answer
+    const rows = rowsIn(answer)
     runInAction(() => {
       if (!config) return
       this.configs.set(id, config)

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isLogin } from '@/common/access'
 import { ActionBar } from '@/components/buttons/ActionBar'
@@ -44,11 +44,9 @@ export default observer(function HomeListScreen({
 
   const { id, config, tabs, selected, buttons, basket, supplierAllCategory, add } = store
   const hasTitle = config?.header === listTypeConfig.header.TITLE_HEADER
-  const select = (index: number) => {
-    const { id: list, link } = tabs[index] ?? {}
-    if (link) NavigationService.open(link)
-    else store.open(list)
-  }
+  const page = tabs[selected]?.page
+  const filter = () =>
+    page ? page.filter() : navigation.navigate('FilterScreenNew', { id, supplierAllCategory })
   return (
     <>
       <HeaderBar
@@ -80,7 +78,7 @@ export default observer(function HomeListScreen({
               accessibilityLabel={translate('lang_filter')}
               icon={images.icon.filter}
               imageStyle={styles.tool}
-              onPress={() => navigation.navigate('FilterScreenNew', { id, supplierAllCategory })}
+              onPress={filter}
             />
           </View>
         )}
@@ -91,14 +89,24 @@ export default observer(function HomeListScreen({
             look="stacked"
             labels={tabs.map(({ value }) => value)}
             selected={selected}
-            onSelect={select}
+            onSelect={store.select}
           />
         )}
         <KeptPages
-          key={tabs.length}
+          // Where a page comes first, it stays while the tabs of the lists come.
+          key={tabs[0]?.page ? 'page' : tabs.length}
           count={Math.max(tabs.length, 1)}
           selected={selected}
-          render={(index) => <ListRows store={store} list={tabs[index]?.id ?? id} />}
+          render={(index) => {
+            const Page = tabs[index]?.page?.Page
+            return Page ? (
+              <Suspense>
+                <Page navigation={navigation} />
+              </Suspense>
+            ) : (
+              <ListRows store={store} list={tabs[index]?.id ?? id} />
+            )
+          }}
         />
         <ActionBar
           style={styles.bar}

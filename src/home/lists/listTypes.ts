@@ -1,5 +1,6 @@
-import type { RouteLink } from '@/core/navigation/AppRoutes'
+import type { ListedRows } from '@/core/api/lists'
 import { translate } from '@/i18n/translate'
+import type { PageBefore } from '@/rfq'
 import type { ListRow } from './ListRow'
 
 /** What the lists of the home screen and of the lines of business are told by, as servers number it. */
@@ -23,6 +24,8 @@ export const listTypeConfig = {
     NEWS: 15,
     MARINE_IN_SERVICE: 16,
     MARINE_IN_SERVICE_PROVIDER: 17,
+    /** A page before the lists of bunkers. */
+    BUNKERING_PRICE: 20,
   },
   header: { TITLE_HEADER: 0, SEARCH_HEADER: 1 },
   tabNum: { ZERO: 0, TWO: 2, FOUR: 4, OTHER: 3 },
@@ -46,8 +49,8 @@ export interface ListTab {
   /** Of the list that it shows. */
   id?: number
   value: string
-  /** What it opens in place of a list. */
-  link?: RouteLink
+  /** What it shows in place of a list. */
+  page?: PageBefore
 }
 
 /** Two fuel oils and a gas oil at one port, above the rows. */
@@ -82,12 +85,8 @@ export interface ListConfig {
   itemType: number
 }
 
-/** One page. Its rows come under one of three names. */
-export interface ListPage {
+export interface ListPage extends ListedRows<ListRow> {
   config?: ListConfig
-  list?: ListRow[]
-  companyList?: ListRow[]
-  content?: ListRow[]
 }
 
 /** The combined list of products and suppliers brings its own. */

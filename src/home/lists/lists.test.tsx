@@ -104,11 +104,16 @@ test.each([
   expect(store.selected).toBe(initialPageNo)
 })
 
-test('the prices of bunkers have a page of their own, beside the lists', async () => {
-  await renderScreens({ Home: undefined, HomeListScreen, BunkeringPrices: undefined })
-  await open('HomeListScreen', { id: others.BUNKERING_SUPPLIER })
-  await fireEvent.press(await screen.findByRole('tab', { name: 'Prices' }))
-  await waitFor(() => expect(route()).toBe('BunkeringPrices'))
+test('the prices of bunkers stand under a tab before the lists, with a filter of their own', async () => {
+  await renderScreens({ Home: undefined, HomeListScreen })
+  await open('HomeListScreen', { id: others.BUNKERING_PRICE })
+  await screen.findByText('Port Prices')
+  await press('Filter')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: 'ULSFO' }))
+  await press('Close')
+  expect(await screen.findAllByText('ULSFO')).toHaveLength(1)
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Suppliers' }))
+  expect(await screen.findByText(/Tide and Anvil/)).toBeTruthy()
 })
 
 test('an offer for bunkers leads to an enquiry for that grade at that port', async () => {

@@ -22,7 +22,7 @@ export interface NewsDetailParams {
 export default observer(function NewsDetailScreen({ navigation, route }: ScreenProps<NewsDetailParams>) {
   const { data, title } = route.params
   const { id, channel, subject, content, createdDate, featurePic } = data
-  const [others] = useState(() => new Loaded(HomeApi.latestNews))
+  const [others] = useState(() => new Loaded((code: string) => HomeApi.news(0, code)))
   useRefresh(() => channel && void others.load(channel), onOpen)
   const suggested = others.data?.filter((article) => article.id !== id).slice(0, SUGGESTED) ?? []
   return (

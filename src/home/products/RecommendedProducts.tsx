@@ -20,6 +20,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { translate } from '@/i18n/translate'
+import { openProduct } from '@/shipsupply'
 import type { RecommendedProduct } from '../HomeApi'
 import { openProducts, products } from './products'
 
@@ -104,12 +105,8 @@ export default observer(function RecommendedProducts({ ref }: { ref?: Ref<Recomm
 
 const Product = observer(function Product({ product }: { product: RecommendedProduct }) {
   const name = (isChinese() && product.nameZh) || product.title || product.name
-  const { id, priceId, storeId = product.storeIdList?.[0] } = product
   return (
-    <Touchable
-      style={styles.card}
-      onPress={() => NavigationService.navigate('ShipSupplyProductDetailScreen', { id, storeId, priceId })}
-    >
+    <Touchable style={styles.card} onPress={() => openProduct(product)}>
       <RemoteImage
         source={product.url ?? product.defaultImage}
         needResize

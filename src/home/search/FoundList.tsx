@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactElement } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { PagesList } from '@/components/lists/PagesList'
@@ -22,27 +21,21 @@ import { ResultRow } from './ResultRow'
 interface Props {
   store: HomeSearchStore
   module: string
-  header?: ReactElement
 }
 
 /** What was found, in all modules or in one. */
-export const FoundList = observer(function FoundList({ store, module, header }: Props) {
+export const FoundList = observer(function FoundList({ store, module }: Props) {
   const pages = store.results.of(module)
   const firstPage = Math.min(pages.rows.length, FIRST_PAGE)
-  const open = (row: FoundRow) => {
-    store.remember()
-    openFound(row, store.searchText)
-  }
   return (
     <PagesList
       pages={pages}
       keyboardShouldPersistTaps="handled"
-      ListHeaderComponent={header}
       ItemSeparatorComponent={Gap}
       renderItem={(row, index) => (
         <>
           {row.startsRun && <RunHeading store={store} row={row} />}
-          <ResultRow row={row} keyword={store.searchText} onPress={() => open(row)} />
+          <ResultRow row={row} keyword={store.searchText} onPress={() => openFound(row, store.searchText)} />
           {index === firstPage - 1 && <SearchBanner store={store} />}
         </>
       )}

@@ -5,9 +5,8 @@ import { SearchBar } from '@/components/header/SearchBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
-import { FoundList } from './FoundList'
 import { HomeSearchResultView } from './HomeSearchResultView'
-import { ALL, HomeSearchStore } from './HomeSearchStore'
+import { HomeSearchStore } from './HomeSearchStore'
 import { SearchStart } from './SearchStart'
 import { SuggestionList } from './SuggestionList'
 
@@ -51,9 +50,7 @@ export default observer(function HomeSearchScreen({
       <PageContainer avoidKBcover>
         {!searchText && <SearchStart store={store} />}
         {searchText && isSent && <HomeSearchResultView store={store} />}
-        {searchText && !isSent && (
-          <FoundList store={store} module={ALL} header={<SuggestionList store={store} />} />
-        )}
+        {searchText && !isSent && <SuggestionList store={store} />}
       </PageContainer>
     </>
   )

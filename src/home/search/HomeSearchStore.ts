@@ -25,7 +25,7 @@ const FIRST_PAGE = { pageNo: 1, pageSize: PAGE_SIZE }
 /** One keyword, sought in every line of business. */
 export class HomeSearchStore {
   searchText = ''
-  /** While a keyword is being typed, suggestions stand above what it finds. Sent off, its results have tabs. */
+  /** While a keyword is being typed, it only has suggestions. */
   isSent = false
   hotDatas: PopularKeyword[] = []
   suggestData: SearchSuggestion[] = []
@@ -78,9 +78,7 @@ export class HomeSearchStore {
     this.isSent = false
     this.suggestData = []
     this.suggest.cancel()
-    if (!text) return
-    this.results.show(ALL)
-    void this.association()
+    if (text) void this.association()
   }
 
   /** For a text that was sent off. */
@@ -93,11 +91,6 @@ export class HomeSearchStore {
     this.results.show(ALL)
     void this.history.add(text)
     void this.getSearchCount()
-  }
-
-  /** A hit was opened: its keyword is worth remembering, also when it was never sent off. */
-  remember() {
-    if (!this.isSent) void this.history.add(this.searchText)
   }
 
   selectTab(index: number) {

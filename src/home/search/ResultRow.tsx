@@ -24,7 +24,15 @@ interface Props {
 
 /** One hit. What has a picture shows it. */
 export const ResultRow = observer(function ResultRow({ row, keyword, onPress }: Props) {
-  const { mark, Below } = kindOf(row)
+  const { mark, Below, Row } = kindOf(row)
+  if (Row)
+    return (
+      <Suspense fallback={<View style={styles.waiting} />}>
+        <View style={styles.ground}>
+          <Row row={row} tag={<Tags row={row} />} onPress={onPress} />
+        </View>
+      </Suspense>
+    )
   const marked = mark?.(row)
   const title = <Highlighted text={titleOf(row)} keyword={keyword} />
   return (
@@ -49,6 +57,7 @@ export const ResultRow = observer(function ResultRow({ row, keyword, onPress }: 
               {line}
             </Text>
           ))}
+          <Price row={row} />
           {Below && (
             <Suspense>
               <Below row={row} />
@@ -91,6 +100,8 @@ const tag = {
 } as const
 
 const styles = StyleSheet.create({
+  ground: { backgroundColor: AppColors.white },
+  waiting: { height: 150, backgroundColor: AppColors.white },
   row: { padding: AppDimens.space_small, backgroundColor: AppColors.white },
   texts: { gap: AppDimens.space_6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },

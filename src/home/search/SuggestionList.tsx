@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -13,7 +13,7 @@ import type { HomeSearchStore } from './HomeSearchStore'
 export const SuggestionList = observer(function SuggestionList({ store }: { store: HomeSearchStore }) {
   const { suggestData, searchText, searchData } = store
   return (
-    <View style={styles.list}>
+    <ScrollView keyboardShouldPersistTaps="handled">
       {suggestData.map(({ type, data }) => (
         <Touchable key={data} style={styles.row} onPress={() => searchData(data)}>
           <Picture source={type === 'history' ? images.icon.history_icon : images.icon.search} size={18} />
@@ -22,18 +22,18 @@ export const SuggestionList = observer(function SuggestionList({ store }: { stor
           </Text>
         </Touchable>
       ))}
-    </View>
+    </ScrollView>
   )
 })
 
 const styles = StyleSheet.create({
-  list: { marginBottom: AppDimens.space_min, backgroundColor: AppColors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: AppDimens.space_small,
     minHeight: 44,
     paddingHorizontal: AppDimens.space_small,
+    backgroundColor: AppColors.white,
   },
   text: { ...textNormalBlack, flex: 1 },
 })

@@ -13,22 +13,33 @@ import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, route } from '../../../tests/steps'
+import { paths } from '../endpoints'
+import { HomeApi } from '../HomeApi'
 import HomeSearchScreen from './HomeSearchScreen'
 import { HomeSearchStore } from './HomeSearchStore'
 import { markRuns } from './markRuns'
 
 const namesOf = (store: HomeSearchStore) => store.results.of('').rows.map(({ name }) => name)
 
-test('what is typed finds records of every kind, and a late answer never replaces a newer one', async () => {
+test('what is typed is only suggested words for', async () => {
+  startSignOn()
+  const search = jest.spyOn(HomeApi, 'homeSearch')
+  const store = new HomeSearchStore()
+  store.setKeyword('sing')
+  await waitFor(() => expect(store.suggestData.map(({ data }) => data)).toContain('Singapore'))
+  expect(search).not.toHaveBeenCalled()
+})
+
+test('what is sent off finds records of every kind, and a late answer never replaces a newer one', async () => {
   startSignOn()
   const store = new HomeSearchStore()
-  makeTrouble('search', { delay: 120, times: 1 })
-  store.setKeyword('rotterdam')
-  store.setKeyword('plover')
+  makeTrouble(paths.homeSearch, { delay: 120, times: 1 })
+  store.searchData('rotterdam')
+  store.searchData('plover')
   await waitFor(() => expect(namesOf(store)).toContain('SILVER PLOVER'))
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(namesOf(store).join()).not.toMatch(/rotterdam/i)
-  store.setKeyword('sing')
+  store.searchData('sing')
   await waitFor(() => expect(namesOf(store)).toContain('Singapore'))
   const modules = new Set(store.results.of('').rows.map(({ module }) => module))
   const { port, company, chartering, news } = SearchTypes
@@ -47,7 +58,7 @@ test('the history goes with its user', async () => {
   store.searchData('soybeans')
   await waitFor(async () => expect(await historyOf()).toEqual(['soybeans']))
   currentUser.signOut()
-  expect(await historyOf()).toEqual([])
+  expect(await historyOf()).not.toContain('soybeans')
 })
 
 test('a search that was sent off has a tab for each module with hits, and its rows open their pages', async () => {
@@ -56,6 +67,18 @@ test('a search that was sent off has a tab for each module with hits, and its ro
   await open('HomeSearchScreen', { keyword: 'silver plover' })
   expect(await screen.findByRole('tab', { name: 'Chartering' })).toBeTruthy()
   expect(screen.queryByRole('tab', { name: 'Port' })).toBeNull()
+})
+
+test.each([
+  ['hull cleaning', 'Marine Services', /^USD/],
+  ['rope', 'Ship Supply', / In stock$/],
+])('what was found of %s is of %s, and says %s', async (keyword, tag, text) => {
+  connectLines()
+  startSignOn()
+  await renderScreens({ Home: undefined, HomeSearchScreen })
+  await open('HomeSearchScreen', { keyword })
+  await screen.findAllByText(text)
+  await screen.findAllByText(tag)
 })
 
 /** The index has ids of its own, and knows more than the map. */

@@ -29,6 +29,7 @@ export const ActivityModal = observer(function ActivityModal({ visible, activiti
       <Backdrop onPress={onClose} />
       <View style={styles.room} pointerEvents="box-none">
         <BannerView
+          hideTitle
           source={activities}
           width={MySize(300)}
           height={MySize(380)}

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable, reaction, runInAction, when } from 'mobx'
 import { AlertConfirmStatus } from '@/common/access'
 import { stack } from '@/components/overlay/layers'
+import { DeviceEvents } from '@/core/events/Emitter'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
@@ -8,6 +9,7 @@ import { StorageManager } from '@/core/storage/StorageManager'
 import { hotUpdate } from '@/core/updates/HotUpdate'
 import type { Activity } from '../HomeApi'
 import { KEY_SET_LANGUAGE, KEY_SET_PRIVACY_POLICY } from '../notices'
+import { AppDownloadModule, START_AUTO_DOWNLOAD } from './AppDownloadModule'
 import { findActivities } from './activities'
 import { findRelease, type Release } from './release'
 
@@ -46,6 +48,7 @@ export class AlertQueue {
     const stops = [
       reaction(() => this.next && isHomeFree(), this.showNext),
       NavigationService.onChange(this.showNext),
+      DeviceEvents.subscribe(START_AUTO_DOWNLOAD, this.downloadRelease).remove,
     ]
     void this.check()
     return () => {
@@ -62,9 +65,24 @@ export class AlertQueue {
     setTimeout(() => runInAction(() => (this.isPausing = false)), PAUSE_MS)
   }
 
+  /** It comes again at the next start, and so does what waits behind it. */
+  postpone(alert: Alert) {
+    if (this.shown === alert) this.shown = undefined
+    delete this.states[alert]
+  }
+
+  /** It was dealt with too early. */
+  showAgain(alert: Alert) {
+    this.take(alert, true)
+  }
+
   acceptPolicy() {
     AlertConfirmStatus.setPolicy(true)
     this.finish(KEY_SET_PRIVACY_POLICY)
+  }
+
+  private downloadRelease() {
+    if (this.release) void AppDownloadModule.startAutoDownload(this.release)
   }
 
   private showNext() {

@@ -23,7 +23,13 @@ export default observer(function StartAlerts() {
         dismisCallBack={() => finish(KEY_SET_LANGUAGE)}
       />
       {release && (
-        <ReleaseAlert visible={shown === 'version'} release={release} onClose={() => finish('version')} />
+        <ReleaseAlert
+          visible={shown === 'version'}
+          release={release}
+          onClose={() => finish('version')}
+          onLater={() => queue.postpone('version')}
+          onFailure={() => queue.showAgain('version')}
+        />
       )}
       <ActivityModal
         visible={shown === 'activity'}

@@ -11,9 +11,11 @@ const KEPT = 'LastShownRelease'
 
 export type Release = NonNullable<Awaited<ReturnType<typeof REVIZERodirad.versionCheckUpdate>>['data']>
 
-/** The Android build that is not spread by a store asks another service. */
+/** The Android build that no store spreads: it asks another service, and installs its new releases itself. */
+export const installsReleases = CLIENT === 'HRB-ANDROID-CHINA'
+
 export const askForRelease = () =>
-  CLIENT === 'HRB-ANDROID-CHINA'
+  installsReleases
     ? REVIZERodirad.versionCheckUpdate2(applicationVersion)
     : REVIZERodirad.versionCheckUpdate(applicationVersion)
 

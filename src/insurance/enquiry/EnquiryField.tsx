@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { fillPort } from '@/core/api/ports'
+import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Pair } from '@/kit/form/Pair'
@@ -56,6 +57,7 @@ const TextRow = observer(function TextRow({ store, name, ...look }: Props<TextNa
         style: isLong && styles.long,
         maxLength: length,
         onChangeText: change,
+        onRefused: () => Toast.info(translate('snp_enter_a_number')),
         ...(isCode && { keyboardType: 'number-pad', filter: (typed) => typed.replace(/\D/g, '') }),
       }}
     />

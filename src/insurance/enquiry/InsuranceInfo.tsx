@@ -82,6 +82,7 @@ export default observer(function InsuranceInfo({ navigation, route }: ScreenProp
         <BottomButtonBar
           title={translate(isLast ? 'lang_Send_Enquiry' : 'lang_Next')}
           disabled={!store.isComplete}
+          whyNot={store.check.passes}
           onPress={isLast ? store.submit : store.next}
         />
       }
@@ -118,7 +119,9 @@ const FormCard = observer(function FormCard({ store, part }: { store: InsuranceS
   return (
     <Section title={part.title && translate(part.title)}>
       {part.fields?.map((field) => (
-        <EnquiryField key={field.name} store={store} {...field} />
+        <Spot key={field.name} at={field.name}>
+          <EnquiryField store={store} {...field} />
+        </Spot>
       ))}
       {part.papers?.map((name) => (
         <Papers key={name} store={store} name={name} />

@@ -1,16 +1,18 @@
+import dayjs from 'dayjs'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
-import { Check } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
+import { serverTime } from '@/core/session/serverTime'
 import { fileFault } from '@/kit/files/files'
 import { Contact } from '@/kit/form/Contact'
 import { sendForm } from '@/kit/sending/sent'
 import type { InsuranceType } from '../records'
 import { chooseDraft } from './chooseDraft'
 import { type Draft, readDrafts, replaceDraft, saveDraft } from './drafts'
-import type { PaperName, Values } from './fields'
+import { labelOf, type PaperName, type Values } from './fields'
 import { type FormPart, forms } from './forms'
 import { sendEnquiry } from './senders'
 import { sentPage } from './sentPage'
@@ -30,6 +32,15 @@ const newPapers = () =>
     maxAllImages: MOST_FILES,
     limitText: 'Insurance_at_most_5_files',
   })
+
+/** Nothing can be insured from a day on that is over. */
+function withoutPast(values: Values): Values {
+  const today = dayjs(serverTime()).startOf('day').valueOf()
+  const kept = { ...values }
+  for (const name of ['insuranceInception', 'estimatedDateOfDeparture'] as const)
+    if ((kept[name] ?? today) < today) delete kept[name]
+  return kept
+}
 
 /** What a user asks the insurance desk for, in three steps. */
 export class InsuranceStore {
@@ -69,11 +80,19 @@ export class InsuranceStore {
 
   /** Nothing is missing in this step. */
   get isComplete() {
+    return !this.findMissing()
+  }
+
+  private findMissing(): Fault | undefined {
     const { contactName, contactNo, contactEmail } = this.contact
-    if (this.step === 'contact') return Boolean(contactName && contactNo && contactEmail)
-    return this.parts.every(({ fields = [] }) =>
-      fields.every(({ name, required }) => !required || !isEmpty(this.values[name])),
-    )
+    if (this.step === 'contact') {
+      if (!contactName) return missing('contactName', 'lang_contact_person')
+      if (!contactNo) return missing('contactNo', 'lang_contact_no')
+      if (!contactEmail) return missing('contactEmail', 'lang_Email_box')
+    }
+    const fields = this.parts.flatMap((part) => part.fields ?? [])
+    const open = fields.find(({ name, required }) => required && isEmpty(this.values[name]))
+    return open && missing(open.name, labelOf(open.name))
   }
 
   set<Name extends keyof Values>(name: Name, value: Values[Name]) {
@@ -99,7 +118,7 @@ export class InsuranceStore {
     runInAction(() => {
       this.earlier = draft
       this.begun = draft.begun
-      this.values = draft.values
+      this.values = withoutPast(draft.values)
       this.contact.fillGiven(draft.contact)
       // An upload that was under way has ended with the application, and can be tried again.
       for (const [name, papers] of this.papers)
@@ -119,7 +138,7 @@ export class InsuranceStore {
   }
 
   private findFault() {
-    const wrong = this.contact.numberFault() ?? this.contact.emailFault()
+    const wrong = this.findMissing() ?? this.contact.numberFault() ?? this.contact.emailFault()
     if (wrong) return wrong
     for (const [name, papers] of this.papers) {
       const fault = fileFault(name, papers)

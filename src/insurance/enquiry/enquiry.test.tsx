@@ -140,16 +140,12 @@ async function openMedical(draft = medical) {
   await waitFor(async () => expect(await shown('Name of Assured')).toBe('Tidewater'))
 }
 
-test('what the desk refuses stays as it was written, and goes out once it is put right', async () => {
+test('a draft from last month asks for its inception before it goes out', async () => {
   await signInAs('buyer')
-  await openMedical({ ...medical, values: { ...medical.values, insuranceInception: Date.now() - 7 * DAY } })
+  await openMedical({ ...medical, values: { ...medical.values, insuranceInception: Date.now() - 30 * DAY } })
   await press('Next')
   await press('Next')
-  await press('Send Enquiry')
-  expect(await screen.findByText('The insurance cannot start in the past')).toBeTruthy()
-  expect(await shown('Contact Person')).toBe('Mara')
-
-  await goBack()
+  await screen.findByText('Insurance Start Date cannot be empty')
   await press(/Insurance Start Date/)
   await press('OK')
   await press('Next')

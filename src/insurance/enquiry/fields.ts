@@ -141,6 +141,10 @@ export type Values = { [Name in TextName]?: string } & { [Name in DateName]?: nu
 export const isDate = (name: FieldName): name is DateName => name in dates
 export const isPort = (name: FieldName): name is PortName => name in ports
 
+/** The key of its label. */
+export const labelOf = (name: FieldName) =>
+  isDate(name) ? dates[name] : isPort(name) ? ports[name] : texts[name].label
+
 /** The papers that go with an enquiry, by the keys of their titles. */
 export const papers = {
   certificate: 'Insurance_Certificate_of_Incorporation',

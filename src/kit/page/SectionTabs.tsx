@@ -5,7 +5,7 @@ import { useEvent } from '@/common/useEvent'
 import { Tabs } from '@/components/display/Tabs'
 import { FormPage } from '@/components/forms/FormPage'
 import { AppDimens, height } from '@/components/look/AppDimens'
-import { TopButton } from './TopButton'
+import { BELOW_TOP_BUTTON, TopButton } from './TopButton'
 
 export interface PageSection {
   /** Without one it has no tab. */
@@ -78,7 +78,7 @@ export function SectionTabs({ sections, start, topButton, refreshControl }: Sect
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
       >
-        <View style={styles.content}>
+        <View style={[styles.content, topButton && styles.withButton]}>
           {shown.map(({ title, content }, index) => (
             <View
               key={title ?? index}
@@ -102,5 +102,6 @@ export function SectionTabs({ sections, start, topButton, refreshControl }: Sect
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: AppDimens.space_small, padding: AppDimens.space_small },
+  withButton: { paddingBottom: BELOW_TOP_BUTTON },
   section: { gap: AppDimens.space_small },
 })

@@ -8,6 +8,10 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { translate } from '@/i18n/translate'
 
+const SIZE = 48
+/** With so much space below it, the end of a page is not covered. */
+export const BELOW_TOP_BUTTON = AppDimens.space_large + SIZE + AppDimens.space_small
+
 /** Above a long page or list: leads back to its top. */
 export const TopButton = observer(function TopButton({ onPress }: { onPress(): void }) {
   return (
@@ -26,9 +30,9 @@ const styles = StyleSheet.create({
     bottom: AppDimens.space_large,
     alignItems: 'center',
     justifyContent: 'center',
-    width: 48,
-    height: 48,
-    borderRadius: 24,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     backgroundColor: AppColors.white,
   },
   text: { fontSize: AppDimens.font_size_11, color: AppColors.textLabel },

@@ -10,16 +10,18 @@ import { RemoteImage } from '@/components/media/RemoteImage'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
+import { CTM_PICTURES_URL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { NumberedSteps } from '../home/NumberedSteps'
 import { FAQItem } from './FAQItem'
 
-/** Pictures with words in them, which the operator's site keeps in both languages. */
-const siteUrl = (name: string) =>
-  `${SOURCE_URL}/api/common/r/oss?path=prod/hrb/erp/${name.replace('*', isChinese() ? 'zh' : 'en')}`
+/** Pictures with words in them. */
+function siteUrl(name: string) {
+  const [site, language] = isChinese() ? [SOURCE_URL, 'zh'] : [CTM_PICTURES_URL, 'en']
+  return `${site}/api/common/r/oss?path=prod/hrb/erp/${name.replace('*', language)}`
+}
 
 const numbered = (count: number, title: string, text: string) =>
   Array.from({ length: count }, (_, index) => ({

@@ -62,6 +62,9 @@ const Remarks = observer(() => (
     <Text style={textNormalGrey}>{translate('MS_Endorsement_Duplication')}</Text>
     <Text style={textNormalGrey}>{translate('MS_online_processing_fees')}</Text>
     <Text style={textNormalGrey}>{translate('MS_endorse_questions')}</Text>
+    <Text accessibilityRole="header" style={cardTitle}>
+      {translate('MS_Sign_up_and')}
+    </Text>
     <Text style={textNormalGrey}>
       {`${translate('MS_banama_terms')} `}
       <Text role="link" style={styles.link} onPress={gotoEndorsementTerms}>

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Tabs } from '@/components/display/Tabs'
+import { TABS_HEIGHT, Tabs } from '@/components/display/Tabs'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { NoConnectionView } from '@/components/page/EmptyView'
+import { Room } from '@/components/page/Room'
 import { translate } from '@/i18n/translate'
 import { CategoryTile } from './CategoryTile'
 import type { MarineServiceHomeStore } from './MarineServiceHomeStore'
@@ -36,17 +37,17 @@ export const Categories = observer(function Categories({ home }: { home: MarineS
         <NoConnectionView onPress={() => void home.load()} />
       </View>
     )
-  if (!home.categories.isLoading && !sections.length) return null
+  if (!home.categories.isAwaited && !sections.length) return null
   return (
     <View style={styles.card}>
-      {sections.length > 0 && (
+      <Room store={home.categories} height={TABS_HEIGHT}>
         <Tabs
           look="stacked"
           labels={sections.map(({ name }) => name)}
           selected={sectionIndex}
           onSelect={select}
         />
-      )}
+      </Room>
       <ScrollView
         ref={row}
         horizontal

@@ -4,10 +4,11 @@ import { lazy, useLayoutEffect } from 'react'
 import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
+import { NEW_BIZ_ROUTER } from '@/core/events/names'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { type LineTab, LineTabs } from '@/kit/page/LineTabs'
-import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { NewOrders } from '../orders/list/NewOrders'
 import MarineServiceHomePage from './MarineServiceHomePage'
 
@@ -68,6 +69,13 @@ export default observer(function MarineServiceNavigator({
         MarineServiceTabbar.selectedTab = undefined
       }),
     [],
+  )
+  useRefresh(
+    (route: string) =>
+      runInAction(() => {
+        if (route === 'MarineServiceNavigator') MarineServiceTabbar.selectedTab = homeTabMarineService
+      }),
+    onEvent(NEW_BIZ_ROUTER),
   )
   useRefresh(NewOrders.load, onOpen, onReturn(navigation), onSignIn)
   return <LineTabs tabs={TABS} bar={MarineServiceTabbar} navigation={navigation} />

@@ -43,7 +43,6 @@ export default observer(function MarineServiceListScreen({
   return (
     <>
       <HeaderBar
-        multipleLine
         title={category?.name ?? translate('MS_header_title')}
         navigation={navigation}
         rightIcon={images.icon.search}

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { once } from '@/common/once'
@@ -13,7 +12,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { borderBottomLine, textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { MSProductPriceComponent } from '@/components/named/PriceText'
-import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -23,22 +21,19 @@ import { addToCart } from '../cart/addToCart'
 import { openServiceCart } from '../cart/openServiceCart'
 import { ServiceCart } from '../cart/ServiceCart'
 import { ServiceCartBar } from '../cart/ServiceCartBar'
-import { MarineServiceApi } from '../MarineServiceApi'
 import type { ServiceSummary } from '../records'
 import { CallUsButton } from '../service/CallUsButton'
 import { openStandardService } from '../service/openStandardService'
 import { pictureOf } from '../service/pictureOf'
 import { onServicePort } from '../service/servicePort'
+import { StandardServicesStore } from './StandardServicesStore'
 
-const STANDARD = 4
-const loadStandard = () => MarineServiceApi.getServicesInfo(STANDARD)
 const add = once(addToCart)
 
 /** Services at fixed prices, of which several make one order. They are always those of Singapore. */
 export default observer(function StandardServicesScreen({ navigation }: ScreenProps) {
   const { bottom } = useSafeAreaInsets()
-  const [services] = useState(() => new Loaded(loadStandard))
-  useRefresh(services.load, onOpen, onServicePort)
+  useRefresh(StandardServicesStore.getProductList, onOpen, onServicePort)
   useRefresh(ServiceCart.load, onOpen, onReconnect, onReturn(navigation))
   return (
     <>
@@ -48,7 +43,7 @@ export default observer(function StandardServicesScreen({ navigation }: ScreenPr
         <Text style={textNormalBlack}>{translate('lang_Singapore')}</Text>
       </View>
       <PageContainer safeArea={false}>
-        <LoadState store={services}>
+        <LoadState store={StandardServicesStore.loaded}>
           {(data) => (
             <List<ServiceSummary>
               data={data}

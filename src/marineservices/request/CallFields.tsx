@@ -63,7 +63,6 @@ export const VesselField = observer(function VesselField({ call, isSettled, isKn
       ) : (
         <VesselNameField
           canBeTyped={!isKnown}
-          layout="above"
           isRequired={call.isRequired('vessel')}
           vesselName={text}
           setSelectedVessel={call.setVessel}

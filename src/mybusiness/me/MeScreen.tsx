@@ -54,7 +54,7 @@ export default observer(function MeScreen({ navigation }: ScreenProps) {
   return (
     <View style={styles.screen}>
       <MeHeader navigation={navigation} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView key={userInformation.userId} contentContainerStyle={styles.content}>
         {NoCompanyInfo() && (
           <Section>
             <FieldRow

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { TermsStore } from '@/account'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -19,10 +20,11 @@ interface OwnerFootProps {
   store: OwnerAccount
   account: AccountRecord
   navigation: ScreenNavigation
+  terms: TermsStore
 }
 
 /** What the owner can do with an account. */
-export const OwnerFoot = observer(function OwnerFoot({ store, account, navigation }: OwnerFootProps) {
+export const OwnerFoot = observer(function OwnerFoot({ store, account, navigation, terms }: OwnerFootProps) {
   const { acts } = ownersStep(account)
   const pays = (title: string, press: (navigation: ScreenNavigation) => unknown) => {
     const amount = toPay(account)
@@ -47,7 +49,10 @@ export const OwnerFoot = observer(function OwnerFoot({ store, account, navigatio
           title: translate('PA_Ask_Agency'),
           onPress: () => store.askRevise(navigation),
         },
-        acts.includes('confirm') && { title: translate('PA_confirm_FDA'), onPress: store.confirm },
+        acts.includes('confirm') && {
+          title: translate('PA_confirm_FDA'),
+          onPress: () => store.confirm(terms),
+        },
       ]}
     />
   )

@@ -1,4 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TermsStore } from '@/account'
+import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -10,9 +14,10 @@ import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { OrderStatusNote } from '@/rfq'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
-import { hasFinal, stageOf, waitsFor } from '../callStage'
+import { hasFinal, ownersStep, stageOf, waitsFor } from '../callStage'
 import { left } from '../costs'
 import { CostTables } from '../costs/CostTables'
 import { isOwnCall } from '../isOwnCall'
@@ -58,13 +63,27 @@ const Payments = observer(function Payments({ call, account }: CallAccount) {
   )
 })
 
+const toPayFirst = ['PA_so_inProgress_note']
+/** What its owner does next. */
+const NOTES = {
+  'account unpaid': toPayFirst,
+  'account unpaidUnderWay': toPayFirst,
+  'account final': ['PA_so_delivered_note'],
+}
+
 /** One agency's account for a port call, for both sides: its estimate, and in the end what it has really cost. */
 export default observer(function AccountPage({ navigation, route }: ScreenProps<AccountParams>) {
   const { rfqId, quotationId } = route.params
   const store = useWritten(() => new OwnerAccount())
+  const [terms] = useState(() => new TermsStore(true))
   const { page } = store
   useRefresh(() => page.load(quotationId, rfqId), onOpen, onReturn(navigation))
   const { account, call } = page.data ?? {}
+  const isToConfirm =
+    account !== undefined &&
+    call !== undefined &&
+    isOwnCall(call) &&
+    ownersStep(account).acts.includes('confirm')
   const isFinal = account !== undefined && hasFinal(account)
   useDeadline(account?.status === 'O' ? call?.rfqValidityDttm : undefined, page.reload)
   return (
@@ -76,10 +95,11 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
       navigation={navigation}
       store={page}
       check={store.check}
+      terms={isToConfirm ? terms : undefined}
       onRefresh={page.reload}
       foot={({ call, account }) =>
         isOwnCall(call) ? (
-          <OwnerFoot store={store} account={account} navigation={navigation} />
+          <OwnerFoot store={store} account={account} navigation={navigation} terms={terms} />
         ) : (
           <AgencyFoot account={account} onChange={page.reload} />
         )
@@ -90,6 +110,11 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
         const isOwner = isOwnCall(call)
         return (
           <>
+            {isOwner && (
+              <View style={styles.note}>
+                <OrderStatusNote notes={NOTES} tab={`account ${stageOf(account)}`} />
+              </View>
+            )}
             <CallFacts call={call} end={<CallStatusTag status={status} waits={waitsFor(account)} />} />
             {isOwner ? <AgencyCard account={account} /> : <OwnerCard call={call} />}
             <CostTables
@@ -107,3 +132,6 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
     </RecordPage>
   )
 })
+
+// It has margins of its own.
+const styles = StyleSheet.create({ note: { marginHorizontal: -MySize(10), marginBottom: -MySize(10) } })

@@ -1,5 +1,5 @@
-import { makeAutoObservable } from 'mobx'
-import { signedIn } from '@/account'
+import { makeAutoObservable, observable } from 'mobx'
+import { signedIn, type TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { saysTheSame } from '@/common/said'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -11,6 +11,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
+import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead } from '@/kit/sending/asRead'
 import { sendStep } from '@/kit/sending/sent'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
@@ -22,7 +23,7 @@ import { prefundOf } from '../costs'
 import { type CallAccount, loadAccount } from '../loadAccount'
 import { type Acceptance, PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
-import type { AccountRecord } from '../records'
+import type { AccountRecord, PortCall } from '../records'
 import { callSaid, readSaid } from '../said'
 import { askRevise } from './askRevise'
 
@@ -42,6 +43,8 @@ const hasSumsOf = (read: AccountRecord, now?: AccountRecord) => {
   return saysTheSame(sums[0], sums[1])
 }
 
+type Vessel = Pick<PortCall, 'vesselId' | 'vesselName' | 'imo' | 'mmsi'>
+
 /** An agency's account as its owner reads it, and what the owner says when taking it. */
 export class OwnerAccount {
   readonly page = new Loaded(
@@ -53,6 +56,8 @@ export class OwnerAccount {
   )
   readonly contact = new Contact()
   readonly bunkering = new BunkeringOperationsForm()
+  /** The one of the call, or another. */
+  vessel?: Vessel = undefined
   /** Days. */
   portStay = ''
   remarks = ''
@@ -64,7 +69,7 @@ export class OwnerAccount {
   private follow = follower<OwnerAccount>(this)
 
   constructor() {
-    makeAutoObservable<this, 'answers'>(this, { answers: false }, { autoBind: true })
+    makeAutoObservable<this, 'answers'>(this, { answers: false, vessel: observable.ref }, { autoBind: true })
   }
 
   /** It can still be accepted. */
@@ -75,6 +80,10 @@ export class OwnerAccount {
 
   get hasBunkers() {
     return this.page.data?.call.details.purposes.includes('BUNKERING_OPERATIONS') ?? false
+  }
+
+  setVessel({ vesselId, vesselName, imo, mmsi }: Vessel) {
+    this.vessel = { vesselId, vesselName, imo, mmsi }
   }
 
   setPortStay(days: string) {
@@ -121,14 +130,15 @@ export class OwnerAccount {
     const { call, account } = this.page.data ?? {}
     if (!call || !account) return
     const { id: quotationId, companyId, status } = account
-    const isDue = await payAccount(navigation, { rfqNo: call.rfqNo, quotationId, companyId, status })
+    const { rfqId, rfqNo } = call
+    const isDue = await payAccount(navigation, { rfqId, rfqNo, quotationId, companyId, status })
     if (!isDue) await this.page.reload()
   }
 
   /** Takes the final account as it was read. The page then says what is left to pay. */
-  confirm = once(async () => {
+  confirm = once(async (terms?: TermsStore) => {
     const account = this.page.data?.account
-    if (!account || !this.check.passes()) return
+    if (!account || !this.check.passes() || !hasAgreed(terms)) return
     await this.contact.completeCountry()
     const { id: quotationId, rfqId, supplyId, finalActualAmount = 0 } = account
     const taken = { rfqId, supplyId, quotationId, finalActualAmount }
@@ -158,8 +168,10 @@ export class OwnerAccount {
 
   private get accepted(): Acceptance['details'] {
     const { companyName, country } = this.contact
-    const portStayHours = inHours(this.portStay, this.page.data?.call.details.portStayHours)
+    const asked = this.page.data?.call.details
+    const portStayHours = inHours(this.portStay, asked?.portStayHours)
     return {
+      ...(this.vessel?.vesselId !== asked?.vesselId && this.vessel),
       ...contactIn(this.contact),
       contactCountry: country.name,
       // The server takes it under both names.
@@ -174,7 +186,11 @@ export class OwnerAccount {
   private fill({ call: { details }, account }: CallAccount) {
     const { bunkeringOperationsJobInfo: asked } = details
     const { bunkeringOperationsJobInfo: offered } = account.details
-    this.follow({ portStay: inDays(details.portStayHours) })
+    const { vesselId, vesselName, imo, mmsi } = details
+    this.follow({
+      vessel: { vesselId, vesselName, imo, mmsi },
+      portStay: inDays(details.portStayHours),
+    })
     this.bunkering.fill({
       ...asked,
       // The agency may have named them.

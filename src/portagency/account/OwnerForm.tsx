@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { SelectRow } from '@/components/named/SelectRow'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
@@ -17,6 +19,17 @@ export const AcceptanceForm = observer(function AcceptanceForm({ store }: { stor
   return (
     <>
       <Section>
+        <SelectRow
+          layout="above"
+          label={translate('lang_VesselName')}
+          text={store.vessel?.vesselName}
+          onPress={() =>
+            NavigationService.navigate('MapVesselListScreen', {
+              onVesselSelect: store.setVessel,
+              selectedVessel: store.vessel,
+            })
+          }
+        />
         <Spot at="portStay">
           <FieldRow
             required

@@ -28,6 +28,7 @@ import AccountPage from './AccountPage'
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
 const PAYMENT = 'BunkerPaymentSelectScreen'
+/** What the screen in front was opened with. */
 const payment = () => NavigationService.getCurrentRoute()?.params
 
 /** The buyer's first account that has come so far, with an agency for which the supplier signs in. */
@@ -52,9 +53,9 @@ beforeEach(async () => {
     CallList: CallList as never,
     SOOfferListScreen,
     PDADetailsScreen: AccountPage,
-    SOConfirmFDAScreen: AccountPage,
-    FDADetailsScreen: AccountPage,
     PANegotiateScreen: undefined,
+    PortAgencyNavigator: undefined,
+    MapVesselListScreen: undefined,
     [PAYMENT]: undefined,
     login: undefined,
   })
@@ -174,13 +175,17 @@ test('the agency that a guest has asked is no owner of the call', async () => {
 
 test('an owner has the final account revised, takes it, and pays the rest', async () => {
   const account = accountOf('V', 'PRP')
-  await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   await press('Ask Agency to Revise')
   await waitFor(() => expect(route()).toBe('PANegotiateScreen'))
   expect(account.details.isToRevise).toBe(true)
   apply(account, 'redeliver', exampleFinal(account))
   await act(async () => NavigationService.goBack())
   await type('Remarks', 'Thank you')
+  await press('Confirm FDA')
+  expect(await screen.findByText(/Please agree/)).toBeTruthy()
+  expect(account.status).toBe('V')
+  await fireEvent.press(screen.getByRole('checkbox', { name: /agree/ }))
   await press('Confirm FDA')
   await press('Pay Now')
   await waitFor(() => expect(route()).toBe(PAYMENT))
@@ -191,7 +196,7 @@ test('an owner has the final account revised, takes it, and pays the rest', asyn
 test('a revised account goes back again, also when nobody knows whether the first one did', async () => {
   const account = accountOf('V', 'PRP')
   const sendBack = async () => {
-    await open('SOConfirmFDAScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+    await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
     await press('Ask Agency to Revise')
     await waitFor(() => expect(account.details.isToRevise).toBe(true))
   }
@@ -282,6 +287,24 @@ test('what is due is paid from the offers too', async () => {
     ownerId: account.seller?.companyId,
     isPDA: true,
   })
+  // Whoever leaves it stands on the account: the offers are over.
+  await act(async () => (payment() as { goBackCallBack(): void }).goBackCallBack())
+  expect(route()).toBe('PDADetailsScreen')
+  expect(await screen.findByRole('button', { name: 'Pay Now' })).toBeTruthy()
+  expect(NavigationService.isInRouteStack('SOOfferListScreen')).toBe(false)
+})
+
+test('an owner accepts an estimate for another vessel', async () => {
+  const account = accountOf('O')
+  apply(account, 'offer', exampleEstimate(account))
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await press(/Vessel Name/)
+  const picker = payment() as { onVesselSelect(vessel: object): void }
+  await act(async () => NavigationService.goBack())
+  await act(async () => picker.onVesselSelect({ vesselId: '7', vesselName: 'Lantern Grace', gt: 9000 }))
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe(PAYMENT))
+  expect(requestOf(account)?.details).toMatchObject({ vesselId: '7', vesselName: 'Lantern Grace' })
 })
 
 test('each call in the list says what there is to do next', async () => {

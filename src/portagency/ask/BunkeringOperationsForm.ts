@@ -26,8 +26,9 @@ export class BunkeringOperationsForm {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  get isValid() {
-    return this.bunkers.every(({ quantity }) => Number(quantity) > 0)
+  findMissing(): Fault | undefined {
+    const open = this.bunkers.find(({ quantity }) => !(Number(quantity) > 0))
+    return open && missing(`bunker ${open.bunkerType}`, 'lang_Quantity_MT')
   }
 
   /** Before an account is accepted. */

@@ -60,26 +60,28 @@ export const BunkeringSection = observer(function BunkeringSection({ form }: Bun
         onAdd={left.length > 0 ? () => void add() : undefined}
       >
         {(bunker) => (
-          <View style={styles.line}>
-            <FieldRow
-              layout="beside"
-              label={`${bunker.bunkerType} (MT)`}
-              placeholder="0"
-              style={styles.quantity}
-              input={{
-                value: bunker.quantity,
-                decimals: 2,
-                maxLength: 9,
-                onChangeText: (quantity) => form.setQuantity(bunker, quantity),
-              }}
-            />
-            <ImageButton
-              accessibilityLabel={`${translate('lang_delete')} ${bunker.bunkerType}`}
-              icon={images.icon.icon_delete}
-              style={styles.delete}
-              onPress={() => form.remove(bunker)}
-            />
-          </View>
+          <Spot at={`bunker ${bunker.bunkerType}`}>
+            <View style={styles.line}>
+              <FieldRow
+                layout="beside"
+                label={`${bunker.bunkerType} (MT)`}
+                placeholder="0"
+                style={styles.quantity}
+                input={{
+                  value: bunker.quantity,
+                  decimals: 2,
+                  maxLength: 9,
+                  onChangeText: (quantity) => form.setQuantity(bunker, quantity),
+                }}
+              />
+              <ImageButton
+                accessibilityLabel={`${translate('lang_delete')} ${bunker.bunkerType}`}
+                icon={images.icon.icon_delete}
+                style={styles.delete}
+                onPress={() => form.remove(bunker)}
+              />
+            </View>
+          </Spot>
         )}
       </LineRows>
       <BunkerParties form={form} />

@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate'
 import { LineRows } from '@/kit/form/LineRows'
 import { Pair } from '@/kit/form/Pair'
 import { OptionRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import type { CargoOperationsStore } from './CargoOperationsStore'
 import { LineHead } from './LineHead'
@@ -24,7 +25,7 @@ export const CargoOperationsSection = observer(function CargoOperationsSection({
     <Section title={translate('PA_cargo_operations')}>
       <LineRows lines={cargoes} addText={translate('PA_filter_cargo_operations_holder')} onAdd={store.add}>
         {(cargo, index) => (
-          <>
+          <Spot at={`cargo ${index}`}>
             {cargoes.length > 1 && (
               <LineHead
                 title={`${translate('PA_cargo_operations')} ${index + 1}`}
@@ -66,7 +67,7 @@ export const CargoOperationsSection = observer(function CargoOperationsSection({
                 }
               />
             </Pair>
-          </>
+          </Spot>
         )}
       </LineRows>
     </Section>

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { type Fault, missing } from '@/components/forms/Check'
 import { rowFollower } from '@/kit/form/follower'
 import type { CargoOperation, PortCall } from '../records'
 
@@ -13,8 +14,12 @@ export class CargoOperationsStore {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  get isValid() {
-    return this.cargoes.every(({ cargoType, quantity }) => cargoType.trim() && Number(quantity) > 0)
+  /** The first line that is not complete is a spot of its place. */
+  findMissing(): Fault | undefined {
+    const isNamed = ({ cargoType }: CargoOperation) => cargoType.trim() !== ''
+    const place = this.cargoes.findIndex((cargo) => !isNamed(cargo) || !(Number(cargo.quantity) > 0))
+    const cargo = this.cargoes[place]
+    return cargo && missing(`cargo ${place}`, isNamed(cargo) ? 'lang_Quantity_MT' : 'lang_Cargo_Type')
   }
 
   get job(): PortCall['cargoOperationsJobInfo'] {

@@ -6,14 +6,13 @@ import { translate } from '@/i18n/translate'
 import { LineRows } from '@/kit/form/LineRows'
 import { Pair } from '@/kit/form/Pair'
 import { OptionRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import type { HusbandryField, HusbandryService } from '../records'
-import type { HusbandryStore } from './HusbandryStore'
-import { fieldsOf, longestIn, nameOf } from './husbandry'
+import { type HusbandryStore, spotOf } from './HusbandryStore'
+import { DECIMALS, fieldsOf, longestIn, nameOf } from './husbandry'
 import { LineHead } from './LineHead'
 import { openHusbandryPicker } from './openHusbandryPicker'
-
-const decimals: Record<string, number | undefined> = { number: 0, decimal: 2 }
 
 interface FieldProps {
   store: HusbandryStore
@@ -42,7 +41,7 @@ const Field = observer(function Field({ store, service, field }: FieldProps) {
       placeholder={translate('HM_tool_valuator_form_enter')}
       input={{
         value: fieldInputValue,
-        decimals: decimals[fieldType],
+        decimals: DECIMALS[fieldType],
         maxLength: longestIn(service),
         onChangeText: enter,
       }}
@@ -60,20 +59,22 @@ export const HusbandrySection = observer(function HusbandrySection({ store }: { 
     if (chosen) store.setServices(chosen)
   }
   return (
-    <Section required title={translate('PA_Husbandry')}>
-      <LineRows lines={services} addText={translate('PA_add_edit')} onAdd={() => void choose()}>
-        {(service) => {
-          const fields = fieldsOf(service).map((field) => (
-            <Field key={field.fieldId} store={store} service={service} field={field} />
-          ))
-          return (
-            <>
-              <LineHead title={nameOf(service)} onDelete={() => store.remove(service)} />
-              {fields.length === 2 ? <Pair>{fields}</Pair> : fields}
-            </>
-          )
-        }}
-      </LineRows>
-    </Section>
+    <Spot at="husbandry">
+      <Section required title={translate('PA_Husbandry')}>
+        <LineRows lines={services} addText={translate('PA_add_edit')} onAdd={() => void choose()}>
+          {(service) => {
+            const fields = fieldsOf(service).map((field) => (
+              <Field key={field.fieldId} store={store} service={service} field={field} />
+            ))
+            return (
+              <Spot at={spotOf(service)}>
+                <LineHead title={nameOf(service)} onDelete={() => store.remove(service)} />
+                {fields.length === 2 ? <Pair>{fields}</Pair> : fields}
+              </Spot>
+            )
+          }}
+        </LineRows>
+      </Section>
+    </Spot>
   )
 })

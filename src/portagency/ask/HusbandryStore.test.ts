@@ -14,8 +14,20 @@ test.each([
 ])('a service %s says how it is entered, where the server has not', (_, chosen, serviceType, isValid) => {
   const store = new HusbandryStore()
   store.setServices([chosen])
-  expect(store.isValid).toBe(isValid)
+  expect(!store.findMissing()).toBe(isValid)
   expect(store.job?.services).toMatchObject([{ serviceType, isCustom: false }])
+})
+
+test.each([
+  ['a currency alone', 'USD', '', false],
+  ['nobody to change', undefined, '0', false],
+  ['an amount alone', '', '500', false],
+  ['a currency and an amount', 'USD', '500', true],
+])('%s: %p, %p', (_, choice, amount, isValid) => {
+  const store = new HusbandryStore()
+  const choices = choice === undefined ? [] : [{ ...field('1', 'SELECT'), fieldInputValue: choice }]
+  store.setServices([service([...choices, { ...field('2', 'number'), fieldInputValue: amount }])])
+  expect(!store.findMissing()).toBe(isValid)
 })
 
 test('a chosen service that is not offered any more is listed, to be taken out', async () => {

@@ -1,9 +1,14 @@
 import { makeAutoObservable } from 'mobx'
 import { deepCopy } from '@/common/records'
+import { type Fault, missing } from '@/components/forms/Check'
 import { FieldType } from '@/core/settings/codes'
+import { phrase } from '@/i18n/phrase'
+import { translate } from '@/i18n/translate'
 import { rowFollower } from '@/kit/form/follower'
 import type { HusbandryField, HusbandryService, PortCall } from '../records'
-import { fieldsOf, inCall, isSame } from './husbandry'
+import { fieldsOf, hasValue, inCall, isSame, nameOf } from './husbandry'
+
+export const spotOf = ({ serviceId, serviceName }: HusbandryService) => `service ${serviceId || serviceName}`
 
 /** What the crew and the ship need ashore. */
 export class HusbandryStore {
@@ -15,14 +20,16 @@ export class HusbandryStore {
   }
 
   /** Without any figure, no agency can say what a service costs, nor with an amount in no currency. */
-  get isValid() {
-    const isEntered = ({ fieldInputValue }: HusbandryField) => Boolean(fieldInputValue?.trim())
+  findMissing(): Fault | undefined {
+    const isChoice = ({ fieldType }: HusbandryField) => fieldType === FieldType.SELECT
     const isFilled = (service: HusbandryService) => {
       const fields = fieldsOf(service)
-      const choices = fields.filter(({ fieldType }) => fieldType === FieldType.SELECT)
-      return fields.length === 0 || (fields.some(isEntered) && choices.every(isEntered))
+      const typed = fields.filter((field) => !isChoice(field))
+      return fields.filter(isChoice).every(hasValue) && (typed.length === 0 || typed.some(hasValue))
     }
-    return this.services.length > 0 && this.services.every(isFilled)
+    if (this.services.length === 0) return missing('husbandry', 'PA_Husbandry')
+    const open = this.services.find((service) => !isFilled(service))
+    return open && { at: spotOf(open), message: phrase(nameOf(open), translate('can_not_be_null')) }
   }
 
   get job(): PortCall['husbandryJobInfo'] {

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { TermsStore } from '@/account'
 import { DISPLAY_TIME_V1 } from '@/common/dates'
+import { formatCurrency } from '@/common/numbers'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
@@ -15,6 +15,7 @@ import { useWritten } from '@/core/user/useWritten'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { Pair } from '@/kit/form/Pair'
 import { DateRow, PortRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -35,9 +36,6 @@ import { PDARequestStore } from './PDARequestStore'
 const SHORT: ContactField[] = ['contactEmail', 'contactNo']
 const LONG: ContactField[] = [...SHORT, 'companyName', 'contactName']
 
-/** The first that can still be to come when the request is sent. */
-const nextHour = () => dayjs(serverTime()).add(1, 'hour').startOf('hour').toDate()
-
 interface PartProps {
   store: PDARequestStore
 }
@@ -52,24 +50,39 @@ const CallPart = observer(function CallPart({
     <>
       <Section>
         {canChoosePort ? (
-          <PortRow
-            required
-            popular={PopularPortTypeBunker}
-            label={label}
-            port={port}
-            onPort={store.setPort}
-          />
+          <Spot at="port">
+            <PortRow
+              required
+              popular={PopularPortTypeBunker}
+              label={label}
+              port={port}
+              onPort={store.setPort}
+            />
+          </Spot>
         ) : (
           <FieldRow layout="above" frame="line" label={label} value={port?.display} />
         )}
-        <VesselNameField
-          isRequired
-          layout="above"
-          placeholder={translate('PA_select_vessel')}
-          vesselName={vessel?.vesselName}
-          setSelectedVessel={store.setSelectedVessel}
-        />
-        {vessel?.imo && <FieldRow layout="above" frame="line" label="IMO" value={vessel.imo} />}
+        <Spot at="vessel">
+          <VesselNameField
+            isRequired
+            placeholder={translate('PA_select_vessel')}
+            vesselName={vessel?.vesselName}
+            vesselCountryCode2d={vessel?.countryCode2d}
+            withMeasures
+            setSelectedVessel={store.setSelectedVessel}
+          />
+        </Spot>
+        {vessel?.imo && (
+          <Pair>
+            <FieldRow layout="above" frame="line" label="IMO" value={vessel.imo} />
+            <FieldRow
+              layout="above"
+              frame="line"
+              label="GRT"
+              value={vessel.gt ? formatCurrency(vessel.gt, 0) : '--'}
+            />
+          </Pair>
+        )}
         <Spot at="eta">
           <DateRow
             required
@@ -77,15 +90,17 @@ const CallPart = observer(function CallPart({
             placeholder={translate('PA_select_eat_time')}
             mode="datetime"
             pattern={DISPLAY_TIME_V1}
-            min={nextHour()}
+            min={new Date(serverTime())}
             date={store.eta}
             onDate={store.setEta}
           />
         </Spot>
       </Section>
-      <Section padded required title={translate('PA_purpose_of_call')}>
-        <PurposeTiles chosen={store.purposes} onPress={store.togglePurpose} />
-      </Section>
+      <Spot at="purposes">
+        <Section padded required title={translate('PA_purpose_of_call')}>
+          <PurposeTiles chosen={store.purposes} onPress={store.togglePurpose} />
+        </Section>
+      </Spot>
     </>
   )
 })
@@ -155,6 +170,7 @@ export default observer(function PDARequestScreen({
           <BottomButtonBar
             title={translate('PA_pda_form_submit')}
             disabled={!store.isValid}
+            whyNot={store.check.passes}
             onPress={() => store.onSubmit(terms)}
           />
         )

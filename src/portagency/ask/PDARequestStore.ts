@@ -1,7 +1,8 @@
+import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
 import { once } from '@/common/once'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
@@ -28,7 +29,8 @@ import { portInEnglish } from './portInEnglish'
 import { getForm, sendCall } from './sendCall'
 import { lookAtOwnCalls, sentPage } from './sentPage'
 
-const isToCome = (time = 0) => time > serverTime()
+/** It is chosen by the minute. */
+const isToCome = (time = 0) => !dayjs(time).isBefore(serverTime(), 'minute')
 
 /** What an owner asks agencies about one call of one vessel, while it is written or changed. */
 export class PDARequestStore {
@@ -70,18 +72,25 @@ export class PDARequestStore {
 
   /** Nothing is missing. Port stay, remarks and bunkers may stay open. */
   get isValid() {
+    return !this.findMissing()
+  }
+
+  private findMissing(): Fault | undefined {
     const { port, purposes, vessel, eta, contact } = this
+    if (!port) return missing('port', 'PA_Port_Of_Call')
+    if (!vessel?.vesselId || !vessel.vesselName) return missing('vessel', 'lang_VesselName')
+    if (!eta) return missing('eta', 'PA_eta')
+    if (purposes.length === 0) return missing('purposes', 'PA_purpose_of_call')
     const jobs = {
       CARGO_OPERATIONS: this.cargo,
       BUNKERING_OPERATIONS: this.bunkering,
       HUSBANDRY: this.husbandry,
     }
-    const isNamed = Boolean(vessel?.vesselId && vessel.vesselName)
-    return (
-      Boolean(port && purposes.length && eta && isNamed) &&
-      contact.isReachable &&
-      purposes.every((purpose) => jobs[purpose].isValid)
-    )
+    for (const purpose of purposes) {
+      const lack = jobs[purpose].findMissing()
+      if (lack) return lack
+    }
+    return contact.reachFault()
   }
 
   /** An agency is accepted, or the vessel has arrived. */
@@ -175,6 +184,8 @@ export class PDARequestStore {
   }
 
   private findFault(): Fault | undefined {
+    const lack = this.findMissing()
+    if (lack) return lack
     if (!isToCome(this.eta?.getTime())) return { at: 'eta', message: translate('PA_eta_must_be_later') }
     return this.contact.emailFault() ?? this.contact.numberFault()
   }
@@ -182,10 +193,11 @@ export class PDARequestStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const isNew = !this.call.data
+    const sentTo = () => sentPage(this.contact.contactEmail)
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     await this.contact.completeCountry()
     if (isNew) {
-      const answer = await sendForm(() => sendCall(this), sentPage, { adds: true, look: lookAtOwnCalls })
+      const answer = await sendForm(() => sendCall(this), sentTo, { adds: true, look: lookAtOwnCalls })
       if (answer) await callDraft.save()
       return
     }
@@ -194,6 +206,6 @@ export class PDARequestStore {
     const answers = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)], {
       sent: (call) => [stageOf(call), callSaid({ ...getForm(this), purposes: this.purposes })],
     })
-    await sendForm(() => sendCall(this), sentPage, { answers })
+    await sendForm(() => sendCall(this), sentTo, { answers })
   })
 }

@@ -10,7 +10,6 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
-import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { countryOfCode } from '@/components/select/countries'
 import * as ports from '@/components/select/PortPickerModal'
 import { fillPort } from '@/core/api/ports'
@@ -29,9 +28,10 @@ import type { PortCall } from '../records'
 import ContactDetailScreen from './ContactDetailScreen'
 import { callDraft, forgetGuests } from './drafts'
 import PDARequestScreen from './PDARequestScreen'
+import SendingPAEnquirySuccessScreen from './SendingPAEnquirySuccessScreen'
 
 const FORM = 'PDARequestScreen'
-const SENT = 'SendingEnquirySuccessScreen'
+const SENT = 'SendingPAEnquirySuccessScreen'
 const ETA = new Date(2036, 4, 20, 14, 30)
 
 const calls = () => dealsOf<PortCall>('portagency.call')
@@ -52,7 +52,7 @@ beforeEach(async () => {
     PortAgencyNavigator: PortAgencyHomeScreen,
     [FORM]: PDARequestScreen,
     ContactDetailScreen,
-    [SENT]: SendingEnquirySuccessScreen,
+    [SENT]: SendingPAEnquirySuccessScreen,
     VesselPortSearch: undefined,
     login: undefined,
   })
@@ -89,7 +89,8 @@ test('an owner asks for several things at once, and only the agencies that are t
   await type('Enter the service name', 'Wash the pilot ladder')
   await press(/Add More Service/)
   await press('Confirm (2)')
-  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled()
+  await press('Submit')
+  await screen.findByText('Crew Change cannot be empty')
   await type('On-signers', '4')
   await submit()
   await waitFor(() => expect(route()).toBe(SENT))
@@ -138,6 +139,9 @@ test.each([
     await submit()
   }
   await waitFor(() => expect(route()).toBe(SENT))
+  // Answers go to a user's own address.
+  const address = signsIn ? UserStore.userInformation.userEmail : 'mara@quay.example'
+  expect(screen.getByText(new RegExp(`sent to ${address}`))).toBeTruthy()
   const [call, ...others] = newCalls(before)
   expect(others).toEqual([])
   expect(call?.details.contactEmail).toBe('mara@quay.example')

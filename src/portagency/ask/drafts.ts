@@ -1,3 +1,4 @@
+import type { PickedVessel } from '@/components/named/VesselNameField'
 import { OwnDraft } from '@/core/user/ownDraft'
 import type { ContactRecord } from '@/kit/form/Contact'
 import type { CargoOperation, HusbandryService } from '../records'
@@ -5,7 +6,7 @@ import type { TypedBunker } from './BunkeringOperationsForm'
 
 /** A request that was left before it was sent. Where the vessel calls and what for is chosen anew each time. */
 export interface CallDraft {
-  vessel?: { vesselId: string; vesselName: string; imo?: string; mmsi?: string }
+  vessel?: PickedVessel
   eta?: number
   portStay: string
   remarks: string

@@ -1,3 +1,4 @@
+import { MyParseFloat } from '@/common/numbers'
 import { isChinese } from '@/core/language/language'
 import { FieldType } from '@/core/settings/codes'
 import type { HusbandryField, HusbandryService } from '../records'
@@ -11,6 +12,13 @@ export function fieldsOf({ serviceType, fields = [] }: HusbandryService): Husban
   const hasOne = serviceType === FieldType.TEXT_INPUT || serviceType === FieldType.UNKNOWN
   return hasOne ? fields.slice(0, 1) : fields
 }
+
+/** How many decimals the numbers among them have. */
+export const DECIMALS: Record<string, number | undefined> = { number: 0, decimal: 2 }
+
+/** Nobody needs 0 of something. */
+export const hasValue = ({ fieldType, fieldInputValue = '' }: HusbandryField) =>
+  fieldType in DECIMALS ? MyParseFloat(fieldInputValue) > 0 : fieldInputValue.trim() !== ''
 
 const isTicked = ({ fieldType = '' }: HusbandryField) => fieldType.toUpperCase() === FieldType.CHECKBOX
 

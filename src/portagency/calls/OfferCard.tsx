@@ -28,7 +28,7 @@ export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen
         <View style={styles.under}>
           <Stars value={rating} size={14} />
           {Boolean(isNewOffer) && <StatusTag text={translate('lang_status_new')} isUrgent />}
-          {offer.isOutdated && <StatusTag text={translate('PA_to_be_revised')} />}
+          {Boolean(offer.isOutdated) && <StatusTag text={translate('PA_to_be_revised')} />}
         </View>
       }
       unread={offer.hasNewChat}

@@ -39,8 +39,8 @@ function amountsOf(row: CallRow) {
   ]
 }
 
-/** What the call has got, or waits for. Where no tab says it, that it is open, too. */
-function tagOf(row: CallRow, namesStatus?: boolean): StatusTagProps | undefined {
+/** What the call has got, or waits for. */
+function tagOf(row: CallRow): StatusTagProps | undefined {
   const { quotationCount = 0, hasNewOffer } = row
   if (!isOpen(row)) {
     const waits = waitsFor(row)
@@ -48,8 +48,7 @@ function tagOf(row: CallRow, namesStatus?: boolean): StatusTagProps | undefined 
   }
   // A guest's phone does not know what was read on it.
   const isNew = hasNewOffer || (!currentUser.isLogin && quotationCount > 0)
-  const offers = `${quotationCount} ${translate('PA_PDA')}`
-  return { text: namesStatus ? `${translate('PA_Open')} · ${offers}` : offers, isNew }
+  return { text: `${quotationCount} ${translate('PA_PDA')}`, isNew }
 }
 
 /** An owner's port call, with what there is to do next. */
@@ -64,16 +63,19 @@ export const OwnCallCard = observer(function OwnCallCard({
   const row = isOpen(given) ? { ...given, quotationId: undefined } : given
   const { status, quotationId } = row
   const isOver = status === 'E' || status === 'X'
+  const { link, acts } = ownersStep(row)
+  const open = () => NavigationService.open(link)
+  const canView = acts.includes('pay') && Boolean(quotationId)
   return (
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      tag={tagOf(row, namesStatus)}
+      tag={tagOf(row)}
       amounts={amountsOf(row)}
       canChat={Boolean(quotationId) && !isOver}
       unread={row.hasNewChat}
-      onPress={isOver ? undefined : () => NavigationService.open(ownersStep(row).link)}
-      actions={isOver ? [] : [ownerAction(row)]}
+      onPress={isOver ? undefined : open}
+      actions={isOver ? [] : [canView && { title: translate('view'), onPress: open }, ownerAction(row)]}
     />
   )
 })

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
 import { callSearch } from '../callLists'
+import { FoundCount } from '../FoundCount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { OwnCallCard } from './OwnCallCard'
 
@@ -12,6 +13,7 @@ export default function SOJobEnquirySearch({ navigation }: ScreenProps) {
     <ListSearchPage
       navigation={navigation}
       search={search}
+      ListHeaderComponent={<FoundCount pages={search.results} />}
       renderItem={(row) => <OwnCallCard row={row} namesStatus />}
     />
   )

@@ -1,11 +1,12 @@
 import { Toast } from '@/core/feedback/Toast'
-import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/kit/sending/sent'
 import { paymentFor } from '@/rfq'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { CallStatus } from '../records'
+import type { AccountParams } from '../routes'
 import { ownCalls, showOwnCalls } from './ownCalls'
 
 const openPayment = paymentFor('PA', (page, { isPDA }) => {
@@ -14,6 +15,7 @@ const openPayment = paymentFor('PA', (page, { isPDA }) => {
 })
 
 interface Payable {
+  rfqId: string
   rfqNo: string
   quotationId: string
   /** The agency's, which only the owner's list names. */
@@ -21,10 +23,19 @@ interface Payable {
   status: CallStatus
 }
 
+/** Once an account is accepted, the offers for its call are over. */
+function leavePayment(account: AccountParams) {
+  if (!NavigationService.isInRouteStack('SOOfferListScreen')) return NavigationService.goBack()
+  NavigationService.pushRoutesFromTop([
+    { routeName: 'PortAgencyNavigator', params: { selectedTab: 'soTabPortAgency' } },
+    { routeName: 'PDADetailsScreen', params: account },
+  ])
+}
+
 /** Leads on to pay what is due now: the estimate, or what the final account leaves open. Answers whether its page has opened. */
 export async function payAccount(
   navigation: Pick<ScreenNavigation, 'navigate'>,
-  { rfqNo: orderNo, quotationId, companyId: ownerId, status }: Payable,
+  { rfqId, rfqNo: orderNo, quotationId, companyId: ownerId, status }: Payable,
 ) {
   const answer = await PortAgencyApi.paPaytmentDetails(quotationId)
   if (!isDone(answer)) return false
@@ -42,6 +53,7 @@ export async function payAccount(
   }
   const isPDA = status !== 'Z'
   const title = translate(isPDA ? 'PA_Payment_tips' : 'PA_FDA_Payment_tips')
-  openPayment(navigation, { quotationId, feeAmount, currency: 'USD', ownerId, orderNo, isPDA, title })
+  const paid = { quotationId, feeAmount, currency: 'USD', ownerId, orderNo, isPDA, title }
+  openPayment(navigation, { ...paid, goBackCallBack: () => leavePayment({ rfqId, quotationId }) })
   return true
 }

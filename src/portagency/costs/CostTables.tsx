@@ -86,7 +86,7 @@ const PurposeCosts = observer(function PurposeCosts({
       <AmountTable columns={columns} lines={shown}>
         <AmountTotals texts={columns.map(({ text }) => text(whole, 0))} />
       </AmountTable>
-      <FoldLink {...fold} />
+      <FoldLink {...fold} more="PA_click_here_to_check_details" less="PA_click_here_to_hide_details" />
     </Section>
   )
 })

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { type DealInChatProps, useDealReader } from '@/chat'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
-import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
@@ -29,16 +30,19 @@ const Total = observer(function Total({ account }: Pick<CallAccount, 'account'>)
   )
 })
 
-interface PADealBarProps {
-  quotationId: string
-  navigation: ScreenNavigation
+/** Who reads the chat, once the call is known. Another chat may be open above this one. */
+function sideOf(accountId: string) {
+  const { call, account } = PANegotidateStore.page.data ?? {}
+  if (!call || account?.id !== accountId) return undefined
+  return { sendRole: isOwnCall(call) ? 'PA_BUYER' : 'PA_SELLER', supplyId: call.supplyId }
 }
 
 /** Above the chat about an account: with whom and for which call it is, what it comes to, and the next step of the reader. */
-export default observer(function PADealBar({ quotationId: accountId, navigation }: PADealBarProps) {
+export default observer(function PADealBar({ quotationId: accountId, store, navigation }: DealInChatProps) {
   const { page, askRevise } = PANegotidateStore
   useRefresh(() => PANegotidateStore.follow(accountId), onOpen, onReturn(navigation), onReconnect)
   useEffect(() => () => PANegotidateStore.leave(accountId), [accountId])
+  useDealReader(store, navigation, sideOf(accountId))
 
   // General requests of this line have chats too.
   if (!page.data) return null

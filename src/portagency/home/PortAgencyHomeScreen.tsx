@@ -4,10 +4,11 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { BannerView } from '@/components/banners/BannerView'
-import { AppDimens, width } from '@/components/look/AppDimens'
+import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { PopularPortTypeBunker } from '@/components/select/ports'
+import { fillPort } from '@/core/api/ports'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
@@ -23,17 +24,16 @@ import { CallChoice } from './CallChoice'
 import { PurposeTiles } from './PurposeTiles'
 
 const HINT = 'PA_the_authorized_service_provider_is_recommended'
-const BANNER = width - 2 * AppDimens.space_small
-
 /** Begins a port call: where, what for, and which agencies are asked what it costs. */
 export default observer(function PortAgencyHomeScreen({ navigation }: { navigation: ScreenNavigation }) {
   const { params } = useRoute<RouteProp<Record<string, PortAgencyParams | undefined>>>()
   const [choice] = useState(() => new CallChoice())
   const [banners] = useState(() => new BannerStore(Role.PortAgency, BannerStoreType.PA))
   useRefresh(banners.getBannersCarousel, onOpen, onEvent(LANGUAGE_CHANGE))
-  // The search of the home screen finds purposes.
+  // The search of the home screen finds purposes, and pages about ports lead here.
   useEffect(() => {
     if (params?.purpose) choice.tick(params.purpose)
+    if (params?.portInfo) choice.setPort(fillPort(params.portInfo))
   }, [params, choice])
   const { port, purposes, agencies, isComplete } = choice
   const asksAll = agencies.supplierList.length > 0 && agencies.checkedSuppliers.length === 0
@@ -50,7 +50,7 @@ export default observer(function PortAgencyHomeScreen({ navigation }: { navigati
         />
       }
     >
-      <BannerView source={banners.bannersCarousel} width={BANNER} height={BANNER / 3} onPress={openBanner} />
+      <BannerView hideTitle source={banners.bannersCarousel} onPress={openBanner} />
       <Section>
         <PortRow
           popular={PopularPortTypeBunker}

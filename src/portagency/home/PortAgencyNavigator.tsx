@@ -42,7 +42,7 @@ export default observer(function PortAgencyNavigator({
 }: ScreenProps<PortAgencyParams | undefined>) {
   const isAgency = roleTypeInLine(currentUser.userInformation, Role.PortAgency) === RoleType.Seller
   useLayoutEffect(() => {
-    const asked = params?.selectedTab ?? (params?.purpose && home.id)
+    const asked = params?.selectedTab ?? ((params?.purpose || params?.portInfo) && home.id)
     runInAction(() => {
       // Agencies come for their jobs.
       PortAgencyTabbar.selectedTab = asked ?? PortAgencyTabbar.selectedTab ?? (isAgency ? jobs : home).id

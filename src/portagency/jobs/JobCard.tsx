@@ -18,7 +18,7 @@ const amountsOf = ({ status, quotationId, quotation, finalActualAmount, actualPa
   if (status === 'A') return [row('PA_my_offer', quotation), received]
   if (status === 'V') return [row('PA_Total_Amount', finalActualAmount), received]
   if (status === 'Z') return [row('PA_Final_Actual_Amount', finalActualAmount), received]
-  return [row('PA_my_offer', quotation)]
+  return finalActualAmount === undefined ? [] : [row('PA_Total_Amount', finalActualAmount)]
 }
 
 interface JobCardProps {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ListSearchPage } from '@/kit/lists/ListSearchPage'
 import { callSearch } from '../callLists'
+import { FoundCount } from '../FoundCount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { JobCard } from './JobCard'
 
@@ -14,6 +15,7 @@ export default function PDAJobSearch({ navigation }: ScreenProps) {
     <ListSearchPage
       navigation={navigation}
       search={search}
+      ListHeaderComponent={<FoundCount pages={search.results} />}
       renderItem={(row) => <JobCard row={row} namesStatus onChange={search.renew} />}
     />
   )

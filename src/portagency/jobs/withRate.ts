@@ -1,5 +1,5 @@
+import { MarketDataApi } from '@/core/api/MarketDataApi'
 import { estimatedRate, linesOf } from '../costs'
-import { PortAgencyApi } from '../PortAgencyApi'
 import type { UsualCosts } from '../records'
 
 /**
@@ -9,7 +9,7 @@ import type { UsualCosts } from '../records'
 export async function withRate<Costs extends Partial<UsualCosts>>(costs: Costs, isAccount = false) {
   const { selectedCurrency = 'SGD', exchangeRate } = costs
   const isOpen = !exchangeRate && selectedCurrency === 'SGD'
-  const today = isOpen ? await PortAgencyApi.currenciesSGP() : undefined
+  const today = isOpen ? await MarketDataApi.currenciesSGP() : undefined
   // Without any, the agency types it.
   const rate = exchangeRate || today?.data || 0
   return {

@@ -3,7 +3,11 @@ import { useEffect, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { PageContainer } from '@/components/page/PageContainer'
-import { NavigationService, type ScreenNavigation, type ScreenProps } from '@/core/navigation/NavigationService'
+import {
+  NavigationService,
+  type ScreenNavigation,
+  type ScreenProps,
+} from '@/core/navigation/NavigationService'
 import { RoleType as Sides } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'

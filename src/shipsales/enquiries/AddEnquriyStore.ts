@@ -15,7 +15,7 @@ import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead } from '@/kit/sending/asRead'
 import { sendForm } from '@/kit/sending/sent'
 import { PriceRange } from '../forms/PriceRange'
-import type { EnquiryForm } from '../records'
+import type { SentEnquiry } from '../records'
 import { SNPApi } from '../SNPApi'
 import { goneAs } from '../status'
 import type { VesselDetail } from '../vessel/records'
@@ -25,6 +25,8 @@ import type { Wish } from './wish'
 export interface Wanted extends Wish {
   /** The vessel that it is about. */
   id?: string
+  /** What has led to her. */
+  collection?: string
   /** They are still to be built. */
   isNew?: boolean
 }
@@ -52,10 +54,12 @@ export class AddEnquriyStore {
   readonly check = new Check(() => this.fault)
   readonly vessel = new Loaded(SNPApi.getVesselDetail)
   readonly id?: string
+  private readonly collection?: string
   readonly isNew: boolean
 
-  constructor({ id, isNew = false, ...wish }: Wanted = {}) {
+  constructor({ id, collection, isNew = false, ...wish }: Wanted = {}) {
     this.id = id
+    this.collection = collection
     this.isNew = isNew
     this.wish = wish
     makeAutoObservable(
@@ -125,11 +129,11 @@ export class AddEnquriyStore {
     return contact.numberFault() ?? contact.emailFault('SP_email_address_is_invalid')
   }
 
-  private get form(): EnquiryForm {
+  private get form(): SentEnquiry {
     const { budget, contact, from, to, isNew } = this
     const { contactName, contactNoCountry, contactNo, contactEmail, companyName } = contact.record
     return {
-      ...(this.id ? { vesselFormId: this.id } : this.wish),
+      ...(this.id ? { vesselFormId: this.id, collection: this.collection } : this.wish),
       ...(isNew && { newBuildingNum: MyParseInt(this.count) }),
       minPrice: budget.min,
       maxPrice: budget.max,

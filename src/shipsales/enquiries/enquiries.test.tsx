@@ -344,4 +344,6 @@ test('a chat from the page of an enquiry reaches the seller whom only the list n
   const { data: detail } = await SNPApi.getEnquiryDetail(row?.id ?? '')
   post.mockRestore()
   expect(detail).toMatchObject({ sellerChatId: row?.sellerChatId, remarks: 'Soon' })
+  makeTrouble(paths.getEnquiryDetail, { status: 500, times: 1 })
+  expect((await SNPApi.getEnquiryDetail(row?.id ?? '')).data).toEqual(row)
 })

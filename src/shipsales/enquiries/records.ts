@@ -1,4 +1,4 @@
-import type { EnquiryForm } from '../records'
+import type { SentEnquiry } from '../records'
 import type { SellerChat } from '../vessel/records'
 
 /** 0 new, 1 taken up, 2 under negotiation, 3 completed. */
@@ -27,8 +27,8 @@ export interface EnquiryRow extends SellerChat {
 /** Its page, for the buyer and for the seller of the vessel. */
 export interface EnquiryDetail
   extends EnquiryRow,
-    Partial<Pick<EnquiryForm, 'remarks' | 'deliveryArea' | 'deliveryStartTime' | 'deliveryEndTime'>>,
-    Partial<Pick<EnquiryForm, 'cpName' | 'cpPhoneCode' | 'cpMobileNumber' | 'cpEmail' | 'cpCompanyName'>> {
+    Partial<Pick<SentEnquiry, 'remarks' | 'deliveryArea' | 'deliveryStartTime' | 'deliveryEndTime'>>,
+    Partial<Pick<SentEnquiry, 'cpName' | 'cpPhoneCode' | 'cpMobileNumber' | 'cpEmail' | 'cpCompanyName'>> {
   /** The reader sells the vessel: the buyer's contact stays with the platform. */
   isSeller?: boolean
   /** The vessel that it is about, or that was found for it. */

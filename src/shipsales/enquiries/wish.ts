@@ -1,10 +1,10 @@
 import { translate } from '@/i18n/translate'
 import { nameIn } from '../market/filterNames'
 import { ages, capacities, shipBuilders, vesselTypes } from '../market/filters'
-import type { EnquiryForm } from '../records'
+import type { SentEnquiry } from '../records'
 
 /** What a buyer looks for, by the codes of the filters. */
-export type Wish = Pick<EnquiryForm, 'vesselType' | 'dwt' | 'age' | 'builtCountry'>
+export type Wish = Pick<SentEnquiry, 'vesselType' | 'dwt' | 'age' | 'builtCountry'>
 
 /** "Tanker · 10,000 - 30,000 DWT". */
 export function wishText({ vesselType, dwt, age, builtCountry }: Wish) {

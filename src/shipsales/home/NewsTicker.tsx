@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { type StyleProp, StyleSheet, Text, type TextStyle, useWindowDimensions, View } from 'react-native'
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated'
 import { textSmallWhite } from '@/components/look/CommonStyles'
 import { useIsShown } from '@/kit/lists/KeptPages'
@@ -12,8 +12,13 @@ const TWO_LINES = 36
 const come = FadeInDown.duration(400)
 const go = FadeOutUp.duration(400)
 
-/** One line of news at a time, on a dark page. */
-export function NewsTicker({ lines }: { lines: readonly string[] }) {
+interface NewsTickerProps {
+  lines: readonly string[]
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** One line of news at a time, by default for a dark page. */
+export function NewsTicker({ lines, textStyle = textSmallWhite }: NewsTickerProps) {
   const [turn, setTurn] = useState(0)
   const isShown = useIsShown()
   const { fontScale } = useWindowDimensions()
@@ -27,7 +32,7 @@ export function NewsTicker({ lines }: { lines: readonly string[] }) {
   return (
     <View style={[styles.ticker, { height: TWO_LINES * fontScale }]}>
       <Animated.View key={turn} entering={come} exiting={go} style={styles.line}>
-        <Text numberOfLines={2} style={textSmallWhite}>
+        <Text numberOfLines={2} style={textStyle}>
           {lines[turn % count]}
         </Text>
       </Animated.View>

@@ -4,9 +4,11 @@ import { createContext, lazy, use, useLayoutEffect } from 'react'
 import { ChatListStore, ConversationList, NotificationStore } from '@/chat'
 import { patiently } from '@/common/patiently'
 import { images } from '@/components/look/images'
+import { NEW_BIZ_ROUTER } from '@/core/events/names'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, SNPTabArray, SNPTabbar } from '@/core/status/tabs'
 import { type LineTab, LineTabs } from '@/kit/page/LineTabs'
+import { onEvent, useRefresh } from '@/kit/page/useRefresh'
 import type { Kept } from '../market/FavouritesPage'
 import ShipSalesHomePage from './ShipSalesHomePage'
 
@@ -75,6 +77,13 @@ export default observer(function SNPNavigator({
         SNPTabbar.selectedTab = undefined
       }),
     [],
+  )
+  useRefresh(
+    (route: string) =>
+      runInAction(() => {
+        if (route === 'SNPNavigator') SNPTabbar.selectedTab = SNPTabArray.homeTabSNP
+      }),
+    onEvent(NEW_BIZ_ROUTER),
   )
   return (
     <Params value={params}>

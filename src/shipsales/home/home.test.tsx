@@ -1,8 +1,10 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { EventBus } from '@/core/events/Emitter'
+import { NEW_BIZ_ROUTER } from '@/core/events/names'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { SNPTabArray } from '@/core/status/tabs'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -40,4 +42,9 @@ test('a link leads to the vessels that were last looked at, also from another ta
   expect(await tab()).not.toBeSelected()
   await open('SNPNavigator', { ...viewed })
   expect(await tab()).toBeSelected()
+  // From its tile, the business opens anew.
+  await act(async () => EventBus.publish(NEW_BIZ_ROUTER, 'MarineServiceNavigator'))
+  expect(await tab()).toBeSelected()
+  await act(async () => EventBus.publish(NEW_BIZ_ROUTER, 'SNPNavigator'))
+  expect(screen.getByRole('tab', { name: 'Home' })).toBeSelected()
 })

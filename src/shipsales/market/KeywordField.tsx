@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { Keyboard, ScrollView, StyleSheet } from 'react-native'
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from '@/components/header/SearchBar'
+import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
@@ -30,33 +31,33 @@ export const KeywordField = observer(function KeywordField({ search, ...field }:
         search.close()
       }}
       onFocus={search.open}
-      onValueChange={search.type}
-      onSubmitEditing={({ nativeEvent }) => {
-        search.submit(nativeEvent.text)
-        // What was typed last would else come back after the delay.
-        bar.current?.setClearButtonStatus(search.keyword)
-      }}
+      onValueChange={(text) => void search.fastSearch(text)}
+      onSubmitEditing={({ nativeEvent }) => search.submit(nativeEvent.text)}
     />
   )
 })
 
-/** Covers the list while the user has typed nothing yet. */
-export const EarlierKeywords = observer(function EarlierKeywords({ search }: { search: KeywordSearch }) {
-  const { history, keyword, isOpen } = search
-  if (!isOpen || keyword || history.entries.length === 0) return null
+/** Covers the list while the user is at the search: what was searched for before, then what the typed text may become. */
+export const KeywordChoices = observer(function KeywordChoices({ search }: { search: KeywordSearch }) {
+  const { history, keyword, isOpen, suggestions } = search
+  const choose = (text: string) => {
+    Keyboard.dismiss()
+    search.submit(text)
+  }
+  if (!isOpen || (keyword ? suggestions : history.entries).length === 0) return null
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       style={styles.cover}
       contentContainerStyle={styles.content}
     >
-      <SearchedBefore
-        history={history}
-        onChoose={(text) => {
-          Keyboard.dismiss()
-          search.submit(text)
-        }}
-      />
+      {keyword ? (
+        suggestions.map((text) => (
+          <FieldRow key={text} frame="line" end="none" value={text} onPress={() => choose(text)} />
+        ))
+      ) : (
+        <SearchedBefore history={history} onChoose={choose} />
+      )}
     </ScrollView>
   )
 })

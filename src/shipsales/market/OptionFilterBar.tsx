@@ -7,6 +7,8 @@ import { OptionFilterSheet } from './OptionFilterSheet'
 
 interface OptionFilterBarProps<Id extends string> {
   filter: OptionFilter<Id>
+  /** Also by a press beside the open sheet. */
+  appliesBeside?: boolean
   /** Before the groups. */
   children?: ReactNode
 }
@@ -14,6 +16,7 @@ interface OptionFilterBarProps<Id extends string> {
 /** Above a list: its filter, a group at a time. */
 export const OptionFilterBar = observer(function OptionFilterBar<Id extends string>({
   filter,
+  appliesBeside,
   children,
 }: OptionFilterBarProps<Id>) {
   return (
@@ -28,7 +31,7 @@ export const OptionFilterBar = observer(function OptionFilterBar<Id extends stri
       >
         {children}
       </NarrowingChips>
-      <OptionFilterSheet filter={filter} />
+      <OptionFilterSheet filter={filter} appliesBeside={appliesBeside} />
     </>
   )
 }) as <Id extends string>(props: OptionFilterBarProps<Id>) => ReactNode

@@ -11,13 +11,19 @@ import { Section } from '@/kit/page/Section'
 import { nameOf } from './filterNames'
 import type { FilterGroup, OptionFilter } from './OptionFilter'
 
-interface SheetProps<Id extends string> {
+interface OptionsProps<Id extends string> {
   filter: OptionFilter<Id>
+}
+
+interface SheetProps<Id extends string> extends OptionsProps<Id> {
+  /** A press beside the sheet takes what is ticked. */
+  appliesBeside?: boolean
 }
 
 /** What a list can be narrowed by: all of it from the side, or from below the one thing that was pressed. */
 export const OptionFilterSheet = observer(function OptionFilterSheet<Id extends string>({
   filter,
+  appliesBeside,
 }: SheetProps<Id>) {
   const { groups, only, isOpen, isInstant, close } = filter
   const alone = groups.find(({ id }) => id === only)
@@ -38,7 +44,12 @@ export const OptionFilterSheet = observer(function OptionFilterSheet<Id extends 
           </Section>
         ))}
       </FilterSheet>
-      <Sheet visible={isOpen && Boolean(alone)} title={alone && translate(alone.title)} onClose={close}>
+      <Sheet
+        visible={isOpen && Boolean(alone)}
+        title={alone && translate(alone.title)}
+        onClose={close}
+        onBeside={appliesBeside ? filter.apply : undefined}
+      >
         <ScrollView contentContainerStyle={styles.alone}>
           {alone && <Options filter={filter} group={alone} />}
         </ScrollView>
@@ -48,10 +59,10 @@ export const OptionFilterSheet = observer(function OptionFilterSheet<Id extends 
   )
 }) as <Id extends string>(props: SheetProps<Id>) => ReactNode
 
-const Options = observer(function Options<Id extends string>({
+export const Options = observer(function Options<Id extends string>({
   filter,
   group,
-}: SheetProps<Id> & { group: FilterGroup<Id> }) {
+}: OptionsProps<Id> & { group: FilterGroup<Id> }) {
   return (
     <View style={styles.options}>
       {group.isSingle && (
@@ -71,7 +82,7 @@ const Options = observer(function Options<Id extends string>({
       ))}
     </View>
   )
-}) as <Id extends string>(props: SheetProps<Id> & { group: FilterGroup<Id> }) => ReactNode
+}) as <Id extends string>(props: OptionsProps<Id> & { group: FilterGroup<Id> }) => ReactNode
 
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_min },

@@ -21,6 +21,14 @@ const GROUPS: FilterGroup<Asked>[] = [
 ]
 const PAGE = 10
 
+/** Which of them somebody means who leads there, by the codes of the filters. */
+export interface PastSalesPart {
+  /** One at a time. */
+  vesselTypes?: string[]
+  dwts?: string[]
+  ages?: string[]
+}
+
 /** What ships have been sold for, at first in the last three months. */
 export class PastSales {
   readonly filter = new OptionFilter(GROUPS, { period: ['1'] })
@@ -34,13 +42,13 @@ export class PastSales {
   private asked?: Omit<PastSaleQuery, 'page'> = undefined
   private ask = latest(SNPApi.searchHistorySale)
 
-  constructor(vesselType?: string) {
+  constructor(part: PastSalesPart = {}) {
     makeAutoObservable<this, 'answer' | 'asked' | 'ask'>(
       this,
       { answer: observable.ref, asked: observable.ref, ask: false },
       { autoBind: true },
     )
-    if (vesselType) this.begin(vesselType)
+    this.begin(part)
   }
 
   get question(): Omit<PastSaleQuery, 'page'> {
@@ -61,8 +69,8 @@ export class PastSales {
     return { prices: prices.join(' - '), period: nameIn(salePeriods, this.asked.transactionTimeOption) }
   }
 
-  begin(vesselType: string) {
-    this.filter.choose({ vesselTypes: [vesselType] })
+  begin({ vesselTypes: types, dwts, ages: years }: PastSalesPart) {
+    if (types || dwts || years) this.filter.choose({ vesselTypes: types?.slice(0, 1), dwts, ages: years })
   }
 
   private async load(pageNo: number) {

@@ -10,14 +10,13 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { EarlierKeywords, KeywordField } from './KeywordField'
+import { KeywordChoices, KeywordField } from './KeywordField'
 import { MarketRows } from './MarketRows'
 import { OptionFilterBar } from './OptionFilterBar'
 import { PastSaleCard } from './PastSaleCard'
-import { PastSales } from './PastSales'
+import { PastSales, type PastSalesPart } from './PastSales'
 
-export interface PastTransactionsParams {
-  vesselType?: string
+export interface PastTransactionsParams extends PastSalesPart {
   /** Which tool has led there. */
   action?: string
 }
@@ -27,11 +26,11 @@ export default observer(function PastTransactionsScreen({
   navigation,
   route: { params },
 }: ScreenProps<PastTransactionsParams | undefined>) {
-  const { vesselType, action } = params ?? {}
-  const [sales] = useState(() => new PastSales(vesselType))
+  const [sales] = useState(() => new PastSales(params))
+  // Whoever leads here again means others of them.
   useLayoutEffect(() => {
-    if (vesselType) sales.begin(vesselType)
-  }, [vesselType, sales])
+    if (params) sales.begin(params)
+  }, [params, sales])
   const { filter, range, search } = sales
   // Whoever comes from the vessels for sale is on one of these ways already.
   const [isOnItsOwn] = useState(
@@ -39,13 +38,13 @@ export default observer(function PastTransactionsScreen({
   )
   return (
     <>
-      <HeaderBar title={action ?? translate('SP_transactions')} navigation={navigation} />
+      <HeaderBar title={params?.action ?? translate('SP_transactions')} navigation={navigation} />
       <View style={styles.search}>
         <KeywordField search={search} hint={translate('SP_search_vessels')} boxStyle={styles.box} />
       </View>
       <PageContainer avoidKBcover>
         <View style={styles.filter}>
-          <OptionFilterBar filter={filter} />
+          <OptionFilterBar appliesBeside filter={filter} />
         </View>
         <View style={styles.room}>
           <MarketRows
@@ -72,7 +71,7 @@ export default observer(function PastTransactionsScreen({
               />
             }
           />
-          <EarlierKeywords search={search} />
+          <KeywordChoices search={search} />
         </View>
         {isOnItsOwn && (
           <ActionBar

@@ -80,6 +80,12 @@ export class VesselsForSale {
     return { vesselType: types[0], dwt: dwts[0], age: years[0], builtCountry: builtCountrys[0] }
   }
 
+  /** The same among those that were sold. */
+  get part() {
+    const { vesselTypes: types, dwts, ages: years } = this.question
+    return { vesselTypes: types, dwts, ages: years }
+  }
+
   get isNarrowed() {
     return this.filter.count > 0 || this.search.keyword !== ''
   }

@@ -14,7 +14,7 @@ import { translate } from '@/i18n/translate'
 import { LayoutButton } from '@/kit/lists/LayoutButton'
 import { SortButtonBar } from '@/kit/lists/SortButtonBar'
 import { FilterTip } from './FilterTip'
-import { EarlierKeywords, KeywordField } from './KeywordField'
+import { KeywordChoices, KeywordField } from './KeywordField'
 import { OptionFilterBar } from './OptionFilterBar'
 import { VesselRows } from './VesselRows'
 import { type VesselsForSale, vesselLayout } from './VesselsForSale'
@@ -69,7 +69,7 @@ export const VesselsPage = observer(function VesselsPage({
         <View style={styles.room}>
           <VesselRows vessels={vessels} navigation={navigation} withFeedback={!isSearch} />
           {!isSearch && <FilterTip />}
-          <EarlierKeywords search={search} />
+          <KeywordChoices search={search} />
         </View>
         {!isSearch && (
           <ActionBar
@@ -77,7 +77,7 @@ export const VesselsPage = observer(function VesselsPage({
             actions={[
               {
                 title: translate('SP_transactions'),
-                onPress: () => navigation.navigate('PastTransactions'),
+                onPress: () => navigation.navigate('PastTransactions', vessels.part),
               },
               {
                 title: translate('SP_purchaes_request'),

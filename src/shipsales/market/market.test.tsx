@@ -183,7 +183,7 @@ test('past sales say what a type of vessel costs, and a search there is one for 
   const sales = new PastSales()
   await sales.pages.refresh()
   expect(sales.range).toBeUndefined()
-  sales.begin('DRY BULK')
+  sales.begin({ vesselTypes: ['DRY BULK'] })
   await sales.pages.refresh()
   expect(sales.range).toEqual({
     prices: expect.stringMatching(/^USD [\d.]+M - USD [\d.]+M$/),
@@ -191,7 +191,7 @@ test('past sales say what a type of vessel costs, and a search there is one for 
   })
   // Those of bulk carriers say nothing of what was asked for since.
   makeTrouble(paths.searchHistorySale, { status: 500, times: 1 })
-  sales.begin('TANKER')
+  sales.begin({ vesselTypes: ['TANKER'] })
   await sales.pages.restart()
   expect(sales.range).toBeUndefined()
   await start()
@@ -202,6 +202,30 @@ test('past sales say what a type of vessel costs, and a search there is one for 
   })
   await waitFor(() => expect(route()).toBe('VesselOnSale'))
   expect(await screen.findByDisplayValue('tanker')).toBeTruthy()
+})
+
+test('what the vessels were narrowed by holds for past sales too, and a press beside the sheet takes what is ticked', async () => {
+  await start()
+  const ask = jest.spyOn(SNPApi, 'searchHistorySale')
+  await open('VesselOnSale', { vesselTypes: ['TANKER', 'GAS'] })
+  await press('Transactions')
+  await waitFor(() => expect(ask.mock.lastCall?.[0]).toMatchObject({ vesselTypes: ['TANKER'], ages: [] }))
+  await press('Age')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: '> 15 years' }))
+  await fireEvent.press(screen.getByTestId('backdrop'))
+  await waitFor(() => expect(ask.mock.lastCall?.[0]).toMatchObject({ vesselTypes: ['TANKER'], ages: ['6'] }))
+  ask.mockRestore()
+})
+
+test('a text that is typed may become one that the server suggests', async () => {
+  const vessels = new VesselsForSale()
+  await vessels.search.fastSearch('jade')
+  expect(vessels.search.suggestions).toContain('JADE HERON')
+  makeTrouble('search/suggestions', { delay: 100, times: 1 })
+  const overtaken = vessels.search.fastSearch('bright')
+  await vessels.search.fastSearch('')
+  await overtaken
+  expect(vessels.search).toMatchObject({ keyword: '', suggestions: [] })
 })
 
 test('photos stay together as long as their label is the same', () => {

@@ -7,12 +7,10 @@ import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
-import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { formSaid } from '@/kit/form/formSaid'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
-import { mayRequest } from '@/rfq'
 import { SNPApi } from '../SNPApi'
 import type { OwnKind } from './kinds'
 import type { OwnRecord, SaleVesselType } from './records'
@@ -46,7 +44,6 @@ export class OwnForm<Written extends OwnRecord> {
   send = once(async () => {
     const { form, fields, kind, id } = this
     if (!checkFields(form, fields) || !(await signedIn())) return false
-    if (!id && !(await mayRequest(Role.SaleNPurchase, kind.part))) return false
     const { minPrice, maxPrice, ...values } = { ...this.emptied, ...given(form, fields) }
     const record = {
       ...(kind.fromForm?.(values) ?? values),

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import { FormFields } from '@/components/forms/FormWidgets'
 import { say } from '@/components/forms/Widget'
+import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -36,6 +37,7 @@ export const OwnFormPage = observer(function OwnFormPage<Written extends OwnReco
   const send = async () => {
     if (!(await store.send())) return
     Toast.success(translate('rfq_common_submit_succ2'))
+    DeviceEvents.publish(kind.posted, '')
     navigation.goBack()
   }
   return (

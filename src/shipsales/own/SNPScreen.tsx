@@ -15,7 +15,8 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
-import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { EVENT_SNP_PURCHASE_RELOAD, EVENT_SNP_SELL_RELOAD } from './events'
 import { PurchaseCard, SaleCard } from './RecordCards'
 import { SNPStore } from './SNPStore'
 
@@ -30,6 +31,9 @@ export default observer(function SNPScreen({ navigation }: Pick<ScreenProps, 'na
   const [records] = useState(() => new SNPStore())
   const [selected, select] = useState(0)
   useRefresh(() => currentUser.isLogin && records.reload(), onOpen, onReturn(navigation), onSignIn)
+  // The list of what was sent shows it.
+  useRefresh(() => select(0), onEvent(EVENT_SNP_SELL_RELOAD))
+  useRefresh(() => select(1), onEvent(EVENT_SNP_PURCHASE_RELOAD))
   const pages = [
     <PagesList
       key="sales"

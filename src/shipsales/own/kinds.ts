@@ -3,9 +3,9 @@ import { getFileNameFromPath } from '@/common/files/kinds'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import type { FormStore } from '@/components/forms/FormStore'
 import type { Result } from '@/core/request/ErrorCode'
-import { SubCategory } from '@/core/roles/roles'
 import { contacts } from '../requestForm'
 import { SNPApi } from '../SNPApi'
+import { EVENT_SNP_PURCHASE_RELOAD, EVENT_SNP_SELL_RELOAD } from './events'
 import { purchaseFields, saleFields } from './forms'
 import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './records'
 
@@ -13,8 +13,8 @@ type Values = Record<string, unknown>
 
 /** What there is to write: a vessel to sell, or one to buy. */
 export interface OwnKind<Written extends object> {
-  /** Of the general requests of this business: it says who may write one. */
-  part: string
+  /** The event after one was sent. */
+  posted: string
   fields(types: SaleVesselType[], form: FormStore): FieldConfig[]
   read(id: string): Promise<Result<Written>>
   /** With an `id` it changes the record. */
@@ -27,7 +27,7 @@ export interface OwnKind<Written extends object> {
 }
 
 export const sale: OwnKind<SaleRecord> = {
-  part: SubCategory.SP.SNP,
+  posted: EVENT_SNP_SELL_RELOAD,
   fields: saleFields,
   read: SNPApi.getSNPSellDetail,
   save: SNPApi.addSale,
@@ -44,7 +44,7 @@ export const sale: OwnKind<SaleRecord> = {
 }
 
 export const purchase: OwnKind<PurchaseRecord> = {
-  part: SubCategory.SP.SNPP,
+  posted: EVENT_SNP_PURCHASE_RELOAD,
   fields: purchaseFields,
   read: SNPApi.getSNPPurchaseDetail,
   save: SNPApi.addPurchase,

@@ -33,6 +33,28 @@ const statusName = (code: Code) =>
     code,
   )
 
+/** Which of these a text is, from 1 on; 0 for any other. */
+const placeIn =
+  (...texts: string[]) =>
+  (text: string) =>
+    texts.indexOf(text) + 1
+
+export const findDwtIndex = placeIn(
+  '< 10,000',
+  '10,000-30,000',
+  '30,000-60,000',
+  '60,000-100,000',
+  '> 100,000',
+)
+export const findAgeIndex = placeIn(
+  '< 5 years',
+  '5 - 10 years',
+  '10 - 15 years',
+  '15 - 20 years',
+  '> 20 years',
+)
+export const findDemolitionIndex = placeIn('yes', 'no')
+
 export const countryName = (code?: string) => code && nameOf({ value: code })
 
 export const salutations = [

@@ -7,11 +7,13 @@ import { resetRecords } from '@services/records/lists'
 import type { accounts } from '@services/records/users'
 import type { Sale, Wish } from '@services/shipsales/own/records'
 import { makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -79,6 +81,19 @@ test('a vessel that is changed is another one for buyers too, and her record tel
   ])
   const { data: read } = await SNPApi.getVesselDetail(sale.details.listingId ?? '')
   expect(read).toMatchObject({ gt1: 31_256, nt: 18_000 })
+})
+
+test('a supplier writes down what to buy, and finds it in the list of that', async () => {
+  await start('supplier')
+  await open('SNPScreen')
+  await press('Purchase Enquiry')
+  await act(async () => DeviceEvents.publish(purchase.posted, ''))
+  await act(async () => NavigationService.goBack())
+  expect(await screen.findByRole('tab', { name: 'Purchase' })).toBeSelected()
+  const request = new OwnForm(purchase)
+  await request.page.load()
+  loadFields(request.form, request.fields, purchase.toForm(dealsOf<Wish>('shipsales.wish')[0]?.details ?? {}))
+  expect(await request.send()).toBe(true)
 })
 
 test('a field that is emptied goes out empty, and those that never had a word are left out', async () => {

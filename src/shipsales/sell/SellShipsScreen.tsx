@@ -19,6 +19,7 @@ import { PostingCard } from './PostingCard'
 import { STATE_NAMES } from './PostingStatus'
 import { SellerPage } from './SellerPage'
 import { SellShipsStore, STATES } from './SellShipsStore'
+import { sellVessel } from './sellVessel'
 
 const TITLES = STATES.map((state) => STATE_NAMES[state])
 /** What else the user may need stands behind the 8th card, and behind every tenth after that. */
@@ -98,7 +99,7 @@ export default observer(function SellShipsScreen({ navigation, isEnterFromMe }: 
             {
               title: translate('SP_post_ship_for_sale'),
               weight: 3,
-              onPress: () => navigation.navigate('VesselSaleForm'),
+              onPress: sellVessel,
             },
           ]}
         />

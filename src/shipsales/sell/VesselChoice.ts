@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { readAs } from '@/core/api/calls'
-import { type FleetVesselRow, vesselsApi } from '@/core/api/vessels'
+import { type FleetVesselRow, type VesselToSell, vesselsApi } from '@/core/api/vessels'
 import { nameIn, nameOf } from '../market/filterNames'
 import { vesselTypes } from '../market/filters'
 
@@ -18,23 +18,24 @@ export interface KnownVessel {
   built?: string
 }
 
-interface FleetRow extends FleetVesselRow {
-  countryOfBuild?: string
-  year?: number
-}
+type FleetRow = Pick<
+  FleetVesselRow,
+  'vesselName' | 'vesselType' | 'vesselFlagCode2d' | 'imo' | 'dwt' | 'buildYear'
+> &
+  Partial<Pick<VesselToSell, 'countryOfBuild' | 'year'>>
 
 const MOST = 100
 
-const ownVessel = ({ vesselName: name, year, ...row }: FleetRow): KnownVessel | [] => {
+export const ownVessel = ({ vesselName: name = '', year, ...row }: FleetRow): KnownVessel => {
   const country = row.countryOfBuild && nameOf({ value: row.countryOfBuild })
   const built = [country, year ?? row.buildYear].filter(Boolean).join(', ')
   const type = nameIn(vesselTypes, row.vesselType) ?? row.vesselType
-  return name ? { name, type, built, imo: row.imo, flag: row.vesselFlagCode2d, dwt: row.dwt } : []
+  return { name, type, built, imo: row.imo, flag: row.vesselFlagCode2d, dwt: row.dwt }
 }
 
 async function ownVessels() {
   const { data, ...answer } = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST })
-  return { ...answer, data: (data?.content ?? []).flatMap(ownVessel) }
+  return { ...answer, data: (data?.content ?? []).map(ownVessel).filter(({ name }) => name) }
 }
 
 /** A vessel is sold by her number. */

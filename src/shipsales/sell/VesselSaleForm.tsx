@@ -7,6 +7,7 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { logCustomEvent } from '@/core/analytics/analytics'
+import type { VesselToSell } from '@/core/api/vessels'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useEntered, useWritten, waitsForOwner } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -23,6 +24,13 @@ import { DeliveryFields, OfferFoot, PriceFields, SellerFields } from './OfferFie
 import { PhotoSection } from './PhotoSection'
 import { VesselSaleStore } from './VesselSaleStore'
 
+export interface VesselSaleParams {
+  /** To change it, as long as the platform has not checked it. */
+  id?: string
+  /** Of the user's fleet: a new posting begins with her. */
+  selectedVessel?: VesselToSell
+}
+
 const KINDS = ['SP_Pre_Owned', 'SP_new_building_resale']
 
 const countOpening = () =>
@@ -32,8 +40,8 @@ const countOpening = () =>
 export default observer(function VesselSaleForm({
   navigation,
   route: { params },
-}: ScreenProps<{ id?: string } | undefined>) {
-  const sale = useWritten(() => new VesselSaleStore(params?.id))
+}: ScreenProps<VesselSaleParams | undefined>) {
+  const sale = useWritten(() => new VesselSaleStore(params?.id, params?.selectedVessel))
   const [terms] = useState(() => new TermsStore())
   useRefresh(sale.load, onOpen)
   useRefresh(countOpening, onOpen)

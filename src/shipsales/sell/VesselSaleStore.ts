@@ -3,6 +3,7 @@ import type { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { VesselToSell } from '@/core/api/vessels'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
@@ -11,6 +12,7 @@ import { Offer } from './Offer'
 import { follow, type PostingStore, sendPosting } from './postingForm'
 import type { PostingRecord } from './records'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
+import { type KnownVessel, VesselChoice } from './VesselChoice'
 
 /** Seven digits, the last of which follows from the others. */
 export function isImo(number: string) {
@@ -39,9 +41,20 @@ export class VesselSaleStore implements PostingStore {
   came?: PostingForm = undefined
   send = once((terms: TermsStore) => sendPosting(this, terms))
 
-  constructor(readonly id?: string) {
+  constructor(
+    readonly id?: string,
+    own?: VesselToSell,
+  ) {
     if (!id) this.offer.contact.fillFromUser()
     makeAutoObservable(this, { came: false }, { autoBind: true })
+    if (own) void this.begin({ name: own.vesselName, imo: own.imo })
+  }
+
+  private async begin(vessel: KnownVessel) {
+    this.setVessel(vessel)
+    const known = vessel.imo ? undefined : await new VesselChoice().take(vessel)
+    // The user may have typed it meanwhile.
+    if (known && !this.imo) this.setVessel(known)
   }
 
   load() {

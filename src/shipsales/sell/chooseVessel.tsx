@@ -16,13 +16,18 @@ import { translate } from '@/i18n/translate'
 import { tonnage } from '../own/names'
 import { type KnownVessel, VesselChoice } from './VesselChoice'
 
-const VesselRow = observer(function VesselRow({
-  vessel: { name, imo, flag, type, dwt, built },
-  onPress,
-}: {
+interface VesselRowProps {
   vessel: KnownVessel
+  /** What a press does, where it does not only choose her. */
+  action?: string
   onPress(): void
-}) {
+}
+
+export const VesselRow = observer(function VesselRow({
+  vessel: { name, imo, flag, type, dwt, built },
+  action,
+  onPress,
+}: VesselRowProps) {
   const facts = [type, tonnage(dwt), built, imo && `IMO ${imo}`].filter(Boolean)
   return (
     <Touchable style={styles.row} onPress={onPress}>
@@ -31,6 +36,7 @@ const VesselRow = observer(function VesselRow({
         <Text style={styles.name}>{name}</Text>
         <Text style={textSmallGrey}>{facts.join(' · ') || EMPTY_PLACEHOLDER}</Text>
       </View>
+      {action && <Text style={styles.action}>{action}</Text>}
     </Touchable>
   )
 })
@@ -95,4 +101,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: AppDimens.space_2 },
   name: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
+  action: { ...textNormalBlack, color: AppColors.baseColor },
 })

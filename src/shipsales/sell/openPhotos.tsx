@@ -17,7 +17,7 @@ interface PhotosProps {
   close: () => void
 }
 
-const Photos = observer(function Photos({ photos, close }: PhotosProps) {
+export const Photos = observer(function Photos({ photos, close }: PhotosProps) {
   const { sections, hasFailed, labels } = photos
   return (
     <LoadState store={labels}>

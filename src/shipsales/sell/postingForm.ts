@@ -4,6 +4,7 @@ import { newDate } from '@/common/dates'
 import { type Said, valuesOf } from '@/common/said'
 import type { Check } from '@/components/forms/Check'
 import type { Loaded } from '@/components/page/Loaded'
+import { SuccessToast } from '@/core/feedback/SuccessToast'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -86,7 +87,9 @@ export async function sendPosting(form: PostingStore, terms?: TermsStore): Promi
   const page = NavigationService.getCurrentRoute()?.key
   const sent = (read: PostingRecord) => posted({ ...read, ...form.body, id: read.id })
   if (!(await sendWritten(post, { answers: asRead(form.record, posted, { sent }) }))) return
-  Toast.success(translate('SP_Modified_successfully'))
   // Whoever has left meanwhile stays there.
+  if (NavigationService.getCurrentRoute()?.key !== page)
+    return Toast.success(translate('SP_Modified_successfully'))
+  await new Promise<void>((resolve) => SuccessToast.showLoading(SuccessToast.SHORT, true, resolve))
   if (NavigationService.getCurrentRoute()?.key === page) openPosting(form)
 }

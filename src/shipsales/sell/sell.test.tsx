@@ -73,6 +73,23 @@ async function choose(row: RegExp, option: string) {
 }
 
 const postings = () => dealsOf<Posted>('shipsales.posting')
+
+test('an owner sells a ship of the fleet, and the register knows the number that the fleet lacks', async () => {
+  await start('supplier')
+  const { data } = await SNPApi.getMyFleet({ page: { pageNo: 1, pageSize: 10 } })
+  const ship = data?.fleet?.find(({ imo }) => imo)
+  if (!ship) throw new Error('no fleet')
+  const fleet = [{ ...ship, imo: undefined }]
+  const read = jest.spyOn(SNPApi, 'getMyFleet').mockResolvedValue({ errorCode: 0, data: { fleet } })
+  await open('SellShips')
+  await press('Post Ship for Sale')
+  await fireEvent.press(await screen.findByText(ship.vesselName))
+  await waitFor(() => expect(route()).toBe('VesselSaleForm'))
+  expect(await screen.findByDisplayValue(ship.imo ?? '')).toBeTruthy()
+  expect(screen.getByText(ship.vesselName)).toBeTruthy()
+  read.mockRestore()
+})
+
 test('a vessel that is found by her name brings her IMO number', async () => {
   await start('buyer')
   await open('VesselSaleForm')

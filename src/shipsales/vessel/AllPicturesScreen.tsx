@@ -10,19 +10,36 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { Loaded } from '@/components/page/Loaded'
 import { BrowseImages } from '@/core/feedback/imageViewer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { pictureGroups } from '../market/pictureGroups'
 import { usePhotoLabels } from '../market/usePhotoLabels'
+import type { VesselPhoto } from '../records'
 import { SNPApi } from '../SNPApi'
 
+export interface PicturesParams {
+  /** Of a vessel for sale. */
+  id?: string
+  /** These, in place of hers. */
+  images?: VesselPhoto[]
+}
+
+const read = async ({ id, images }: PicturesParams): Promise<Result<{ vesselImages?: VesselPhoto[] }>> =>
+  images || !id
+    ? { errorCode: ErrorCode.SUCCESS, data: { vesselImages: images } }
+    : SNPApi.getVesselDetail(id)
+
 /** The photos of a vessel, under what they show. */
-export default observer(function AllPicturesScreen({ navigation, route }: ScreenProps<{ id: string }>) {
-  const [vessel] = useState(() => new Loaded(SNPApi.getVesselDetail))
+export default observer(function AllPicturesScreen({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<PicturesParams | undefined>) {
+  const [vessel] = useState(() => new Loaded(read))
   const nameOf = usePhotoLabels()
-  useRefresh(() => vessel.load(route.params.id), onOpen)
+  useRefresh(() => vessel.load(params), onOpen)
   return (
     <RecordPage title={translate('SP_vessel_details_photo')} navigation={navigation} store={vessel}>
       {({ vesselImages: photos = [] }) =>

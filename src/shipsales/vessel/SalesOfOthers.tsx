@@ -115,7 +115,11 @@ export const SalesOfOthers = observer(function SalesOfOthers({
               buttonText={translate('SP_view_more')}
               color={AppColors.baseColor}
               hitSlop={12}
-              onPress={() => NavigationService.navigate('PastTransactions', { vesselType })}
+              onPress={() =>
+                NavigationService.navigate('PastTransactions', {
+                  vesselTypes: vesselType ? [vesselType] : [],
+                })
+              }
             />
           </View>
           <View style={styles.cards}>

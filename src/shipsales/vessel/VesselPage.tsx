@@ -28,11 +28,13 @@ export interface VesselParams {
   id: string
   /** Her seller sees what buyers will read. */
   preview?: boolean
+  /** From where a buyer comes: an enquiry takes it along. */
+  collection?: string
 }
 
 /** A vessel for sale: all that is known of her, and the ways to her seller. */
 export default observer(function VesselPage({ navigation, route }: ScreenProps<VesselParams>) {
-  const { id, preview } = route.params
+  const { id, preview, collection } = route.params
   const [page] = useState(() => new SnpVessselDetailStore(id))
   const [hasNote, setNote] = useState(true)
   const vessel = page.vessel.data
@@ -60,7 +62,7 @@ export default observer(function VesselPage({ navigation, route }: ScreenProps<V
           !goneAs(seller) && {
             title: translate('SS_SendEnquiry'),
             weight: 2,
-            onPress: () => navigation.navigate('AddEnquriyScreen', { id }),
+            onPress: () => navigation.navigate('AddEnquriyScreen', { id, collection }),
           },
         ]
   return (

@@ -168,6 +168,11 @@ const lpgGroups = ({ gasLPG: gas = {} }: VesselDetail): ParticularsGroup[] => [
   },
 ]
 
+const gasGroups = (vessel: VesselDetail) => {
+  if (vessel.vesselSubType === 'Lpg Tanker') return lpgGroups(vessel)
+  return vessel.vesselSubType === 'Lng Tanker' || vessel.gasLNG ? lngGroups(vessel) : []
+}
+
 const shipGroups = (vessel: VesselDetail): ParticularsGroup[] => [
   {
     title: 'SP_vessel_dimension',
@@ -191,16 +196,9 @@ const shipGroups = (vessel: VesselDetail): ParticularsGroup[] => [
       row('SP_total_bhp', vessel.total_hp_main_eng),
     ],
   },
-  ...(vessel.vesselSubType === 'Lpg Tanker' ? lpgGroups(vessel) : lngGroups(vessel)),
+  ...gasGroups(vessel),
 ]
 
-/** What else is known of her, by her type: nothing else is said. */
+/** What else there is to know of her, by her type. */
 export const groupsOf = (vessel: VesselDetail) =>
-  isYacht(vessel)
-    ? []
-    : shipGroups(vessel)
-        .map((group) => ({
-          ...group,
-          rows: group.rows.filter(({ rightText }) => rightText !== undefined),
-        }))
-        .filter(({ rows }) => rows.length > 0)
+  isYacht(vessel) ? [] : shipGroups(vessel).filter(({ rows }) => rows.length > 0)

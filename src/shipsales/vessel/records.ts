@@ -163,3 +163,11 @@ export interface VesselSettings {
   shareUrl?: string
   customerCare?: { hotLine?: string; email?: string; whatsApp?: string; wechat?: string }
 }
+
+/** A ship sale, as the general service describes it. */
+export interface SaleDetail {
+  vesselImages?: { imagePath: string }[]
+  /** The addresses of its pictures. */
+  images?: string[]
+  [field: string]: unknown
+}

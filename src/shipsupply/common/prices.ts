@@ -47,7 +47,7 @@ export function priceBefore({ priceType = '', price = 0, promotePrice, msrp = 0 
 const symbolOf = (currency = getCurrency()) => getCountryCurrencyMap()[currency]?.symbol ?? currency
 
 /** What is left to pay of ten: so Chinese shops say it. */
-const leftOfTen = (rate: number) => formatCurrency((100 - rate) / 10)
+const leftOfTen = (rate: number) => String(Number(((100 - rate) / 10).toFixed(2)))
 
 const filled = (key: string, first: string, second = '') =>
   translate(key).replace('{0}', first).replace('{1}', second)

@@ -84,7 +84,7 @@ export const ProductSpecPopView = observer(function ProductSpecPopView({
       >
         {row && total !== undefined && (
           <Text style={styles.total}>
-            {translate('Total')}
+            {translate('lang_Sub_Total')}
             {'\n'}
             <Text style={styles.amount}>{money(total, row.costCurrency)}</Text>
           </Text>

@@ -14,6 +14,7 @@ import type { ScreenNavigation, ScreenProps } from '@/core/navigation/Navigation
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { PortRow } from '@/kit/form/rows'
+import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { InfoRows } from '@/kit/record/InfoRows'
@@ -24,6 +25,7 @@ const textOf = (value: unknown) => (value ? String(value) : '')
 const chooseVessel = (navigation: ScreenNavigation) =>
   navigation.navigate('VesselPortSearch', {
     searches: 'vessel',
+    withMeasures: true,
     hint: translate('MS_Search_for_Vessel'),
     naviCbfun: ({ vesselId, nameOfShip, shipType, deadweight, imo, mmsi }) =>
       PDAEstimationStore.setSelectedVessel({
@@ -109,6 +111,7 @@ export default observer(function PDAEstimationScreen({ navigation }: Pick<Screen
     <RecordPage
       title={translate('HM_tools_pda_estimation')}
       navigation={navigation}
+      check={store.check}
       foot={
         <ActionBar
           actions={[
@@ -116,6 +119,7 @@ export default observer(function PDAEstimationScreen({ navigation }: Pick<Screen
             {
               title: translate('HM_tools_pda_button_submit'),
               disabled: !store.isValid,
+              whyNot: store.check.passes,
               onPress: store.submit,
             },
           ]}
@@ -123,45 +127,55 @@ export default observer(function PDAEstimationScreen({ navigation }: Pick<Screen
       }
     >
       <Section>
-        <PortRow
-          label={translate('lang_Port')}
-          required
-          port={store.selectedPort}
-          onPort={store.onPortSelect}
-        />
-        <FieldRow
-          layout="above"
-          frame="line"
-          label={translate('lang_Vessel_Name')}
-          required
-          placeholder={translate('CH_Select')}
-          value={selectedVessel.vesselName}
-          extra={selectedVessel.imo && `IMO ${selectedVessel.imo}`}
-          onPress={() => chooseVessel(navigation)}
-        />
-        <ChoiceRow
-          label={translate('lang_Vessel_Type')}
-          placeholder={translate('CH_Select')}
-          value={store.vesselType}
-          data={PDA_ESTIMATION_VESSEL_TYPE_ARRAY}
-          disabled={store.disabledSelected}
-          onChoose={store.setVesselType}
-        />
-        <FieldRow
-          layout="above"
-          frame="line"
-          label={translate('lang_DWT')}
-          required
-          placeholder={translate('Enter')}
-          input={{ value: store.dwt, decimals: 0, onChangeText: store.setDwt }}
-        />
-        <ChoiceRow
-          label={translate('HM_tools_pda_label_purpose')}
-          placeholder={translate('HM_tools_pda_tips_select_purpose')}
-          value={store.purpose}
-          data={getPDAToolsPurposeArray()}
-          onChoose={store.setPurpose}
-        />
+        <Spot at="port">
+          <PortRow
+            label={translate('lang_Port')}
+            required
+            port={store.selectedPort}
+            onPort={store.onPortSelect}
+          />
+        </Spot>
+        <Spot at="vessel">
+          <FieldRow
+            layout="above"
+            frame="line"
+            label={translate('lang_Vessel_Name')}
+            required
+            placeholder={translate('CH_Select')}
+            value={selectedVessel.vesselName}
+            extra={selectedVessel.imo && `IMO ${selectedVessel.imo}`}
+            onPress={() => chooseVessel(navigation)}
+          />
+        </Spot>
+        <Spot at="vesselType">
+          <ChoiceRow
+            label={translate('lang_Vessel_Type')}
+            placeholder={translate('CH_Select')}
+            value={store.vesselType}
+            data={PDA_ESTIMATION_VESSEL_TYPE_ARRAY}
+            disabled={store.disabledSelected}
+            onChoose={store.setVesselType}
+          />
+        </Spot>
+        <Spot at="dwt">
+          <FieldRow
+            layout="above"
+            frame="line"
+            label={translate('lang_DWT')}
+            required
+            placeholder={translate('Enter')}
+            input={{ value: store.dwt, decimals: 0, onChangeText: store.setDwt }}
+          />
+        </Spot>
+        <Spot at="purpose">
+          <ChoiceRow
+            label={translate('HM_tools_pda_label_purpose')}
+            placeholder={translate('HM_tools_pda_tips_select_purpose')}
+            value={store.purpose}
+            data={getPDAToolsPurposeArray()}
+            onChoose={store.setPurpose}
+          />
+        </Spot>
       </Section>
       <Estimate navigation={navigation} />
       <TextButton

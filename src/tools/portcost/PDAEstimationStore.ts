@@ -1,12 +1,13 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { isNumber } from '@/common/numbers'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/components/select/PortPickerModal'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
-import { Toast } from '@/core/feedback/Toast'
 import type { RouteArguments } from '@/core/navigation/AppRoutes'
 import { keepForOwner } from '@/core/user/userData'
+import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 
 interface PDAVessel extends PickedVessel {
@@ -50,6 +51,7 @@ class EstimationStore {
   purpose = ''
   /** The type is that of the chosen vessel. */
   disabledSelected = false
+  readonly check = new Check(() => this.findFault())
   readonly estimate = new Loaded(BasicDataApi.apiPortV2Calculate<PortCostEstimate>)
 
   constructor() {
@@ -92,14 +94,28 @@ class EstimationStore {
   }
 
   clearRequestForm() {
+    this.check.told = undefined
     this.selectedVessel = {}
     this.disabledSelected = false
     this.change({ selectedPort: {}, vesselType: '', dwt: '', purpose: '' })
   }
 
   get isValid() {
-    const { selectedPort, selectedVessel, vesselType, dwt, purpose } = this
-    return Boolean(selectedPort.id && selectedVessel.vesselName && vesselType && dwt && purpose)
+    return !this.findMissing()
+  }
+
+  private findMissing(): Fault | undefined {
+    if (!this.selectedPort.id) return missing('port', 'lang_Port')
+    if (!this.selectedVessel.vesselName) return missing('vessel', 'lang_Vessel_Name')
+    if (!this.vesselType) return missing('vesselType', 'lang_Vessel_Type')
+    if (!this.dwt) return missing('dwt', 'lang_DWT')
+    if (!this.purpose) return missing('purpose', 'HM_tools_pda_label_purpose')
+  }
+
+  private findFault(): Fault | undefined {
+    const lack = this.findMissing()
+    if (lack || isNumber(this.dwt)) return lack
+    return { at: 'dwt', message: phrase(translate('lang_DWT'), translate('CH_should_be_number')) }
   }
 
   /** The same call, as agencies are asked about it. */
@@ -128,13 +144,11 @@ class EstimationStore {
   }
 
   validate() {
-    if (isNumber(this.dwt)) return true
-    Toast.show(translate('lang_DWT') + translate('CH_should_be_number'))
-    return false
+    return this.check.passes()
   }
 
   async submit() {
-    if (this.isValid && this.validate()) await this.estimate.load(this.getForm())
+    if (this.validate()) await this.estimate.load(this.getForm())
   }
 }
 

@@ -1,4 +1,5 @@
 import { comparer, makeAutoObservable, observable } from 'mobx'
+import { pairUpBy } from '@/common/pairUp'
 import { deepCopy } from '@/common/records'
 import type { ManningCrewRow, RankNationality } from '../records'
 import { headCount, totalPay } from './amounts'
@@ -6,6 +7,11 @@ import { ofNationality } from './nationality'
 
 /** Of one rank and nationality. */
 export const MOST = 5
+
+const isOfRank = (one: ManningCrewRow, other: ManningCrewRow) => one.rank === other.rank
+/** Of one rank there may be people from several countries. */
+const isAlike = (one: ManningCrewRow, other: ManningCrewRow) =>
+  isOfRank(one, other) && one.countryId === other.countryId
 
 /** A crew that is being put together, rank by rank. */
 export class Crew {
@@ -25,13 +31,24 @@ export class Crew {
 
   /** They have come again: a row that was changed here stays, and the others are as they came. */
   follow(rows: readonly ManningCrewRow[]) {
-    const own = this.rows.filter((row, index) => !comparer.structural(row, this.taken[index]))
+    const { taken, rows: typed } = this
+    const before = pairUpBy(rows, taken, [isAlike, isOfRank])
     this.take(rows)
-    this.rows = this.rows.map((row) => own.find(({ rank }) => rank === row.rank) ?? row)
+    this.rows = this.rows.map((row, index) => {
+      const known = before[index]
+      const own = known && typed[taken.indexOf(known)]
+      return own && !comparer.structural(own, known) ? own : row
+    })
   }
 
   reset() {
     this.take(this.taken)
+  }
+
+  /** Tells a row apart, also from one that is alike. */
+  keyOf(row: ManningCrewRow) {
+    const place = this.rows.filter((other) => isAlike(other, row)).indexOf(row)
+    return [row.rank, row.countryId, place].join()
   }
 
   get isChanged() {

@@ -49,7 +49,7 @@ export const CrewTable = observer(function CrewTable({ crew, ...row }: CrewTable
         <Text style={[styles.title, styles.nationality]}>{translate('Crew_Manning_Nationalities')}</Text>
       </View>
       {crew.rows.map((each) => (
-        <RankRow key={each.rank} {...row} crew={crew} row={each} />
+        <RankRow key={crew.keyOf(each)} {...row} crew={crew} row={each} />
       ))}
     </View>
   )

@@ -59,6 +59,22 @@ test.each<Case>([
   expect([crew.isChanged, crew.rows]).toEqual([false, rows])
 })
 
+test('two rows of one rank stay two when the crew comes again', () => {
+  const crew = new Crew()
+  const rows = [row('A', 1, 100), { ...row('A', 2, 200), countryId: 'UA' }, row('A', 3, 300)]
+  crew.take(rows)
+  crew.setSalary(crew.rows[1] as ManningCrewRow, '250')
+  crew.setSalary(crew.rows[2] as ManningCrewRow, '350')
+  expect(new Set(crew.rows.map(crew.keyOf)).size).toBe(3)
+  const [first, second, third] = rows as [ManningCrewRow, ManningCrewRow, ManningCrewRow]
+  crew.follow([second, { ...first, salary: 110 }, third])
+  expect(crew.rows.map(({ num, salary }) => [num, salary])).toEqual([
+    [2, '250'],
+    [1, 110],
+    [3, '350'],
+  ])
+})
+
 test('only who reads Chinese gets the Chinese name of a nationality', async () => {
   const names: string[] = []
   for (const language of ['zh', 'ru', 'en']) {

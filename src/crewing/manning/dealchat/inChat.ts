@@ -10,17 +10,20 @@ function isOwner({ companyId }: ChatCard) {
   return Boolean(companyId) && (companyId === own || companyId === userId)
 }
 
-/** What has happened, for the owner and for the agency. */
-function newsOf({ status, isUpdate }: ChatCard) {
-  if (status === CrewingStatus.QUOTATION_CONFIRMED)
-    return [
-      'You have confirmed the order.',
-      'Customer accepted order. Please contact customer to sign the contract.',
-    ]
-  if (status !== CrewingStatus.PENDING_CONFIRM) return []
-  return isUpdate
-    ? ['Your crew manning request has been updated.', 'You updated the quotation.']
-    : ['Your crew manning request has been quoted', 'You have quoted']
+/** What has happened. That its reader has done it stands over the reader's own cards alone: others can send any card. */
+function newsOf(card: ChatCard, isOwn: boolean) {
+  const { status, isUpdate } = card
+  if (status === CrewingStatus.QUOTATION_CONFIRMED) {
+    if (!isOwner(card)) return 'Customer accepted order. Please contact customer to sign the contract.'
+    return isOwn ? 'You have confirmed the order.' : undefined
+  }
+  if (status !== CrewingStatus.PENDING_CONFIRM) return undefined
+  if (isOwner(card))
+    return isUpdate
+      ? 'Your crew manning request has been updated.'
+      : 'Your crew manning request has been quoted'
+  if (!isOwn) return undefined
+  return isUpdate ? 'You updated the quotation.' : 'You have quoted'
 }
 
 /** How chats show the card of an enquiry, as it was when it was sent. */
@@ -31,7 +34,7 @@ export const manningInChat: ManningCard = {
       ? ['CrewManningOrderDetail', { orderId }]
       : ['CrewManningUpdateOrderDetail', { orderId }]
   },
-  heading: (card) => newsOf(card)[isOwner(card) ? 0 : 1],
+  heading: newsOf,
   note: ({ status }) =>
     status === CrewingStatus.PENDING_QUOTE ? 'Crew_Manning_Your_crewing_request_has' : undefined,
   step(card) {

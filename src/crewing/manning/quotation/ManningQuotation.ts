@@ -38,11 +38,13 @@ export class ManningQuotation {
   private came = { monthlyFee: '', fees: [] as readonly ServiceFee[] }
   /** The owner has had a quotation before. */
   private isUpdate = false
+  /** The enquiry had run out before it was quoted. */
+  private wasExpired = false
 
   constructor() {
-    makeAutoObservable<this, 'came' | 'isUpdate'>(
+    makeAutoObservable<this, 'came' | 'isUpdate' | 'wasExpired'>(
       this,
-      { came: observable.ref, isUpdate: false },
+      { came: observable.ref, isUpdate: false, wasExpired: false },
       { autoBind: true },
     )
   }
@@ -95,6 +97,8 @@ export class ManningQuotation {
     const { enquiry, check, read } = this
     const before = enquiry.data
     if (!before || !check.passes()) return
+    // Servers may take it up again with the quotation.
+    this.wasExpired ||= before.status === CrewingStatus.EXPIRED
     // One whose answer or card was lost may have made it a quotation, of which the owner has not heard.
     if (!isUnanswered(thingInFront()))
       this.isUpdate = before.status === CrewingStatus.PENDING_CONFIRM && (await isCardOut(before)) !== false
@@ -105,7 +109,7 @@ export class ManningQuotation {
     this.noteSent()
     await enquiry.reload()
     // Whoever has let the enquiry run out hears of it in words, if at all.
-    if (enquiry.data?.status === CrewingStatus.EXPIRED) return
+    if (this.wasExpired || enquiry.data?.status === CrewingStatus.EXPIRED) return
     const step = { id: before.id, status: CrewingStatus.PENDING_CONFIRM }
     await postCard(step, { ownerId: before.createdBy, isUpdate: this.isUpdate })
   }

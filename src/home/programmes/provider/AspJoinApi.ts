@@ -5,7 +5,9 @@ import { NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
 const FORM = { post_id: '1953', form_id: '3dfaf07', queried_id: '1953' }
 const HANDLER = '/wp-admin/admin-ajax.php'
 const ACTION = 'elementor_pro_forms_send_form'
-const PAGE = '/index.php/authorized-service-provider-aspmobile/'
+
+/** The page about the programme. */
+export const PAGE = `${NEWS_SITE_URL}/index.php/authorized-service-provider-aspmobile/`
 
 /** Under these names it takes what is typed, in the order of the form. */
 const FIELDS = [
@@ -31,7 +33,7 @@ function bodyOf(inputs: readonly string[]) {
     ...Object.entries(FORM),
     ...fields,
     ['action', ACTION],
-    ['referrer', NEWS_SITE_URL + PAGE],
+    ['referrer', PAGE],
   ]
   return `${parts.map(part).join('')}--${BOUNDARY}--\r\n`
 }

@@ -3,8 +3,10 @@ import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Button } from '@/components/buttons/Button'
+import { TextButton } from '@/components/buttons/TextButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -15,6 +17,7 @@ import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { Block, IconGrid, NumberedSteps, Opening, Points } from '../parts'
 import { serviceKinds } from '../serviceKinds'
+import { PAGE } from './AspJoinApi'
 import { AspJoinStore, inputInfos } from './AspJoinStore'
 
 const { icon } = images
@@ -31,7 +34,7 @@ export default observer(function ServiceProviderProgrammeScreen({ navigation }: 
   const page = useRef<ScrollView>(null)
   return (
     <>
-      <HeaderBar title={translate('asp_title')} multipleLine navigation={navigation} />
+      <HeaderBar title={translate('asp_title')} navigation={navigation} />
       <PageContainer avoidKBcover>
         <ScrollView ref={page} keyboardShouldPersistTaps="handled">
           <Opening title="asp_title" text="asp_Enjoy_increase">
@@ -42,12 +45,22 @@ export default observer(function ServiceProviderProgrammeScreen({ navigation }: 
             />
           </Opening>
           <View style={styles.blocks}>
-            <Block title="asp_What_is_ASP" text="asp_What_is_ASP_detail" />
+            <Block title="asp_What_is_ASP" text="asp_What_is_ASP_detail">
+              <TextButton
+                buttonText={translate('asp_What_is_ASP_detail_learn')}
+                color={AppColors.baseColor}
+                style={styles.link}
+                onPress={() =>
+                  navigation.navigate('webDetails', { title: translate('asp_title'), url: PAGE })
+                }
+              />
+            </Block>
             <Block title="asp_Key_Benefit">
               <Points points={BENEFITS} />
             </Block>
             <Block title="asp_Shipowner_Coverag" text="asp_coverage_text" />
-            <Block title="asp_Be_an_ASP" text="asp_We_welcome_all_committe">
+            <Block title="asp_Be_an_ASP" text="asp_We_welcome_all_committe" />
+            <Block title="asp_Services_Categorie">
               <IconGrid points={serviceKinds} />
             </Block>
             <Block title="asp_Criteria_to_be_ASP">
@@ -106,5 +119,6 @@ const JoinForm = observer(function JoinForm({ store }: { store: AspJoinStore }) 
 })
 
 const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start' },
   blocks: { gap: AppDimens.space_small, padding: AppDimens.space_small },
 })

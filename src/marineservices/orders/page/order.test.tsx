@@ -86,7 +86,7 @@ async function askAsGuest(email: string) {
   await press('Submit RFQ')
   await press('View My Enquiry')
   await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
-  await said(/Waiting for Quotation/)
+  await said(/Pending Quotation/)
   return requests()[0] as Request
 }
 

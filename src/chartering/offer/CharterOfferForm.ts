@@ -44,7 +44,7 @@ function withVessel(details: Row): Row {
 }
 
 /** A charter offer that was sent, and can be changed until it runs out. */
-export class CharterOffer {
+export class CharterOfferForm {
   readonly form = new FormStore()
   readonly offer = new Loaded(REVIZERodirad.getQuotationToEditOfferByQuotationId, (offer) => this.take(offer))
 

@@ -1,0 +1,3 @@
+// What the user has written was sent.
+export const EVENT_SNP_SELL_RELOAD = 'snpSellReload'
+export const EVENT_SNP_PURCHASE_RELOAD = 'snpPurchaseReload'
