@@ -32,21 +32,37 @@ const written = (fields: Fields): string =>
     })
     .join(' ')
 
-function printFields(label: string, contracts: { agreed?: string; open: (string | undefined)[] }) {
-  const told = written(fieldsOf([contracts.agreed]))
-  const open = written(fieldsOf(contracts.open))
-  if (told) print(`  ${label}${told}`)
-  if (open) print(told ? `    open    ${open}` : `  ${label}open: ${open}`)
+/** What of these fields is not agreed already. */
+const beyond = (agreed: Fields, open: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(open).flatMap(([name, field]) => {
+      const known = agreed[name]
+      if (!known || !field) return [[name, field]]
+      const fields = beyond(known.fields, field.fields)
+      return Object.keys(fields).length ? [[name, { ...field, fields }]] : []
+    }),
+  )
+
+function printFields(label: string, agreed?: string, open: (string | undefined)[] = []) {
+  const told = fieldsOf([agreed])
+  const asked = written(beyond(told, fieldsOf(open)))
+  const known = written(told)
+  if (known || asked) print(`  ${label}   ${known}`.trimEnd())
+  if (asked) print(`    open    ${asked}`)
 }
 
-function printOperation(name: string, { paths, purposes, contract, unplaced, assumed, first }: Agreed) {
+function printOperation(name: string, { paths, purposes, contract, unplaced = {}, assumed, first }: Agreed) {
   const operation = paths[name]
   if (!operation) return
-  const open = Object.values({ ...first, ...assumed }).map((one) => one[name])
+  const told = contract[name]
+  const open = Object.values({ ...first, ...assumed }).flatMap((one) => one[name] ?? [])
+  const sends = open.map((one) => one.sends)
+  const answers = open.map((one) => one.answers)
   print(`\n${isDone(name, operation) ? '(done) ' : ''}${name}: ${purposes[name]}`)
-  print(`  ${placeOf(operation)}${unplaced && name in unplaced ? '       open: server, method' : ''}`)
-  printFields('is sent   ', { agreed: contract[name]?.sends, open: open.map((told) => told?.sends) })
-  printFields('answers   ', { agreed: contract[name]?.answers, open: open.map((told) => told?.answers) })
+  const isPlaced = operation.path === null || !(name in unplaced)
+  print(`  ${placeOf(operation)}${isPlaced ? '' : '       open: server, method'}`)
+  printFields('is sent', told?.sends, sends)
+  printFields('answers', told?.answers, answers)
 }
 
 /** `invited "INVITE", accepted "ACCEPTED"`; of a bare list, the codes alone. */
@@ -59,8 +75,8 @@ function printQuestion(question: string, operations: string[] = []) {
   print(`\n? ${question}`)
   if (operations.length) print(`  ${operations.join(', ')}`)
   if (question.includes('settings/codes.ts'))
-    for (const [, name = ''] of question.matchAll(/`(\w+)`/g))
-      if (name in codes) print(`  ${name}: ${codesIn(codes[name as keyof typeof codes])}`)
+    for (const [name, table] of Object.entries(codes))
+      if (question.includes(`\`${name}\``)) print(`  ${name}: ${codesIn(table)}`)
 }
 
 print(`What whoever runs the servers has to tell, in the order of the work. An operation looks like this:
@@ -76,50 +92,40 @@ name: what it is for
   open      is a guess: the questions below tell more, and name the operations that they are about
 
 An answer goes into the file contract.ts of its line of business (services/sharedContract.ts for all lines): what holds
-moves from \`first\` and \`assumed\` to \`contract\`. Other paths go into \`paths\` of the settings, by the name of the operation.`)
+moves from \`first\` and \`assumed\` to \`contract\`, and leaves \`unplaced\`. Other paths go into \`paths\` of the settings, by the name of the operation.`)
 
-const isLater = ({ purposes }: Agreed, name: string) => !!purposes[name]?.startsWith('Later: ')
-const isFirst = ({ first = {} }: Agreed, name: string) => Object.values(first).some((one) => name in one)
-
-function printPart(
-  one: Agreed & { name: string },
-  isHere: (operation: string) => boolean,
-  questions: [string, object][],
-) {
-  const operations = Object.keys(one.paths).filter(isHere)
-  if (!operations.length && !questions.length) return
-  print(`\n\n## ${one.name}`)
-  for (const name of operations) printOperation(name, one)
-  for (const [question, about] of questions) printQuestion(question, Object.keys(about))
+/** In which part of the list an operation stands: needed to get in, needed, or not yet. */
+function partOf({ purposes, first = {} }: Agreed, operation: string) {
+  if (Object.values(first).some((one) => operation in one)) return 1
+  return purposes[operation]?.startsWith('Later: ') ? 3 : 2
 }
 
-print('\n\n# 1. First: without these answers nobody gets in')
-for (const one of agreed) printPart(one, (name) => isFirst(one, name), Object.entries(one.first ?? {}))
-const readme = readFileSync(join(__dirname, 'chat/README.md'), 'utf8')
-const [, ofSocket = ''] = readme.split('## Questions to whoever runs the chat server')
+function questionsIn(part: number, one: Agreed) {
+  if (part === 1) return Object.entries(one.first ?? {})
+  return Object.entries(one.assumed).filter(([, about]) => {
+    const operations = Object.keys(about)
+    const canWait = operations.length > 0 && operations.every((name) => partOf(one, name) === 3)
+    return canWait === (part === 3)
+  })
+}
+
+function printPart(part: number, title: string) {
+  print(`\n\n# ${part}. ${title}`)
+  for (const one of agreed) {
+    const operations = Object.keys(one.paths).filter((name) => partOf(one, name) === part)
+    const questions = questionsIn(part, one)
+    if (operations.length || questions.length) print(`\n\n## ${one.name}`)
+    for (const name of operations) printOperation(name, one)
+    for (const [question, about] of questions) printQuestion(question, Object.keys(about))
+  }
+}
+
+printPart(1, 'First: without these answers nobody gets in')
 print('\n\n## The socket of the chat server: services/chat/README.md describes its frames')
+const [, ofSocket = ''] = readFileSync(join(__dirname, 'chat/README.md'), 'utf8').split('## Questions')
 for (const question of ofSocket.split(/^- /m).slice(1)) printQuestion(question.replace(/\s+/g, ' ').trim())
-
-const canWait = (one: Agreed, about: object) => {
-  const operations = Object.keys(about)
-  return operations.length > 0 && operations.every((name) => isLater(one, name))
-}
-
-print('\n\n# 2. What all lines share, then line by line: each can be connected and tried by itself')
-for (const one of agreed)
-  printPart(
-    one,
-    (name) => !isFirst(one, name) && !isLater(one, name),
-    Object.entries(one.assumed).filter(([, about]) => !canWait(one, about)),
-  )
-
-print('\n\n# 3. Last, what can wait: no page calls these yet')
-for (const one of agreed)
-  printPart(
-    one,
-    (name) => !isFirst(one, name) && isLater(one, name),
-    Object.entries(one.assumed).filter(([, about]) => canWait(one, about)),
-  )
+printPart(2, 'What all lines share, then line by line: each can be connected and tried by itself')
+printPart(3, 'Last, what can wait: no page calls these yet')
 
 if (stage !== 'local') {
   const operations = agreed.flatMap(({ paths }) => Object.entries(paths))

@@ -56,20 +56,252 @@ const sale = `rfqId rfqNo status quotationId acceptedDttm quotation companyName 
   sellerChatId buyerChatId platFormServicerChatIds isVisiterBuyer`
 const bunkerSale = `${sale} id rfqValidityDttm quotationValidityDttm optPortName imo etd extraCost totalQuotationAmount
   adminCharge productList { grade minQty maxQty unitPrice } isAnonymousBuyer chatBizId`
-/** `operationStatus` is 5 while the ship owner waits for another final account. */
 const portCallSale = `${sale} supplyId companyId companyLogoUrl ata atd paymentStatus operationStatus statusAck
   actualPaidAmount finalActualAmount messageAck`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  register: 'makes an account for a new user, with the company’s name; `app` is “HRB”',
+  logout: 'ends the session of the user',
+  usercenterApplyCancellation: 'the user asks to have the account closed',
+  usercenterCancellationStatus: 'how far the closing of the user’s account is',
+
+  userInformation: 'the signed-in user, with contact and company',
+  updateUserInfo:
+    'saves name, picture and contact of the user; `contact` is a JSON text of contactName, phoneDialingCode, phoneCountryCode and phoneNumber',
+  updateAvatar: 'saves the user’s picture',
+  findPassword: 'sends an e-mail to somebody who has forgotten the password',
+  changePassword: 'changes the user’s password',
+  authPwd: 'whether a password is the user’s',
+  resetPwdBysms: 'sets a new password by a code that came by SMS',
+  skipResetPassword: 'the user puts off a change of password that the platform has asked for',
+  changeEmail: 'changes the user’s e-mail address',
+  resendEmail: 'sends the e-mail once more by which a new address is confirmed',
+  resendByEmail: 'sends the e-mail once more by which a new account is activated; `app` is “HRB”',
+  getCodeForBindPhone: 'sends a one-time code by SMS, to bind a mobile number or to reset a password',
+  verificationCode: 'whether a code that came by SMS is right',
+  bindPhone: 'binds a mobile number to the account, by the code that came there',
+  getBindPhone: 'the mobile number that is bound to the account',
+  guestContact: 'saves how suppliers can reach a guest',
+  verifyPrivilege: 'Later: whether the user may do something; “categry” is spelled so',
+  setLanguage: 'Later: tells the server the user’s language, which is that of the call',
+  subscriptionList: 'by which ways the user gets notices: a list of those that are on',
+  updateSubscription: 'saves by which ways the user gets notices: a list of those that are on',
+  imbrokerPushable: 'whether new chat messages are told to the phone',
+
+  searchCompany: 'companies by name, for a new user who joins one',
+  createCompany: 'enters a new company, for a user whose company is not there',
+  getCOD: 'whether a company may pay its supplies on delivery',
+  getCustomerproduct: 'with whom a chat with a company begins: the user id of its seller',
+  joinCompany: 'the user joins one of the companies that a search has found; it goes back as it came',
+  applyForJoiningAlliance: 'a ship owner asks to join the alliance of ship owners',
+
+  deletePush: 'takes a phone off the list of those that get notices; the whole answer is `true`',
+  pushList: 'Later: all notices of a user at once; `application` is “hrb”, and `retCode` 200 a success',
+  pushListPage: 'the notices of a user, page by page; `application` is “hrb”, and `retCode` 200 a success',
+  readPush: 'marks notices as read; `retCode` 200 is a success',
+  unread: 'how many notices the user has not read; `application` is “hrb”, and `retCode` 200 a success',
+  unreadV2:
+    'how many notices the user has not read, with the latest one; `application` is “hrb”, and `retCode` 200 a success',
+  unreadAll: 'how many notices of all kinds the user has not read; `retCode` 200 is a success',
+  syncPush: 'registers a phone to get notices',
+  inboxMsgList: 'Later: the messages in a user’s inbox',
+  inboxRead: 'Later: marks messages in the inbox as read',
+  inboxUnreadMessage: 'Later: how many messages in the inbox are not read; `application` is “CHARTERING”',
+
+  versionControl:
+    'the newest version of the application; `forceUpdate` 1 forces it, `remindMode` 1 reminds at every start and 3 once a day: numbers',
+  appUpgrade:
+    'the newest version of the Android application for China, with the same fields as `versionControl`',
+  getDefaultData: 'a setting of the platform, by its name: a text or a JSON text',
+  queryConfigByName: 'Later: a setting of the platform, by its name, from the main API',
+  queryLatestLangPackage: 'the texts of the application that are newer than those on the phone',
+  getLanguageList: 'the languages that the application can have',
+  getDictData: 'the platform’s words for the codes of one kind, in the user’s language',
+  uploadImage:
+    'stores a picture or a document: a form with its fields in this order; the whole answer is the file’s address',
+  reportData: 'counts how the application is used',
+  reportDataV2: 'Later: counts how the application is used, at another address',
+
+  whatBecameOf: 'what became of a send whose answer was lost, by its key',
+
+  getCartList: 'the user’s cart of what companies sell by themselves: a bare list; `channel` is “WEB”',
+  addAllToCart:
+    'puts several products that companies sell by themselves into the cart, as at the sign-in of a guest',
+  deleteToCart: 'Later: takes several products that companies sell by themselves out of the cart',
+  addToCart: 'puts a product that a company sells by itself into the cart',
+  getShoppingCartList: 'changes how many of a product that a company sells by itself are in the cart',
+  cartItem: 'takes a product that a company sells by itself out of the cart',
+  syncSupplyCurrency: 'the currency in which this phone shows prices',
+  lastDeliveryPort: 'the port for which this phone last looked at supplies',
+  recordDeliveryPort: 'notes for which port this phone looks at supplies',
+
+  getShipSupplyProduct: 'products of ship supply, beside the first screen: ten rows a page',
+  getShipSupplySupplier: 'suppliers of ship supply: ten rows a page',
+  getServiceMore: 'marine services and insurances that companies offer: ten rows a page',
+  getServiceProvider: 'companies that offer marine services or insurances: ten rows a page',
+  getBunkeringSelling: 'bunkers on sale: ten rows a page',
+  getBunkeringSupplier: 'suppliers of bunkers: ten rows a page',
+  getCharteringCargo: 'open cargoes: ten rows a page',
+  getCharteringVessel: 'open vessels: ten rows a page',
+  getSupplierLocal: 'local port agencies: ten rows a page',
+  getSupplierSelling: 'services that port agencies offer: ten rows a page',
+  getShips: 'vessels for sale: ten rows a page',
+
+  getHomeList:
+    'what companies offer, of any kind: products, services, suppliers, vessels, courses; `category` tells them apart',
+  productHomepageSearch: 'Later: a search for products on the first screen',
+
+  getShipSupplySellingFilter: 'by what the list of ship supplies can be narrowed',
+  getShipSupplyProviderFilter: 'by what the list of ship suppliers can be narrowed',
+  getBunkeringSellingFilter: 'by what the list of bunkers on sale can be narrowed',
+  getBunkeringProviderFilter: 'by what the list of bunker suppliers can be narrowed',
+  getCharteringCargoFilter: 'by what the list of open cargoes can be narrowed',
+  getCharteringVesselFilter: 'by what the list of open vessels can be narrowed',
+  getPortAgencytSellingFilter: 'by what the list of port agencies’ services can be narrowed',
+  getPortAgencyLocalProviderFilter: 'by what the list of port agencies can be narrowed',
+  getShipForSaleFilter: 'by what the list of vessels for sale can be narrowed',
+  getServiceSellingFilter: 'by what the list of marine services can be narrowed',
+  getServiceProviderFilter: 'by what the list of those who offer marine services can be narrowed',
+  getInsuranceServiceSellingFilter: 'by what the list of insurances can be narrowed',
+  getInsuranceServiceProviderFilter: 'by what the list of insurers can be narrowed',
+  getCrewCVFilter: 'by what the list of seafarers’ CVs can be narrowed',
+  getCrewCourseFilter: 'by what the list of training courses can be narrowed',
+  getCrewManningFilter: 'by what the list of manning agencies can be narrowed',
+  getCrewCenterFilter: 'by what the list of training centres can be narrowed',
+  getFilterSubCategories: 'the categories below a chosen one, to narrow a list of ship supplies',
+  getFilterSpecifications:
+    'what can be specified of the products of a chosen category, to narrow a list of ship supplies',
+
+  guideList: 'the lines of business that go with one, as companions to look at next',
+  guideListNew: 'Later: the lines of business that go with one, by a newer operation',
+
+  getRecommendations: 'products that go with one of the shop: a bare list, without the envelope',
+  generalRecommendations: 'Later: products that go with another one, from the general server',
+  mallProductCustomRecommend:
+    'the ship supplies that the platform recommends; `recommends` is one query, of `recommendLevel` 8, and the answer a list whose one element is the page',
+
+  banners: 'the banners of one category',
+  bannersCarousel:
+    'the banners that change at the top of the first screen; `language` is 1 for Chinese and 2 for all others',
+
+  portDistanceRangePrice: 'bunker prices at the ports within 200 nautical miles of one',
+  selectPopularPortsPrices: 'the latest bunker prices at the popular ports, grade by grade',
+  selectPortGradesPrices:
+    'the history of bunker prices at one port, for all grades; days are in milliseconds',
+  selectGradePortsPrices: 'the history of the price of one grade at several ports; days are in milliseconds',
+  selectOilIndexHistoricalData: 'the history of crude oil prices; days are in milliseconds',
+  newsOilIndex: 'the latest crude oil prices',
+  currenciesSGP: 'how many Singapore dollars a US dollar is; `rate` stands at the top or in `data`',
+
+  newNumber: 'how many requests and quotations have moved since a user or a phone last looked',
+  sellOrders:
+    'what bunker suppliers and port agencies were asked for; only bunkers have a `category`, “BU”, and `operationStatus` 5 means that the ship owner waits for another final account',
+  fastSearchPdaOrFda:
+    'what to search port calls and vessels for sale for, while it is typed: a list of texts',
+  supplierOrderList:
+    'orders of what companies sell by themselves; buyers ask by `userId` with `isBuyer`, sellers by `companyId` alone',
+  supplierOrderDetail: 'one order of what companies sell by themselves, in short; amounts are texts',
+  supplierOrderTimeline: 'what has happened to an order of what companies sell by themselves',
+
+  countryCode: 'Later: the countries with their dialling codes',
+  countryCodeNew: 'the countries with their codes of three letters',
+  getNationalityList: 'Later: all countries',
+  nationalityList: 'all nationalities, as texts',
+  getCountryByRegion: 'the countries of a region of the world',
+  getPortByRegionCountry: 'the ports of a region and a country',
+  searchPortGql: 'Later: ports by a keyword, for the map; `env` is “prod” on the stage “pro”',
+  searchPortSimple: 'ports by name, to narrow lists of cargoes',
+  portsForKey: 'Later: ports by name, while one is typed',
+  searchPortRFQ: 'ports by name, for the form of a request',
+  getTerminalList: 'the terminals of a port, to which an order can be delivered',
+  locationPort:
+    'ports by name or country, to which the shop delivers: a bare list; here `id` is that of a country',
+  soPort: 'Later: all ports of chartering at once',
+  getCommonSearchPorts: 'ports by name, with the popular ones of a line of business (`forum`)',
+  getAllPorts: 'all ports where bunkers are sold',
+  getAllPopularPorts: 'the most popular ports for bunkers',
+  portDistance: 'the way by sea between ports, point by point',
+  apiPortV2Calculate: 'an estimate of what a port call costs, and how long it takes',
+  vesselSearchGql:
+    'vessels by name, IMO number or MMSI, for the form of a request; `env` is “prod” on the stage “pro”',
+  vesselDetailForMmsi: 'Later: a vessel by her MMSI',
+  getVesselByName: 'vessels by name or IMO number, with the user’s own first',
+  vesselSearch: 'Later: vessels by the query at the end of the path',
+  fleetAppSample: 'the user’s own vessels that are on the market, or those of a guest’s phone',
+  getMyFleet: 'the vessels of the user’s company, to choose one to sell',
+
+  inviteByEmails: 'asks people by e-mail for a review of the user’s company',
+  getCompanyReviewHistory: 'the reviews that the user’s company got, in all lines of business or in one',
+  queryForReview: 'the companies that have asked the user for a review',
+  inviteForReview:
+    'asks people at other companies for a review: the body is the list itself, and the answer names the addresses that had been invited before',
+  getReviewHistory:
+    'Later: the reviews of a company, from the general server; `offset` is the number of the page, from 1',
+  getCompaniesForReview:
+    'Later: the companies that wait for a review, from the general server; `offset` is the number of the page, from 1',
+  createReview: 'the review of a company after an order of what it sells by itself',
+  addCompanyReview: 'the review of a company that has asked for it; `category` is “INVITATION”',
+  addOrderReview: 'the review of an order; `category` is “SS”, “BU” or “MS”',
+  targetedFeedback: 'whether a user or a guest was content with how a request was sent',
+  feedbackInvitations: 'the words with which lists ask users for feedback, and how often',
+
+  RFQ: 'a general request, as both sides read it, group by group',
+  createRFQ: 'sends a general request to suppliers',
+  modifyRFQ: 'changes a general request',
+  rfqQuotations: 'the quotations for a general request',
+  showInterest: 'a seller shows interest in a general request or an open cargo; the answer must not be empty',
+  supplyInfo: 'the name of the company that has quoted, by its `supplyId`',
+  getSupRFQ: 'the suppliers who fit a general request, of whom the buyer chooses some to ask',
+  getPreSupRFQ: 'the suppliers that the platform prefers in a line of business, offered to the buyer first',
+  vessel4Sale: 'a request to sell a vessel',
+  vesselPurchase: 'a request to buy a vessel',
+  belongTo: 'makes the requests of a guest those of the user who has signed in',
+  marineServiceBelongTo: 'makes a guest’s requests for marine services those of the user who has signed in',
+  generalizeOrder: 'makes a guest’s requests for ship supplies those of the user who has signed in',
+
+  quotation: 'the quotation for a general request, as both sides read it',
+  quotationEditInfo:
+    'the form in which a seller quotes a general request, filled in where a quotation is changed',
+  createQuotation:
+    'a seller quotes a general request, or changes the quotation; what is quoted lies beside `role`, not within `details`',
+  acceptOffer: 'the buyer accepts the quotation for a general request',
+  sendOffer: 'a ship owner’s offer for a cargo that came as a general request',
+  editSendOffer:
+    'changes a ship owner’s offer for a cargo that came as a general request; `channel` is “HRB”, `platform` “MOBILE”',
+
+  cargoOpenList: 'open cargoes that were requested, for ship owners',
+
+  orderList:
+    'requests and orders of one line of business, for buyers (`roleType` “0”, by the `id` of the request) or sellers (“1”, by that of the quotation)',
+  orderBasicInfo:
+    'Later: the line of business of an order; `id` is the quotation’s for sellers (`roleType` “1”) and the request’s for buyers (“0”)',
+  orderBasicInfoByRfq: 'Later: the line of business of an order, by the id of its request',
+  orderDeliveryStatus: 'Later: how far the delivery of an order has come',
+  confirmDelivery: 'the buyer confirms that an order from a general request was delivered',
+  timeline: 'what has happened to an order from a general request, and what both sides have written about it',
+  sendTimeline: 'adds a text or files to the timeline of an order; both fields always go out',
+  deleteTimeline: 'deletes an own entry in the timeline of an order',
+
+  getLogisticsByQuotationId:
+    'how an accepted quotation is delivered; of a charter offer, its terms, to change them',
+  getLogisticsByLogisticsId: 'one delivery, by its id',
+  getLogisticsByRfqIdQtnId: 'the deliveries of an order, by request and quotation; the first one counts',
+  putLogisticsBylogisticsId: 'the seller changes a delivery: date, waybill, status',
+  pickupRequest: 'the seller asks the delivery company to pick the goods up',
+  postDeliveryDetails: 'the seller says how much was delivered, with papers',
+  getDeliveryDetailsByQuotationId: 'what the seller has said of a delivery',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Shared = {
-  // Account. `app` is "HRB", `application` "hrb".
+  // Account.
   register: {
     sends: `email password companyName contactName? phoneNumber? phoneDialingCode? phoneCountryCode?
       verifyCode? source? userId? platform app`,
   },
   logout: {},
   userInformation: { answers: user },
-  // `contact` is a JSON text of contactName, phoneDialingCode, phoneCountryCode and phoneNumber.
   updateUserInfo: { sends: 'name avatar contact' },
   resendByEmail: { sends: 'app email' },
   getCodeForBindPhone: {
@@ -77,20 +309,16 @@ export const contract: Shared = {
   },
   getBindPhone: { answers: 'phone' },
   verifyPrivilege: { sends: 'categry', answers: 'status' },
-  // The language is that of each call.
   setLanguage: {},
-  // Only those that are on; a list, in both directions.
   subscriptionList: { answers: 'typeName' },
   updateSubscription: { sends: 'typeName' },
   imbrokerPushable: { sends: 'imUserName? pushable' },
 
   searchCompany: { sends: 'offset companyName', answers: 'companyList { * }' },
-  // One of the `companyList`, as it came.
   joinCompany: { sends: '*' },
   getCustomerproduct: { sends: 'companyId', answers: 'sellerId' },
   applyForJoiningAlliance: { sends: 'name emailAddress phoneNumber phoneCode' },
 
-  // These answer without the envelope; `retCode` 200 is a success.
   pushList: { sends: 'userId application', answers: 'retCode retMsg' },
   pushListPage: { sends: 'userId application', answers: 'retCode retMsg' },
   readPush: { sends: 'ids userId', answers: 'retCode retMsg' },
@@ -100,24 +328,19 @@ export const contract: Shared = {
     answers: 'retCode retMsg total pushMessage { content createdTime }',
   },
   unreadAll: { answers: 'retCode retMsg total' },
-  // The whole answer is `true`.
   deletePush: { sends: 'registrationId deviceId platform' },
   inboxMsgList: { sends: 'userId? limit' },
   inboxRead: { sends: 'userId? ids' },
-  // Here `application` is "CHARTERING".
   inboxUnreadMessage: { sends: 'userId? application' },
 
-  // `forceUpdate` 1 forces, `remindMode` 1 reminds at every start and 3 once a day: numbers.
   versionControl: { answers: release },
   appUpgrade: { sends: 'platform version', answers: release },
-  // By its name. Some settings are texts, others JSON texts.
   getDefaultData: { answers: 'configContent' },
   queryConfigByName: { sends: 'name' },
   getDictData: { sends: 'dicType language magicShow?', answers: 'dicKey display' },
-  // A form with its fields in this order; the whole answer is the file's address.
   uploadImage: { sends: 'file env ossFilePath project' },
 
-  // Cart. The first answers a bare list, and `channel` is "WEB".
+  // Cart.
   getCartList: {
     sends: 'userId channel',
     answers: `id name storeName storeId isByHrb noPermission carts { id productId storeId companyId name priceId qty
@@ -130,7 +353,7 @@ export const contract: Shared = {
   lastDeliveryPort: { sends: 'deviceId', answers: 'portId portName countryCode countryId currency id' },
   recordDeliveryPort: { sends: 'portId deviceId categoryId?' },
 
-  // Lists that the home screen leads to, ten rows a page.
+  // Lists that the home screen leads to.
   getShipSupplyProduct: { answers: homeList(goods) },
   getShipSupplySupplier: { answers: homeList('id') },
   getServiceMore: { answers: homeList(goods) },
@@ -152,7 +375,6 @@ export const contract: Shared = {
     ),
   },
 
-  // `recommends` is one query, of `recommendLevel` 8. It answers a list, and its one element is the page.
   mallProductCustomRecommend: {
     sends: 'recommends { recommendLevel pageNum pageSize }',
     answers: `current size total content { id name title url defaultImage priceId price priceMax priceType uom msrp
@@ -168,10 +390,8 @@ export const contract: Shared = {
       categoryCode addToCart companyId minimumAttendee duration commencementDate`,
   },
   productHomepageSearch: { sends: 'productType *', answers: '*' },
-  // The first of these answers without the envelope.
   getRecommendations: { answers: listedSupply },
   generalRecommendations: {},
-  // The lines of business that go with a screen.
   guideList: { answers: 'buType' },
   guideListNew: {},
   getShipSupplySellingFilter: { answers: filter },
@@ -194,13 +414,11 @@ export const contract: Shared = {
   getFilterSubCategories: { answers: 'id name checked' },
   getFilterSpecifications: { answers: 'name items { id name checked }' },
   banners: { sends: 'category lang?', answers: `${banner} bannerUrlZh bannerNameZh linkedUrl` },
-  // `language` is 1 for Chinese and 2 for all others.
   bannersCarousel: { sends: 'language type', answers: banner },
 
-  // One of the two.
   currenciesSGP: { answers: 'rate data { rate }' },
 
-  // Prices. Days are in milliseconds.
+  // Prices.
   portDistanceRangePrice: { answers: `portName prices { grade ${fuelPrice} }` },
   selectPopularPortsPrices: { answers: `grade lastUpdateTime portPrices { ${port} ${fuelPrice} }` },
   selectGradePortsPrices: {
@@ -209,12 +427,10 @@ export const contract: Shared = {
   },
 
   // Offers and orders.
-  // Buyers by `userId` with `isBuyer`, sellers by `companyId` alone.
   supplierOrderList: {
     sends: 'offset limit productType status userId? isBuyer? companyId?',
     answers: 'list { id company companySource * } total',
   },
-  // Amounts are texts.
   supplierOrderDetail: {
     sends: 'isBuyer?',
     answers: `list additionals { costType amount } logoUrl companyId companyName productAmount totalAmount address
@@ -223,7 +439,7 @@ export const contract: Shared = {
 
   supplierOrderTimeline: {},
 
-  // Places and vessels. Nationalities are texts.
+  // Places and vessels.
   nationalityList: {},
   getCountryByRegion: { sends: 'regionId', answers: 'id name type' },
   getPortByRegionCountry: { sends: 'regionId countryId', answers: 'id name' },
@@ -236,7 +452,6 @@ export const contract: Shared = {
   portsForKey: { answers: 'name' },
   searchPortRFQ: { answers: 'id name countryName countryCode3d' },
   getTerminalList: { sends: 'portId', answers: 'terminalName' },
-  // A bare list; here `id` is that of a country.
   locationPort: { sends: 'name? id? pageSize', answers: 'id name display' },
   getCommonSearchPorts: {
     sends: 'name? page? { size current } forum? hot? needHot?',
@@ -246,7 +461,6 @@ export const contract: Shared = {
   getAllPopularPorts: { answers: port },
   portDistance: { sends: 'Ports RoutingPoints AntiPiracy AntiMeridian', answers: 'Waypoints { * }' },
   apiPortV2Calculate: { sends: 'portId vesselType dwt purpose' },
-  // `env` is "prod" on the stage "pro".
   vesselSearchGql: {
     sends: 'limit keyword env',
     answers: `${vessel} properties { ${vessel} } geometry { coordinates }`,
@@ -277,9 +491,7 @@ export const contract: Shared = {
     sends: 'pageNo pageSize',
     answers: 'content { invitationId companyId companyName companyLogoUrl createTime }',
   },
-  // The body is the list itself. The answer names the addresses that had been invited before.
   inviteForReview: { sends: 'companyId name email companyName contactNumber' },
-  // The offset is the number of the page, from 1.
   getReviewHistory: {
     sends: 'companyId offset limit',
     answers: `userName userAvatar anonymous userCompanyName userCompanyLogoUrl rating review pictures createTime`,
@@ -289,7 +501,6 @@ export const contract: Shared = {
     sends: `id categoryName companyId companyName userCompanyName completeTime orderId priceRating qualityRating
       serviceRating review userId userCompanyId`,
   },
-  // `category` is "INVITATION", and that of an order "SS", "BU" or "MS".
   addCompanyReview: { sends: `${review} companyId invitationId` },
   addOrderReview: { sends: `${review} orderId orderNo companyId? mallStoreIdList? showMore?` },
   targetedFeedback: {
@@ -310,7 +521,6 @@ export const contract: Shared = {
     answers: `quotationId role supplyId name image quotationPrice paymentTerm quotationValidity quotationTag
       quotationStatus`,
   },
-  // Its answer must not be empty.
   showInterest: { sends: 'id' },
   supplyInfo: { sends: 'supplyId', answers: 'quotationCompanyName' },
   getSupRFQ: {
@@ -323,7 +533,7 @@ export const contract: Shared = {
   marineServiceBelongTo: {},
   generalizeOrder: { sends: 'deviceId' },
 
-  // Quotations. What is quoted lies beside `role`, not within `details`.
+  // Quotations.
   quotation: {
     sends: 'quotationId role subCategory',
     answers: `${deal} acceptable details { ${group} }`,
@@ -340,18 +550,15 @@ export const contract: Shared = {
       laycan laycanEnd remarks? ovDateWithTz agree attachment? { fileName type url }`,
     answers: sent,
   },
-  // `channel` is "HRB" and `platform` "MOBILE".
   editSendOffer: { sends: 'channel platform rfqId id details { * }' },
 
   newNumber: { sends: 'deviceId', answers: 'rfqNum qtnNum' },
-  // What bunker suppliers and port agencies were asked for. Only bunkers have a `category`: "BU".
   sellOrders: {
     sends: 'category? bunkerCountStatus? status? pagination { pageIndex pageSize } keyword? deviceId?',
     answers: `countStatuses { status count remind } list { ${bunkerSale} ${portCallSale} }`,
   },
-  // Answers texts.
   fastSearchPdaOrFda: { sends: 'keyword' },
-  // Orders. `id` is the quotation's for sellers (`roleType` "1") and the request's for buyers ("0").
+  // Orders.
   orderList: {
     sends: 'role subCategory? roleType status offset limit hasQtn?',
     answers: `rfqId supplyId rfqNo platform quotationId orderStatus deliveryStatus paymentType paymentStatus userName
@@ -363,7 +570,6 @@ export const contract: Shared = {
   orderDeliveryStatus: { sends: 'id' },
   confirmDelivery: { sends: 'rfqId' },
   timeline: { sends: 'id roleType showType?' },
-  // Always both.
   sendTimeline: { sends: 'id roleType content attachments' },
   deleteTimeline: { sends: 'timelineId' },
 
@@ -372,7 +578,6 @@ export const contract: Shared = {
     answers: 'status details { logisticsMethod logisticsId * }',
   },
   getLogisticsByLogisticsId: { sends: 'logisticsId', answers: delivery },
-  // A list, of which the first counts.
   getLogisticsByRfqIdQtnId: { sends: 'rfqId quotationId', answers: delivery },
   putLogisticsBylogisticsId: {
     sends: 'logisticsId estDeliveryDate airwayBillNumber desc request hasPayment hasEvent status',
@@ -400,42 +605,41 @@ const homeLists: Names = [
 const homeListQuery = 'id pageNo pageSize keyword selection { * } categoryId? categoryCode?'
 const listedCompany = homeRows('id name logoUrl rating city countryName verifiedTime')
 
+/** Server and method of these are our guess. */
+export const unplaced: Shared = {
+  ...about('userInformation', 'updateUserInfo', 'updateAvatar', 'findPassword', 'changePassword'),
+  ...about('authPwd', 'resetPwdBysms', 'skipResetPassword', 'changeEmail', 'resendEmail', 'resendByEmail'),
+  ...about('getCodeForBindPhone', 'verificationCode', 'bindPhone', 'getBindPhone', 'guestContact'),
+  ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
+  ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
+  ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
+  ...about('getDefaultData', 'currenciesSGP'),
+  ...about(...homeLists),
+  ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
+  ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
+  ...about('getVesselByName', 'getMyFleet', 'vesselSearch', 'soPort', 'cargoOpenList'),
+  ...about(
+    'createReview',
+    'addOrderReview',
+    'targetedFeedback',
+    'feedbackInvitations',
+    'getSupRFQ',
+    'getPreSupRFQ',
+  ),
+  ...about('belongTo', 'marineServiceBelongTo', 'generalizeOrder', 'mallProductCustomRecommend'),
+  ...about('productHomepageSearch', 'queryConfigByName'),
+  ...about('getRecommendations', 'generalRecommendations', 'fastSearchPdaOrFda'),
+}
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Shared> = {
   'This operation is an addition of ours, and so is the header “Idempotency-Key” that goes along with each send. Will your servers say by that key what became of a send whose answer was lost? They answer as they did to the send, with the `key` beside the `errorCode`; or 1001 with the `key`, if it has not come and will not be taken any more.':
     { whatBecameOf: { sends: 'key', answers: '*' } },
   'Are the addresses of files signed, so that they run out? A form that changes a record sends back the addresses that it has read, with what stands behind the “?”: is the file then kept by its place alone?':
     {},
-  'Do these lie on the server given here, and is the method right?': {
-    ...about('userInformation', 'updateUserInfo', 'updateAvatar', 'findPassword', 'changePassword'),
-    ...about('authPwd', 'resetPwdBysms', 'skipResetPassword', 'changeEmail', 'resendEmail', 'resendByEmail'),
-    ...about('getCodeForBindPhone', 'verificationCode', 'bindPhone', 'getBindPhone', 'guestContact'),
-    ...about('subscriptionList', 'updateSubscription', 'imbrokerPushable', 'syncPush'),
-    ...about('createCompany', 'joinCompany', 'getCOD', 'applyForJoiningAlliance', 'getDictData'),
-    ...about('syncSupplyCurrency', 'lastDeliveryPort', 'recordDeliveryPort', 'banners', 'bannersCarousel'),
-    ...about('getDefaultData', 'currenciesSGP'),
-    ...about(...homeLists),
-    ...about('getFilterSubCategories', 'getFilterSpecifications', 'getNationalityList', 'nationalityList'),
-    ...about('portsForKey', 'searchPortRFQ', 'getTerminalList', 'vesselSearchGql', 'vesselDetailForMmsi'),
-    ...about('getVesselByName', 'getMyFleet', 'vesselSearch', 'soPort', 'cargoOpenList'),
-    ...about('addOrderReview', 'targetedFeedback', 'feedbackInvitations', 'getSupRFQ', 'getPreSupRFQ'),
-    ...about('belongTo', 'marineServiceBelongTo', 'generalizeOrder', 'mallProductCustomRecommend'),
-    ...about('productHomepageSearch', 'queryConfigByName', 'guideList', 'guideListNew'),
-    ...about('getRecommendations', 'generalRecommendations', 'fastSearchPdaOrFda'),
-  },
 
-  'Do all servers know the user, or the guest, by the header “Authorization” with the whole token (“Bearer …”)? And do they take the language and the currency of their answers from the headers “language” and “currency”?':
-    {},
-  'Does the answer to a sign-in bring the token in its header “authorization”, as “Bearer …”? And does “usercenter/u/refresh-token” bring the new one there, too? If either comes elsewhere, nobody gets in, or stays in.':
-    {},
-  'Does “usercenter/u/v2/login” take `identifier`, `password`, `productionID` (“HRB”), `platform`, `sessionId`, `sig`, `token` and `scene` under these names? The last four come from the page that checks for a person, and are empty without it.':
-    {},
-  'Does “usercenter/domestic/login” take a one-time code with the `loginMode` “OTP_LOGIN”, the code in `verifyCode` and an empty `password`? With a password the `loginMode` is “PWD_LOGIN”. The other fields are `identifier`, `app` (“HRB”), `platform`, `client`, `localIp` (empty) and the four of the check.':
-    {},
   'Which `env` do the map data want of the Chinese edition in production: “proch”, which we send, or “prod”, as of the other one? With the wrong one, nobody finds a ship or a port there.':
     about('vesselSearchGql'),
-  'Does “oss/token/crew” give its keys to guests, too? They send files in the chat. And does the object store take a PUT signed with these keys, by `Authorization` (“OSS accessKeyId:signature”), `x-oss-date` and `x-oss-security-token`? Signed are, line by line: “PUT”, an empty line, the content type, the date, both `x-oss-…` headers as “name:value”, and “/bucket/path”. If not, no file gets into a chat.':
-    {},
 
   'Do these take the e-mail address under this name?': each(
     { sends: 'email' },
@@ -459,6 +663,7 @@ export const assumed: Record<string, Shared> = {
     about('verificationCode', 'resetPwdBysms'),
   'Does this also take a phone off the list whose session has expired, so that it calls as a guest? At a sign-out it is called with the token of the user, which ends after that.':
     about('deletePush'),
+  'Does this lie on the main API, as we have it, or at the business service?': about('getCustomerproduct'),
   'Is a company of which `companyList` has only the name sent as that text, in quotation marks (JSON)?':
     about('joinCompany'),
   'Do the kinds that are sent here take the place of all that the user gets? An iPhone knows none but “Push”: does its update turn off what the same user has on for an Android phone?':
@@ -611,7 +816,6 @@ export const assumed: Record<string, Shared> = {
       answers: 'total content { invitationId companyId companyName companyLogoUrl createTime }',
     },
   },
-  'Do these lie on the server given here, and are method and path right?': about('createReview'),
   'Has a received review the name of its writer where it was written without one?':
     about('getCompanyReviewHistory'),
   'Does a received review also say under these names how its writer can be reached?': {
@@ -672,4 +876,20 @@ export const assumed: Record<string, Shared> = {
     {
       pickupRequest: { sends: 'pickupFrom pickupTo logisticsId' },
     },
+}
+
+/** The same, without whose answer nobody gets in, or no file into a chat. */
+export const first: Record<string, Shared> = {
+  'Do all servers know the user, or the guest, by the header “Authorization” with the whole token (“Bearer …”)? And do they take the language and the currency of their answers from the headers “language” and “currency”?':
+    {},
+  'Does the answer to a sign-in bring the token in its header “authorization”, as “Bearer …”? And does “usercenter/u/refresh-token” bring the new one there, too? If either comes elsewhere, nobody gets in, or stays in.':
+    {},
+  'Does “usercenter/u/v2/login” take `identifier`, `password`, `productionID` (“HRB”), `platform`, `sessionId`, `sig`, `token` and `scene` under these names? The last four come from the page that checks for a person, and are empty without it.':
+    {},
+  'Does “usercenter/domestic/login” take a one-time code with the `loginMode` “OTP_LOGIN”, the code in `verifyCode` and an empty `password`? With a password the `loginMode` is “PWD_LOGIN”. The other fields are `identifier`, `app` (“HRB”), `platform`, `client`, `localIp` (empty) and the four of the check.':
+    {},
+  'In which form do flags come (`true`, 1 or “1”), and in which times (milliseconds, or texts such as “2027-01-05T18:15:00.000Z”)? If not all servers do it alike, which of them differ?':
+    {},
+  'Does “oss/token/crew” give its keys to guests, too? They send files in the chat. And does the object store take a PUT signed with these keys, by `Authorization` (“OSS accessKeyId:signature”), `x-oss-date` and `x-oss-security-token`? Signed are, line by line: “PUT”, an empty line, the content type, the date, both `x-oss-…` headers as “name:value”, and “/bucket/path”. If not, no file gets into a chat.':
+    {},
 }

@@ -50,26 +50,27 @@ export const purposes: Record<keyof typeof paths, string> = {
   bunkerSupplierOfferDetail:
     'a supplier’s own offer, with its enquiry and what was delivered; `readAck` true marks it as read',
   makeOfferSend: 'a supplier’s first offer for an enquiry (`rfqId`); `channel` is “HRB”, `platform` “MOBILE”',
-  requoteOffer: 'a supplier’s new prices for an enquiry; the answer must not be empty',
-  updateOfferDetail: 'a supplier tells what was delivered, with delivery note and invoice',
-  getAcknowledgedTime: 'how long a buyer may take to confirm a delivery: the answer is a text',
+  requoteOffer: 'a supplier’s new prices for an enquiry for bunkers; the answer must not be empty',
+  updateOfferDetail: 'a supplier tells which bunkers were delivered, with delivery note and invoice',
+  getAcknowledgedTime: 'how long a buyer may take to confirm a delivery of bunkers: the answer is a text',
   marineServiceOrderDetails:
     'an enquiry for bunkers by the `id` that came when it was sent; the `rfqId` in the answer is that of lists and details',
 
   sendOrUpdateBunkeringEnquiry:
     'a user’s enquiry for bunkers, or its change where an `id` goes along; `platform` is “MOBILE”, `channel` “HRB”, `category` “BU”, `subCategory` “BUBUS”',
   createVisitorRFQ: 'a guest’s enquiry for bunkers, in `rfqContent`',
-  visitorModifyRFQ: 'a guest changes an enquiry; `id` is the `visitorRfqId`',
+  visitorModifyRFQ: 'a guest changes an enquiry for bunkers; `id` is the `visitorRfqId`',
   getOrderDetails: 'an enquiry for bunkers, as its buyer wrote it',
   getGuestOrderDetails: 'a guest’s enquiry for bunkers, by the `realRfqId` of its row in the list',
   getSupRFQV2: 'the suppliers of bunkers at a port, of whom the buyer chooses some to ask',
   getOfferList:
-    'all suppliers who were asked with an enquiry (by the `id` of its row), and their offers; times are in milliseconds',
+    'all bunker suppliers who were asked with an enquiry (by the `id` of its row), and their offers; times are in milliseconds',
   getSupplierOffers: 'the offers for an enquiry as a bare list, without those who have made none yet',
-  getVistorSupplierOffers: 'the same for a guest’s enquiry',
+  getVistorSupplierOffers:
+    'the offers for a guest’s enquiry as a bare list, without those who have made none yet',
   getSupplierOfferDetails: 'one offer for bunkers, as its buyer reads it; `readAck` true marks it as read',
   updateContact:
-    'before an offer is accepted, completes vessel and contact of the enquiry; `rfqId` is its `realRfqId`, or else its `id`, and `userId` whoever has sent it',
+    'completes vessel and contact of an enquiry for bunkers before an offer is accepted; `rfqId` is its `realRfqId`, or else its `id`, and `userId` whoever has sent it',
   acceptSupplierOfferDetails:
     'accepts an offer for bunkers; the time is the `quotationLastUpdateDttm` of what the buyer has read',
   getBunkerOrderInfo: 'when an order for bunkers was sent, quoted, accepted, paid, delivered and closed',

@@ -9,7 +9,6 @@ const place = '{ portName countryCode2d }'
 const ports = `loadingPort ${place} dischargingPort ${place} deliveryPort ${place}`
 const size = 'volume volumeUnit duration durationUnit'
 const range = `volumeFrom volumeTo ${size}`
-/** `businessType` is "Comm" or "No-Comm", and `anonymous` 1 where somebody stays without a name. */
 const chat = 'ownUserId businessType bizId anonymous'
 const contact = 'email contactNumber contactPerson'
 const price = `freight freightType demurrage dailyHire tcDailyHire dayilyHire dailyHireUnit tcDailyHireUnit
@@ -17,7 +16,6 @@ const price = `freight freightType demurrage dailyHire tcDailyHire dayilyHire da
 const file = 'documentName fileName fileType documentUrl filePath'
 const files = `{ id deleted description createdDttm ${file} }`
 
-/** Dates are in milliseconds throughout. `charteringType` is "VC" or "TC". */
 const cargo = `id enquiryNo charteringType cargoName shipType ${ports} laycanFrom laycanTo enquiryDate`
 const listed = `enquiryId charteringType cargoName ${ports} recommendFlag anonymous laycanFrom laycanTo vesselType ${size}
   updateDate`
@@ -32,7 +30,6 @@ const offer = `id offerId enquiryId enquiryNo vesselId vesselName vesselType shi
   lastCargo offerLaycanFrom offerLaycanTo tcPort { portId portName } capacity capacityUnit vesselCountryCode2d
   vesselCountryBuilt vesselAge offerRemarks expiredTime makeOfferDocs ${files} ${recap} offerUserId ${chat}`
 
-/** A cargo that is posted. `cargoStatus` is "MARKET_ORDER" or "PRIVATE_ORDER". */
 const posted = `shipType? laycanFrom? laycanTo? remark? cargoStatus? anonymous? businessType? volume? volumeFrom? volumeTo?
   cargoName? loadingPortId? dischargingPortId? deliveryPortId? duration? durationUnit?`
 /** It stands under the name of its sector. */
@@ -42,7 +39,6 @@ const inSector = (fields: string) =>
     .join(' ')
 const matched = `vesselType charteringType ${page} ${inSector(`${posted} stowageFactor? density?`)}`
 
-/** `tag` is the status of a tab, and `redPoints` has what is new, in the order of the tabs. */
 const ownDeals = `tag ${page} deviceId portIds? vesselTypes? laycanFrom? laycanTo?`
 const tabs = 'open onSub fixed all redPoints'
 const market = `${page} deviceId sorts { sortName sortBy }`
@@ -51,22 +47,110 @@ const step = '{ attachmentList { * } remarks remark operateTime }'
 
 const myOpen = `data { openCargos { id enquiryNo charteringType shipType cargoName ${ports} laycanFrom laycanTo } }`
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  getCargoList:
+    'the open cargoes on the market, by port, type of vessel and laycan; all dates of chartering are in milliseconds, `charteringType` is “VC” or “TC”, `anonymous` 1 hides a name, and `vesselType` may be “ALL”',
+  getCargoDetails: 'one open cargo, as the market reads it',
+  getRecommendCargolList: 'open cargoes that the platform recommends',
+  getOpenVesselList: 'the vessels on the market that are free, by port, day and type',
+  findOpenVesselList: 'where the open vessels on the market are, for the map',
+  getVesselDetails:
+    'one open vessel on the market, with her owner’s contact, by the id of her listing and not of the vessel',
+  getRecommendVesselList: 'open vessels that the platform recommends',
+  getNumbers: 'how many ship owners, open vessels and open cargoes the market has',
+  yachtEnquiry: 'asks for the charter of a yacht',
+
+  cargoName: 'names of cargoes, while one is typed',
+  matchVesselNew:
+    'vessels and ship owners that fit a cargo, before it is posted; `status` “F” means that the search has failed, and `tag` “DEFAULT” ticks an owner',
+  inviteOfferV3:
+    'a charterer posts a cargo, and asks the ticked ship owners for offers; `cargoStatus` is “MARKET_ORDER” or “PRIVATE_ORDER”, `businessType` “Comm” or “No-Comm”',
+  findMyOpenCargo:
+    'the charterer’s own open cargoes, page by page; the answer has no code, and `id` is that of the cargo',
+  getFindMyOpenCargo: 'Later: the charterer’s own open cargoes, all at once',
+  matchByEnquiryId: 'vessels that fit a cargo which is posted already, with their owners',
+  addToEnquiry: 'the charterer asks one more ship owner for an offer',
+  updateCargoAnonymous: 'hides or shows the charterer’s name at an own cargo',
+
+  addVesselToFleet: 'a ship owner or a guest puts a vessel on the market',
+  editVesselAnonymous: 'hides or shows the owner’s name at an own vessel',
+  matchByVesselId: 'cargoes that fit a vessel which is on the market',
+  getOpenCargoList: 'cargoes that fit a vessel before she is on the market, by type, place and day',
+  getEnquiryList:
+    'the cargoes for which the user’s company was asked for an offer, and those that fit its vessels; `flag` is “FT” with the first page',
+  getOpenEnquiryList: 'open cargoes for guests who want to make an offer',
+  checkOfferStatusOfEnquiry:
+    'whether the user may still make an offer for a cargo: the answer is a text, of which “UNKNOWN” and “INVITE” allow it',
+  getEnquiryById: 'a cargo, as a ship owner reads it before making an offer',
+  getOfferById: 'one charter offer, as its ship owner reads it',
+  findLastCargoByWords: 'what a vessel can have carried last, while it is typed',
+  makeOrUpdateOffer:
+    'a ship owner makes an offer for a cargo, or changes it; files have their MIME type, and `deleted` 1 once they were taken away',
+  soWithdrawOffer: 'the ship owner withdraws a charter offer',
+
+  getMyCargoList:
+    'the charterer’s own cargoes by their status (`tag`), with what is new under each tab (`redPoints`, in the order of the tabs); `id` is that of the cargo',
+  getCandidatePortForMycargo: 'the ports of the charterer’s own cargoes, to narrow their list',
+  charteringGetMyOrderList:
+    'the ship owner’s deals by their status (`tag`), with what is new under each tab (`redPoints`); `id` is that of the offer',
+  getCandidatePortForMyOrder: 'the ports of the ship owner’s deals, to narrow their list',
+  charteringRedCount: 'how much is new in the own cargoes and deals',
+  getMyCargoDetails: 'the charterer’s own cargo, as it was asked for',
+  getMyCargoOffers:
+    'the offers for the charterer’s own cargo; `source` “RECOMMEND” marks a vessel whose owner has made none',
+  getMyCargoOfferDetails: 'one charter offer, as the charterer reads it',
+  readNewOffer: 'marks offers as read by the charterer',
+  charteringAcceptOffer: 'the charterer accepts an offer',
+  closeCargoAction: 'the charterer closes an own cargo',
+  offerRecapSendAction:
+    'the ship owner sends the recap of an accepted offer, with its papers and until when the subjects are due; `type` is “ON_SUB”, `fileType` short, as “PDF”',
+  liftSubAction: 'the charterer lifts the subjects, which fixes the deal; `type` is “FIX”',
+  getOfferInfo: 'the terms and papers of a deal, for both sides',
+  getEnquiryInfo: 'the cargo of a deal, for both sides',
+
+  cargoList: 'Later: the charterer’s cargoes, by an older operation',
+  cargoListCount: 'Later: how many cargoes a charterer has under each status, by an older operation',
+  enquiryDetails: 'Later: one cargo, by an older operation',
+  invitedVesselList: 'Later: the vessels whose owners were asked for an offer for one cargo',
+  charteringOfferList: 'Later: the offers for a cargo, by an older operation',
+  offerListByEnquiryId: 'Later: the offers for a cargo, by another older operation',
+  charteringOfferDetail: 'Later: one charter offer, by an older operation',
+  offerDetailByOfferId: 'Later: one charter offer, by another older operation',
+  rejectOfferAction: 'Later: the charterer rejects an offer',
+  getFleetAppSample: 'Later: the ids of the user’s own vessels, as a list',
+  vesselTypeMap: 'Later: the types of vessels in chartering',
+  updateToVisitorOrders: 'Later: makes the deals of a guest those of the user who has signed in',
+
+  queryOfferedList: 'all offers that a ship owner has made, by how far each has come',
+  soCountOffered: 'how many offers a ship owner has made, by how far they have come',
+  charteringQuotationDetail:
+    'one offer of a ship owner, with its cargo and all steps up to the delivery; a step without `attachmentList` has not been taken',
+  soDelivery:
+    'the ship owner sends the final information of a fixed deal: amount, payment, papers; `type` is “DELIVE”',
+
+  charteringEnquiryTemplateMessage:
+    'the card that a chat shows of a cargo; it lies in `data` within the data',
+  charteringOfferTemplateMessage:
+    'the card that a chat shows of a charter offer; it lies in `data` within the data',
+  charteringVesselTemplateMessage:
+    'the card that a chat shows of an open vessel; it lies in `data` within the data',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Chartering = {
-  // The market. `vesselType` may be "ALL", and without a day there is an empty text.
   getCargoList: {
     sends: `portId? vesselType laycanFrom laycanTo ${market}`,
     answers: `total content { ${listed} }`,
   },
   getCargoDetails: { answers: `${listed} browseCount enquiryUserId ${poster}` },
   findOpenVesselList: { sends: 'vesselType', answers: 'openVessels { vesselId lon lat }' },
-  // By the id of the listing, and not of the vessel.
   getVesselDetails: {
     answers: `id createUserId ${poster} vesselName vesselType vesselFlagCode2d openPortName openDate dwt year`,
   },
   ...each({ sends: 'pageNo pageSize deviceId' }, 'getRecommendCargolList', 'getRecommendVesselList'),
 
-  // A charterer posts a cargo. `status` "F" says that the match has failed, and `tag` "DEFAULT" ticks an owner.
+  // A charterer posts a cargo.
   cargoName: { sends: 'cargoName vesselType', answers: 'id cargoName data { id cargoName }' },
   matchVesselNew: {
     sends: matched,
@@ -80,7 +164,6 @@ export const contract: Chartering = {
       contactPerson? deviceId?`,
     answers: 'succeed',
   },
-  // It answers without a code. `id` is that of the cargo.
   findMyOpenCargo: { sends: 'pageNo pageSize deviceId', answers: myOpen },
   getFindMyOpenCargo: { sends: 'deviceId', answers: myOpen },
   // The own vessels, as a list.
@@ -97,7 +180,7 @@ export const contract: Chartering = {
   addToEnquiry: { sends: 'enquiryId vesselId shiponwerId shiponwerName source' },
   ...each({ sends: 'id anonymous' }, 'updateCargoAnonymous', 'editVesselAnonymous'),
 
-  // An owner looks for cargoes. `flag` is "FT" with the first page.
+  // An owner looks for cargoes.
   addVesselToFleet: {
     sends: `vesselId vesselName charteringType openDate openPortId openPortName anonymous availability deviceId
       businessType email contactPerson phoneNumber`,
@@ -114,14 +197,12 @@ export const contract: Chartering = {
     sends: `vesselType? portId? laycanFrom? laycanTo? ${page}`,
     answers: `content { id enquiryNo enquiryDate enquiryType charteringType ${ports} }`,
   },
-  // The answer is the text itself: "UNKNOWN" and "INVITE" allow an offer.
   checkOfferStatusOfEnquiry: {},
   getEnquiryById: {
     answers: `enquiryId charteringType charterType vesselType ${size} loadingPort { portId portName }
       deliveryPort { portId portName } chartererLogoUrl anonymous laycanFrom laycanTo capacity capacityUnit ${contact}`,
   },
   findLastCargoByWords: { sends: 'cargoName vesselType', answers: 'id cargoName' },
-  // Without a time there is an empty text. Files have their MIME type, and `deleted` 1 once they were taken away.
   makeOrUpdateOffer: {
     sends: `enquiryId offerId vesselId vesselName remarks expiredTime shipownerId shipownerName ownerOption? lastCargo
       subjectDueTime commission commissionType dailyHire? dailyHireUnit? redeliveryPortRegion? portId? portName?
@@ -131,7 +212,6 @@ export const contract: Chartering = {
       documents { id documentName documentUrl fileType? deleted description createdDttm }`,
   },
 
-  // Deals. `id` is that of the cargo in the first list, and that of the offer in the second.
   getMyCargoList: {
     sends: ownDeals,
     answers: `${tabs} enquiryList { ${cargo} enquiryId ${range} ${price} ${chat} readNew chatUnread cargoStatus preStatus
@@ -147,15 +227,12 @@ export const contract: Chartering = {
     answers: `id enquiryId charteringType laycanFrom laycanTo ${contact} anonymous ${size} capacity capacityUnit shipType
       vesselType sf remarks enquiryDate ${ports}`,
   },
-  // `source` "RECOMMEND": no owner has made it.
   getMyCargoOffers: { answers: `offerList { ${offer} source readNew }` },
   ...each({ answers: offer }, 'getOfferById', 'getMyCargoOfferDetails'),
   readNewOffer: { sends: 'offerIds' },
-  // `fileType` is short here, as "PDF", and only usual kinds have one. `type` is "ON_SUB".
   offerRecapSendAction: {
     sends: `type enquiryId offerId expireTime recapDocuments ${paper} q88Documents ${paper} otherDocuments ${paper}`,
   },
-  // `type` is "FIX".
   liftSubAction: { sends: 'type enquiryId offerId remarks' },
   getOfferInfo: {
     answers: `${terms} ${recap} liftSubTime liftSubRemarks liftSubDocs ${files} vesselAge tcVesselAge`,
@@ -164,7 +241,7 @@ export const contract: Chartering = {
     answers: `enquiryNo charteringType ${size} volumeTo vesselCapacity vesselCapacityUnit`,
   },
 
-  // The offers that an owner has made. A step without `attachmentList` has not been taken. `type` is "DELIVE".
+  // The offers that an owner has made.
   queryOfferedList: { answers: 'content { offerId enquiryId offerStatus deleted cargoOfferStatus }' },
   soCountOffered: { answers: 'offered onsub fixed delivered all' },
   charteringQuotationDetail: {
@@ -177,7 +254,6 @@ export const contract: Chartering = {
       'type offerId enquiryId finalAmount paymentStatus deliveryDate remarks documents { documentUrl * }',
   },
 
-  // The card itself lies in `data` within the data.
   ...each(
     { answers: 'data { * }' },
     'charteringEnquiryTemplateMessage',
@@ -188,21 +264,23 @@ export const contract: Chartering = {
 
 const fromPhone = { sends: 'deviceId?' }
 
+/** Server and method of these are our guess. */
+export const unplaced: Chartering = {
+  ...about('getCargoList', 'getCargoDetails', 'getRecommendCargolList', 'getOpenVesselList'),
+  ...about('findOpenVesselList', 'getVesselDetails', 'getRecommendVesselList', 'updateCargoAnonymous'),
+  ...about('addVesselToFleet', 'editVesselAnonymous', 'getOpenCargoList', 'getEnquiryList'),
+  ...about('getOpenEnquiryList', 'checkOfferStatusOfEnquiry', 'getEnquiryById', 'getOfferById'),
+  ...about('findLastCargoByWords', 'makeOrUpdateOffer', 'soWithdrawOffer', 'getMyCargoList'),
+  ...about('getCandidatePortForMycargo', 'charteringGetMyOrderList', 'getCandidatePortForMyOrder'),
+  ...about('getMyCargoDetails', 'getMyCargoOffers', 'getMyCargoOfferDetails', 'readNewOffer'),
+  ...about('charteringAcceptOffer', 'getOfferInfo', 'getEnquiryInfo', 'queryOfferedList'),
+  ...about('soCountOffered', 'charteringQuotationDetail', 'soDelivery', 'charteringRedCount'),
+  ...about('charteringEnquiryTemplateMessage', 'charteringVesselTemplateMessage'),
+  ...about('charteringOfferTemplateMessage', 'getNumbers', 'yachtEnquiry', 'updateToVisitorOrders'),
+}
+
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Chartering> = {
-  'Do these lie on the server given here, at this address, and is the method right?': {
-    ...about('getCargoList', 'getCargoDetails', 'getRecommendCargolList', 'getOpenVesselList'),
-    ...about('findOpenVesselList', 'getVesselDetails', 'getRecommendVesselList', 'updateCargoAnonymous'),
-    ...about('addVesselToFleet', 'editVesselAnonymous', 'getOpenCargoList', 'getEnquiryList'),
-    ...about('getOpenEnquiryList', 'checkOfferStatusOfEnquiry', 'getEnquiryById', 'getOfferById'),
-    ...about('findLastCargoByWords', 'makeOrUpdateOffer', 'soWithdrawOffer', 'getMyCargoList'),
-    ...about('getCandidatePortForMycargo', 'charteringGetMyOrderList', 'getCandidatePortForMyOrder'),
-    ...about('getMyCargoDetails', 'getMyCargoOffers', 'getMyCargoOfferDetails', 'readNewOffer'),
-    ...about('charteringAcceptOffer', 'getOfferInfo', 'getEnquiryInfo', 'queryOfferedList'),
-    ...about('soCountOffered', 'charteringQuotationDetail', 'soDelivery', 'charteringRedCount'),
-    ...about('charteringEnquiryTemplateMessage', 'charteringVesselTemplateMessage'),
-    ...about('charteringOfferTemplateMessage', 'getNumbers', 'yachtEnquiry', 'updateToVisitorOrders'),
-  },
   'Guests post cargoes and vessels, too. Does this id of the phone show in these calls that they are the guest’s own?':
     {
       ...each(

@@ -11,30 +11,82 @@ const muted = 'mute endMuteTime'
 const message = `messageId localSeqId conversationId chatType from direction status timestamp ext { * }
   body { type text localPath remotePath displayName fileLength duration size { width height } thumbnailLocalPath
     thumbnailRemotePath }`
-/** `content` has pairs of label and value. */
 const card = 'code title { text } subTitle { text ports { portName code2d } } image content'
 const broadcast = 'title coverUrl subTitle extMessage linkUrl createTime'
 const groupMembers = 'groupMembers { imUserName }'
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  imServerLogin: 'Later: signs in to the chat server over HTTP',
+  imServerSocket: 'the socket over which all messages go',
+  imServerAllConversationsList: 'Later: all conversations of a chat id; the application’s key goes twice',
+  imServerConversationRemove: 'deletes a conversation for one of its members',
+  imServerConversationMessageSearch:
+    'searches the messages of the user’s conversations; `timestamp` is -1, `count` 500, `searchDirection` 1',
+
+  imbrokerGetIMessagesAccount: 'how many messages a user has not read, over all conversations',
+  imbrokerGetLoginUserInfo:
+    'name and password with which a user or a guest signs in to the chat server; `appName` is “HRB”, a guest has an empty `userId`, and everybody else an empty `deviceId`',
+  getImByAppNameAndUserId:
+    'the chat id of a user of another application, such as “Tallyx”, by the user’s id there',
+  imbrokerIMIdByBizUserId: 'the chat id of a user of the platform, by the user’s id',
+  imbrokerGetIMUserInfos: 'names, companies and muted state of members, by a list of their chat ids',
+  imbrokerGetIMUserContacts: 'the people with whom a user can begin a chat',
+  imbrokerGetIMChatWith:
+    'the customer service of a line of business: a list of chat ids, of which the first counts',
+
+  imbrokerConversations:
+    'the records that belong to a user’s conversations: members, names, and the deal that each is about; they have the ids of the chat server',
+
+  imbrokerCreateChatGroup: 'makes the group chat of a deal, or answers the one that it has already',
+  imbrokerUpdateChatGroup: 'renames a group',
+  imbrokerDeleteChatGroup: 'disbands a group',
+  imbrokerLeaveChatGroup: 'a member leaves a group',
+  imbrokerGetChatGroupInfos:
+    'the records of groups, with their members, by a list of ids; of a chat between two, the partner may stand on the record itself',
+  imbrokerAddChatGroupMember: 'adds members to a group; the answer is not empty',
+  imbrokerRemoveChatGroupMember: 'removes members from a group',
+  imbrokerUpdateChatGroupMemberAnonymous: 'hides or shows the name of a member',
+  imbrokerPushMessagePage:
+    'what the platform tells everybody, page by page; `messageSource` is “System” or “Promotion”, `status` “Published”',
+  imbrokerPushMessageId: 'one message of the platform to everybody',
+  imbrokerPushMessageRead: 'marks the platform’s messages to everybody as read, all of one source',
+  imbrokerPushMessageImUserNameStats:
+    'how many of the platform’s messages to everybody a user has not read, by source',
+  imbrokerGetIMSendTemplateMsg:
+    'Later: the card that a chat shows of a business record, to be sent by the phone',
+  imSendTemplateMsg:
+    'the card that a chat shows of an enquiry, with its code, by the id of the enquiry; `content` has pairs of label and value',
+
+  imChatmessage: 'chat messages by their ids',
+
+  chatMessageRead: 'how far one side of a deal has read its chat',
+  report:
+    'reports a member or a group for what was written; `fileType` is “PNG”, “JPG”, “PDF”, “DOC”, “DOCX”, “XLS” or “XLSX”, and a refusal has its reason in `errMsg`',
+  createMallConversations: 'opens the chat about an order of what companies sell by themselves',
+  createOrderConversations: 'opens the chat about what a supplier was asked for, by its `supplyId`',
+  charteringCreateConversations: 'opens the chat about a charter offer',
+  shipSupplyCreateProductConversations:
+    'opens the chat about an order, a request or a product of the ship supply shop',
+
+  marineServiceOrderInfo: 'the card that a chat shows of an order for marine services or bunkers',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Chat = {
-  // Accounts. `appName` is "HRB"; a guest has an empty `userId`, everybody else is found with an empty `deviceId`.
+  // Accounts.
   imbrokerGetLoginUserInfo: { sends: 'userId deviceId appName', answers: 'imUserName imPassword imNickName' },
   imbrokerGetIMessagesAccount: { answers: 'totalUnreadNum' },
-  // A list of chat ids.
   imbrokerGetIMUserInfos: { answers: `${person} userName companyName ${muted} muteDuration` },
   imbrokerGetIMUserContacts: { answers: `${person} companyName userAvatarUrl` },
-  // A list of chat ids, of which the first counts.
   imbrokerGetIMChatWith: { sends: 'bizType' },
   imbrokerIMIdByBizUserId: { answers: 'imUserName' },
   getImByAppNameAndUserId: { answers: 'imUserName' },
 
-  // Conversations, by the ids of the chat server.
   imbrokerConversations: {
     answers: `conversationId groupName chatType groupChat mute supplyId quotationId rfqId offerId
       users { ${member} nickName companyUserAvatarUrl }`,
   },
-  // A list of ids; of a chat between two, the partner may stand on the record itself.
   imbrokerGetChatGroupInfos: {
     answers: `imUserName userAvatarUrl groupId groupName groupOwner groupChat bizType currentMembers maxMembers
       ${muted} users { ${member} }`,
@@ -44,13 +96,11 @@ export const contract: Chat = {
       groupMembers { imUserName anonymous? getServicerIdsFromDetail? }`,
     answers: `groupId newGroup users { ${person} nickName }`,
   },
-  // Its answer is not empty.
   imbrokerAddChatGroupMember: { sends: `groupId ${groupMembers}` },
   imbrokerRemoveChatGroupMember: { sends: `groupId groupOwner ${groupMembers}` },
   imbrokerUpdateChatGroup: { sends: 'groupId groupName maxMembers' },
   imbrokerUpdateChatGroupMemberAnonymous: { sends: 'groupId groupMembers { imUserName anonymous }' },
   imChatmessage: { sends: 'msgIds', answers: message },
-  // `fileType` is "PNG", "JPG", "PDF", "DOC", "DOCX", "XLS" or "XLSX". The text of a refusal is `errMsg`.
   report: {
     sends: `docs { fileName docUrl fileType description } reportContent groupChat accusedAccount accuserImUser`,
   },
@@ -59,7 +109,7 @@ export const contract: Chat = {
   ...each({ sends: 'id templateName', answers: card }, 'imbrokerGetIMSendTemplateMsg', 'imSendTemplateMsg'),
   marineServiceOrderInfo: { answers: `ext { ${card} }` },
 
-  // What the platform tells everybody. `messageSource` is "System" or "Promotion", `status` is "Published".
+  // What the platform tells everybody.
   imbrokerPushMessagePage: {
     sends: 'page { pageNo pageSize } status messageSource currentImUserName?',
     answers: `current size total content { id messageType ${broadcast} }`,
@@ -68,7 +118,7 @@ export const contract: Chat = {
   imbrokerPushMessageImUserNameStats: { sends: 'imUserName' },
   imbrokerPushMessageRead: { sends: 'imUserName messageSource' },
 
-  // The chat server, over HTTP. The first two are there, and nobody calls them. The key goes twice; `timestamp` is -1, `count` 500, `searchDirection` 1.
+  // The chat server, over HTTP.
   imServerLogin: { sends: '*' },
   imServerAllConversationsList: { sends: 'username appKey', answers: 'conversationId type' },
   imServerConversationRemove: { sends: 'conversationId userName' },
@@ -76,6 +126,20 @@ export const contract: Chat = {
     sends: 'keywords searchKeyWord timestamp count searchDirection userName',
     answers: message,
   },
+}
+
+/** Server and method of these are our guess. */
+export const unplaced: Chat = {
+  ...about('imbrokerGetIMessagesAccount', 'imbrokerGetLoginUserInfo', 'getImByAppNameAndUserId'),
+  ...about('imbrokerIMIdByBizUserId', 'imbrokerGetIMUserInfos', 'imbrokerGetIMUserContacts'),
+  ...about('imbrokerGetIMChatWith', 'imbrokerConversations', 'imbrokerCreateChatGroup'),
+  ...about('imbrokerUpdateChatGroup', 'imbrokerDeleteChatGroup', 'imbrokerLeaveChatGroup'),
+  ...about('imbrokerGetChatGroupInfos', 'imbrokerAddChatGroupMember', 'imbrokerRemoveChatGroupMember'),
+  ...about('imbrokerUpdateChatGroupMemberAnonymous', 'imbrokerPushMessagePage', 'imbrokerPushMessageId'),
+  ...about('imbrokerPushMessageRead', 'imbrokerPushMessageImUserNameStats'),
+  ...about('createMallConversations', 'createOrderConversations', 'charteringCreateConversations'),
+  ...about('shipSupplyCreateProductConversations', 'chatMessageRead', 'imChatmessage', 'report'),
+  ...about('marineServiceOrderInfo', 'imbrokerGetIMSendTemplateMsg', 'imSendTemplateMsg'),
 }
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
@@ -131,9 +195,10 @@ export const assumed: Record<string, Chat> = {
     { chatMessageRead: { sends: 'conversationId messageId userId sendRole' } },
   'New prices travel in a chat message: as `deal` in its `ext`, with `type`, `subType` and `msgDetail`. Do older applications, or your servers, write them in another form that has to be read?':
     about('imChatmessage'),
-  'Do these lie on the server given here, at this address?': {
-    ...about('createMallConversations', 'createOrderConversations', 'charteringCreateConversations'),
-    ...about('shipSupplyCreateProductConversations', 'chatMessageRead', 'imChatmessage', 'report'),
-    ...about('marineServiceOrderInfo', 'imbrokerGetIMSendTemplateMsg', 'imSendTemplateMsg'),
-  },
+}
+
+/** The same, without whose answer nobody gets into the chat. */
+export const first: Record<string, Chat> = {
+  'Where does the chat broker lie, which has all operations that begin with “imbroker”? We look for it on the main API, and ask it by POST. This one comes first: it tells each phone with which account it signs in to the chat server.':
+    about('imbrokerGetLoginUserInfo'),
 }

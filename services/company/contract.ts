@@ -36,12 +36,13 @@ export const purposes: Record<keyof typeof paths, string> = {
   supplierXDeleteNews: 'deletes a piece of company news',
   supplierXPortCoverage: 'the ports in which a company works',
   coverageRegions: 'the regions of the world from which a company chooses its ports',
-  coverageCountries: 'the countries of one region, for that choice',
-  coveragePortsIn: 'the ports of one country, for that choice',
+  coverageCountries: 'the countries of one region, from which a company chooses its ports',
+  coveragePortsIn: 'the ports of one country, from which a company chooses its own',
   addPortCoverage: 'adds ports to those in which a company works',
-  removePortCoverage: 'takes one port out of these',
+  removePortCoverage: 'takes a port out of those in which a company works',
   supplierXBusinessCoverage: 'for which nationalities and types of vessels a manning agency works',
-  supplierXEditBusinessCoverage: 'saves that record whole; whatever else it has goes back as it came',
+  supplierXEditBusinessCoverage:
+    'saves for which nationalities and types of vessels a manning agency works; whatever else the record has goes back as it came',
   supplierXReviews: 'the reviews that a company got, with the marks that they come to',
   sendMessage: 'a visitor’s message to a company, which the platform passes on',
 
@@ -59,7 +60,7 @@ export const purposes: Record<keyof typeof paths, string> = {
   supplierXGetProductContentCategoryspec:
     'what can be specified of the products of one category, with the choices',
   getCategoryFirstLevel: 'the highest categories of products, by the `id` of the user',
-  getCategorySecondLevel: 'the categories below one',
+  getCategorySecondLevel: 'the categories of products below one',
   getCategoryProducts:
     'Later: standard products of one category, by name, from which a company takes its own',
   getCategorySpec: 'Later: the fields by which the products of one category are specified',
@@ -70,8 +71,8 @@ export const purposes: Record<keyof typeof paths, string> = {
   getCompanyFleetList: 'the vessels of a company, on its public page',
 
   sentFeedback: 'what a user has told the platform about the application, and whether there is an answer',
-  sentFeedbackDetail: 'one such message, with all answers',
-  addToFeedback: 'adds to such a message',
+  sentFeedbackDetail: 'one message of a user to the platform about the application, with all answers',
+  addToFeedback: 'adds to a message that a user has written to the platform about the application',
 }
 
 /** What the pages of companies, their catalogues and the feedback of users are sent, and what they answer. */

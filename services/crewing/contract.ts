@@ -22,15 +22,51 @@ const askedRow = `${crewRow} countryInfo { ${countryInfo} * } country_name? coun
 const quotedRow = `${crewRow} country_name country_name_ch`
 const fees = 'monthlyFee otherServiceFeeList { serviceFeeName serviceFeeSalary }'
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  getAllCrewCV: 'the seafarers who look for a job; `offset` counts rows',
+  getCVDetail: 'the whole CV of one seafarer: a list with one record',
+  getSavedCvs: 'the CVs that a user has saved; `savedStatus` is 1',
+  savedCVs: 'saves CVs for the user',
+  unsavedCVs: 'takes CVs out of those that the user has saved',
+  getRecommendedCvs: 'seafarers who fit the jobs that a company has posted; `rank` is the id of a job’s rank',
+  getRanksOfPostJobs: 'the ranks for which a company has posted jobs',
+  getOpenJobs: 'the jobs that a company has posted and that are open',
+  getExpiredJobs: 'the jobs that a company has posted and that have expired',
+  getClosedJobs: 'the jobs that a company has posted and closed',
+  getMyJobs:
+    'closes, opens or deletes several posted jobs, by what stands at the end of the path; `batch` is a JSON text with `ids`',
+  getJobDetail: 'one posted job',
+  postJob: 'posts a job, or changes the one whose `id` goes along',
+  getTypeData: 'the ranks, the types of vessels or the nationalities that a job can ask for',
+  getCrewingBanner: 'the banner over crewing; `bannerName` is a JSON text',
+  getCrewCourse: 'training courses for seafarers; `specification` is a JSON text',
+  getCrewManning: 'manning agencies',
+  getCrewCenter: 'training centres for seafarers',
+
+  query_Manning_Packet: 'ready-made crews of one nationality for a type of vessel, with the pay of each rank',
+  manningPacketCountryList: 'the nationalities of which there are whole crews',
+  queryManningPacketCountrySalary:
+    'the nationalities that a crew for one type of vessel can have, with their pay',
+  queryManningPacketCountryRankSalary: 'what each nationality earns in one rank',
+  saveManningEnquiry:
+    'a ship owner asks manning agencies for a whole crew; `packetId` is “-1” for one of the owner’s own making, and the answer is the id of the enquiry',
+  queryManningEnquiryById: 'an enquiry for a whole crew, with the agency’s quotation',
+  saveManningQuotation: 'a manning agency quotes a whole crew: the pay of each rank, and its fees',
+  comfirmManningQuotation: 'the ship owner confirms the quotation for a whole crew',
+  queryMyOrderStatusList: 'the enquiries for whole crews, of owners and agencies, by their status',
+  queryMyOrderStatusNum: 'Later: how many enquiries for whole crews stand under each status',
+  crewingIMCard:
+    'the card that a chat shows of an enquiry for a whole crew: “Order ID”, “Status”, “Ship Type”, “Number of Crew”, “Total Monthly Salary” and “CompanyId”',
+}
+
 /** What the operator's servers are sent, and what they answer. */
 export const contract: Crewing = {
-  // `offset` counts rows. `rank` is the id of a posted job's rank.
   getAllCrewCV: { sends: 'offset limit', answers: rows(`${seafarer} crewUserJobPreference { ${wish} }`) },
   getRecommendedCvs: {
     sends: 'offset limit rank?',
     answers: `${seafarer} crewUserJobPreference { ${wish} }`,
   },
-  // A list with one CV.
   getCVDetail: {
     answers: `saved userId showDownloadBtn isAgency companyLogoUrl avatarUrl firstName middleName lastName gender occupation
       dateOfBirth countryCode mobileNumber email companyContactEmail companyContactDialingCode companyContactPhoneNo
@@ -41,18 +77,17 @@ export const contract: Crewing = {
       crewCvCertificates { id documentType documentName documentNumber issuingCountryName issueDate expiryDate }
       crewCvEducation { id institutionName qualification major graduationYear }`,
   },
+  getSavedCvs: { sends: 'savedStatus q limit offset' },
   ...each({ answers: 'errorCode' }, 'savedCVs', 'unsavedCVs'),
 
-  // Jobs. The job service answers with a code and a message of its own. `batch` is a JSON text with `ids`.
+  // Jobs. The job service answers with a code and a message of its own.
   ...each(jobPage, 'getOpenJobs', 'getExpiredJobs', 'getClosedJobs'),
   getMyJobs: { sends: 'batch', answers: 'errorCode message' },
   getJobDetail: { answers: `errorCode errorMessage data { id ${job} }` },
   getTypeData: { answers: 'data { id value }' },
   getRanksOfPostJobs: { answers: 'job_rank_value job_rank_value_id' },
-  // With an `id` it changes that job.
   postJob: { sends: `id? ${job} contractDurationPer per` },
 
-  // `bannerName` is a JSON text, and so is `specification`.
   getCrewingBanner: { answers: 'bannerUrl bannerName' },
   getCrewCourse: {
     sends: 'categoryId pageSize startPage isProduct',
@@ -61,7 +96,6 @@ export const contract: Crewing = {
   getCrewManning: companyPage,
   getCrewCenter: companyPage,
 
-  // Whole crews. An own one has the `packetId` "-1".
   query_Manning_Packet: {
     sends: 'countryId vesselType',
     answers: `rankPacketList { packetId vesselType vesselSpecific total totalMonthly
@@ -70,7 +104,6 @@ export const contract: Crewing = {
   manningPacketCountryList: { answers: nationality },
   queryManningPacketCountrySalary: { answers: nationality },
   queryManningPacketCountryRankSalary: { answers: `${nationality} salary` },
-  // The answer is the id of the enquiry.
   saveManningEnquiry: { sends: `vesselType packetId vesselSpecific enquiryDetailList { ${askedRow} }` },
   queryManningEnquiryById: {
     sends: 'enquiryId',
@@ -86,11 +119,16 @@ export const contract: Crewing = {
     sends: 'page { pageNo pageSize } status',
     answers: 'countList { status total } page { records { id } }',
   },
-  // "Order ID", "Status", "Ship Type", "Number of Crew", "Total Monthly Salary" and "CompanyId".
   crewingIMCard: { answers: '*' },
 }
 
 const companies = ['getCrewManning', 'getCrewCenter'] as const
+
+/** Server and method of these are our guess. */
+export const unplaced: Crewing = about(
+  ...(['getCrewCourse', ...companies, 'savedCVs', 'unsavedCVs', 'getJobDetail', 'getTypeData'] as const),
+  'postJob',
+)
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Crewing> = {
@@ -101,10 +139,6 @@ export const assumed: Record<string, Crewing> = {
       },
       ...(['getOpenJobs', 'getExpiredJobs', 'getClosedJobs'] as const),
     ),
-  'Do these lie on the server given here, and is the method right?': about(
-    ...(['getCrewCourse', ...companies, 'savedCVs', 'unsavedCVs', 'getJobDetail', 'getTypeData'] as const),
-    'postJob',
-  ),
   'Has a company these fields in these lists? `verifiedTime` is the day since when it is verified.': each(
     { answers: rows('name logoUrl rating city countryName verifiedTime') },
     ...companies,
@@ -113,13 +147,9 @@ export const assumed: Record<string, Crewing> = {
     each({ sends: 'keyword? selection?' }, 'getAllCrewCV', 'getCrewCourse', ...companies),
   'Do these take the ids of the CVs under this name, or as a JSON text in another field, as posted jobs do in `batch`?':
     each({ sends: 'ids' }, 'savedCVs', 'unsavedCVs'),
-  'How are the CVs listed that a user has saved? We ask like this, with `savedStatus` 1, and show these fields.':
-    {
-      getSavedCvs: {
-        sends: 'savedStatus q limit offset',
-        answers: `${seafarer} crewUserJobPreference { ${wish} } rank vesselType expectedSalary`,
-      },
-    },
+  'Have the CVs that a user has saved these fields?': {
+    getSavedCvs: { answers: `${seafarer} crewUserJobPreference { ${wish} } rank vesselType expectedSalary` },
+  },
   'Is the list that is asked for (“Vessel Type”, “Crew Rank” or “Nationality”) named like this?': {
     getTypeData: { sends: 'type' },
   },

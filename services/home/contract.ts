@@ -45,7 +45,8 @@ const article = 'featurePic subject content createdDate'
 
 /** What each operation is for, as the list for the operator says it. */
 export const purposes: Record<keyof typeof paths, string> = {
-  getHomeMyTasksInfo: 'what waits for the user in all lines of business: offers to answer, orders to pay',
+  getHomeMyTasksInfo:
+    'what waits for the user in each line of business (`type`), as offers to answer and orders to pay; `subType` “Offered” is a request for an offer, “TC” a time charter, and in ship supply `id` is that of the order where `orderStatus` is “Unpaid”, and else that of the request',
   activityPage: 'what the operator announces at the start of the application',
 
   homeSearch:

@@ -18,7 +18,7 @@ const value = 'insuredValues insuredValuesCurrencyType coverageType tradingLimit
 /** What each operation is for, as the list for the operator says it. */
 export const purposes: Record<keyof typeof paths, string> = {
   cargo:
-    'asks for an insurance of a cargo; in all enquiries for insurance, amounts and counts are texts, and a year that is not known is null',
+    'asks for an insurance of a cargo; in all enquiries for insurance, amounts and counts are texts, times are in milliseconds, and an answer without an `errorCode` is a success',
   hullMachinery: 'asks for an insurance of a ship’s hull and machinery',
   medical: 'asks for a health insurance of employees; `claimsPast5years` is 1 or 0',
   protection: 'asks for an insurance of a ship owner’s liability (P&I)',

@@ -50,7 +50,8 @@ export const purposes: Record<keyof typeof paths, string> = {
   getMaineServicesDetails: 'one service at one port, with its prices and all that can be chosen',
   getMaineServicesList: 'the services of a category at a port, or those that match a keyword',
   getServices: 'the items that a technical service consists of, with the fields to fill in for each',
-  getServicesInfo: 'services of one kind, as surveys or spare parts; `type` is a list with one number',
+  getServicesInfo:
+    'services of one kind; `type` is a list with one number: 2 for helicopters and tank cleaning, 3 for other technical services, 4 for standard ones',
 
   getMarineServiceCartList: 'the services in a user’s cart',
   addToMarineServiceCart: 'puts a service into the user’s cart, and answers the cart',
@@ -59,21 +60,21 @@ export const purposes: Record<keyof typeof paths, string> = {
 
   creacteRfq:
     'sends a request for marine services, or an order at the prices of the catalogue; `platform` is “MOBILE”, `orderType` 1 for a guest, 2 for a user, 3 for an order at known prices, and places of a flight are “Shore”, “Vessel” or “Offshore”',
-  updateRfq: 'replaces a whole request for marine services',
+  updateRfq:
+    'replaces a whole request for marine services; `specId` is a category of the service, `fieldId` an item of it, and dialling codes are without “+”',
   cashAmount: 'how much cash a master can order, and what its delivery costs',
   createPanamaOrder:
     'applies for the endorsement of a seafarer’s certificates by Panama; an `rfqId` without a text means a new application, `channel` is “OTHERS”, and `vesselType` 1 a tanker',
-  getMSCancalOrder: 'cancels a request or order',
+  getMSCancalOrder: 'cancels a request or order for marine services',
   getOrderList: 'a customer’s requests and orders for marine services',
-  getOrderDetailNew:
-    'one request or order, with its quotation, costs and events; the same record from the request to the end',
-  getOrderDetail: 'one order of the first generation, which the lists still have',
+  getOrderDetailNew: 'one request or order for marine services, with its quotation, costs and events',
+  getOrderDetail: 'one order for marine services of the first generation, which the lists still have',
   acceptV3:
-    'accepts the quotation for a request; where a `realRfqId` comes back, that is the order to be paid',
-  accept: 'accepts the quotation for an order of the first generation',
-  confirmCompleted: 'the customer confirms that the service was done; `status` is “Closed”',
-  getOrderReview: 'the review that a customer has written about an order',
-  submitRemark: 'the customer’s review of an order of the first generation',
+    'accepts the quotation for marine services; where a `realRfqId` comes back, that is the order to be paid',
+  accept: 'accepts the quotation for an order for marine services of the first generation',
+  confirmCompleted: 'the customer confirms that a marine service was done; `status` is “Closed”',
+  getOrderReview: 'the review that a customer has written about an order for marine services',
+  submitRemark: 'the customer’s review of an order for marine services of the first generation',
 }
 
 /** What the operator's servers are sent, and what they answer. */
@@ -108,7 +109,11 @@ export const contract: Marine = {
   emptyMarineServiceCartList: {},
 
   // Requests, and the orders that they become.
-  creacteRfq: { sends: `${head} details { ${wanted} }`, answers: 'realRfqId' },
+  creacteRfq: {
+    sends: `${head} details { ${wanted}
+      localAgent? { companyName contactPerson email contactNo contactNoCountry } }`,
+    answers: 'realRfqId',
+  },
   // Replaces the whole request. Before a quotation of the first generation is accepted, it takes the details of that as they
   // came, and beside them all fields of the form in names of their own.
   updateRfq: { sends: `${head} rfqId details { ${optional(wanted)} * }` },
@@ -208,11 +213,10 @@ export const assumed: Record<string, Marine> = {
         return [name, name === 'getOrderDetailNew' ? { answers: items } : { sends: items }]
       }),
     ),
-  'Is cash for a master ordered like this: its place as a code, the e-mail address of the vessel, and who acts for her in the port? `serviceCategory` is “CTM”, `serviceId` is empty, and `orderType` is 3, as for orders at the prices of the catalogue.':
+  'Is cash for a master ordered like this: its place as a code, and with the e-mail address of the vessel? `serviceCategory` is “CTM”, `serviceId` is empty, and `orderType` is 3, as for orders at the prices of the catalogue.':
     {
       creacteRfq: {
-        sends: `details { orderInfo { vesselEmail? }
-          localAgent? { companyName contactPerson email contactNo contactNoCountry } }`,
+        sends: 'details { orderInfo { vesselEmail? } }',
       },
       getOrderDetailNew: { answers: 'details { orderInfo { vesselEmail } }' },
     },

@@ -36,7 +36,8 @@ export const purposes: Record<keyof typeof paths, string> = {
   paypalConfirm: 'asks whether a payment at PayPal has arrived',
   rfqPayment:
     'what an accepted quotation costs, line by line; in the first line, `status` “PTG” or “PAID” means paid, and `markupRate` 0.015 a fee of 1.5 %',
-  orderPayment: 'what an order of supplies costs, line by line, with the same fields',
+  orderPayment:
+    'what an order of supplies costs, line by line; `status` and `markupRate` of the first line as for a quotation',
 
   getMyCredit:
     'the credit line of the user’s company, in US dollars: limit, used, left, overdue; `status` is “Active” or “NotOpen”, and the id of the application is there once there is one',
@@ -65,15 +66,16 @@ export const purposes: Record<keyof typeof paths, string> = {
   applyExchange: 'exchanges money within the cash account, with a one-time code',
   applyTransfer: 'sends money from the cash account to another company, with a one-time code',
   getBankAccount: 'the user’s own bank accounts, to which withdrawals go',
-  getBankAccountCurrencies: 'the currencies that such a bank account may have, as texts',
-  applyBankAccountModify: 'asks for a change of such a bank account, with a one-time code',
+  getBankAccountCurrencies: 'the currencies that the user’s own bank accounts may have, as texts',
+  applyBankAccountModify: 'asks for a change of the user’s own bank account, with a one-time code',
 
   getFinanceApplicationList:
     'the financings of charters that a company has applied for; `status` is “Outstanding”, “Overdue”, “Paid” or “Settled”',
-  getFinanceDetail: 'one financing, as rows of title and content',
-  getFinanceRepaymentInfo: 'the financings that can be repaid now',
-  getFinanceRepaymentAmount: 'what it takes to repay one financing: the answer is the amount itself',
-  applyFinanceApplication: 'repays one financing, with a one-time code',
+  getFinanceDetail: 'one financing of a charter, as rows of title and content',
+  getFinanceRepaymentInfo: 'the financings of charters that can be repaid now',
+  getFinanceRepaymentAmount:
+    'what it takes to repay one financing of a charter: the answer is the amount itself',
+  applyFinanceApplication: 'repays one financing of a charter, with a one-time code',
   getSettlementList: 'what payers have settled, between two days',
 
   preAssessedCompany: 'companies whose credit was assessed in advance, by a part of their name',
@@ -83,7 +85,7 @@ export const purposes: Record<keyof typeof paths, string> = {
   creditSupplementInfo:
     'adds the figures of a company to its application for the credit line: ships, assets, revenue',
   creditCompanyDocument:
-    'adds papers to that application; `documentType` is “C” for the certificate of incorporation, and “O” for any other',
+    'adds papers to a company’s application for the credit line; `documentType` is “C” for the certificate of incorporation, and “O” for any other',
   companyEmailSend: 'takes up the credit line that a company was granted, with the e-mail address for it',
   creditRepaymentList:
     'the unpaid orders of a company on the credit line, for repayment; `status` is “All”, “Overdue” or “Normal”, `repaymentStatus` “P”',

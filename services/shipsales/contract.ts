@@ -16,7 +16,6 @@ const price = '{ priceDisplay }'
 const contact = 'cpName cpPhoneCode cpMobileNumber cpEmail cpCompanyName'
 const delivery = 'deliveryStartTime deliveryEndTime deliveryArea'
 const photo = 'fileType fileName filePath fileSize? labelKey'
-/** Prices are texts. */
 const posting = `newBuildingFlag imo builtCountry minPrice maxPrice exepectedCurrency ${contact} ${delivery} remarks
   vesselImages { ${photo} }`
 
@@ -34,9 +33,56 @@ const saleRecord = `data { id ${sale} ${particulars} vesselImages { imagePath } 
 const wishRecord = `data { id vesselTypes minPrice maxPrice demolition ${sender} ${address} ${size} }`
 const optional = (names: string) => names.replace(/\w+/g, '$&?')
 
+/** What each operation is for, as the list for the operator says it. */
+export const purposes: Record<keyof typeof paths, string> = {
+  getSNPSellDetail: 'the record that a user has written of a vessel to sell',
+  getSNPPurchaseDetail: 'the record that a user has written of a vessel to buy',
+  getSellList: 'all records that a user has written of vessels to sell',
+  getPurchaseList: 'all records that a user has written of vessels to buy',
+  addSale: 'saves the record of a vessel to sell; with an `id` it changes that one',
+  addPurchase: 'saves the record of a vessel to buy; with an `id` it changes that one',
+  snpWithDraw: 'withdraws the record of a vessel to sell',
+  snpWithDrawPurchase: 'withdraws the record of a vessel to buy',
+  snpContactPerson: 'the user’s own contact, with which the record of a vessel to buy begins',
+  vesselTypeList: 'the types of vessels that a record of a vessel to sell can have',
+  getSNPDetail: 'Later: a vessel for sale, with her pictures, by an older operation',
+  getSNPDataForType: 'Later: what is on sale or wanted, by its kind',
+
+  getBanner: 'the banner over the market for ships; the names are JSON texts',
+  queryDiscountList: 'vessels for sale whose price was lowered',
+  getLatestVesselList: 'the vessels that were put on sale last',
+  recommendVesselList: 'vessels for sale that the platform recommends',
+  findConditionsVessel: 'vessels for sale by type, size, age, country of build, labels and keywords',
+  searchHistorySale: 'what vessels were sold for, with the lowest and the highest price',
+  myEnquirylistFavorites: 'the vessels that a user has marked',
+  addOrCancelFavouriteEnquiryForm: 'marks a vessel for sale, or takes the mark away',
+  isFavourite: 'whether the user has marked a vessel for sale',
+  viewHistoryList: 'the vessels for sale that a user has looked at',
+  recommendService:
+    'whether the platform offers to look for a vessel for this user: the answer is the id of its offer, or nothing',
+  acceptRecommendedService: 'the user takes the platform’s offer to look for a vessel',
+
+  addVesselView: 'counts that somebody looks at a vessel for sale, and answers how often she was looked at',
+  getVesselDetail: 'a vessel for sale, with all particulars, papers and pictures, as buyers read her',
+  querySimilarSale: 'what similar vessels were sold for',
+  getDownloadVesselPdf: 'the description of a vessel for sale as a document',
+  addEnquiry: 'a buyer’s enquiry, for one vessel on sale or for what is looked for',
+  getMyEnquiryList: 'the enquiries that a buyer of vessels has sent',
+  getEnquiryDetail: 'one enquiry of a buyer of vessels, for the buyer and for the seller of the vessel',
+
+  getSNPLabels: 'which photos a seller should take of a vessel, such as bridge and engine room',
+  addVessel: 'puts a vessel on sale, or changes one that the platform has not checked yet; prices are texts',
+  getVesselList:
+    'the vessels that a user has put on sale, and how many are pending, on sale, sold and withdrawn',
+  vesselDetailNew: 'a vessel that the user has put on sale, as it was written',
+  withdrawSellForm: 'takes a vessel off the market',
+  repostSellForm: 'puts a withdrawn vessel on sale again',
+  transactionList: 'what vessels were sold for lately, each as one line of text',
+  platformVesselCount: 'how many vessels are on sale, and how many were sold',
+}
+
 /** What the operator's servers are sent, and what they answer. Guests are known by the `deviceId` of their phone. */
 export const contract: ShipSales = {
-  // The names are JSON texts.
   getBanner: { answers: 'bannerUrl bannerName bannerNameZh' },
   queryDiscountList: { sends: 'deviceId', answers: `records { ${listing} }` },
   recommendVesselList: { sends: 'current size deviceId?', answers: listings },
@@ -50,7 +96,6 @@ export const contract: ShipSales = {
   viewHistoryList: { sends: `${page} deviceId`, ...kept },
   isFavourite: { sends: 'vesselFormId deviceId?', answers: 'isFavourite favouriteFormId' },
   addOrCancelFavouriteEnquiryForm: { sends: 'vesselFormId favourite deviceId?', answers: 'id' },
-  // The answer is the id of an offer, or nothing.
   recommendService: { sends: 'deviceId?' },
   acceptRecommendedService: { sends: 'id deviceId? email?' },
 
@@ -110,22 +155,25 @@ export const contract: ShipSales = {
   snpContactPerson: { answers: `data { cpName cpEmail cpPhoneCode cpMobileNumber ${address} }` },
 }
 
-const newBuilding = `name engineModel vesselType dwt extraCapacity extraCapacityUnit newBuildingNum negotiationFlag`
+const newBuilding = `name engineModel vesselType dwt extraCapacity extraCapacityUnit negotiationFlag`
 const wanted = 'vesselType dwt age builtCountry'
+
+/** Server and method of these are our guess. */
+export const unplaced: ShipSales = about(
+  ...(['getBanner', 'queryDiscountList', 'getLatestVesselList', 'recommendVesselList'] as const),
+  ...(['findConditionsVessel', 'searchHistorySale', 'myEnquirylistFavorites', 'isFavourite'] as const),
+  ...(['addOrCancelFavouriteEnquiryForm', 'viewHistoryList', 'recommendService'] as const),
+  ...(['acceptRecommendedService', 'addVesselView', 'querySimilarSale', 'getDownloadVesselPdf'] as const),
+  ...(['addEnquiry', 'getMyEnquiryList', 'getEnquiryDetail', 'getSNPLabels', 'addVessel'] as const),
+  ...(['getVesselList', 'withdrawSellForm', 'repostSellForm', 'transactionList'] as const),
+  ...(['platformVesselCount', 'getSellList', 'getPurchaseList', 'addSale', 'addPurchase'] as const),
+  ...(['snpWithDraw', 'snpWithDrawPurchase', 'snpContactPerson', 'vesselTypeList'] as const),
+)
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, ShipSales> = {
   'Is the page of a vessel read with GET, with her id at the end of the path, and the phone of a guest as the parameter `deviceId`?':
     about('getVesselDetail', 'vesselDetailNew'),
-  'Do these lie on the server given here, and is the method right?': about(
-    ...(['getBanner', 'queryDiscountList', 'getLatestVesselList', 'recommendVesselList'] as const),
-    ...(['findConditionsVessel', 'searchHistorySale', 'myEnquirylistFavorites', 'isFavourite'] as const),
-    ...(['addOrCancelFavouriteEnquiryForm', 'viewHistoryList', 'recommendService'] as const),
-    ...(['acceptRecommendedService', 'addVesselView', 'querySimilarSale', 'getDownloadVesselPdf'] as const),
-    ...(['addEnquiry', 'getMyEnquiryList', 'getEnquiryDetail', 'getSNPLabels', 'addVessel'] as const),
-    ...(['getVesselList', 'withdrawSellForm', 'repostSellForm', 'transactionList'] as const),
-    'platformVesselCount',
-  ),
   'Are the latest vessels listed like those that are recommended?': {
     getLatestVesselList: { sends: 'deviceId', answers: listings },
   },
@@ -166,7 +214,7 @@ export const assumed: Record<string, ShipSales> = {
     about('findConditionsVessel'),
   'Are new buildings offered with these fields besides? `negotiationFlag` is 1 where the price is left to negotiation.':
     {
-      addVessel: { sends: optional(newBuilding) },
+      addVessel: { sends: optional(`${newBuilding} newBuildingNum`) },
       vesselDetailNew: { answers: newBuilding },
     },
   'Has a vessel that a user sells a number by which people name her, and is her page told whether she is sold (1) or withdrawn (2)?':

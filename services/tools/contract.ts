@@ -11,12 +11,13 @@ const consumption = `Ballast Laden fWork fIdle FOUnitPrice AtSea dWork dIdle DOU
 export const purposes: Record<keyof typeof paths, string> = {
   getBDI:
     'the indices of the dry bulk market, day by day; days are milliseconds or texts, values numbers or texts with one',
-  getBTI: 'the indices of the tanker market, day by day, in the same form',
+  getBTI:
+    'the indices of the tanker market, day by day; days are milliseconds or texts, values numbers or texts with one',
   createEnquiry:
     'asks the platform for a valuation by its experts; `code` 200 is a success, as a number or as a text',
   msitype: 'the types of vessels that can be valued: a bare list of texts',
   msiField: 'the form for a valuation by type, field by field',
-  valuationWithMSI: 'what a vessel of one type is worth, by what was filled into that form',
+  valuationWithMSI: 'what a vessel of one type is worth, by the form for that type: one field for each there',
   valuation: 'what one known ship is worth; “Min Value” and “Max Value” among the answers are in US dollars',
   ds_distance: 'the sea way between ports, and the miles of each leg',
   tce_bunker_price: 'the fuel prices with which the earnings of a voyage are reckoned; `code` 0 is a success',
@@ -39,9 +40,9 @@ export const purposes: Record<keyof typeof paths, string> = {
   searchPort: 'Later: ports by name, for reckoning distances',
   valuatorSearch: 'Later: vessels by name, for valuing them',
   allField: 'Later: the form for a valuation, by the type of vessel at the end of the path',
-  vesselFind: 'Later: vessels by their particulars',
+  vesselFind: 'Later: vessels by their particulars, for the market tools',
   vesselFindByPhrase: 'Later: vessels by a part of their name',
-  portFind: 'Later: ports by their particulars',
+  portFind: 'Later: ports by their particulars, for the market tools',
   terminal: 'Later: the terminals of the port at the end of the path',
   berth: 'Later: the berths of the terminal at the end of the path',
   agency: 'Later: the port agencies at one port',
@@ -59,7 +60,6 @@ export const contract: Tools = {
   },
   msitype: {},
   msiField: { answers: 'label destKey must extra { type validation { from to } }' },
-  // One field for each of the form.
   valuationWithMSI: { sends: '*', answers: 'data? { lowestValue highestValue } lowestValue? highestValue?' },
   createEnquiry: { sends: 'name company email phone request', answers: 'code' },
 

@@ -33,7 +33,7 @@ export const purposes: Record<keyof typeof paths, string> = {
     'ships by a keyword, where the first search has found none; `env` is “prod” on the stage “pro”',
   portSearch: 'ports by a keyword, with their position; `env` is “prod” on the stage “pro”',
   vesselDetail: 'a ship’s position and flag, by her MMSI',
-  terminals: 'the terminals of a port',
+  terminals: 'the terminals of a port on the map',
   berths: 'the berths of a terminal, with the largest ship that each takes',
   agencies: 'the port agencies at a port',
 

@@ -93,7 +93,7 @@ function keysIn(folder: string): [string, string][] {
 
 /** Names that only look like keys. */
 const names =
-  /^(CH_BUYER|CH_SELLER|PA_BUYER|PA_SELLER|SS_BUYER|SS_ORDER|SS_Standard_Purchase|SS_Logistic_Services|MS_Site_\w+|Crew_Wages)$/
+  /^(CH_BUYER|CH_SELLER|PA_BUYER|PA_SELLER|SS_BUYER|SS_ORDER|SS_PRODUCT|SS_Standard_Purchase|SS_Logistic_Services|MS_Site_\w+|Crew_Wages)$/
 
 test('every key in the sources has a text', () => {
   const sources = ['..', '../../settings'].flatMap((folder) => keysIn(join(__dirname, folder)))
