@@ -1,4 +1,4 @@
-import { send, wholeList, wholeRecord, withIds, withUser } from '@/core/api/calls'
+import { readAs, send, wholeList, wholeRecord, withIds, withUser } from '@/core/api/calls'
 import { paths } from './endpoints'
 
 /** The code that confirms a money action, and the reference it was sent under. */
@@ -211,7 +211,11 @@ export const FinanceApi = {
   applyExchange: (exchange: OtpCode & Exchange) => send(paths.applyExchange, exchange, confirming),
   applyTransfer: (transfer: OtpCode & { companyName: string; currency: string; amount: string }) =>
     send(paths.applyTransfer, transfer, confirming),
-  getBankAccount: () => wholeList(send<PayoutAccount[]>(paths.getBankAccount, confirming)),
+  getBankAccount: () =>
+    readAs(wholeList(send<PayoutAccount[]>(paths.getBankAccount, confirming)), (accounts) =>
+      // Some servers send it as a number.
+      accounts.map((account) => ({ ...account, accountNumber: String(account.accountNumber) })),
+    ),
   getBankAccountCurrencies: () => wholeList(send<string[]>(paths.getBankAccountCurrencies, confirming)),
 
   getFinanceApplicationList: (query: Query) =>
@@ -219,7 +223,7 @@ export const FinanceApi = {
       parameters: { ...ALL_ROWS, ...query },
     }),
   getFinanceDetail: (financeId: string) => send<DisplayItem[]>(withIds(paths.getFinanceDetail, financeId)),
-  getFinanceRepaymentInfo: () => send<FinancingDue[]>(paths.getFinanceRepaymentInfo),
+  getFinanceRepaymentInfo: () => wholeList(send<FinancingDue[]>(paths.getFinanceRepaymentInfo)),
   getFinanceRepaymentAmount: (financeId: string) =>
     send<number>(withIds(paths.getFinanceRepaymentAmount, financeId)),
   getSettlementList: (query: Query) =>

@@ -66,7 +66,9 @@ export class ProductDetailStore {
     const row = this.spec.isSoldHere
       ? undefined
       : this.product.data?.priceList.find((one) => isOnSale(one) && one.portId === portId)
-    return row && { portId: row.portId, portName: row.portName, countryId: row.countryId }
+    return row?.portName
+      ? { portId: row.portId, portName: row.portName, countryId: row.countryId }
+      : undefined
   }
 
   /** The product's own first, then those of what is chosen. */
@@ -85,6 +87,11 @@ export class ProductDetailStore {
   /** The shelf's part on which it stands. */
   get categoryId() {
     return this.product.data?.categoryBreadcrumb?.at(-1)?.id
+  }
+
+  /** As far as is known. */
+  get hasSeller() {
+    return Boolean(this.storeId) && (this.storeInfo.isAwaited || Boolean(this.storeInfo.data))
   }
 
   /** Nobody buys from himself, nor from nobody. */

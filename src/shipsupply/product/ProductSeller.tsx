@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { Room } from '@/components/page/Room'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PaperGrid } from '@/kit/files/PaperGrid'
@@ -20,20 +21,24 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
   const { data: seller } = store.storeInfo
   const licences = store.storeLicenses.data ?? []
   const reviews = store.storeReviews.data ?? []
-  if (!seller) return null
-  const { storeId } = seller
+  const { storeId = '' } = store
+  const { fontScale } = useWindowDimensions()
   const openStore = () => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })
   return (
     <>
-      <Section>
-        <Touchable style={styles.store} onPress={openStore}>
-          {/* Whoever sells in the shop takes credit, whatever the record says. */}
-          <StoreSummary
-            store={{ ...seller, hrbCreditAcceptable: 1 }}
-            end={<Picture source={images.details.next} size={20} />}
-          />
-        </Touchable>
-      </Section>
+      <Room store={store.storeInfo} height={2 * AppDimens.margin + SUMMARY * fontScale}>
+        {seller && (
+          <Section>
+            <Touchable style={styles.store} onPress={openStore}>
+              {/* Whoever sells in the shop takes credit, whatever the record says. */}
+              <StoreSummary
+                store={{ ...seller, hrbCreditAcceptable: 1 }}
+                end={<Picture source={images.details.next} size={20} />}
+              />
+            </Touchable>
+          </Section>
+        )}
+      </Room>
       {reviews.length > 0 && (
         <Section title={translate('SS_rating_reviews')} padded>
           <View style={styles.reviews}>
@@ -77,6 +82,8 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
   )
 })
 
+/** The name of a store, its tags and its place. */
+const SUMMARY = 62
 /** Reviews: the others are on the page of the store. */
 const SHOWN = 2
 

@@ -42,7 +42,7 @@ export default observer(function ShipSupplyProductDetailScreen({
     void SupplyCart.load()
   }
   useRefresh(load, onOpen, onReturn(navigation), onShopChange)
-  const { spec, storeInfo } = store
+  const { spec } = store
   const alike = store.youMayLike.data ?? []
   return (
     <>
@@ -71,7 +71,7 @@ export default observer(function ShipSupplyProductDetailScreen({
                       </>
                     ),
                   },
-                  storeInfo.data && {
+                  store.hasSeller && {
                     title: translate('SS_product_details_button_store'),
                     content: <ProductSeller store={store} />,
                   },
@@ -85,7 +85,7 @@ export default observer(function ShipSupplyProductDetailScreen({
                       />
                     ),
                   },
-                  alike.length > 0 && {
+                  (alike.length > 0 || store.youMayLike.isAwaited) && {
                     title: translate('lang_more'),
                     content: <ProductGrid products={alike} />,
                   },

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
 import { makeAutoObservable } from 'mobx'
-import { type DateValue, longFormatUTC } from '@/common/dates'
+import { type DateValue, longFormatUTC, newDate } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 
 /** The time zone in which all screens of vessels show their times. */
@@ -30,7 +29,7 @@ class OffsetStore {
   getUTCTime(time?: DateValue) {
     if (!time) return EMPTY_PLACEHOLDER
     // Written as UTC, the shifted time reads as clocks in that zone show it.
-    const shifted = dayjs.utc(time).valueOf() + this.utcOffset * 60_000
+    const shifted = newDate(time, true).getTime() + this.utcOffset * 60_000
     return Number.isNaN(shifted) ? EMPTY_PLACEHOLDER : `${longFormatUTC(shifted)} (${this.name})`
   }
 }
