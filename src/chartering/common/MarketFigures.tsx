@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallWhite } from '@/components/look/CommonStyles'
@@ -9,9 +10,10 @@ import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { CargoApi } from '../api/CargoApi'
 
-const Figure = ({ count = 0, name }: { count?: number; name: string }) => (
+/** Without a count nothing is known yet. */
+const Figure = ({ count, name }: { count?: number; name: string }) => (
   <View style={styles.figure}>
-    <Text style={styles.count}>{count.toLocaleString('en-US')}</Text>
+    <Text style={styles.count}>{count?.toLocaleString('en-US') ?? EMPTY_PLACEHOLDER}</Text>
     <Text style={styles.name}>{name}</Text>
   </View>
 )
@@ -20,12 +22,13 @@ const Figure = ({ count = 0, name }: { count?: number; name: string }) => (
 export const MarketFigures = observer(function MarketFigures({ style }: { style?: StyleProp<ViewStyle> }) {
   const [numbers] = useState(() => new Loaded(CargoApi.getNumbers))
   useRefresh(numbers.load, onOpen, onReconnect)
-  const { shipOwners, openTonnages, openCargoes } = numbers.data ?? {}
+  const { data, hasLoaded } = numbers
+  const countOf = (count = 0) => (hasLoaded ? count : undefined)
   return (
     <View style={[styles.figures, style]}>
-      <Figure count={shipOwners} name={translate('CH_online_shipowners_new')} />
-      <Figure count={openTonnages} name={translate('CH_open_Tonages')} />
-      <Figure count={openCargoes} name={translate('CH_available_cargos_new')} />
+      <Figure count={countOf(data?.shipOwners)} name={translate('CH_online_shipowners_new')} />
+      <Figure count={countOf(data?.openTonnages)} name={translate('CH_open_Tonages')} />
+      <Figure count={countOf(data?.openCargoes)} name={translate('CH_available_cargos_new')} />
     </View>
   )
 })

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { BannerView } from '@/components/banners/BannerView'
+import { BANNER_HEIGHT, BannerView } from '@/components/banners/BannerView'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -15,8 +15,6 @@ import { MarketFigures } from '../common/MarketFigures'
 import { CharteringHomeStore } from './CharteringHomeStore'
 import { Entries } from './Entries'
 import { NewOnMarket } from './NewOnMarket'
-
-const BANNER = AppDimens.width - 2 * AppDimens.space_small
 
 /** The first page of the chartering business. */
 export default observer(function CharteringHomePage({ navigation }: { navigation: ScreenNavigation }) {
@@ -34,8 +32,6 @@ export default observer(function CharteringHomePage({ navigation }: { navigation
           <BannerView
             hideTitle
             source={store.banners.bannersCarousel}
-            width={BANNER}
-            height={BANNER / 3}
             style={styles.banners}
             onPress={openBanner}
           />
@@ -54,14 +50,9 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    bottom: BANNER / 6,
+    bottom: BANNER_HEIGHT / 2,
     backgroundColor: AppColors.darkBlue,
   },
   figures: { paddingHorizontal: AppDimens.space_small },
-  banners: {
-    margin: AppDimens.space_small,
-    marginBottom: 0,
-    overflow: 'hidden',
-    borderRadius: AppDimens.space_small,
-  },
+  banners: { margin: AppDimens.space_small, marginBottom: 0 },
 })

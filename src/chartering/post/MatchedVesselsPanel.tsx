@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { SlideInLeft } from 'react-native-reanimated'
 import { TermsAgreementCheckbox, TermsStore } from '@/account'
-import { BottomButton } from '@/components/buttons/BottomButton'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { List } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { EmptyView } from '@/components/page/EmptyView'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
@@ -142,7 +142,7 @@ export const MatchedVesselsPanel = observer(function MatchedVesselsPanel({
               callBack={terms.setAgree}
             />
           )}
-          <BottomButton
+          <BottomButtonBar
             {...tap}
             title={isBlank ? '...' : translate('lang_submit')}
             disabled={isBlank}

@@ -70,6 +70,8 @@ export class FleetVessel {
   async load(vesselId = this.vesselId) {
     this.vesselId = vesselId
     if (currentUser.isLogin && vesselId) await this.entry.load(vesselId)
+    // It may be that of another ship, from before the session ended.
+    else this.entry.clear()
   }
 
   /** Off the market, until its owner opens it. Where a colleague has added it meanwhile, his position stays. */

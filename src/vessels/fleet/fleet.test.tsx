@@ -121,6 +121,8 @@ test('a ship that a colleague has added and offered meanwhile stays on the marke
   await ship.addFleet()
   expect(ship.step).toBe('findCargo')
   UserStore.logout()
+  await ship.load('another')
+  expect(ship.free).toBeUndefined()
 })
 
 test('a position that a colleague has changed meanwhile is read first, and stays where nothing else was typed', async () => {

@@ -56,7 +56,7 @@ export const CallsFilterRow = observer(function CallsFilterRow({
         <Text style={textSmallGrey}>{translate('TL_PortCalls_Port')}</Text>
         <Touchable style={styles.box} onPress={() => void choosePort()}>
           {port && <FlagView code={port.countryCode} style={styles.flag} />}
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={2} style={styles.text}>
             {port ? placeName(port) : translate('TL_PortCalls_Select_a_port')}
           </Text>
           {port && !isAhead ? (

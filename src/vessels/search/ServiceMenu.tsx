@@ -37,10 +37,11 @@ export const ServiceMenu = observer(function ServiceMenu({ style, onOpen: open }
 
   const show = async () => {
     if (!guide.hasLoaded) {
+      const screen = NavigationService.getCurrentRoute()?.key
       await guide.load('VS')
       if (guide.status === 'failed') Toast.fail(guide.errorMessage)
-      // The button may be gone by then.
-      if (!guide.data?.length) return
+      // The button may be gone by then, and its user on another page.
+      if (!guide.data?.length || NavigationService.getCurrentRoute()?.key !== screen) return
     }
     open()
     button.current?.measure((_x, _y, _width, height, _pageX, top) => setTop(top + height + MySize(10)))
