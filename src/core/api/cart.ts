@@ -82,6 +82,7 @@ export const cartApi = {
   },
   addAllToCart: (items: object) => send(paths.addAllToCart, items, silent),
   deleteToCart: (items: object) => send(paths.deleteToCart, items),
-  updateCart: (id: string, qty: number) => changesCart(send(paths.getShoppingCartList, { id, qty }, silent)),
+  updateCart: (id: string, qty: number, call: Call = silent) =>
+    changesCart(send(paths.getShoppingCartList, { id, qty }, call)),
   deleteCartItem: (id: string, call?: Call) => changesCart(send(withIds(paths.cartItem, id), call)),
 }

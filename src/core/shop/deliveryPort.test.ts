@@ -5,6 +5,7 @@ import { getCurrency, setCurrency } from '@/core/currency/currency'
 import { syncCurrency } from '@/core/currency/syncCurrency'
 import { setLanguage } from '@/core/language/language'
 import * as calls from '@/core/request/serverApi'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { keyValueStore } from '@/platform/keyValueStore'
 import { deliveryPort } from './deliveryPort'
 
@@ -64,4 +65,13 @@ test('a Chinese user reads the port in Chinese, and orders name it in English', 
   expect(deliveryPort.port).toMatchObject(names)
   setLanguage('en')
   expect(deliveryPort.port.display).toBe('Rotterdam')
+  // What an English start has kept outlives one in Chinese on which the search for its name fails.
+  await keyValueStore.set('deliveryPort', 'null')
+  await deliveryPort.load()
+  setLanguage('zh')
+  makeTrouble(paths.getCommonSearchPorts, { status: 500 })
+  await deliveryPort.load()
+  expect(deliveryPort.port.portName).toBe('Rotterdam')
+  clearTrouble()
+  setLanguage('en')
 })

@@ -53,7 +53,9 @@ async function inBothLanguages(port: PortChoice): Promise<PortChoice> {
   const search = { name: port.portName, forum: 'shipSupply' }
   const { data } = await send<{ list?: Port[] }>(paths.getCommonSearchPorts, search, unasked)
   const found = data?.list?.find(({ portId, id }) => (portId ?? id) === port.portId)
-  return found?.name ? { ...port, portName: found.name, nameZh: port.portName } : port
+  if (found?.name) return { ...port, portName: found.name, nameZh: port.portName }
+  // Without an answer, the English name of before still holds.
+  return kept?.portId === port.portId ? kept : port
 }
 
 /** The port for which the shop lists and prices what it sells, supplies and services alike. */

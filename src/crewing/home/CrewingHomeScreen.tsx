@@ -14,23 +14,21 @@ import { onEvent, onOpen, onReconnect, onSignIn, useRefresh } from '@/kit/page/u
 import { CvCard } from '../cvs/CvCard'
 import { CrewingHomeStore } from './CrewingHomeStore'
 import { Entries } from './Entries'
-import { Greeting } from './Greeting'
+import { Greeting, useGreetingHeight } from './Greeting'
 import { Previews } from './Previews'
 import { RankChoices } from './RankChoices'
 import { VesselTiles } from './VesselTiles'
-
-const BANNER = AppDimens.width - 2 * AppDimens.space_small
 
 /** The first page of the crewing business. */
 export default observer(function CrewingHomeScreen() {
   const [store] = useState(() => new CrewingHomeStore())
   useRefresh(store.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
-  const { banners, words, picture, recommended } = store
-  const { header, room, onScroll } = useCollapsibleHeader()
+  const { banners, greeting, recommended } = store
+  const { header, room, onScroll } = useCollapsibleHeader(useGreetingHeight())
   return (
     <View style={styles.page}>
       <CollapsibleHeader {...header} title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')}>
-        <Greeting words={words} picture={picture} />
+        <Greeting store={greeting} />
       </CollapsibleHeader>
       <PageContainer safeArea={false} style={styles.body}>
         <PagesList
@@ -44,8 +42,6 @@ export default observer(function CrewingHomeScreen() {
               <BannerView
                 hideTitle
                 source={banners.bannersCarousel}
-                width={BANNER}
-                height={BANNER / 3}
                 style={styles.banners}
                 onPress={openBanner}
               />
@@ -68,9 +64,5 @@ const styles = StyleSheet.create({
   // What the header tells shows through.
   body: { backgroundColor: AppColors.transparent },
   content: { paddingBottom: AppDimens.space_small },
-  banners: {
-    marginHorizontal: AppDimens.space_small,
-    overflow: 'hidden',
-    borderRadius: AppDimens.space_small,
-  },
+  banners: { marginTop: AppDimens.space_small, marginHorizontal: AppDimens.space_small },
 })

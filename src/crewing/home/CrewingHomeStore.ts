@@ -11,12 +11,15 @@ import type { CvRow } from '../cvs/records'
 import type { RankChoice } from '../jobs/records'
 import { CrewTexts } from '../manning/CrewTexts'
 
-const FEW = 3
+/** Of each kind. */
+export const FEW = 3
 const PAGE = 10
 
-export interface BannerWords {
+export interface Greeting {
   title?: string
   text?: string
+  /** Behind the words. */
+  picture?: string
 }
 
 /** The rows of a home list. */
@@ -26,7 +29,7 @@ const rowsOf = async <Row>(answer: Promise<Result<HomeRows<Row>>>) => {
 }
 
 /** The banner's words come as JSON. */
-function wordsOf(text = ''): BannerWords | undefined {
+function wordsOf(text = ''): Pick<Greeting, 'title' | 'text'> | undefined {
   try {
     return JSON.parse(text)
   } catch (error) {
@@ -34,18 +37,23 @@ function wordsOf(text = ''): BannerWords | undefined {
   }
 }
 
+async function loadGreeting(): Promise<Result<Greeting>> {
+  const { data, ...rest } = await CrewingApi.getCrewingBanner()
+  const [banner] = Array.isArray(data) ? data : []
+  const words = banner && wordsOf(banner.bannerName)
+  return { ...rest, data: words && { ...words, picture: banner.bannerUrl } }
+}
+
 /** What the crewing business offers: a few of each kind, and seafarers who fit the user's jobs. */
 export class CrewingHomeStore {
   readonly banners = new BannerStore(BannerStoreType.CW, BannerStoreType.CW)
+  readonly greeting = new Loaded(loadGreeting)
   readonly courses = new Loaded(() => rowsOf(CrewingApi.getCrewCourse({ startPage: 1, pageSize: FEW })))
   readonly centres = new Loaded(() => rowsOf(CrewingApi.getCrewCenter({ pageIndex: 1, pageSize: FEW })))
   readonly cvs = new Loaded(() => rowsOf(CrewingApi.getCrewCV({ offset: 0, limit: FEW })))
   readonly agencies = new Loaded(() => rowsOf(CrewingApi.getCrewManning({ pageIndex: 1, pageSize: FEW })))
   readonly recommended = new Pages<CvRow>(({ loaded }) => this.recommend(loaded), { idOf: ({ id }) => id })
 
-  words?: BannerWords = undefined
-  /** Behind them. */
-  picture?: string = undefined
   /** Of the jobs that the user has posted. */
   ranks: RankChoice[] = []
   rank = ''
@@ -55,10 +63,9 @@ export class CrewingHomeStore {
   }
 
   load() {
-    for (const { load } of [this.courses, this.centres, this.cvs, this.agencies]) void load()
+    for (const { load } of [this.greeting, this.courses, this.centres, this.cvs, this.agencies]) void load()
     void this.banners.getBannersCarousel()
     void CrewTexts.loadVesselTypes()
-    void this.greet()
     void this.findRanks()
   }
 
@@ -68,17 +75,6 @@ export class CrewingHomeStore {
   }
 
   private readRanks = latest(CrewingApi.getRanksOfPostJobs)
-
-  private async greet() {
-    const { data } = await CrewingApi.getCrewingBanner()
-    const [banner] = Array.isArray(data) ? data : []
-    if (!banner) return
-    const words = wordsOf(banner.bannerName)
-    runInAction(() => {
-      this.picture = banner.bannerUrl
-      if (words) this.words = words
-    })
-  }
 
   private async findRanks() {
     const answer = currentUser.isLogin ? await this.readRanks() : undefined

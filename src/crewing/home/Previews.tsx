@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
-import { PictureRow } from '@/components/display/PictureRow'
+import { StyleSheet, View } from 'react-native'
+import { PICTURE, PictureRow } from '@/components/display/PictureRow'
+import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { MSProductPriceComponent } from '@/components/named/PriceText'
+import { Room } from '@/components/page/Room'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -11,7 +13,7 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { PreviewHead } from '@/kit/page/PreviewHead'
 import type { OfferedRow } from '../CrewingApi'
 import { CvCard } from '../cvs/CvCard'
-import type { CrewingHomeStore } from './CrewingHomeStore'
+import { type CrewingHomeStore, FEW } from './CrewingHomeStore'
 import { wholeLists } from './wholeLists'
 
 const Course = ({ row }: { row: OfferedRow }) => (
@@ -33,11 +35,17 @@ const Company = ({ row }: { row: OfferedRow }) => (
   </RecordCard>
 )
 
+const PICTURE_ROW = PICTURE + 2 * AppDimens.margin
+/** Its texts are higher than the picture. */
+const CV = PICTURE_ROW + 6
+
 interface PreviewProps<Row> {
   /** Keys. */
   title: string
   subtitle: string
-  rows?: readonly Row[]
+  rows: { data?: readonly Row[]; isAwaited: boolean }
+  /** Of a card. */
+  height?: number
   all: RouteLink
   draw(row: Row): ReactNode
 }
@@ -46,11 +54,13 @@ interface PreviewProps<Row> {
 const Preview = observer(function Preview<Row extends { id: string }>({
   title,
   subtitle,
-  rows = [],
+  rows,
+  height = PICTURE_ROW,
   all,
   draw,
 }: PreviewProps<Row>) {
-  if (rows.length === 0) return null
+  const { data = [], isAwaited } = rows
+  if (data.length === 0 && !isAwaited) return null
   return (
     <View>
       <PreviewHead
@@ -58,9 +68,15 @@ const Preview = observer(function Preview<Row extends { id: string }>({
         subtitle={translate(subtitle)}
         onMore={() => NavigationService.open(all)}
       />
-      {rows.map((row) => (
-        <View key={row.id}>{draw(row)}</View>
-      ))}
+      <Room
+        store={rows}
+        height={FEW * (height + AppDimens.space_small) - AppDimens.space_small}
+        style={styles.room}
+      >
+        {data.map((row) => (
+          <View key={row.id}>{draw(row)}</View>
+        ))}
+      </Room>
     </View>
   )
 }) as <Row extends { id: string }>(props: PreviewProps<Row>) => ReactNode
@@ -73,31 +89,36 @@ export const Previews = observer(function Previews({ store }: { store: CrewingHo
       <Preview
         title="Crew_home_btn_Training_Courses"
         subtitle="Crew_home_subTitle_Training_Courses"
-        rows={courses.data}
+        rows={courses}
         all={wholeLists.courses}
         draw={(row) => <Course row={row} />}
       />
       <Preview
         title="Crew_home_btn_Training_Centers"
         subtitle="Crew_home_subTitle_Training_Centers"
-        rows={centres.data}
+        rows={centres}
         all={wholeLists.centres}
         draw={(row) => <Company row={row} />}
       />
       <Preview
         title="Crew_home_btn_Crew_CV"
         subtitle="Crew_home_subTitle_Crew_CV"
-        rows={cvs.data}
+        rows={cvs}
+        height={CV}
         all={wholeLists.cvs}
         draw={(cv) => <CvCard cv={cv} />}
       />
       <Preview
         title="Crew_home_btn_Agencies"
         subtitle="Crew_home_subTitle_Agencies"
-        rows={agencies.data}
+        rows={agencies}
         all={wholeLists.agencies}
         draw={(row) => <Company row={row} />}
       />
     </>
   )
+})
+
+const styles = StyleSheet.create({
+  room: { marginTop: AppDimens.space_small, marginHorizontal: AppDimens.space_small },
 })

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { Picture } from '@/components/look/Picture'
+import { Room } from '@/components/page/Room'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { PreviewHead } from '@/kit/page/PreviewHead'
@@ -16,8 +17,10 @@ const open = (seletetvesselType?: string) =>
 
 /** A whole crew is asked for by the type of ship. */
 export const VesselTiles = observer(function VesselTiles() {
-  const types = CrewTexts.vesselTypes
-  if (types.length === 0) return null
+  const { vesselTypes: types, awaitsVesselTypes: isAwaited } = CrewTexts
+  const { fontScale } = useWindowDimensions()
+  if (types.length === 0 && !isAwaited) return null
+  const tile = PICTURE + LINE * fontScale + 2 * AppDimens.space_6
   return (
     <View>
       <PreviewHead
@@ -25,24 +28,31 @@ export const VesselTiles = observer(function VesselTiles() {
         subtitle={translate('Crew_home_subTitle_Crew_Manning')}
         onMore={() => open()}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {types.map(({ dicKey, display }) => {
-          const picture = vesselPictures[dicKey]
-          return (
-            <Touchable key={dicKey} style={styles.tile} onPress={() => open(dicKey)}>
-              <View style={styles.picture}>{picture && <Picture source={picture} size={36} />}</View>
-              <Text numberOfLines={1} style={styles.name}>
-                {display}
-              </Text>
-            </Touchable>
-          )
-        })}
-      </ScrollView>
+      <Room store={{ isAwaited }} height={tile} style={styles.room}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+          {types.map(({ dicKey, display }) => {
+            const picture = vesselPictures[dicKey]
+            return (
+              <Touchable key={dicKey} style={styles.tile} onPress={() => open(dicKey)}>
+                <View style={styles.picture}>{picture && <Picture source={picture} size={36} />}</View>
+                <Text numberOfLines={1} style={styles.name}>
+                  {display}
+                </Text>
+              </Touchable>
+            )
+          })}
+        </ScrollView>
+      </Room>
     </View>
   )
 })
 
+const PICTURE = 54
+/** Of a name. */
+const LINE = 16
+
 const styles = StyleSheet.create({
+  room: { marginTop: AppDimens.space_min, marginHorizontal: AppDimens.space_small },
   tiles: {
     gap: AppDimens.space_min,
     paddingTop: AppDimens.space_min,
@@ -54,9 +64,10 @@ const styles = StyleSheet.create({
     borderRadius: AppDimens.space_min,
     backgroundColor: AppColors.white,
   },
-  picture: { alignItems: 'center', justifyContent: 'center', height: 54 },
+  picture: { alignItems: 'center', justifyContent: 'center', height: PICTURE },
   name: {
     ...textSmallBlack,
+    lineHeight: LINE,
     paddingHorizontal: AppDimens.space_4,
     paddingVertical: AppDimens.space_6,
     textAlign: 'center',

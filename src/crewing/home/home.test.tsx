@@ -25,7 +25,7 @@ test('what fails is left out, and the rest leads on', async () => {
   })
   await screen.findByRole('header', { name: 'Training Courses' })
   await screen.findByRole('header', { name: 'Crew CV' })
-  expect(screen.queryByRole('header', { name: 'Training Centers' })).toBeNull()
+  expect(screen.queryByRole('header', { name: 'Training Centres' })).toBeNull()
   await press('Container')
   await waitFor(() => expect(route()).toBe('CrewManningScreen'))
 })

@@ -12,16 +12,22 @@ interface Entry extends DictionaryEntry {
 /** The texts for one kind of key. */
 class Dictionary {
   entries: readonly Entry[] = []
+  /** No answer yet, and no failure. */
+  isAwaited = true
 
-  private read = latest(loadDictionary)
+  private read = latest(async (dicType: string) => ({ entries: await loadDictionary(dicType) }))
 
   constructor(private dicType: string) {
     makeAutoObservable<this, 'read'>(this, { read: false })
   }
 
   load = async () => {
-    const entries = await this.read(this.dicType)
-    if (entries) runInAction(() => (this.entries = entries))
+    const answer = await this.read(this.dicType)
+    if (!answer) return
+    runInAction(() => {
+      this.isAwaited = false
+      this.entries = answer.entries ?? this.entries
+    })
   }
 
   entry(key: string) {
@@ -48,6 +54,9 @@ export const CrewTexts = {
   load: () => Promise.all([ranks, vesselTypes, ...specifics].map((dictionary) => dictionary.load())),
   get vesselTypes() {
     return vesselTypes.entries
+  },
+  get awaitsVesselTypes() {
+    return vesselTypes.isAwaited
   },
   loadVesselTypes: vesselTypes.load,
   get ranks() {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { once } from '@/common/once'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { network } from '@/platform/network'
 import { packages } from '@/platform/packages'
@@ -35,14 +36,13 @@ class AppDownload {
     return packages.isHere(fileMd5)
   }
 
-  install(fileMd5: string) {
-    return packages.install(fileMd5)
-  }
+  /** The phone takes a second call for a failure while its installer is open. */
+  install = once(packages.install)
 
   /** Installs what the user has asked for. Rejects when it does not come, or is another file. */
   async upgrade(method: Method, link: string, fileMd5: string) {
     await this.download(link, fileMd5)
-    if (method !== 'METHOD_SILENT_DOWNLOAD') await packages.install(fileMd5)
+    if (method !== 'METHOD_SILENT_DOWNLOAD') await this.install(fileMd5)
   }
 
   /** Has the release ready before the user asks for it, if the settings allow that. */

@@ -40,7 +40,7 @@ export const Categories = observer(function Categories({ home }: { home: MarineS
   if (!home.categories.isAwaited && !sections.length) return null
   return (
     <View style={styles.card}>
-      <Room store={home.categories} height={TABS_HEIGHT}>
+      <Room store={home.categories} height={TABS_HEIGHT + AppDimens.line}>
         <Tabs
           look="stacked"
           labels={sections.map(({ name }) => name)}
@@ -88,7 +88,7 @@ export const Categories = observer(function Categories({ home }: { home: MarineS
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.white },
-  row: { minHeight: 104, paddingVertical: AppDimens.space_small },
+  row: { minHeight: 106, paddingVertical: AppDimens.space_small },
   dots: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -12,6 +12,8 @@ const TWO_LINES = 36
 const come = FadeInDown.duration(400)
 const go = FadeOutUp.duration(400)
 
+export const useTickerHeight = () => TWO_LINES * useWindowDimensions().fontScale
+
 interface NewsTickerProps {
   lines: readonly string[]
   textStyle?: StyleProp<TextStyle>
@@ -21,7 +23,7 @@ interface NewsTickerProps {
 export function NewsTicker({ lines, textStyle = textSmallWhite }: NewsTickerProps) {
   const [turn, setTurn] = useState(0)
   const isShown = useIsShown()
-  const { fontScale } = useWindowDimensions()
+  const height = useTickerHeight()
   const count = Math.min(lines.length, MOST)
   useEffect(() => {
     if (count < 2 || !isShown) return
@@ -30,7 +32,7 @@ export function NewsTicker({ lines, textStyle = textSmallWhite }: NewsTickerProp
   }, [count, isShown])
   if (count === 0) return null
   return (
-    <View style={[styles.ticker, { height: TWO_LINES * fontScale }]}>
+    <View style={[styles.ticker, { height }]}>
       <Animated.View key={turn} entering={come} exiting={go} style={styles.line}>
         <Text numberOfLines={2} style={textStyle}>
           {lines[turn % count]}

@@ -23,7 +23,7 @@ function linesOf({ bannerName = '', bannerNameZh = '' }: ShipSalesBanner = {}) {
 /** What the first page of the business shows. */
 export class SNPHomeStore {
   readonly banners = new BannerStore(BannerStoreType.SNP, BannerStoreType.SNP)
-  private readonly news = new Loaded(SNPApi.getBanner)
+  readonly news = new Loaded(SNPApi.getBanner)
   private readonly reduced = new Loaded(SNPApi.queryDiscountList)
   private readonly latest = new Loaded(SNPApi.getLatestVesselList)
   readonly recommended = new Pages<Listing>(({ page }) => this.recommend(page), { idOf: ({ id }) => id })
@@ -43,13 +43,13 @@ export class SNPHomeStore {
     return linesOf(this.news.data?.[0])
   }
 
-  /** Those that cost less than before, and the newest. A kind without any has no tab. */
+  /** Those that cost less than before, and the newest. A kind that turns out to have none has no tab. */
   get strips() {
     const strips = [
-      { title: 'SP_reduced', vessels: this.reduced.data?.records ?? [] },
-      { title: 'SP_latest', vessels: this.latest.data?.content ?? [] },
+      { title: 'SP_reduced', isAwaited: this.reduced.isAwaited, vessels: this.reduced.data?.records ?? [] },
+      { title: 'SP_latest', isAwaited: this.latest.isAwaited, vessels: this.latest.data?.content ?? [] },
     ]
-    return strips.filter(({ vessels }) => vessels.length > 0)
+    return strips.filter(({ isAwaited, vessels }) => isAwaited || vessels.length > 0)
   }
 
   get selected() {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BannerView } from '@/components/banners/BannerView'
-import { SearchBar } from '@/components/header/SearchBar'
+import { SearchInputBar } from '@/components/inputs/SearchInputBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -10,6 +10,7 @@ import { cardTitle, textSmallBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { CollapsibleHeader, useCollapsibleHeader } from '@/components/named/CollapsibleHeader'
 import { PageContainer } from '@/components/page/PageContainer'
+import { Room } from '@/components/page/Room'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { openBanner } from '@/finance'
@@ -18,26 +19,27 @@ import { onEvent, onOpen, onReconnect, onSignIn, useRefresh } from '@/kit/page/u
 import { ListingCard } from '../market/ListingCard'
 import { countTap } from './countTap'
 import { Entries } from './Entries'
-import { NewsTicker } from './NewsTicker'
+import { NewsTicker, useTickerHeight } from './NewsTicker'
 import { SNPHomeStore } from './SNPHomeStore'
 import { VesselStrips } from './VesselStrips'
 import { VesselTypes } from './VesselTypes'
 
-const BANNER = AppDimens.width - 2 * AppDimens.space_small
-
 /** The first page of the business: the ways in, and vessels that are for sale. */
 export default observer(function ShipSalesHomePage({ navigation }: { navigation: ScreenNavigation }) {
   const [home] = useState(() => new SNPHomeStore())
-  const { header, room, onScroll } = useCollapsibleHeader()
+  const newsHeight = useTickerHeight() + AppDimens.space_min
+  const { header, room, onScroll } = useCollapsibleHeader(newsHeight)
   useRefresh(home.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
   return (
     <View style={styles.page}>
       <CollapsibleHeader {...header} title={translate('SP_ship_sales')}>
-        {home.lines.length > 0 && (
-          <View style={styles.news}>
-            <NewsTicker lines={home.lines} textStyle={textSmallBlack} />
-          </View>
-        )}
+        <Room store={home.news} height={newsHeight}>
+          {home.lines.length > 0 && (
+            <View style={styles.news}>
+              <NewsTicker lines={home.lines} textStyle={textSmallBlack} />
+            </View>
+          )}
+        </Room>
       </CollapsibleHeader>
       <PageContainer safeArea={false} style={styles.body}>
         <PagesList
@@ -52,19 +54,12 @@ export default observer(function ShipSalesHomePage({ navigation }: { navigation:
           ListHeaderComponent={
             <View style={styles.top}>
               {room}
-              <SearchBar
+              <SearchInputBar
                 hint={translate('SP_search_vessels')}
-                boxStyle={styles.box}
+                style={styles.search}
                 onPress={() => navigation.navigate('VesselOnSaleSearch')}
               />
-              <BannerView
-                hideTitle
-                source={home.banners.bannersCarousel}
-                width={BANNER}
-                height={BANNER / 3}
-                style={styles.banners}
-                onPress={openBanner}
-              />
+              <BannerView hideTitle source={home.banners.bannersCarousel} onPress={openBanner} />
               <Entries />
               <VesselTypes />
               <VesselStrips home={home} />
@@ -84,8 +79,7 @@ const styles = StyleSheet.create({
   // What the header tells shows through.
   body: { backgroundColor: AppColors.transparent },
   news: { paddingHorizontal: AppDimens.space_small, paddingBottom: AppDimens.space_min },
-  box: { minHeight: 40, borderRadius: 20, paddingHorizontal: AppDimens.space_small },
+  search: { paddingHorizontal: 0, paddingBottom: 0 },
   top: { gap: AppDimens.space_small, paddingHorizontal: AppDimens.space_6 },
-  banners: { overflow: 'hidden', borderRadius: AppDimens.space_small },
   vessels: { paddingHorizontal: AppDimens.space_6, paddingBottom: AppDimens.space_small },
 })

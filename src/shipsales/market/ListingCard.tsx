@@ -59,6 +59,8 @@ export const ListingCard = observer(function ListingCard({ listing, isTile, onPr
 
 const SIDE = MySize(112)
 const TILE = (AppDimens.width - 3 * AppDimens.space_small) / 2
+/** Of a tile. */
+export const PICTURE_HEIGHT = TILE * 0.72
 
 const styles = StyleSheet.create({
   card: {
@@ -72,7 +74,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: AppDimens.space_small, padding: AppDimens.space_small },
   column: { flex: 1 },
   beside: { width: SIDE, height: SIDE, borderRadius: AppDimens.space_min },
-  above: { width: TILE, height: TILE * 0.72 },
+  above: { width: TILE, height: PICTURE_HEIGHT },
   texts: { flex: 1, gap: AppDimens.space_4 },
   below: { padding: AppDimens.space_min },
   title: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },

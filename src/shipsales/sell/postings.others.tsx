@@ -1,9 +1,14 @@
 import type { Deal } from '@services/market/deals'
+import { runInAction } from 'mobx'
+import { SuccessToast } from '@/core/feedback/SuccessToast'
 import { othersAct } from '../../../tests/otherSide'
 import { open, type } from '../../../tests/steps'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import VesselSaleForm from './VesselSaleForm'
 import '../routes'
+
+// What is judged is the page that comes after it.
+runInAction(() => Object.assign(SuccessToast, { SHORT: 1 }))
 
 const openPosting = ({ id }: Deal) => open('EditVesselSaleForm', { id })
 

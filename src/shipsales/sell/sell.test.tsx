@@ -75,7 +75,7 @@ async function choose(row: RegExp, option: string) {
 const postings = () => dealsOf<Posted>('shipsales.posting')
 
 test('an owner sells a ship of the fleet, and the register knows the number that the fleet lacks', async () => {
-  await start('supplier')
+  await start('buyer')
   const { data } = await SNPApi.getMyFleet({ page: { pageNo: 1, pageSize: 10 } })
   const ship = data?.fleet?.find(({ imo }) => imo)
   if (!ship) throw new Error('no fleet')
