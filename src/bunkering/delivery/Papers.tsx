@@ -31,7 +31,6 @@ const PaperFields = observer(function PaperFields({ at, store, onDate, ...paper 
       {onDate && (
         <Spot at={`${at}Date`}>
           <DateRow
-            layout="beside"
             required
             label={translate(paper.dateLabel)}
             date={paper.date}

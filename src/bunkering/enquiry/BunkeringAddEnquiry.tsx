@@ -8,7 +8,7 @@ import { BannerView } from '@/components/banners/BannerView'
 import { Touchable } from '@/components/buttons/Touchable'
 import { PriceChange } from '@/components/charts/PriceChange'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens, MySize, width } from '@/components/look/AppDimens'
+import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
@@ -88,13 +88,7 @@ export default observer(function BunkeringAddEnquiry({
         )
       }
     >
-      <BannerView
-        hideTitle
-        source={banners.bannersCarousel}
-        width={BANNER}
-        height={BANNER / 3}
-        onPress={openBanner}
-      />
+      <BannerView hideTitle source={banners.bannersCarousel} onPress={openBanner} />
       <Section>
         <PortRow
           label={translate('BU_selected_delivery_port')}
@@ -127,8 +121,6 @@ export default observer(function BunkeringAddEnquiry({
     </RecordPage>
   )
 })
-
-const BANNER = width - 2 * AppDimens.space_small
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: AppDimens.space_min },

@@ -36,6 +36,7 @@ const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayPr
   return (
     <Touchable
       accessibilityLabel={shown ? `${placeholder} ${shown}` : placeholder}
+      hitSlop={12}
       style={styles.day}
       onPress={() => void choose()}
     >
@@ -54,7 +55,7 @@ export const EtaRangeRow = observer(function EtaRangeRow({
 }) {
   const today = new Date(serverTime())
   return (
-    <FieldRow layout="beside" frame="line" label={translate('BU_ETA')} style={styles.row}>
+    <FieldRow layout="above" frame="line" label={translate('BU_ETA')}>
       <View style={styles.days}>
         <Day date={eta} placeholder={translate('BU_eta_from')} min={today} max={etd} onDate={setEta} />
         <Text style={textNormalGrey}>–</Text>
@@ -65,8 +66,6 @@ export const EtaRangeRow = observer(function EtaRangeRow({
 })
 
 const styles = StyleSheet.create({
-  // The days are as high as the row.
-  row: { paddingVertical: 0 },
   days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: AppDimens.space_4 },
-  day: { justifyContent: 'center', minHeight: 48 },
+  day: { justifyContent: 'center', minHeight: 24 },
 })

@@ -82,7 +82,6 @@ export default observer(function SendingBunkeringEnquiryScreen({
       <Section>
         <Spot at="port">
           <PortRow
-            layout="beside"
             required
             label={translate('BU_selected_delivery_port')}
             popular={PopularPortTypeBunker}

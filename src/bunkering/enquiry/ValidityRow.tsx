@@ -27,7 +27,7 @@ export const ValidityRow = observer(function ValidityRow({
   }
   return (
     <FieldRow
-      layout="beside"
+      layout="above"
       frame="line"
       label={label}
       required={required}

@@ -43,5 +43,5 @@ export const QuotationValidityView = observer(function QuotationValidityView({
 })
 
 const styles = StyleSheet.create({
-  end: { ...textSmallGrey, textAlign: 'right', padding: AppDimens.margin },
+  end: { ...textSmallGrey, padding: AppDimens.margin },
 })

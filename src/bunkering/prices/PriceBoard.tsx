@@ -6,7 +6,7 @@ import { BannerView } from '@/components/banners/BannerView'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
-import { AppDimens, width } from '@/components/look/AppDimens'
+import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
@@ -117,8 +117,7 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
               <BannerView
                 hideTitle
                 source={banners.bannersCarousel}
-                width={width}
-                height={width / 3}
+                style={styles.banners}
                 onPress={openBanner}
               />
               <CrudeStrip
@@ -172,6 +171,7 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
 
 const styles = StyleSheet.create({
   blocks: { gap: AppDimens.space_min, paddingBottom: AppDimens.space_min },
+  banners: { marginTop: AppDimens.space_small, marginHorizontal: AppDimens.space_small },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

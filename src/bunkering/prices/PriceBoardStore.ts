@@ -36,12 +36,13 @@ export class PriceBoardStore {
   readonly portStore = new PortGradePricesStore()
   /** The latest ones there. */
   portGradesLatestPrices: LatestGrade[] = []
+  private pricedPort?: string = undefined
   private askLatest = latest(BunkerApi.selectPortGradesLatestPrices)
 
   constructor() {
-    makeAutoObservable<this, 'askLatest'>(
+    makeAutoObservable<this, 'askLatest' | 'pricedPort'>(
       this,
-      { vessel: observable.ref, askLatest: false },
+      { vessel: observable.ref, askLatest: false, pricedPort: false },
       { autoBind: true },
     )
   }
@@ -50,6 +51,9 @@ export class PriceBoardStore {
   async getPortGradesLatestPrices() {
     const { portId } = this.portStore.selectedPort ?? {}
     if (!portId) return
+    // Those of another port are wrong here, whatever comes.
+    if (portId !== this.pricedPort) this.portGradesLatestPrices = latestGrades([])
+    this.pricedPort = portId
     const prices = (await this.askLatest({ portId }))?.data
     if (prices?.length) runInAction(() => (this.portGradesLatestPrices = latestGrades(prices)))
   }

@@ -12,12 +12,14 @@ import type { FoundRow } from '@/kit/found/FoundRow'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
+import { paths } from '../endpoints'
 import BunkeringAddEnquiry from '../enquiry/BunkeringAddEnquiry'
 import SendingBunkeringEnquiryScreen from '../enquiry/SendingBunkeringEnquiryScreen'
 import BunkeringPrices from './BunkeringPrices'
 import BunkerSelectedPortsScreen from './BunkerSelectedPortsScreen'
 import FoundPrices from './FoundPrices'
 import { bunkeringPricesStore } from './PortPricesStore'
+import { PriceBoardStore } from './PriceBoardStore'
 
 const FORM = 'SendingBunkeringEnquiryScreen'
 
@@ -88,6 +90,20 @@ test('a buyer who has scrolled past the chart keeps its latest prices in sight',
   expect(shown()).toBe(before)
   await press('Bunker Enquiry')
   expect(steps.mock.calls.flat()).toEqual(['F1', 'B3', 'B01'])
+})
+
+test('the latest prices of one port do not stand there for another', async () => {
+  const store = new PriceBoardStore()
+  const prices = () => store.portGradesLatestPrices.map(({ price }) => Boolean(price))
+  void store.portStore.onPortSelect(portAt('KRPUS'))
+  await store.getPortGradesLatestPrices()
+  expect(prices()).toEqual([true, true, true])
+  makeTrouble(paths.selectPortGradesLatestPrices, { status: 500 })
+  await store.getPortGradesLatestPrices()
+  expect(prices()).toEqual([true, true, true])
+  void store.portStore.onPortSelect(portAt('NLRTM'))
+  await store.getPortGradesLatestPrices()
+  expect(prices()).toEqual([false, false, false])
 })
 
 test('the chart follows the port that is picked in the form', async () => {

@@ -56,6 +56,7 @@ function withInfo(banner: Banner) {
 export class BannerStore {
   banners: (Banner & { parsedBannerInfo?: unknown })[] = []
   private loaded: Banner[] | undefined = kept
+  private isAnswered = false
 
   constructor(
     readonly category: string,
@@ -84,13 +85,20 @@ export class BannerStore {
     return this.loaded ?? builtIn()
   }
 
+  /** No answer yet, and nothing that could stand in for it. */
+  get isAwaited() {
+    return !this.isAnswered && this.bannersCarousel.length === 0
+  }
+
   private call = latest(() => MiscServiceApi.getBannersCarousel(this.categoryCarousel))
 
   /** Without an answer those that show stay. */
   async getBannersCarousel() {
     const answer = await this.call()
-    const banners = answer?.data
-    if (!answer || !isDone(answer) || !Array.isArray(banners)) return
+    if (!answer) return
+    runInAction(() => (this.isAnswered = true))
+    const banners = answer.data
+    if (!isDone(answer) || !Array.isArray(banners)) return
     kept = banners
     void StorageManager.save(HomeBannersCarouselKey, banners)
     runInAction(() => {

@@ -29,6 +29,7 @@ interface Look {
 export interface BannerViewProps extends Look, Dots {
   source: readonly ShownBanner[]
   onPress(banner: ShownBanner): void
+  /** Without it, the banners are as wide as the cards of a page, with their corners. */
   width?: number
   height?: number
   autoplayTimeout?: number
@@ -36,12 +37,15 @@ export interface BannerViewProps extends Look, Dots {
   banRef?: Ref<ScrollView>
 }
 
+const CARD = windowWidth - 2 * AppDimens.space_small
+export const BANNER_HEIGHT = CARD / 3.2
+
 /** A row of banners that turns by itself; one alone stands still. */
 export const BannerView = observer(function BannerView({
   source,
   onPress,
-  width = windowWidth,
-  height = 120,
+  width = CARD,
+  height = BANNER_HEIGHT,
   autoplayTimeout = 3000,
   style,
   banRef,
@@ -52,7 +56,7 @@ export const BannerView = observer(function BannerView({
 }: BannerViewProps) {
   if (source.length === 0) return null
   return (
-    <View style={style}>
+    <View style={[width === CARD && styles.card, style]}>
       <Carousel
         ref={banRef}
         width={width}
@@ -115,6 +119,7 @@ function Page({ banner, style, onPress, ...look }: PageProps) {
 }
 
 const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: AppDimens.space_small },
   page: { justifyContent: 'center', overflow: 'hidden', backgroundColor: AppColors.darkBlue },
   title: {
     position: 'absolute',

@@ -5,8 +5,9 @@ import { AppDimens } from '../look/AppDimens'
 import { Button, type ButtonProps } from './Button'
 import { useOnePress } from './useOnePress'
 
-export interface Action
-  extends Pick<ButtonProps, 'titleStyle' | 'disabled' | 'whyNot' | 'style' | 'buttonName'> {
+type TapNames = 'buttonName' | 'screenClass' | 'moduleName'
+
+export interface Action extends Pick<ButtonProps, 'titleStyle' | 'disabled' | 'whyNot' | 'style' | TapNames> {
   title: string
   /** Until its promise has ended, none of the buttons beside it takes a press either. */
   onPress: () => unknown
@@ -34,10 +35,12 @@ export function ActionButtons({ actions, small }: { actions: Actions; small?: bo
           title={action.title}
           titleStyle={[!small && shown.length > 2 && styles.narrow, action.titleStyle]}
           buttonName={action.buttonName}
+          screenClass={action.screenClass}
+          moduleName={action.moduleName}
           disabled={action.disabled || isSlow}
           whyNot={isSlow ? undefined : action.whyNot}
           disabledTitleStyle={styles.disabled}
-          style={[small ? styles.small : styles.button, action.style]}
+          style={[small ? styles.small : footStyles.button, action.style]}
           onPress={() => void run(action.onPress)}
         />
         {Boolean(action.unread) && <View style={styles.dot} />}
@@ -56,17 +59,15 @@ export interface ActionBarProps {
 /** The bar at the foot of a page, or between its blocks. Without anything to do there is none. */
 export const ActionBar = ({ actions, children, style }: ActionBarProps) =>
   actions.some(Boolean) || children ? (
-    <View style={[styles.bar, style]}>
+    <View style={[footStyles.room, styles.bar, style]}>
       {children}
       <ActionButtons actions={actions} />
     </View>
   ) : null
 
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: AppDimens.space_least,
+/** Of whatever stands at the foot of a page. */
+export const footStyles = StyleSheet.create({
+  room: {
     paddingHorizontal: AppDimens.space_small,
     paddingVertical: AppDimens.space_min,
     borderRadius: AppDimens.space_small,
@@ -78,6 +79,10 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: AppDimens.radius,
   },
+})
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_least },
   small: { minHeight: 36, paddingHorizontal: AppDimens.space_small, paddingVertical: 4, borderRadius: 8 },
   narrow: { fontSize: AppDimens.font_size_normal },
   disabled: { color: AppColors.white },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../look/AppColors'
-import { AppDimens } from '../look/AppDimens'
+import { footStyles } from './ActionBar'
 import { Button, type ButtonProps } from './Button'
 import { useOnePress } from './useOnePress'
 
@@ -18,9 +18,9 @@ export interface BottomButtonProps
 /** The main action at the foot of a list or a form. It looks the same while it is disabled. */
 export function BottomButton({ nonPaddingStyle, style, onPress, ...button }: BottomButtonProps) {
   const { run } = useOnePress()
-  const look = [nonPaddingStyle ? styles.edges : styles.button, style]
+  const look = [nonPaddingStyle ? styles.edges : footStyles.button, style]
   return (
-    <View style={!nonPaddingStyle && styles.room}>
+    <View style={!nonPaddingStyle && footStyles.room}>
       <Button
         {...button}
         style={look}
@@ -32,7 +32,5 @@ export function BottomButton({ nonPaddingStyle, style, onPress, ...button }: Bot
 }
 
 const styles = StyleSheet.create({
-  room: { padding: AppDimens.padding },
-  button: { minHeight: 44, borderRadius: AppDimens.radius },
   edges: { minHeight: 47, borderRadius: 0 },
 })

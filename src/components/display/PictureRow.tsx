@@ -15,6 +15,9 @@ export interface PictureRowProps {
   children?: ReactNode
 }
 
+/** Its side. */
+export const PICTURE = 92
+
 /** A record with its picture at the left. */
 export const PictureRow = ({ picture, placeholder, title, lines = [], children }: PictureRowProps) => (
   <View style={styles.row}>
@@ -46,8 +49,8 @@ export const PictureRow = ({ picture, placeholder, title, lines = [], children }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: AppDimens.space_small },
   picture: {
-    width: 92,
-    height: 92,
+    width: PICTURE,
+    height: PICTURE,
     borderRadius: AppDimens.space_6,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: AppColors.line,

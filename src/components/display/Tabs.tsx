@@ -134,7 +134,7 @@ export function Tabs({ selected, onSelect, look, counts, marked, style, ...props
                 {marked?.[index] && <View style={[styles.dot, styles.countDot]} />}
               </View>
             )}
-            <Text numberOfLines={scrolls ? 1 : 2} style={textLook}>
+            <Text numberOfLines={scrolls ? 1 : 3} style={textLook}>
               {look === 'joined' ? `${label} ${count}` : label}
             </Text>
             {marked?.[index] && !(look === 'stacked' && hasCounts) && <View style={styles.dot} />}
@@ -190,6 +190,9 @@ const joined = StyleSheet.create({
   activeText: { color: AppColors.white },
 })
 
+/** Of stacked ones, as long as the phone's letters are of the usual size. */
+export const TABS_HEIGHT = 48
+
 const stacked = StyleSheet.create({
   bar: {
     borderBottomWidth: StyleSheet.hairlineWidth,
@@ -197,7 +200,7 @@ const stacked = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   tab: {
-    minHeight: 48,
+    minHeight: TABS_HEIGHT,
     justifyContent: 'flex-start',
     gap: AppDimens.space_2,
     paddingTop: AppDimens.space_6,

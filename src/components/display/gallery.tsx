@@ -81,7 +81,7 @@ export const samples: Record<string, () => ReactElement> = {
     <View style={{ gap: 12 }}>
       <ToolTypeCard title="lang_News" icon={images.icon.news} router="newsListNew" onPress={nothing} />
       <HolderTextLayout title="Ships for sale" holder={images.home.home_Mask_Group} {...way} />
-      <ButtonLayout title="Search" icon={images.icon.search} color="#1B68A8" {...way} />
+      <ButtonLayout title="Search" icon={images.home.home_vessel_blue} color="#0B2240" {...way} />
       <NewsLayout data={['Capesize rates firm']} index={0} navi={way.navi} routeName={way.router} />
     </View>
   ),

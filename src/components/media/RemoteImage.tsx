@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { fileAt } from '@/common/files/fileAt'
 import { Spinner } from '../display/Spinner'
 import { AppColors } from '../look/AppColors'
 import { images } from '../look/images'
@@ -38,6 +39,14 @@ function sizeFor(style: StyleProp<ViewStyle>) {
   return side ? 2 * side : undefined
 }
 
+const addressOf = (source?: PictureSource) => (typeof source === 'object' ? source.uri : source)
+
+/** Servers sign its address anew at each reading: the one that has loaded stays. */
+function isSameFile(loaded?: PictureSource, named?: PictureSource) {
+  const [one, other] = [addressOf(loaded), addressOf(named)]
+  return typeof one === 'string' && typeof other === 'string' && fileAt(one) === fileAt(other)
+}
+
 /** A picture from a server. It shows by itself that it loads, failed or is missing. */
 export const RemoteImage = observer(function RemoteImage({
   source: given,
@@ -56,10 +65,12 @@ export const RemoteImage = observer(function RemoteImage({
   children,
   ...rest
 }: RemoteImageProps) {
-  const source = imageSource(given, { size: needResize ? sizeFor(style) : undefined, authorized })
-  const address = typeof source === 'object' ? source.uri : source
-  const [ended, setEnded] = useState<{ address?: string | number; isFailed: boolean }>()
-  const hasEnded = ended !== undefined && ended.address === address
+  const named = imageSource(given, { size: needResize ? sizeFor(style) : undefined, authorized })
+  const [ended, setEnded] = useState<{ source?: PictureSource; isFailed: boolean }>()
+  const isSame = ended && !ended.isFailed && isSameFile(ended.source, named)
+  const source = isSame ? ended.source : named
+  const address = addressOf(source)
+  const hasEnded = ended !== undefined && addressOf(ended.source) === address
   const isWaiting = source !== undefined && !hasEnded
   const hasFailed = source !== undefined && hasEnded && ended.isFailed
   useRetry(hasFailed, () => setEnded(undefined))
@@ -75,10 +86,10 @@ export const RemoteImage = observer(function RemoteImage({
           source={source}
           style={[StyleSheet.absoluteFill, imgStyle]}
           onLoad={(event) => {
-            setEnded({ address, isFailed: false })
+            setEnded({ source, isFailed: false })
             onLoad?.(event)
           }}
-          onError={() => setEnded({ address, isFailed: true })}
+          onError={() => setEnded({ source, isFailed: true })}
         />
       )}
       {holder && (

@@ -70,3 +70,13 @@ test.each(['setServerReachable', 'setSocketConnected'] as const)(
     expect(screen.getByTestId('picture')).toBeTruthy()
   },
 )
+
+test('a picture whose address is signed anew stays, until it fails', async () => {
+  const { rerender } = await render(<RemoteImage source={`${outside}?signed=1`} testID="picture" />)
+  const shown = () => JSON.stringify(screen.getByTestId('picture').props.source)
+  await fireEvent(screen.getByTestId('picture'), 'load', { nativeEvent: {} })
+  await rerender(<RemoteImage source={`${outside}?signed=2`} testID="picture" />)
+  expect(shown()).toContain('signed=1')
+  await fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} })
+  expect(shown()).toContain('signed=2')
+})

@@ -1,9 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { ActionBar } from '../buttons/ActionBar'
-import type { ButtonProps } from '../buttons/Button'
+import { type Action, ActionBar } from '../buttons/ActionBar'
 
 export interface BottomButtonBarProps
-  extends Pick<ButtonProps, 'disabled' | 'whyNot' | 'titleStyle' | 'buttonName'> {
+  extends Pick<Action, 'disabled' | 'whyNot' | 'titleStyle' | 'buttonName' | 'screenClass' | 'moduleName'> {
   title: string
   onPress?: () => unknown
   style?: StyleProp<ViewStyle>

@@ -33,10 +33,13 @@ export interface CollapsibleHeaderProps {
   onRoom?(height: number): void
 }
 
-/** For a list below such a header: `header` is for the one, `onScroll` and `room` are for the other. */
-export function useCollapsibleHeader() {
+/**
+ * For a list below such a header: `header` is for the one, `onScroll` and `room` are for the other. `height` is that of what it
+ * tells, as far as is known before it is drawn.
+ */
+export function useCollapsibleHeader(height = 0) {
   const scrollY = useSharedValue(0)
-  const [room, onRoom] = useState(0)
+  const [room, onRoom] = useState(height)
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     scrollY.value = nativeEvent.contentOffset.y
   }

@@ -15,7 +15,7 @@ export function HolderTextLayout({ title, holder, ...destination }: HolderTextLa
   const open = wayTo(destination)
   return (
     <Touchable style={styles.box} disabled={!open} onPress={open}>
-      <Picture source={holder} contentFit="fill" style={StyleSheet.absoluteFill} />
+      <Picture source={holder} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Text style={styles.title}>{title}</Text>
     </Touchable>
   )

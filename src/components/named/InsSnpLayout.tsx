@@ -38,7 +38,7 @@ export const InsSnpLayout = observer(function InsSnpLayout({ height = 70, ...pro
         {picture ? (
           <RemoteImage source={picture} style={StyleSheet.absoluteFill} />
         ) : (
-          icon !== undefined && <Picture source={icon} style={StyleSheet.absoluteFill} />
+          icon !== undefined && <Picture source={icon} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
         {sellStatus === ON_SALE && <Text style={styles.sale}>{translate('lang_on_sale')}</Text>}
       </View>

@@ -18,7 +18,7 @@ export function MarketPlace({ title, subTitle, icon, ...destination }: MarketPla
   return (
     <Touchable style={styles.tile} disabled={!open} onPress={open}>
       <View style={styles.picture}>
-        <Picture source={icon} style={StyleSheet.absoluteFill} />
+        <Picture source={icon} contentFit="cover" style={StyleSheet.absoluteFill} />
       </View>
       <Text numberOfLines={1} style={styles.title}>
         {title}

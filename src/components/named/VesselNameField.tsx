@@ -30,6 +30,7 @@ export const VesselNameField = observer(function VesselNameField({
   setSelectedVessel,
   canBeTyped,
   withMeasures,
+  layout = 'above',
   label = translate('lang_VesselName'),
   placeholder = translate('CH_Select'),
   ...row
@@ -52,5 +53,14 @@ export const VesselNameField = observer(function VesselNameField({
           countryCode2d: textOf(country_code),
         }),
     })
-  return <SelectRow {...row} label={label} placeholder={placeholder} text={vesselName} onPress={choose} />
+  return (
+    <SelectRow
+      {...row}
+      layout={layout}
+      label={label}
+      placeholder={placeholder}
+      text={vesselName}
+      onPress={choose}
+    />
+  )
 })

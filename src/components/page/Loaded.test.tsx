@@ -4,6 +4,7 @@ import type { Result } from '@/core/request/ErrorCode'
 import { scriptErrors } from '@/platform/scriptErrors'
 import { Loaded } from './Loaded'
 import { LoadState } from './LoadState'
+import { Room } from './Room'
 
 type Answer = Result<{ name: string }>
 
@@ -31,6 +32,24 @@ test('a record that failed says why, and comes by trying again', async () => {
   await answer(1, 'Aurora')
   expect(screen.getByText('Aurora')).toBeTruthy()
   expect(taken).toEqual(['Aurora'])
+})
+
+test.each([
+  ['comes', 'Aurora', 'Aurora'],
+  ['fails', undefined, 'none'],
+])('what is awaited has its room from the first frame on, until it %s', async (_, name, shown) => {
+  const { order, answer } = makeOrder()
+  await render(
+    <Room store={order} height={40}>
+      <Text>{name ?? 'none'}</Text>
+    </Room>,
+  )
+  const isEmpty = () => screen.queryByText(shown) === null
+  expect(isEmpty()).toBe(true)
+  await act(async () => void order.load('1'))
+  expect(isEmpty()).toBe(true)
+  await answer(0, name)
+  expect(isEmpty()).toBe(false)
 })
 
 test('the record of another id goes at once, and its late answers are dropped', async () => {

@@ -12,6 +12,7 @@ import { LoadState } from './LoadState'
 import { NetworkErrorBar } from './NetworkErrorBar'
 import NoFunctionScreen from './NoFunctionScreen'
 import { PageContainer } from './PageContainer'
+import { Room } from './Room'
 import SendingEnquirySuccessScreen from './SendingEnquirySuccessScreen'
 
 const nothing = () => {}
@@ -72,6 +73,7 @@ export const samples: Record<string, () => ReactElement> = {
       <State answer={Promise.resolve({ errorCode: 0, data: 'Singapore' })} />
     </>
   ),
+  Room: () => <Room store={{ isAwaited: true }} height={110} />,
   NetworkErrorBar: () => <Offline />,
   'PageContainer, RefreshScrollView': () => (
     <View style={{ height: 500 }}>

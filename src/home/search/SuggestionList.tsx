@@ -15,7 +15,7 @@ export const SuggestionList = observer(function SuggestionList({ store }: { stor
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       {suggestData.map(({ type, data }) => (
-        <Touchable key={data} style={styles.row} onPress={() => searchData(data)}>
+        <Touchable key={`${type} ${data}`} style={styles.row} onPress={() => searchData(data)}>
           <Picture source={type === 'history' ? images.icon.history_icon : images.icon.search} size={18} />
           <Text style={styles.text} numberOfLines={1}>
             <Highlighted text={data} keyword={searchText} />

@@ -7,8 +7,9 @@ export interface Amount {
   unit: string
 }
 
-/** With commas or blanks between the thousands. "m3" is a unit too. */
-const AMOUNT = /^(\d{1,3}(?:,\d{3})+|\d{1,3}(?:\s\d{3})+|\d+)(\.\d+)?\s*((?:[^\d\s.,–~-]\D*[23]?)?)$/
+/** With commas or blanks between the thousands. "m3" is a unit too, while "MT x 2" is none. */
+const AMOUNT =
+  /^(\d{1,3}(?:,\d{3})+|\d{1,3}(?:\s\d{3})+|\d+)(\.\d+)?\s*((?:[^\d\s.,–~-]\D*(?:(?<=[mt])[23])?)?)$/i
 const TO = /\s*[-–~]\s*(?=\d)/
 
 /**

@@ -1,3 +1,4 @@
+import { isEmpty } from '@/common/emptiness'
 import { translate } from '@/i18n/translate'
 import { amountIn } from './amounts'
 import { isCalled } from './groups'
@@ -37,6 +38,9 @@ const OF_QUANTITY = /quantity|qty|数量/i
 /** How much of something is wanted, and in which unit: the greatest amount that is told. Nothing where none can be read. */
 export function wantedIn({ items }: DetailEntry) {
   const known = ['maxQty', 'quantity', 'minQty'].map((name) => partOf(items, name))
+  // The least would be a wrong guess for a greatest amount that cannot be read, as "as agreed".
+  const first = known.find((content) => !isEmpty(content))
+  if (first !== undefined && !amountIn(String(first))) return undefined
   const others = items.filter(({ title }) => OF_QUANTITY.test(title ?? '')).map(({ content }) => content)
   const amounts = [...known, ...others].flatMap((content) => amountIn(String(content ?? '')) ?? [])
   const [greatest] = amounts.sort((one, other) => other.most - one.most)

@@ -88,7 +88,7 @@ export default observer(function OrderManagementScreen({
           <FieldRow
             frame="line"
             value={translate(more.title)}
-            onPress={() => NavigationService.navigate(...more.link)}
+            onPress={() => NavigationService.open(more.link)}
           />
         )}
         <OrderManagementTabs key={side} {...route.params} RoleType={side} navigation={navigation} />

@@ -9,6 +9,7 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
+import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -36,7 +37,9 @@ export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navi
   useRefresh(() => {
     if (!quotationId) void store.requestRFQData()
   }, onOpen)
-  return <OrderTimeline key={quotationId} store={store} navigation={navigation} />
+  const timeline = <OrderTimeline key={quotationId} store={store} navigation={navigation} />
+  // What is typed before the quotation is known would be lost.
+  return quotationId ? timeline : <LoadState store={store.rfq}>{() => timeline}</LoadState>
 })
 
 const OrderTimeline = observer(function OrderTimeline({ store, navigation }: TimelineTabProps) {

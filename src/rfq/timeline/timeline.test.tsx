@@ -43,6 +43,18 @@ beforeEach(async () => {
   })
 })
 
+test('of an order that a link names by its request, a comment that was begun stays', async () => {
+  await signInAs('buyer')
+  makeTrouble('rfq', { delay: 300 })
+  await open('orderManagementDetails', {
+    PARAMS_DATA: { role: 'SS', roleType: RoleType.Buyer, rfqId: order('SS000005').requestId },
+    PARAMS_TAB_SELECTED: 'Timeline',
+  })
+  await type('Write a comment', 'Any news?')
+  await screen.findByRole('tab', { name: 'Quotation' })
+  await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe('Any news?'))
+})
+
 test('a seller reports a delivery; a failure keeps what was typed, and two presses send once', async () => {
   await signInAs('supplier')
   await openTimeline('SS000005', RoleType.Seller)

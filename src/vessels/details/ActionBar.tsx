@@ -39,7 +39,7 @@ interface VesselActionsProps {
 
 const FleetAction = observer(function FleetAction({ fleet, navigation }: Omit<VesselActionsProps, 'store'>) {
   useRefresh(() => fleet.load(), onSignIn, onReconnect, onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS))
-  const { step, vesselId, entry } = fleet
+  const { step, vesselId, own } = fleet
   const { tools } = images
   if (step === 'findCargo')
     return (
@@ -59,7 +59,7 @@ const FleetAction = observer(function FleetAction({ fleet, navigation }: Omit<Ve
       <Action
         icon={tools.tools_update_position()}
         title={translate('TL_Update_Position')}
-        onPress={() => entry.data && openPositionForm(entry.data)}
+        onPress={() => own && openPositionForm(own)}
       />
     )
   return (

@@ -42,36 +42,42 @@ export async function savePosition(
   return true
 }
 
-/** What the company can do with a ship: a guest signs in first, and while nothing is known, there is nothing. */
+/** What can be done with a ship. For one that is not the own, a guest signs in first; while nothing is known, there is nothing. */
 type Step = 'signIn' | 'wait' | 'add' | 'update' | 'findCargo'
 
-/** Whether one ship is in the fleet of the user's company, and where it will be free. */
+/** Whether one ship is in the fleet of the user's company, or was posted by a guest, and where it will be free. */
 export class FleetVessel {
   vesselId = ''
   readonly entry = new Loaded(getFleetEntry)
+  private reader?: string = undefined
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
+  /** Her entry, unless somebody has read it whose session is over. */
+  get own() {
+    return this.reader === currentUser.userInformation.userId ? this.entry.data : undefined
+  }
+
   get step(): Step {
-    if (!currentUser.isLogin) return 'signIn'
+    if (!this.own && !currentUser.isLogin) return 'signIn'
     if (!this.vesselId || this.entry.status !== 'idle') return 'wait'
-    if (!this.entry.data) return 'add'
+    if (!this.own) return 'add'
     return this.free ? 'findCargo' : 'update'
   }
 
   /** Where and when, if its owner has put it on the market. */
   get free() {
-    const { data } = this.entry
-    return Number(data?.availability) === 1 ? data : undefined
+    return Number(this.own?.availability) === 1 ? this.own : undefined
   }
 
   async load(vesselId = this.vesselId) {
+    const { userId } = currentUser.userInformation
+    if (!vesselId || this.reader !== userId) this.entry.clear()
     this.vesselId = vesselId
-    if (currentUser.isLogin && vesselId) await this.entry.load(vesselId)
-    // It may be that of another ship, from before the session ended.
-    else this.entry.clear()
+    this.reader = userId
+    if (vesselId) await this.entry.load(vesselId)
   }
 
   /** Off the market, until its owner opens it. Where a colleague has added it meanwhile, his position stays. */

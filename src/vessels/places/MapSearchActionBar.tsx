@@ -42,11 +42,11 @@ export const MapSearchActionBar = observer(function MapSearchActionBar({
     onSignIn,
     onEvent(ON_ADD_OR_UPDATE_VESSEL_SUCCESS),
   )
-  const entry = fleet.entry.data
+  const entry = fleet.own
   const act = () => {
     if (intent === 'POST_MY_CARGO') return navigation.navigate('MatchedVesselsScreen', { vesselType: '' })
-    if (!currentUser.isLogin) return navigation.navigate('login')
     if (entry) openPositionForm(entry, intent)
+    else if (!currentUser.isLogin) navigation.navigate('login')
   }
   return (
     <ButtonPairBar

@@ -2,7 +2,10 @@ import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import VesselPortSearchScreen from './VesselPortSearchScreen'
 import { VesselPortStore } from './VesselPortStore'
@@ -76,23 +79,24 @@ test('a failed search can be tried again, and a typed name is handed over when n
 test('owners choose among their own vessels, which bring what only the register knows of them', async () => {
   const naviCbfun = jest.fn()
   const params = { searches: 'vessel', hint: 'Vessel', withMeasures: true, naviCbfun }
-  await signInAs('buyer@harborly.example')
+  startSignOn()
+  await signInAs('buyer')
   await renderScreens({ Form: undefined, VesselPortSearch: VesselPortSearchScreen })
   await open('VesselPortSearch', params)
-  await press(/^BRIGHT TERN/)
+  await press(/^SILVER PLOVER/)
   await waitFor(() => expect(route()).toBe('Form'))
-  const measures = { draught: expect.anything(), gt: expect.anything() }
-  expect(naviCbfun).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'BRIGHT TERN', ...measures }))
+  const measures = { draught: expect.anything(), length: expect.anything() }
+  expect(naviCbfun).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'SILVER PLOVER', ...measures }))
 
   makeTrouble('vessels/search', { status: 500, times: 1 })
   await open('VesselPortSearch', params)
-  await press(/^BRIGHT TERN/)
+  await press(/^SILVER PLOVER/)
   await waitFor(() => expect(naviCbfun).toHaveBeenCalledTimes(2))
-  expect(naviCbfun).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'BRIGHT TERN' }))
+  expect(naviCbfun).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'SILVER PLOVER' }))
 
   makeTrouble(paths.fleetAppSample, { status: 500, times: 1 })
   await open('VesselPortSearch', params)
-  await screen.findByText('Find what you want')
+  await screen.findByText('Search by keyword')
   expect(Toast.text).toBeFalsy()
 })
 
