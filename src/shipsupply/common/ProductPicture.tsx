@@ -50,7 +50,7 @@ export const ProductPicture = observer(function ProductPicture({
             contentFit="fill"
             style={StyleSheet.absoluteFill}
           />
-          <Text numberOfLines={1} style={styles.promotion}>
+          <Text style={[styles.promotion, styles.title]}>
             {translate('SS_product_details_discount_title')}
           </Text>
           <Text numberOfLines={1} style={styles.promotion}>
@@ -84,17 +84,14 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
     gap: AppDimens.space_4,
     paddingHorizontal: AppDimens.space_6,
     paddingVertical: AppDimens.space_2,
   },
-  promotion: {
-    flexShrink: 1,
-    fontStyle: 'italic',
-    fontSize: AppDimens.font_size_min,
-    color: AppColors.white,
-  },
+  promotion: { fontStyle: 'italic', fontSize: AppDimens.font_size_min, color: AppColors.white },
+  title: { flexShrink: 1 },
   label: {
     position: 'absolute',
     top: 0,

@@ -180,17 +180,40 @@ class CompanyCartStore {
     )
   }
 
-  /** What was asked for elsewhere leaves the cart. */
-  async takeOut(productIds: readonly string[]) {
-    const asked = this.lines.filter(({ productId }) => productIds.includes(productId))
-    if (asked.length)
-      await this.changes.takeOut(
-        asked.map(
-          ({ id }) =>
-            () =>
-              cartApi.deleteCartItem(id, unasked),
-        ),
-      )
+  /** What is ticked, once the last press has reached the server. */
+  async checkOut() {
+    await this.changes.settled()
+    return this.chosenGroups
+  }
+
+  /** What a guest has ticked, after the sign-in: the server knows its price and store, too. No other pieces are meant. */
+  async joined(ticked: readonly CartGroup[]): Promise<CartGroup[]> {
+    await this.load()
+    const meant = new Map(linesOf(ticked).map(({ productId, qty }) => [productId, qty]))
+    return this.groups
+      .map((group) => ({
+        ...group,
+        carts: this.orderable(group).flatMap((line) => {
+          const qty = meant.get(line.productId)
+          return qty ? { ...line, qty } : []
+        }),
+      }))
+      .filter(({ carts }) => carts.length)
+  }
+
+  /** What was asked for elsewhere leaves the cart. Other pieces of the same stay. */
+  async takeOut(asked: readonly { id: string; qty: number }[]) {
+    const changes = asked.flatMap(({ id: productId, qty }) =>
+      this.lines
+        .filter((line) => line.productId === productId)
+        .map((line) => () => {
+          const left = line.qty - qty
+          return left > 0
+            ? cartApi.updateCart(line.id, left, unasked)
+            : cartApi.deleteCartItem(line.id, unasked)
+        }),
+    )
+    if (changes.length) await this.changes.takeOut(changes)
   }
 
   remove({ id }: CartLine) {

@@ -9,9 +9,10 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { EmptyView } from '@/components/page/EmptyView'
-import type { CartGroup } from '@/core/api/cart'
+import type { CartGroup, CartLine } from '@/core/api/cart'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -22,7 +23,7 @@ import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { askFor } from '../cart/orderedLines'
 import { openProduct } from '../common/openProduct'
 import { priceText } from '../common/prices'
-import { askedGroups } from './askedGroups'
+import { askedGroups, storeOf } from './askedGroups'
 import { CompanyCart } from './CompanyCart'
 
 interface CompanyCartPageProps extends Pick<ScreenProps, 'navigation'> {
@@ -36,6 +37,9 @@ const Company = observer(function Company({
   isForShop,
 }: CompanyCartPageProps & { group: CartGroup }) {
   const { id: companyId, storeId, isByHrb, noPermission, carts } = group
+  // Of what a guest has collected, only the server knows who sells it.
+  const isLeftOut = (line: CartLine) =>
+    noPermission || (isForShop && currentUser.isLogin && !storeOf(line, group))
   const name = group.name || group.storeName
   const orderable = CompanyCart.orderable(group)
   const toggle = () => CompanyCart.toggle(orderable)
@@ -80,14 +84,14 @@ const Company = observer(function Company({
           tick={
             <CheckBox
               accessibilityLabel={line.name}
-              disabled={noPermission}
-              checked={!noPermission && CompanyCart.isTicked(line)}
+              disabled={isLeftOut(line)}
+              checked={!isLeftOut(line) && CompanyCart.isTicked(line)}
               onPress={() => CompanyCart.toggle([line])}
             />
           }
           onPress={() =>
             isForShop
-              ? openProduct({ ...line, id: line.productId })
+              ? openProduct({ ...line, id: line.productId, storeId: storeOf(line, group) })
               : navigation.push('productDetailNew', { product_id: line.productId })
           }
           onDelete={() => void CompanyCart.remove(line)}
@@ -101,15 +105,28 @@ const Company = observer(function Company({
 export default observer(function CompanyCartPage({ navigation, isForShop }: CompanyCartPageProps) {
   useRefresh(CompanyCart.load, onOpen, onReturn(navigation), onReconnect)
   useEffect(() => CompanyCart.forgetWrongQty, [])
-  const { page, groups, chosen, total } = CompanyCart
+  const { page, groups, chosen, chosenGroups, total } = CompanyCart
+  const count =
+    isForShop && currentUser.isLogin
+      ? askedGroups(chosenGroups).flatMap(({ data }) => data).length
+      : chosen.length
   const order = async () => {
     if (CompanyCart.hasWrongQty) return Toast.info(translate('SS_cart_shoppingCart_checkout_quantity_msg'))
     // After a sign-in, the cart is the user's, with what else was in it.
     const toOrder = { productIds: chosen.map(({ productId }) => productId), hasGoods: CompanyCart.hasGoods }
-    const asked = askedGroups(CompanyCart.chosenGroups)
+    const isGuest = !currentUser.isLogin
+    const ticked = await CompanyCart.checkOut()
     if (!(await signedIn())) return
-    if (isForShop) askFor(asked)
-    else navigation.navigate('PaymentDelivery', toOrder)
+    const now = isGuest ? await CompanyCart.joined(ticked) : ticked
+    if (isForShop) {
+      const asked = askedGroups(now)
+      return asked.length ? askFor(asked) : Toast.fail(page.errorMessage)
+    }
+    // An order takes all pieces of a product: also those that the user had before.
+    const isMore = ({ productId, qty }: CartLine) => CompanyCart.piecesOf(productId) !== qty
+    if (isGuest && ticked.some(({ carts }) => carts.some(isMore)))
+      return Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+    navigation.navigate('PaymentDelivery', toOrder)
   }
   return (
     <RecordBody
@@ -121,8 +138,8 @@ export default observer(function CompanyCartPage({ navigation, isForShop }: Comp
           <ActionBar
             actions={[
               {
-                title: `${translate(isForShop ? 'SS_Send_for_Marine_Match' : 'SS_cart_button_checkout')} (${chosen.length})`,
-                disabled: !chosen.length,
+                title: `${translate(isForShop ? 'SS_Send_for_Marine_Match' : 'SS_cart_button_checkout')} (${count})`,
+                disabled: !count,
                 onPress: order,
               },
             ]}

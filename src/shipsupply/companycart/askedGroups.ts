@@ -2,8 +2,11 @@ import type { CartGroup, CartLine } from '@/core/api/cart'
 import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
 import type { PriceType } from '../records'
 
+/** Courses and services are sold by their companies alone: no store could say what they cost. */
+export const storeOf = (line: CartLine, group: CartGroup) => line.storeId || group.storeId
+
 /** A line of the company cart, as requests to the shop have it. */
-const asked = (line: CartLine, { id: companyId, storeId = '', storeName }: CartGroup): OrderedLine => ({
+const asked = (line: CartLine, storeId: string, { id: companyId, storeName }: CartGroup): OrderedLine => ({
   id: line.productId,
   name: line.name ?? '',
   qty: line.qty,
@@ -15,7 +18,7 @@ const asked = (line: CartLine, { id: companyId, storeId = '', storeName }: CartG
   currency: 'USD',
   uom: line.uom ?? '',
   storeName: line.storeName ?? storeName,
-  storeId: line.storeId ?? storeId,
+  storeId,
   portId: line.portId ?? '',
   portName: line.portName ?? '',
   companyId: line.companyId || companyId,
@@ -25,9 +28,14 @@ const asked = (line: CartLine, { id: companyId, storeId = '', storeName }: CartG
 })
 
 export const askedGroups = (groups: readonly CartGroup[]): OrderedGroup[] =>
-  groups.map((group) => ({
-    isByHrb: group.isByHrb ?? 0,
-    sectionId: group.storeId ?? group.id,
-    sectionTitle: group.storeName || group.name || '',
-    data: group.carts.map((line) => asked(line, group)),
-  }))
+  groups
+    .map((group) => ({
+      isByHrb: group.isByHrb ?? 0,
+      sectionId: group.storeId ?? group.id,
+      sectionTitle: group.storeName || group.name || '',
+      data: group.carts.flatMap((line) => {
+        const storeId = storeOf(line, group)
+        return storeId ? asked(line, storeId, group) : []
+      }),
+    }))
+    .filter(({ data }) => data.length)

@@ -52,10 +52,26 @@ test('a guest who signs in orders what was ticked, and not what else the user ha
   expect(NavigationService.getCurrentRoute()?.params).toEqual({ productIds: [COURSE], hasGoods: false })
 })
 
+test('a guest does not order unseen what the user had of the same', async () => {
+  await signInAs('buyer')
+  await add(COURSE)
+  await UserStore.logout()
+  await add(COURSE)
+  await renderScreens(screens)
+  await open('ShoppingCartScreen')
+  await press('Checkout (1)')
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await screen.findByText(/has changed meanwhile/)
+  expect(route()).toBe('ShoppingCartScreen')
+  expect(CompanyCart.count).toBe(2)
+})
+
 test('what the shop also sells is asked for there, and then leaves the cart', async () => {
   await signInAs('buyer')
   const [good] = goods
   await add(good?.id)
+  await add(COURSE)
   await renderScreens({ SupplierMyCartScreen, SupplySubmitRFQScreen: undefined })
   await press('Send for Match (1)')
   await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
@@ -65,7 +81,31 @@ test('what the shop also sells is asked for there, and then leaves the cart', as
   form.plan.setDeliverTo('Onshore_Address')
   form.plan.setAddress('18 Jalan Samulun')
   await form.onSubmit()
-  expect(CompanyCart.count).toBe(0)
+  expect(CompanyCart.groups.flatMap(({ carts }) => carts)).toMatchObject([{ productId: COURSE }])
+})
+
+test('a guest asks the shop for what was ticked, as the server knows it, and keeps the pieces of before', async () => {
+  const [good] = goods
+  await signInAs('buyer')
+  await add(good?.id)
+  await UserStore.logout()
+  await add(good?.id)
+  await renderScreens({
+    ...screens,
+    SupplierMyCartScreen,
+    SupplySubmitRFQScreen: undefined,
+  })
+  await open('SupplierMyCartScreen')
+  await press('Send for Match (1)')
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
+  const groups = linesFor('request', NavigationService.getCurrentRoute()?.params)
+  expect(groups).toMatchObject([
+    { sectionId: good?.store.id, data: [{ id: good?.id, qty: 1, priceId: good?.prices[0]?.id }] },
+  ])
+  await CompanyCart.takeOut(groups.flatMap(({ data }) => data))
+  expect(CompanyCart.count).toBe(1)
 })
 
 test('a quantity that was left half typed does not hold up the next checkout', async () => {

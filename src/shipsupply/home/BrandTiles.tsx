@@ -31,7 +31,7 @@ export const BrandTiles = observer(function BrandTiles({ brands, columns }: Bran
           }
         >
           <RemoteImage source={imageApp} needResize showLoading={false} style={styles.logo} />
-          <Text numberOfLines={1} style={textSmallBlack}>
+          <Text numberOfLines={1} style={styles.name}>
             {(isChinese() && nameZh) || name}
           </Text>
         </Touchable>
@@ -41,8 +41,13 @@ export const BrandTiles = observer(function BrandTiles({ brands, columns }: Bran
 })
 
 const SIDE = AppDimens.MySize(40)
+const LINE = 16
+
+export const heightOfBrands = (lines: number, fontScale: number) =>
+  lines * (SIDE + AppDimens.space_4 + LINE * fontScale) + (lines - 1) * AppDimens.space_min
 
 const styles = StyleSheet.create({
   brand: { alignItems: 'center', gap: AppDimens.space_4 },
+  name: { ...textSmallBlack, lineHeight: LINE },
   logo: { width: SIDE, height: SIDE, borderRadius: AppDimens.space_min },
 })

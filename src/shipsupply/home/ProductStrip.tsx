@@ -7,7 +7,7 @@ import type { ProductSummary } from '../records'
 
 interface ProductStripProps {
   title: string
-  products: { data?: readonly ProductSummary[]; isLoading: boolean }
+  products: { data?: readonly ProductSummary[]; isAwaited: boolean }
   /** They sell best. */
   isHot?: boolean
   /** All are of one store. */
@@ -15,11 +15,14 @@ interface ProductStripProps {
 }
 
 const CARD = MySize(128)
+/** Below the picture; and who sells it. */
+const TEXTS = 90
+const SHOP = 46
 
 /** Products side by side. Without any there is no strip; while they load, it has its room. */
 export const ProductStrip = observer(function ProductStrip({ title, products, ...card }: ProductStripProps) {
   const rows = products.data ?? []
-  if (rows.length === 0 && !products.isLoading) return null
+  if (rows.length === 0 && !products.isAwaited) return null
   return (
     <View style={styles.strip}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -32,7 +35,7 @@ export const ProductStrip = observer(function ProductStrip({ title, products, ..
         keyExtractor={({ id }) => id}
         initialNumToRender={3}
         windowSize={3}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, { minHeight: CARD + (card.isInStore ? TEXTS : TEXTS + SHOP) }]}
         renderItem={({ item }) => <ProductCard {...card} product={item} width={CARD} />}
       />
     </View>
@@ -42,5 +45,5 @@ export const ProductStrip = observer(function ProductStrip({ title, products, ..
 const styles = StyleSheet.create({
   strip: { gap: AppDimens.space_min, marginHorizontal: -AppDimens.space_small },
   title: { ...cardTitle, paddingHorizontal: AppDimens.space_small },
-  cards: { gap: AppDimens.space_min, minHeight: CARD + 90, paddingHorizontal: AppDimens.space_small },
+  cards: { gap: AppDimens.space_min, paddingHorizontal: AppDimens.space_small },
 })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -7,14 +7,19 @@ import { textSmallBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { Room } from '@/components/page/Room'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { allShelves } from '../list/shelves'
+import { allShelves, shelves } from '../list/shelves'
 
 /** The way to each shelf of the shop, in two lines that go on beyond the edge, and to an overview. */
 export const ShelfTiles = observer(function ShelfTiles() {
-  const shelves = allShelves()
-  if (shelves.length === 0) return null
+  const { fontScale } = useWindowDimensions()
+  const names = { minHeight: 2 * LINE * fontScale }
+  const height =
+    2 * (SIDE + AppDimens.space_4 + names.minHeight) + AppDimens.space_min + 2 * AppDimens.space_small
+  const offered = allShelves()
+  if (offered.length === 0) return <Room store={shelves} height={height} />
   const tiles = [
     <Touchable
       key="all"
@@ -22,11 +27,11 @@ export const ShelfTiles = observer(function ShelfTiles() {
       onPress={() => NavigationService.navigate('ShipSupplyCategoryScreen')}
     >
       <Picture source={images.shipSupply.column_grid} size={28} style={styles.all} />
-      <Text numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={2} style={[styles.name, names]}>
         {translate('SS_all_category')}
       </Text>
     </Touchable>,
-    ...shelves.map(({ id: categoryId, scode: categoryCode, display, imageApp }, index) => (
+    ...offered.map(({ id: categoryId, scode: categoryCode, display, imageApp }, index) => (
       <Touchable
         key={categoryId}
         style={styles.tile}
@@ -40,7 +45,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
         }
       >
         <RemoteImage source={imageApp} needResize showLoading={false} style={styles.picture} />
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} style={[styles.name, names]}>
           {display}
         </Text>
       </Touchable>
@@ -58,6 +63,8 @@ export const ShelfTiles = observer(function ShelfTiles() {
 })
 
 const SIDE = AppDimens.MySize(44)
+/** Of a name. */
+const LINE = 16
 /** The last one in sight is cut: there is more. */
 const SHOWN = 4.4
 
@@ -68,5 +75,5 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: AppDimens.space_4, width: (AppDimens.width - 36) / SHOWN },
   picture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
   all: { margin: (SIDE - 28) / 2 },
-  name: { ...textSmallBlack, textAlign: 'center', paddingHorizontal: AppDimens.space_4 },
+  name: { ...textSmallBlack, lineHeight: LINE, textAlign: 'center', paddingHorizontal: AppDimens.space_4 },
 })

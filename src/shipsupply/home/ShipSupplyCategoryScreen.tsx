@@ -122,7 +122,8 @@ const ShelfView = observer(function ShelfView({ shelf, index }: { shelf: Shelf; 
     })
   return (
     <ScrollView style={styles.shelf} contentContainerStyle={styles.inShelf}>
-      <BannerView hideTitle
+      <BannerView
+        hideTitle
         source={shownBanners(banners)}
         width={BANNER}
         height={BANNER / 3.2}

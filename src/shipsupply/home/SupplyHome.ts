@@ -38,6 +38,11 @@ export class SupplyHome {
     return [...this.carousel.bannersCarousel, ...shownBanners(this.banners.data)]
   }
 
+  get awaitsBanners() {
+    const { carousel, banners } = this
+    return this.shownBanners.length === 0 && (carousel.isAwaited || banners.isAwaited)
+  }
+
   async load() {
     this.loadTop()
     // The other tabs come anew when they are opened again.

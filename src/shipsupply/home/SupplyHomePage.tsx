@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
-import { BannerView } from '@/components/banners/BannerView'
+import { BANNER_HEIGHT, BannerView } from '@/components/banners/BannerView'
 import { Tabs } from '@/components/display/Tabs'
 import type { ListHandle } from '@/components/lists/List'
-import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { HEADER_MAX_HEIGHT, SEARCH_BAR_HEIGHT } from '@/components/named/CollapsibleHeader'
 import { EmptyView, NoConnectionView } from '@/components/page/EmptyView'
 import { NetworkErrorBar } from '@/components/page/NetworkErrorBar'
 import { PageContainer } from '@/components/page/PageContainer'
+import { Room } from '@/components/page/Room'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
@@ -19,14 +19,12 @@ import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { onShopChange } from '../common/onShopChange'
 import { ProductLines } from '../list/ProductLines'
 import { allShelves, shelves } from '../list/shelves'
-import { BrandTiles } from './BrandTiles'
+import { BrandTiles, heightOfBrands } from './BrandTiles'
 import { ProductStrip } from './ProductStrip'
 import { Requests } from './Requests'
 import { ShelfTiles } from './ShelfTiles'
 import { SupplyHome } from './SupplyHome'
 import { SupplyHomeHeader } from './SupplyHomeHeader'
-
-const BANNER = AppDimens.width - 2 * AppDimens.space_small
 
 /** The shop front for the delivery port. */
 export default observer(function SupplyHomePage({ navigation }: { navigation: ScreenNavigation }) {
@@ -81,26 +79,33 @@ export default observer(function SupplyHomePage({ navigation }: { navigation: Sc
 
 /** What stands out. */
 const Top = observer(function Top({ home }: { home: SupplyHome }) {
-  const brands = home.brands.data ?? []
   return (
     <>
-      <BannerView hideTitle
-        source={home.shownBanners}
-        width={BANNER}
-        height={BANNER / 3.2}
-        style={styles.banner}
-        onPress={openBanner}
-      />
+      <Room store={{ isAwaited: home.awaitsBanners }} height={BANNER_HEIGHT}>
+        <BannerView hideTitle source={home.shownBanners} onPress={openBanner} />
+      </Room>
       <ShelfTiles />
       <Requests />
       <ProductStrip title={translate('SS_proddetail_Hot_Recommend')} products={home.hot} isHot />
       <ProductStrip title={translate('SS_special_offers')} products={home.offers} />
-      {brands.length > 0 && (
-        <Section padded title={translate('SS_popular_brand')}>
-          <BrandTiles brands={brands.slice(0, 10)} columns={5} />
-        </Section>
-      )}
+      <PopularBrands brands={home.brands} />
     </>
+  )
+})
+
+const COLUMNS = 5
+const LINES = 2
+
+const PopularBrands = observer(function PopularBrands({ brands }: { brands: SupplyHome['brands'] }) {
+  const { fontScale } = useWindowDimensions()
+  const { data = [], isAwaited } = brands
+  if (data.length === 0 && !isAwaited) return null
+  return (
+    <Section padded title={translate('SS_popular_brand')}>
+      <Room store={brands} height={heightOfBrands(LINES, fontScale)}>
+        <BrandTiles brands={data.slice(0, LINES * COLUMNS)} columns={COLUMNS} />
+      </Room>
+    </Section>
   )
 })
 
@@ -129,10 +134,5 @@ const styles = StyleSheet.create({
     gap: AppDimens.space_small,
     padding: AppDimens.space_small,
     paddingTop: SEARCH_BAR_HEIGHT + AppDimens.space_small,
-  },
-  banner: {
-    overflow: 'hidden',
-    borderRadius: AppDimens.space_small,
-    backgroundColor: AppColors.white,
   },
 })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { MATCH_TABS } from './MatchLists'
+import { IN_PROGRESS } from './MatchLists'
 import { openMatches } from './openMatches'
 import type { MatchParams } from './SupplyDetailsOfferScreen'
 
@@ -13,7 +13,7 @@ interface ConfirmedPageProps extends ScreenProps<MatchParams> {
   children: ReactNode
 }
 
-const openOrders = () => openMatches({ tab: MATCH_TABS.findIndex(({ tab }) => tab === 'IN_PROGRESS') })
+const openOrders = () => openMatches({ tab: IN_PROGRESS })
 
 /** The order of a match stands, and goes on as its payment does. */
 export function ConfirmedPage({ text, isPaid, children, route, ...props }: ConfirmedPageProps) {

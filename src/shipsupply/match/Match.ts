@@ -12,6 +12,7 @@ import { RequestApi } from '../api/RequestApi'
 import { confirmReceipt } from '../orders/orderSteps'
 import { isAcceptedAs, offerSaid } from '../requests/offerSaid'
 import type { SupplyEnquiry } from '../requests/records'
+import { IN_PROGRESS } from './MatchLists'
 import { paymentWord } from './paymentWays'
 import type { PaymentWay, PurchaseOrder } from './records'
 
@@ -69,7 +70,12 @@ export class Match {
   accept = once(async () => {
     const { id } = this
     const answers = asRead(this.offer, offerSaid, { isSent: isAcceptedAs(this.offer.data) })
-    const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), { thing: `accept ${id}`, answers })
+    const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), {
+      thing: `accept ${id}`,
+      answers,
+      // An accepted offer has another id: the list has it, whatever this page can still read.
+      look: ['MariveSupplyListScreen', { tab: IN_PROGRESS }],
+    })
     if (!answer) return
     EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
     // Where the answer was lost, nobody has told the next id.

@@ -18,6 +18,8 @@ export const MATCH_TABS: readonly { tab: MatchTab; title: string }[] = [
   { tab: 'ALL', title: 'SS_order_list_all' },
 ]
 
+export const IN_PROGRESS = MATCH_TABS.findIndex(({ tab }) => tab === 'IN_PROGRESS')
+
 /** The buyer's matches under their tabs, with how many there are in each. */
 export class MatchLists {
   private readonly listCount = new Loaded(MatchApi.matchListCount)

@@ -13,6 +13,7 @@ import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { RadioGroup } from '@/components/named/RadioGroup'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -111,7 +112,6 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
         <Spot at="vessel">
           <VesselNameField
             canBeTyped
-            layout="above"
             isRequired={isOnBoard}
             vesselName={store.vessel?.vesselName}
             setSelectedVessel={store.setSelectedVessel}
@@ -141,7 +141,7 @@ export default observer(function PremiumMatchScreen({ navigation }: ScreenProps)
               label={translate('SS_ETA')}
               required={isOnBoard}
               date={store.eta}
-              min={new Date()}
+              min={new Date(serverTime())}
               onDate={store.setEta}
             />
           </Spot>

@@ -49,15 +49,20 @@ export default observer(function SupplyTTOrderConfirmedScreen(props: ScreenProps
   return (
     <ConfirmedPage {...props} text={translate('SS_payment_other_remit_invoice')}>
       <Section padded>
-        <LoadState store={bank}>
-          {(details) => (
-            <InfoRows
-              hiddenColon
-              rows={[
-                ...ROWS.map(([label, field]) => toCopy(label, details[field])),
-                toCopy('SS_invoice_no', match.data?.enquiryId),
-              ]}
-            />
+        {/* Nobody remits without the number by which the money is known. */}
+        <LoadState store={match}>
+          {({ enquiryId }) => (
+            <LoadState store={bank}>
+              {(details) => (
+                <InfoRows
+                  hiddenColon
+                  rows={[
+                    ...ROWS.map(([label, field]) => toCopy(label, details[field])),
+                    toCopy('SS_invoice_no', enquiryId),
+                  ]}
+                />
+              )}
+            </LoadState>
           )}
         </LoadState>
         {paper.data && <DocumentListView store={{ documents: [document] }} preview />}

@@ -81,7 +81,6 @@ export const DeliveryFields = observer(function DeliveryFields({ plan, hasOwnPor
         <Spot at="vessel">
           <VesselNameField
             canBeTyped
-            layout="above"
             isRequired={isOnBoard}
             vesselName={plan.vessel?.vesselName}
             setSelectedVessel={plan.setVessel}

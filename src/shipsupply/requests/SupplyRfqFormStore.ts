@@ -137,7 +137,7 @@ export class SupplyRfqFormStore {
     const groups = isJoined ? await SupplyCart.joined(this.chosen) : this.chosen
     const lines = groups.flatMap(({ data }) => data)
     await SupplyCart.takeOut(lines)
-    await CompanyCart.takeOut(lines.flatMap(({ id, isOfCompanyCart }) => (isOfCompanyCart ? id : [])))
+    await CompanyCart.takeOut(lines.filter(({ isOfCompanyCart }) => isOfCompanyCart))
   })
 
   /** For a guest who has an account: the request goes out under the user's name, once it is complete. */

@@ -30,7 +30,7 @@ export class SupplierStoreDetailStore {
 
   /** What it sells for less now. */
   get offers() {
-    return { data: this.products.rows.filter(({ promotion }) => promotion), isLoading: false }
+    return { data: this.products.rows.filter(({ promotion }) => promotion), isAwaited: false }
   }
 
   async loadShop() {
