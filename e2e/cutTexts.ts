@@ -19,6 +19,11 @@ export function cutTextsIn(language: string) {
       elements
         .filter((element) => {
           if (!element.clientWidth || !element.checkVisibility()) return false
+          // A search field that opens elsewhere is a button, and called by its hint.
+          const { role, ariaLabel } = element.parentElement ?? {}
+          if (role === 'button' && ariaLabel === element.textContent) return false
+          // A link below it shows the rest.
+          if (element.parentElement?.nextElementSibling?.matches('[aria-expanded="false"]')) return false
           // Some scripts reach a little out of their lines.
           const spare = Number.parseFloat(getComputedStyle(element).fontSize) / 2
           const isWide = element.scrollWidth > element.clientWidth + 1
@@ -26,6 +31,6 @@ export function cutTextsIn(language: string) {
         })
         .map((element) => element.textContent ?? ''),
     )
-    return cut.filter((text) => ours.has(text.replace(/[\s:：*]+$/, '').trim()))
+    return cut.filter((text) => ours.has(text.replace(/^[*\s]+|[\s:：*]+$/g, '')))
   }
 }

@@ -21,6 +21,9 @@ test('in the Chinese edition, whoever does not want notifications on Android is 
   const isGranted = jest.spyOn(push, 'isGranted').mockResolvedValue(false)
   const first = mayRegister()
   await waitFor(() => expect(alerts.open).toHaveLength(1))
+  // A sign-out meanwhile is no answer.
+  alerts.closeAll()
+  await waitFor(() => expect(alerts.open).toHaveLength(1))
   const [question] = alerts.open
   const [cancel] = question?.buttons ?? []
   if (question && cancel) alerts.press(question, cancel)

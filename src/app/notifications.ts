@@ -27,8 +27,9 @@ function onNotification() {
 
 const ANSWER = 'WantsNotifications'
 
+/** Nothing where it was taken back, as by a sign-out. */
 const askForNotifications = () =>
-  new Promise<boolean>((resolve) => {
+  new Promise<boolean | undefined>((resolve) => {
     const answer = (wants: boolean) => () => {
       void StorageManager.save(ANSWER, wants)
       resolve(wants)
@@ -40,13 +41,16 @@ const askForNotifications = () =>
         { text: translate('lang_Cancelled'), kind: 'cancel', onPress: answer(false) },
         { text: translate('lang_OK'), onPress: answer(true) },
       ],
+      // It closes before the button does its work.
+      onClose: () => setTimeout(() => resolve(undefined)),
     })
   })
 
 /** In the Chinese edition, Android users read first what the phone is about to ask. Who says no is not asked again. */
 export async function mayRegister() {
   if (!isAndroid() || !isChinaChannel()) return true
-  const wants = (await StorageManager.awaitLoad<boolean>(ANSWER)) ?? (await askForNotifications())
+  let wants = (await StorageManager.awaitLoad<boolean>(ANSWER)) ?? undefined
+  while (wants === undefined) wants = await askForNotifications()
   return wants || push.isGranted()
 }
 

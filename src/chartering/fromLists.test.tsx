@@ -7,6 +7,7 @@ import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import SelectionList from '@/components/select/SelectionList'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../tests/signOn'
 import { open, press, route } from '../../tests/steps'
@@ -69,3 +70,16 @@ test.each(['cargoes/mine/open', 'vessels/details'])(
     await waitFor(() => expect(Toast.current?.message).toBeTruthy())
   },
 )
+
+test('whoever has gone on before the cargoes come is not led to their choice', async () => {
+  await signInAs('cargoOwner')
+  await renderScreens({ Home: undefined, Market: undefined, MatchedVesselsScreen: undefined, SelectionList })
+  await open('Market')
+  const [{ id, vessel } = {}] = fleet.filter(({ isOnMarket }) => isOnMarket)
+  await act(async () => {
+    const asked = invite({ id: id ?? '', vesselId: vessel?.vessel_id }, jest.fn())
+    NavigationService.goBack()
+    await Promise.race([asked, new Promise((resolve) => setTimeout(resolve, 1000))])
+  })
+  expect(route()).toBe('Home')
+})

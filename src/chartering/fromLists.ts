@@ -8,6 +8,7 @@ import { FunctionName } from '@/core/roles/permissions'
 import { translate } from '@/i18n/translate'
 import { CargoApi } from './api/CargoApi'
 import { VesselApi } from './api/VesselApi'
+import { staying } from './common/staying'
 import { inviteOwner } from './found/inviteOwner'
 import { type ListedRow, listingOf } from './listedRow'
 import type { CargoEnquiry } from './records'
@@ -27,11 +28,13 @@ const ALL = { pageNo: 1, pageSize: 100 }
 
 /** Asks the owner of an open vessel for an offer: for which of the own cargoes, the charterer chooses. */
 export async function invite(row: ListedRow, onSent: () => void) {
+  const isHere = staying()
   if (!(await may(FunctionName.CharteringInviteOffer))) return
   const [cargoes, vessel] = await Promise.all([
     CargoApi.findMyOpenCargoNew(ALL),
     VesselApi.getVesselDetails(listingOf(row)),
   ])
+  if (!isHere()) return
   const failed = [cargoes, vessel].find((answer) => !isDone(answer))
   if (failed) return Toast.fail(failed.errorMessage, Toast.LONG)
   const vesselType = vessel.data?.vesselType

@@ -7,6 +7,7 @@ import { BusinessType } from '@/core/roles/roles'
 import { CUSTOMER_CARE_EMAIL } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { staying } from './common/staying'
 import { enquiryListGuestStore, type OpenEnquiry } from './GuestEnquiries'
 
 /** A guest chose an open enquiry: after a sign-in on to the offer, if this user may make one. */
@@ -17,8 +18,7 @@ export async function makeOffer(enquiry: OpenEnquiry) {
 }
 
 export async function navigateByClickedEnquiry() {
-  const asking = NavigationService.getCurrentRoute()?.key
-  const isHere = () => NavigationService.getCurrentRoute()?.key === asking
+  const isHere = staying()
   try {
     if (currentUser.userInformation.bizType !== BusinessType.ShipOwner.code)
       return refuse(`${translate('mobile_not_allow_make_offer')} ${CUSTOMER_CARE_EMAIL}`)

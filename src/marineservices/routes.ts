@@ -118,7 +118,7 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       MarineProductDetailScreenNew: (given) => ['MarineProductDetailScreenNew', itemOf<ServiceParams>(given)],
       MarineServiceListScreen: ({ service, ...given }) => [
         'MarineServiceListScreen',
-        { categoryId: isPlainRecord(service) ? String(service.id) : '', ...given },
+        { categoryId: isPlainRecord(service) ? String(service.id ?? service.name) : '', ...given },
       ],
     },
     ids: {

@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system'
 import { getInfoAsync } from 'expo-file-system/legacy'
 import { startActivityAsync } from 'expo-intent-launcher'
+import { AppState } from 'react-native'
 import { files, type TransferOptions } from './files'
 
 const SUFFIX = '.apk'
@@ -23,6 +24,17 @@ function removeAll() {
   for (const file of Paths.cache.list()) if (file.name.endsWith(SUFFIX)) file.delete()
 }
 
+/** Android opens no installer over another application. */
+const untilInSight = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'background') return resolve()
+    const change = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return
+      change.remove()
+      resolve()
+    })
+  })
+
 /** New releases of the application, each named by its digest. */
 export const packages = {
   isHere: async (md5: string) => Boolean(await find(md5)),
@@ -37,6 +49,7 @@ export const packages = {
 
   /** Opens the phone's installer. The phone itself asks whether the application may install anything. */
   async install(md5: string) {
+    await untilInSight()
     const file = await find(md5)
     if (!file) throw new Error(`There is no package ${md5}`)
     await startActivityAsync('android.intent.action.VIEW', {

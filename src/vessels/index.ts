@@ -7,7 +7,7 @@ export { CharteringFleetApi } from './fleet/CharteringFleetApi'
 /** Where and when a ship is free: whatever shows a fleet hears that event afterwards. */
 export { ON_ADD_OR_UPDATE_VESSEL_SUCCESS, tellFleetChange } from './fleet/FleetVessel'
 export { openPositionForm } from './fleet/OpenPositionForm'
-export { getFleetEntry } from './fleet/ownFleet'
+export { getFleetEntry, getOwnFleet } from './fleet/ownFleet'
 export { entryOf } from './fleet/PositionForm'
 /** For the tool that values ships. */
 export { agenciesAt, MapDataApi } from './MapDataApi'

@@ -126,7 +126,8 @@ export class OfferTermsStore {
   })
 
   private updateContact({ rfqId }: OfferRecord) {
-    const typed = { ...this.contact.record, ...this.vessel }
+    const { vesselId, vesselName, imo, mmsi } = this.vessel ?? {}
+    const typed = { ...this.contact.record, vesselId, vesselName, imo, mmsi }
     // The offer is read once more before it goes out, and after the sign-in that says more.
     const update = () =>
       BunkerEnquiryApi.updateContact({

@@ -15,6 +15,7 @@ import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { HelpedBox } from '../common/HelpedBox'
+import { staying } from '../common/staying'
 import { TeamServiceBox } from '../common/TeamServiceBox'
 import { getCargoStatusUnits, PostType } from '../common/units'
 import { openVesselPicker } from './openVesselPicker'
@@ -38,10 +39,10 @@ export default observer(function PostVesselScreen({ navigation }: Pick<ScreenPro
     if (chosen) posting.setVessel(chosen)
   }
   const submit = async () => {
-    const form = NavigationService.getCurrentRoute()?.key
+    const isHere = staying()
     if (!(await posting.submit(terms))) return
     // Whoever has left meanwhile stays there.
-    if (NavigationService.getCurrentRoute()?.key !== form) return
+    if (!isHere()) return
     // The way back does not lead into the form again.
     NavigationService.navigateSingle({
       routeName: 'CharteringNavigator',

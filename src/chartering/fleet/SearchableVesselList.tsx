@@ -6,7 +6,7 @@ import { SearchPickerPage } from '@/components/select/SearchPickerPage'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
-import { CharteringFleetApi } from '@/vessels'
+import { getOwnFleet } from '@/vessels'
 
 export interface SearchableVesselParams {
   onVesselSelect?(vessel: FleetVesselRow): void
@@ -28,9 +28,9 @@ class FleetSearch {
 
   private async find() {
     if (!this.fleet) {
-      const answer = await CharteringFleetApi.getMyFleet()
+      const answer = await getOwnFleet()
       if (!isDone(answer)) return undefined
-      this.fleet = answer.data?.content ?? []
+      this.fleet = answer.data ?? []
     }
     const wanted = this.keyword.toLowerCase()
     return { rows: this.fleet.filter(({ vesselName = '' }) => vesselName.toLowerCase().includes(wanted)) }

@@ -11,6 +11,7 @@ import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { CargoApi, type MatchQuery } from '../api/CargoApi'
 import { getShipType, SHIP_TYPES_EN } from '../common/shipTypes'
+import { staying } from '../common/staying'
 import type { CharteringType } from '../records'
 import { hasMatched } from './invitation'
 import { keyOf } from './PostCargoFormStore'
@@ -49,7 +50,8 @@ const HIRES = [
   ...(['tcGas', 'tcContainer', 'tcYacht'] as const),
 ]
 type FormName = (typeof VOYAGES | typeof HIRES)[number]
-type NamesList = 'drybulkCargoNames' | 'tankerCargoNames' | 'chemicalCargoNames' | 'gasCargoNames'
+const NAMES = ['drybulkCargoNames', 'tankerCargoNames', 'chemicalCargoNames', 'gasCargoNames'] as const
+type NamesList = (typeof NAMES)[number]
 
 const LABELS: Partial<Record<Field, string>> = {
   shipType: 'CH_shipType',
@@ -121,7 +123,7 @@ export class MatchFormStore {
       { matchParams: observable.ref, findNames: false },
       { autoBind: true },
     )
-    forgetAtSignOut(this.clearFormData)
+    forgetAtSignOut(this.forget)
   }
 
   private get isHire() {
@@ -160,6 +162,16 @@ export class MatchFormStore {
     HIRES.forEach((name, sector) => {
       this[name] = firstHire(sector)
     })
+  }
+
+  /** Also what was asked for, and a match that still waits. */
+  private forget() {
+    this.clearFormData()
+    this.goToMatch = false
+    this.matchParams = undefined
+    this.findNames.cancel()
+    for (const list of NAMES) this[list] = []
+    this.hideList()
   }
 
   getForm(): QuickForm {
@@ -209,7 +221,8 @@ export class MatchFormStore {
   async matchVessel(query: MatchQuery) {
     this.matchParams = query
     const { vesselType } = query
-    if (hasMatched(await this.getVessels()))
+    const isHere = staying()
+    if (hasMatched(await this.getVessels()) && isHere())
       NavigationService.navigate('MatchedVesselsScreen', { vesselType })
   }
 

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import { useEvent } from '@/common/useEvent'
 import { useLasting } from '@/common/useLasting'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Spinner } from '@/components/display/Spinner'
@@ -10,6 +11,7 @@ import { Picture } from '@/components/look/Picture'
 import { CountBadge } from '@/components/media/BadgeIcon'
 import { Boundary } from '@/components/page/Boundary'
 import { translate } from '@/i18n/translate'
+import { StayHere } from './StayHere'
 
 export interface BottomListHandle {
   scrollToEnd(options?: { animated?: boolean }): void
@@ -83,6 +85,8 @@ function FilledList<Row>({
     onReadingBack?.(isBack)
   }
 
+  const stayHere = useEvent(() => isReadingBack || readBack(true))
+
   const scrollToEnd = ({ animated = false } = {}) => void list.current?.scrollToEnd({ animated })
   // By the next frame the row that was just added is there to scroll to.
   useImperativeHandle(ref, () => ({
@@ -130,7 +134,9 @@ function FilledList<Row>({
         getItemType={typeOf}
         renderItem={({ item, index }) => (
           <View style={index === rows.length - 1 && styles.last}>
-            <Boundary record={item}>{render(item, rows[index - 1], rows[index + 1])}</Boundary>
+            <StayHere value={stayHere}>
+              <Boundary record={item}>{render(item, rows[index - 1], rows[index + 1])}</Boundary>
+            </StayHere>
           </View>
         )}
         maintainVisibleContentPosition={{

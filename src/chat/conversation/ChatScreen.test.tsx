@@ -80,6 +80,8 @@ test('a refused message is marked, and arrives once when it is sent again', asyn
   expect(sent('Please confirm the berth.')).toBe(0)
 
   Object.assign(account ?? {}, { mute: false })
+  // Whoever is muted leaves no notice of a recall, either.
+  await act(() => ChatListStore.getMute())
   await fireEvent.press(again)
   await waitFor(() => expect(screen.queryByLabelText('Send Again')).toBeNull())
   await waitFor(() => expect(sent('Please confirm the berth.')).toBe(1))

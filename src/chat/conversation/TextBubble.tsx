@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Fragment, useState } from 'react'
+import { Fragment, use, useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
@@ -9,6 +9,7 @@ import { translate } from '@/i18n/translate'
 import { MESSAGE_MAX_WIDTH } from '../bubbleSizes'
 import { beginningOf } from './longText'
 import type { BubbleProps } from './MessageContent'
+import { StayHere } from './StayHere'
 
 export const TextBubble = observer(function TextBubble({
   message,
@@ -16,8 +17,16 @@ export const TextBubble = observer(function TextBubble({
   isHistory,
   onLongPress,
 }: BubbleProps) {
-  const [parts, setParts] = useState(1)
-  const { pieces, hasMore } = beginningOf(message.body.text ?? '', parts)
+  const { text = '' } = message.body
+  const stayHere = use(StayHere)
+  // The list gives the view of one message to another.
+  const [read, setRead] = useState({ text, parts: 1 })
+  const parts = read.text === text ? read.parts : 1
+  const { pieces, hasMore } = beginningOf(text, parts)
+  const readOn = () => {
+    stayHere()
+    setRead({ text, parts: parts + 1 })
+  }
   return (
     <Pressable
       accessible={false}
@@ -49,7 +58,7 @@ export const TextBubble = observer(function TextBubble({
           buttonText={translate('lang_more')}
           color={AppColors.legendBlue}
           style={styles.more}
-          onPress={() => setParts(parts + 1)}
+          onPress={readOn}
         />
       )}
     </Pressable>

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { BottomButton } from '@/components/buttons/BottomButton'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { ChatStore } from '../ChatStore'
@@ -56,7 +56,7 @@ export default observer(function DealPhotosScreen({ route, navigation }: ScreenP
           />
         ))}
       </ScrollView>
-      <BottomButton title={translate('IM_Send')} disabled={!photos.length} onPress={send} />
+      <BottomButtonBar title={translate('IM_Send')} disabled={!photos.length} onPress={send} />
     </View>
   )
 })

@@ -90,8 +90,8 @@ export class MessageHistory extends ShownMessages {
       },
       {
         remove: reaction(
-          () => this.imUserMap && this.shownMessages.flatMap(namedBy),
-          (people) => void this.confirmNames(people),
+          () => [this.shownMessages.flatMap(namedBy), this.imUserMap, this.isRemovedGroup] as const,
+          ([people]) => void this.confirmNames(people),
           { fireImmediately: true },
         ),
       },

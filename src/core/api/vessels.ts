@@ -136,6 +136,8 @@ export const readPlace = <Vessel extends { lon?: number; lat?: number }>(vessel:
 
 export const readFleetVessel = (row: WrittenRow): FleetVesselRow => ({
   ...readPlace(readTimes(row, 'openDate', 'eta')),
+  imo: textOf(row.imo),
+  mmsi: textOf(row.mmsi),
   availability: Number(row.availability),
 })
 
@@ -164,7 +166,11 @@ export const vesselsApi = {
 
   /** One page of the vessels that the user's company could sell. */
   getMyFleet: (query: { page: { pageNo: number; pageSize: number } }) =>
-    afterClaim(() => send<{ fleet?: VesselToSell[] }>(paths.getMyFleet, query, unseen)),
+    afterClaim(() =>
+      readAs(send<{ fleet?: VesselToSell[] }>(paths.getMyFleet, query, unseen), ({ fleet = [] }) => ({
+        fleet: fleet.map((vessel) => ({ ...vessel, imo: textOf(vessel.imo) })),
+      })),
+    ),
 }
 
 export const SupplyApi = {

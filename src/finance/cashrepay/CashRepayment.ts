@@ -63,6 +63,8 @@ export class CashRepayment {
 
   async confirm(navigation: ScreenNavigation) {
     const alertTitle = translate('lang_error')
+    // The balance may have been refused when the bills came.
+    if (!paymentStore.credit.data) void paymentStore.credit.load()
     if (this.problem) return SingleAlert.show({ title: alertTitle, msg: translate(this.problem) })
     const { bills, total: amount } = this.choice
     const title = translate('CD_payment_credit_temp_msg_ok_tit')

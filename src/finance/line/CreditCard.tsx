@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
@@ -15,43 +16,49 @@ import { SeaCard } from './SeaCard'
 
 /** What the platform lends a company at most. */
 const MOST = 5_000_000
+/** Of the foot: the card is as high with an account as without. */
+const TWO_LINES = 36
 
-/** The credit line of the user's company at a glance, and the way into it; for all others, what it could be. */
+/** The credit line of the user's company at a glance, and the way into it; for who has none, what it could be. */
 export const CreditCard = observer(function CreditCard({ navigation }: { navigation: ScreenNavigation }) {
-  const { hasCreditAccount, creditData, getCreditData, routeCredit } = LedraStore
+  const { status, creditData, getCreditData, routeCredit } = LedraStore
+  const hasCompany = currentUser.isLogin && Boolean(currentUser.userInformation.companyId)
+  const isOffered = !hasCompany || status === 'NotOpen'
+  const { fontScale } = useWindowDimensions()
   const load = () => {
     if (currentUser.isLogin && currentUser.userInformation.companyId) void getCreditData()
   }
   useRefresh(load, onOpen, onReturn(navigation), onSignIn)
   const { availableBalance, totalUsedCredit, creditLimit = 0, tempCreditLimit = 0 } = creditData
+  const known = (amount?: number) => (isEmpty(creditData) ? EMPTY_PLACEHOLDER : formatCurrency(amount))
   return (
     <Touchable onPress={() => (currentUser.isLogin ? void routeCredit() : navigation.navigate('login'))}>
       <SeaCard>
         <Text style={textNormalWhite}>
           {translate(
-            hasCreditAccount ? 'ME_mybusiness_Credit_Balance_title' : 'ME_mybusiness_Credit_Line_Up_to_title',
+            isOffered ? 'ME_mybusiness_Credit_Line_Up_to_title' : 'ME_mybusiness_Credit_Balance_title',
           )}
         </Text>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
-          {hasCreditAccount ? formatCurrency(availableBalance) : formatCurrency(MOST, 0)}
+          {isOffered ? formatCurrency(MOST, 0) : known(availableBalance)}
         </Text>
-        <View style={styles.foot}>
-          {hasCreditAccount ? (
-            <>
-              <Text style={textSmallWhite}>
-                {labelled(translate('ME_mybusiness_Userd_Credit_title'), formatCurrency(totalUsedCredit))}
-              </Text>
-              <Text style={textSmallWhite}>
-                {translate('ME_mybusiness_Credit_Total_title') +
-                  formatCurrency(Number(creditLimit) + Number(tempCreditLimit))}
-              </Text>
-            </>
-          ) : (
+        <View style={[styles.foot, { minHeight: TWO_LINES * fontScale }]}>
+          {isOffered ? (
             <>
               <Text style={[textSmallWhite, styles.promise]}>
                 {translate('ME_mybusiness_Credit_bottom_subInfo')}
               </Text>
               <Text style={styles.activate}>{translate('ME_mybusiness_Credit_Activate_Now_btn')}</Text>
+            </>
+          ) : (
+            <>
+              <Text style={textSmallWhite}>
+                {labelled(translate('ME_mybusiness_Userd_Credit_title'), known(totalUsedCredit))}
+              </Text>
+              <Text style={textSmallWhite}>
+                {translate('ME_mybusiness_Credit_Total_title') +
+                  known(Number(creditLimit) + Number(tempCreditLimit))}
+              </Text>
             </>
           )}
         </View>

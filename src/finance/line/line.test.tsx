@@ -17,6 +17,7 @@ import MyWalletScreen from '../wallet/MyWalletScreen'
 import CreditActiveContactScreen from './CreditActiveContactScreen'
 import CreditAdditionalInfoScreen from './CreditAdditionalInfoScreen'
 import CreditBasicInfoScreen from './CreditBasicInfoScreen'
+import { CreditCard } from './CreditCard'
 import LedraScreen from './LedraScreen'
 import { LedraStore } from './LedraStore'
 
@@ -176,6 +177,17 @@ test('who may have an account is not asked to apply when it cannot be loaded', a
   await press('OK')
   await press('Refresh')
   await screen.findByText('Unpaid Bills')
+})
+
+test('a company whose account cannot be loaded is offered no credit', async () => {
+  await signInAs('buyer')
+  LedraStore.forget()
+  makeTrouble(paths.getMyCredit, { status: 500, times: 1 })
+  await renderScreens({ Me: CreditCard as ComponentType<never> })
+  await screen.findByText('Credit Balance (USD)')
+  await waitFor(() => expect(LedraStore.page.isError).toBe(true))
+  expect(screen.getByText('--')).toBeTruthy()
+  expect(screen.queryByText('Activate Now')).toBeNull()
 })
 
 test('the next user of the phone gets nothing of the last one', async () => {

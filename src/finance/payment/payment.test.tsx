@@ -110,10 +110,11 @@ const TRANSFER = 'Bank Remittance (T/T)'
 
 const more: Record<string, (() => Promise<void>) | undefined> = {
   async [TRANSFER]() {
-    expect(screen.getByRole('button', { name: 'Proceed to Pay' })).toBeDisabled()
+    await press('Proceed to Pay')
+    await screen.findByText('Bank Slip cannot be empty')
     await press('Bank Slip')
     await press('Files')
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Proceed to Pay' })).toBeEnabled())
+    await screen.findByText(/Uploaded/)
   },
 }
 

@@ -93,6 +93,7 @@ export class MarineServiceHomeStore {
   async getRecommendedServicesData() {
     const { portId } = MarineServicePortStore.selectPort
     const { data = [] } = await MarineServiceApi.getRecommendedServicesData(portId)
+    if (portId !== MarineServicePortStore.selectPort.portId) return
     runInAction(() => {
       this.recommendedServiceArr = data
     })

@@ -125,11 +125,16 @@ export class ServiceCall {
   }
 
   get orderInfo(): CallInfo {
-    const { port, vessel, eta, portStay } = this
+    const { port, eta, portStay } = this
+    // What else a search knows of her is not for the supplier.
+    const { vesselId, vesselName, imo, mmsi } = this.vessel ?? {}
     return {
       portId: port.portId,
       portName: port.portName,
-      ...vessel,
+      vesselId,
+      vesselName,
+      imo,
+      mmsi,
       eta: eta?.getTime(),
       portStayDays: portStay || undefined,
     }

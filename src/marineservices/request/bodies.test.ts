@@ -49,6 +49,12 @@ const catalogue = (isRfq: boolean) => {
   const services = [{ serviceId: '1', serviceName: 'Ropes', quantity: 2, totalPrice: 10 }]
   return new MarineRequestFormStore({ isRfq, port: singapore(), services, totalPrice: 10 }).request
 }
+/** As the search for vessels answers one. */
+function withVessel(request: RequestBase) {
+  const numbers = { imo: '9700001', mmsi: '563000001', gt: 41200, countryCode2d: 'SG' }
+  request.call.setVessel({ vesselId: '1', vesselName: 'CALM MERIDIAN', ...numbers })
+  return request
+}
 async function chosen({ choice, request }: EmergencyServiceStore | CustomServiceStore) {
   await choice.offered.load()
   return request
@@ -69,9 +75,9 @@ interface Sent {
 
 const BODIES: Record<string, () => Sent> = {
   'a question for prices': () => ({
-    by: catalogue(true),
+    by: withVessel(catalogue(true)),
     services: ['quantity', 'serviceId'],
-    orderInfo: [...PORT, 'remarks'],
+    orderInfo: [...PORT, ...VESSEL, 'remarks'],
     paymentInfo: [],
   }),
   'an order at known prices': () => ({

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { forDisplay } from '@/common/dates'
+import { dayMeant } from '@/components/charts/days'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
@@ -37,7 +38,7 @@ export const OpenPositionItem = observer(function OpenPositionItem({ position, o
           {
             icon: images.icon.calendar,
             leftText: translate('Open_Date'),
-            rightText: openDate && forDisplay(openDate),
+            rightText: openDate && forDisplay(dayMeant(openDate)),
           },
           {
             icon: isHidden(position) ? images.icon.crossedEye : images.icon.eye,

@@ -1,7 +1,8 @@
 import { makeAutoObservable } from 'mobx'
-import { dateToSend, newDate } from '@/common/dates'
+import { dateToSend } from '@/common/dates'
 import { once } from '@/common/once'
 import { valuesOf } from '@/common/said'
+import { dayMeant } from '@/components/charts/days'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
@@ -28,7 +29,7 @@ const writtenOf = (position: OpenPosition): WrittenPosition => ({
   id: position.id,
   nameOfShip: position.nameOfShip ?? '',
   status: statusOf(position)?.value ?? '0',
-  openDate: dateToSend(position.openDate ? newDate(position.openDate) : serverTime()),
+  openDate: dateToSend(position.openDate ? dayMeant(position.openDate) : serverTime()),
   openPort: position.openPort ?? '',
   openPortId: position.openPortId,
   isSearchable: isHidden(position) ? '0' : '1',

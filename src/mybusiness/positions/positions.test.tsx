@@ -63,6 +63,8 @@ test.each<[Partial<OpenPosition>, object]>([
   [{ status: 'Lost' }, { status: '0', isSearchable: '1' }],
   [{ openPort: 'Valletta' }, { openPort: 'Valletta', openPortId: undefined }],
   [{ openDate: undefined }, { openDate: dateToSend(Date.now()) }],
+  // Midnight in Singapore, which is a day earlier on phones in the west.
+  [{ openDate: Date.UTC(2036, 2, 4, 16) }, { openDate: '05 Mar 2036' }],
 ])('an edit of %j begins with %j', async (written, form) => {
   const position = { id: '7', nameOfShip: 'Northern Light', ...written }
   jest.spyOn(PositionApi, 'getOpenPositionList').mockResolvedValue({ errorCode: 0, data: [position] })

@@ -1,8 +1,10 @@
 import { makeAutoObservable } from 'mobx'
+import { readTime } from '@/common/dates'
 import { unasked } from '@/core/api/calls'
 import { type ReceivedReview, reviewsApi } from '@/core/api/reviews'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import type { Call } from '@/core/request/serverApi'
+import { serverTime } from '@/core/session/serverTime'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { ownKey } from '@/core/user/ownKey'
 import { shownPages } from '../shownPages'
@@ -35,7 +37,7 @@ async function asMessage(review: ReceivedReview): Promise<ReviewMessage> {
   // They come without ids.
   const id = [review.createTime, review.userName].join(' ')
   const mark = await loadValue<Mark>(markKey(id))
-  const isOld = Date.now() - new Date(review.createTime ?? 0).getTime() > NEWS
+  const isOld = serverTime() - (readTime(review.createTime) ?? 0) > NEWS
   return {
     ...review,
     ...(review.anonymous && nameless),

@@ -82,7 +82,8 @@ export class OwnerAccount {
     return this.page.data?.call.details.purposes.includes('BUNKERING_OPERATIONS') ?? false
   }
 
-  setVessel({ vesselId, vesselName, imo, mmsi }: Vessel) {
+  /** What the acceptance leaves out stays with the call: the number of the vessel before, under the name of this one. */
+  setVessel({ vesselId, vesselName, imo = '', mmsi = '' }: Vessel) {
     this.vessel = { vesselId, vesselName, imo, mmsi }
   }
 

@@ -304,7 +304,8 @@ test('an owner accepts an estimate for another vessel', async () => {
   await act(async () => picker.onVesselSelect({ vesselId: '7', vesselName: 'Lantern Grace', gt: 9000 }))
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe(PAYMENT))
-  expect(requestOf(account)?.details).toMatchObject({ vesselId: '7', vesselName: 'Lantern Grace' })
+  // She has not the number of the one before.
+  expect(requestOf(account)?.details).toMatchObject({ vesselId: '7', vesselName: 'Lantern Grace', imo: '' })
 })
 
 test('each call in the list says what there is to do next', async () => {

@@ -21,6 +21,9 @@ const amountsOf = ({ status, quotationId, quotation, finalActualAmount, actualPa
   return finalActualAmount === undefined ? [] : [row('PA_Total_Amount', finalActualAmount)]
 }
 
+/** By then the servers have what was sent in their lists. */
+const SETTLED = 1000
+
 interface JobCardProps {
   row: CallRow
   namesStatus?: boolean
@@ -37,7 +40,7 @@ export const JobCard = observer(function JobCard({ row, namesStatus, onChange }:
   const open = step && (() => NavigationService.open(step.link))
   const ask = async () => {
     if (quotationId) await requestPayment(quotationId, row)
-    onChange?.()
+    if (onChange) setTimeout(onChange, SETTLED)
   }
   return (
     <CallCard

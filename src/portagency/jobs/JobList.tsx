@@ -13,9 +13,6 @@ const NOTES = {
   Z: ['PA_completed_note'],
 }
 
-/** By then the servers have what was sent in their lists. */
-const SETTLED = 1000
-
 /** The port calls that an agency was asked for, by how far they are. */
 export default observer(function JobList({ navigation, isEnterFromMe }: CallListProps) {
   const [lists] = useState(() => callLists(PortAgencyApi.getSellOrders))
@@ -28,7 +25,7 @@ export default observer(function JobList({ navigation, isEnterFromMe }: CallList
       notes={NOTES}
       onSearch={() => navigation.navigate('PDAJobSearch')}
       renderItem={(row, namesStatus) => (
-        <JobCard row={row} namesStatus={namesStatus} onChange={() => setTimeout(lists.renew, SETTLED)} />
+        <JobCard row={row} namesStatus={namesStatus} onChange={lists.renew} />
       )}
       nothing={() => ({ emptyText: translate('PA_no_jobs') })}
     />

@@ -6,13 +6,16 @@ import type { PostingRecord } from './records'
 type StoredPhoto = PostingForm['vesselImages'][number]
 type WrittenPhoto = Partial<StoredPhoto> & { imagePath?: string }
 
-/** As servers keep it: prices may have become numbers, and photos may be named as buyers get them. */
+const TEXTS = [
+  ...(['imo', 'minPrice', 'maxPrice', 'dwt', 'extraCapacity', 'cpPhoneCode', 'cpMobileNumber'] as const),
+]
+type Text = (typeof TEXTS)[number]
+
+/** As servers keep it: what was sent in digits may have become a number, and photos may be named as buyers get them. */
 export interface WrittenPosting
-  extends Omit<PostingRecord, 'vesselImages' | 'minPrice' | 'maxPrice' | 'cpPhoneCode'> {
+  extends Omit<PostingRecord, 'vesselImages' | Text>,
+    Partial<Record<Text, string | number>> {
   vesselImages?: WrittenPhoto[]
-  minPrice?: string | number
-  maxPrice?: string | number
-  cpPhoneCode?: string | number
 }
 
 function readPhoto({
@@ -31,17 +34,15 @@ function readPhoto({
 
 const asText = (value?: string | number) => (value === undefined ? undefined : String(value))
 
-export const readPosting = ({
-  vesselImages,
-  minPrice,
-  maxPrice,
-  cpPhoneCode,
-  ...posting
-}: WrittenPosting): PostingRecord => ({
+const inTexts = (posting: WrittenPosting) =>
+  Object.fromEntries(TEXTS.map((field) => [field, asText(posting[field])])) as Record<
+    Text,
+    string | undefined
+  >
+
+export const readPosting = ({ vesselImages, ...posting }: WrittenPosting): PostingRecord => ({
   ...posting,
+  ...inTexts(posting),
   ...inNumbers({ publish: posting.publish, sellStatus: posting.sellStatus }),
   vesselImages: vesselImages?.map(readPhoto),
-  minPrice: asText(minPrice),
-  maxPrice: asText(maxPrice),
-  cpPhoneCode: asText(cpPhoneCode),
 })

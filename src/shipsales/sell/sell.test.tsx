@@ -30,6 +30,7 @@ import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
 import { sendPosting } from './postingForm'
+import { readPosting } from './readPosting'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import SellShipsScreen from './SellShipsScreen'
 import { VesselChoice } from './VesselChoice'
@@ -52,6 +53,7 @@ async function start(account?: keyof typeof accounts) {
   await renderScreens({
     Home: undefined,
     SellShips: SellShipsScreen as ComponentType<never>,
+    VesselOnSale: undefined,
     VesselSaleForm: VesselSaleForm as ComponentType<never>,
     NewBuilding: NewBuildingScreen as ComponentType<never>,
     EditVesselSaleForm: EditVesselSaleForm as ComponentType<never>,
@@ -90,6 +92,23 @@ test('an owner sells a ship of the fleet, and the register knows the number that
   read.mockRestore()
 })
 
+test('whoever leaves before the fleet has come is not led to a form', async () => {
+  await start('buyer')
+  const { data } = await SNPApi.getMyFleet({ page: { pageNo: 1, pageSize: 10 } })
+  let answer = () => {}
+  const read = jest.spyOn(SNPApi, 'getMyFleet').mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ errorCode: 0, data: { ...data, fleet: [] } })
+    }),
+  )
+  await open('SellShips')
+  await press('Post Ship for Sale')
+  await open('VesselOnSale')
+  await act(async () => answer())
+  expect(route()).toBe('VesselOnSale')
+  read.mockRestore()
+})
+
 test('a vessel that is found by her name brings her IMO number', async () => {
   await start('buyer')
   await open('VesselSaleForm')
@@ -103,6 +122,13 @@ test('a vessel of the fleet that has no number there is looked up by her name', 
   const choice = new VesselChoice()
   expect(await choice.take({ name: 'Jade Heron' })).toMatchObject({ imo: expect.stringMatching(/^\d{7}$/) })
   expect(await choice.take({ name: 'Nobody knows her' })).toBeUndefined()
+})
+
+test('a posting can be changed, where the server has made numbers of its digits', () => {
+  const sale = new VesselSaleStore('1')
+  sale.fill(readPosting({ id: '1', createdDate: 0, publish: 0, imo: 9074729, cpMobileNumber: 91234567 }))
+  expect(sale.check.passes()).toBe(false)
+  expect(sale.check.told?.at).toBe('builtCountry')
 })
 
 /** A vessel of the buyer that the platform has not checked yet. */

@@ -16,15 +16,22 @@ import { ownVessel } from './VesselChoice'
 const PAGE = 10
 
 const newFleet = () =>
-  new Pages<VesselToSell>(async ({ page }) => {
-    const answer = await SNPApi.getMyFleet({ page: { pageNo: page, pageSize: PAGE } })
-    return isDone(answer) ? { rows: answer.data?.fleet ?? [] } : undefined
-  })
+  new Pages<VesselToSell>(
+    async ({ page }) => {
+      const answer = await SNPApi.getMyFleet({ page: { pageNo: page, pageSize: PAGE } })
+      return isDone(answer) ? { rows: answer.data?.fleet ?? [] } : undefined
+    },
+    // Some servers answer their last page for all that follow.
+    { idOf: ({ vesselId, vesselName, dwt, year }) => vesselId ?? [vesselName, dwt, year].join() },
+  )
 
 /** Offers the ships of the user's fleet. Who has none comes to the empty form at once. */
 export const sellVessel = once(async () => {
   const fleet = newFleet()
+  const page = NavigationService.getCurrentRoute()?.key
   if (currentUser.isLogin) await fleet.refresh()
+  // Whoever has left meanwhile does not want it any more.
+  if (NavigationService.getCurrentRoute()?.key !== page) return
   const sell = (selectedVessel?: VesselToSell) =>
     NavigationService.navigate('VesselSaleForm', selectedVessel && { selectedVessel })
   if (fleet.rows.length === 0) return sell()

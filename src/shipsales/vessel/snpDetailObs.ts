@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { latest } from '@/common/latest'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { SNPApi } from '../SNPApi'
 import type { SaleDetail } from './records'
@@ -6,14 +7,15 @@ import type { SaleDetail } from './records'
 /** One ship sale, for all who show it. */
 class SnpDetailStore {
   snpDetailInfo: SaleDetail = {}
+  private ask = latest(SNPApi.getSNPDetail)
 
   constructor() {
-    makeAutoObservable(this, { snpDetailInfo: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'ask'>(this, { snpDetailInfo: observable.ref, ask: false }, { autoBind: true })
   }
 
   /** After a failure the last one stays. */
   async getSNPDetail(id: string) {
-    const { data } = await SNPApi.getSNPDetail(id)
+    const data = (await this.ask(id))?.data
     if (!data) return
     const images = data.vesselImages?.map(({ imagePath }) => imagePath)
     runInAction(() => {
@@ -22,6 +24,7 @@ class SnpDetailStore {
   }
 
   clear() {
+    this.ask.cancel()
     this.snpDetailInfo = {}
   }
 }

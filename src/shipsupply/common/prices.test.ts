@@ -22,7 +22,7 @@ test.each([
 ])('%j was %s before', (priced, before) => expect(priceBefore(priced)).toBe(before))
 
 const PROMOTIONS: [Promotion, string, string][] = [
-  [{ promotionType: '0', discount: { discountRate: 15 } }, '15% off', '8.50'],
+  [{ promotionType: '0', discount: { discountRate: 15 } }, '15% off', '8.5折'],
   [
     { promotionType: '2', minSpendDiscount: { discountAmount: 25, minSpend: 500 } },
     '$25 off when you spend $500',
@@ -31,7 +31,7 @@ const PROMOTIONS: [Promotion, string, string][] = [
   [
     { promotionType: '3', minQuantityDiscount: { discountRate: 10, minQuantity: 5 } },
     'Enjoy 10% off when you buy 5 or more',
-    '9.00',
+    '9 折',
   ],
   [{ promotionType: '9' }, '', ''],
 ]

@@ -43,3 +43,20 @@ test('the list loads again only for a period that has other days in it', async (
   expect(fetch).toHaveBeenCalledTimes(4)
   stop()
 })
+
+test('the first day of a period shows, though it begins earlier where the server is', async () => {
+  const midnights = [11, 10, 9, 6, 5].map((day) => Date.UTC(2026, 2, day - 1, 16))
+  const { chart } = new BalticIndexStore({
+    series: SERIES,
+    endsWithPeriod: true,
+    async fetch({ startDate, pagination }) {
+      const found = midnights.filter((date) => date >= Number(startDate)).slice(0, pagination.pageSize)
+      return {
+        errorCode: ErrorCode.SUCCESS,
+        data: { records: found.map((date) => ({ date, bdi: 2000 })), total: found.length },
+      }
+    },
+  })
+  await chart.setPeriod(SPAN)
+  expect(chart.data.map(({ values }) => values.bdi?.value)).toEqual(Array(5).fill(2000))
+})

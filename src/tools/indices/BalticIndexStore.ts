@@ -66,8 +66,11 @@ export class BalticIndexStore {
     const { series, fetch } = indices
     this.chart = new MarketIndexChartStore(
       async (span) => {
-        const pageSize = dayjs(span.endDate).diff(span.startDate, 'day') + 1
-        const { data, ...answer } = await fetch({ ...span, pagination: { pageIndex: FIRST_PAGE, pageSize } })
+        // West of the server, its first day has begun before that of the phone.
+        const startDate = dayjs(span.startDate).subtract(1, 'day').valueOf()
+        const pageSize = dayjs(span.endDate).diff(startDate, 'day') + 1
+        const pagination = { pageIndex: FIRST_PAGE, pageSize }
+        const { data, ...answer } = await fetch({ ...span, startDate, pagination })
         return { ...answer, data: data && weekdaysOf(data.records ?? [], span, series) }
       },
       { period: DateUnit.WEEK },

@@ -164,7 +164,7 @@ export default observer(function PortCostCalculatorScreen({ navigation }: Screen
     >
       <Section>
         <FieldRow
-          layout="beside"
+          layout="above"
           frame="line"
           label={translate('lang_Country')}
           value={store.selectedCountry?.name}
@@ -175,7 +175,7 @@ export default observer(function PortCostCalculatorScreen({ navigation }: Screen
           }
         />
         <FieldRow
-          layout="beside"
+          layout="above"
           label={translate('lang_Port')}
           value={store.selectedPort?.name}
           placeholder={translate('CH_Select')}

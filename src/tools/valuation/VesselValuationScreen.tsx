@@ -90,7 +90,7 @@ const ByType = observer(function ByType({ store, navigation }: Props) {
     >
       <Section>
         <FieldRow
-          layout="beside"
+          layout="above"
           label={translate('lang_Vessel_Type')}
           required
           placeholder={translate('CH_Select')}

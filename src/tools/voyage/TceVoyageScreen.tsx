@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { FixedFormat } from '@/common/numbers'
-import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { MapboxComponent } from '../MapboxComponent'
@@ -48,7 +48,10 @@ export const TceVoyageScreen = observer(function TceVoyageScreen({
             ))}
           </ScrollView>
         )}
-        <Button title={translate(Ports.length > 1 ? 'lang_port_list' : 'lang_add_port')} onPress={edit} />
+        <BottomButtonBar
+          title={translate(Ports.length > 1 ? 'lang_port_list' : 'lang_add_port')}
+          onPress={edit}
+        />
       </View>
     </View>
   )
@@ -56,13 +59,8 @@ export const TceVoyageScreen = observer(function TceVoyageScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  panel: {
-    maxHeight: '50%',
-    gap: AppDimens.space_small,
-    padding: AppDimens.space,
-    backgroundColor: AppColors.white,
-  },
-  ports: { flexGrow: 0, flexShrink: 1 },
+  panel: { maxHeight: '50%', backgroundColor: AppColors.white },
+  ports: { flexGrow: 0, flexShrink: 1, paddingHorizontal: AppDimens.space_small },
   port: { gap: AppDimens.space_2, paddingVertical: AppDimens.space_min },
   name: { ...textNormalBlack, fontWeight: AppDimens.weight_600 },
 })

@@ -78,6 +78,9 @@ test('a guest changes where the own ship is free, and has her on the map', async
   const read = async () => (await getFleetEntry(vesselId)).data
   const entry = await read()
   if (!entry) throw new Error('no ship')
+  const shown = new FleetVessel()
+  await shown.load(vesselId)
+  expect(shown.step).toBe('findCargo')
   await renderScreens({ Home: undefined, FleetMapView })
   await act(async () => openPositionForm(entry))
   await fireEvent.press(await screen.findByRole('checkbox', { name: 'Post Anonymously' }))
@@ -121,8 +124,7 @@ test('a ship that a colleague has added and offered meanwhile stays on the marke
   await ship.addFleet()
   expect(ship.step).toBe('findCargo')
   UserStore.logout()
-  await ship.load('another')
-  expect(ship.free).toBeUndefined()
+  expect([ship.step, ship.free]).toEqual(['signIn', undefined])
 })
 
 test('a position that a colleague has changed meanwhile is read first, and stays where nothing else was typed', async () => {

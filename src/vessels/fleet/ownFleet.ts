@@ -22,6 +22,13 @@ async function guestFleet(): Promise<Result<FleetVesselRow[]>> {
   }
 }
 
+/** All ships of the user's company, or those of a guest. */
+export async function getOwnFleet(): Promise<Result<FleetVesselRow[]>> {
+  if (!currentUser.isLogin) return guestFleet()
+  const { data, ...answer } = await CharteringFleetApi.getMyFleet()
+  return { ...answer, data: data?.content ?? [] }
+}
+
 /** The entry of a ship in the fleet of the user's company, or of a guest; nothing, when she is not in it. */
 export async function getFleetEntry(vesselId: string): Promise<Result<FleetVesselRow | null>> {
   const { companyId } = currentUser.userInformation

@@ -43,7 +43,8 @@ export default observer(function CrewManningScreen({
   }
   const goOn = async () => {
     const crew = await choice.take()
-    if (crew) navigation.navigate('CrewManningCustomizeScreen', crew)
+    // The packages may come after the user has left.
+    if (crew && navigation.isFocused()) navigation.navigate('CrewManningCustomizeScreen', crew)
   }
   return (
     <RecordPage

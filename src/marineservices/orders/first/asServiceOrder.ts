@@ -1,7 +1,8 @@
 import { readTime } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
-import { fileAt } from '@/common/files/fileAt'
 import { inNumbers } from '@/common/numbers'
+import { saysTheSame } from '@/common/said'
+import { whichFiles } from '@/kit/files/files'
 import { isReadOnly } from '../kinds'
 import { readEvents } from '../readOrder'
 import type { ContactInfo, ItemField, ServiceFile, ServiceItem, ServiceOrder } from '../records'
@@ -58,7 +59,7 @@ function servicesIn({ serviceInfo = [], priceInfo = [] }: FirstDetails) {
 
 /** A drawing may stand among the files and with its service. */
 const isSameFile = (one: ServiceFile) => (other: ServiceFile) =>
-  fileAt(one.filePath) === fileAt(other.filePath)
+  saysTheSame(whichFiles([one]), whichFiles([other]))
 
 /** An order of the first generation, in the words of the current ones. */
 export function asServiceOrder({ details = {}, quotationFiles, ...order }: FirstOrder): ServiceOrder {

@@ -7,12 +7,12 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
-import { openFile } from '@/kit/files/files'
+import { fileOf, openFile } from '@/kit/files/files'
 import type { ServiceFile } from '../records'
 
 /** What was sent along: pictures to look at, and below them the papers. A press opens each. */
 export const OrderFiles = observer(function OrderFiles({ files }: { files: readonly ServiceFile[] }) {
-  const pictures = files.filter(({ fileType }) => isImage(fileType))
+  const pictures = files.filter((file) => isImage(fileOf(file).type))
   const documents = files.filter((file) => !pictures.includes(file))
   return (
     <>
@@ -22,10 +22,10 @@ export const OrderFiles = observer(function OrderFiles({ files }: { files: reado
             <Touchable
               // biome-ignore lint/suspicious/noArrayIndexKey: a picture may come twice
               key={index}
-              accessibilityLabel={picture.fileName ?? `${translate('lang_picture')} ${index + 1}`}
+              accessibilityLabel={fileOf(picture).name ?? `${translate('lang_picture')} ${index + 1}`}
               onPress={() => openFile(picture)}
             >
-              <RemoteImage source={{ url: picture.filePath }} needResize style={styles.picture} />
+              <RemoteImage source={{ url: fileOf(picture).path }} needResize style={styles.picture} />
             </Touchable>
           ))}
         </View>

@@ -8,7 +8,7 @@ import { FirstReviewSection } from '../first/FirstReviewSection'
 /** What its buyer has said of an order. Reviews of the first generation have two ratings, and none for the whole. */
 export const OrderReview = observer(function OrderReview({ review }: { review: ReceivedReview }) {
   const { rating, serviceRating, priceRating } = review
-  if (rating === undefined && serviceRating && priceRating) return <FirstReviewSection review={review} />
+  if (!rating && serviceRating && priceRating) return <FirstReviewSection review={review} />
   return (
     <Section title={translate('lang_details_reviews')} padded>
       <ReceivedReviewView review={review} />
