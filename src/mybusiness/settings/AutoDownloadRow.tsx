@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { Toggle } from '@/components/inputs/Toggle'
+import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { Release } from '@/core/api/account'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { AppDownloadModule } from '@/home'
@@ -19,8 +20,10 @@ export const AutoDownloadRow = observer(function AutoDownloadRow({ release }: { 
   const title = translate('settings_auto_download_of_hrb_app')
   return (
     <FieldRow
-      label={translate('settings_auto_download_of_hrb_app_tips')}
-      value={title}
+      label={title}
+      labelStyle={textNormalBlack}
+      value={translate('settings_auto_download_of_hrb_app_tips')}
+      valueStyle={textSmallGrey}
       end={<Toggle accessibilityLabel={title} value={isOn} onValueChange={(on) => void turn(on)} />}
     />
   )

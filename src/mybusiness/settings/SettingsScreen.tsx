@@ -50,6 +50,7 @@ export default observer(function SettingsScreen({ navigation }: ScreenProps) {
       </Section>
       <Section>
         <FieldRow
+          frame={installsReleases ? 'line' : 'none'}
           icon={release && <Picture source={images.icon.settings_new_version()} size={28} />}
           value={translate('Version')}
           extra={getApplicationVersionName()}
