@@ -30,6 +30,8 @@ const forms = {
     typeof value === 'string' && WRITTEN_DATE.test(value) ? new Date(value).getTime() : value,
   numbers: (value: unknown, name: string) =>
     typeof value === 'number' && !isId(name) ? String(value) : value,
+  digits: (value: unknown, name: string) =>
+    typeof value === 'string' && /^[1-9]\d{0,14}$/.test(value) && !isId(name) ? Number(value) : value,
 }
 
 function written(write: (value: unknown, name: string) => unknown, value: unknown, name = ''): unknown {

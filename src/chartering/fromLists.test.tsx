@@ -15,8 +15,9 @@ import { CargoApi } from './api/CargoApi'
 import { FoundMatches } from './found/FoundMatches'
 import { invite } from './fromLists'
 
+beforeAll(startSignOn)
+
 test('an owner is asked with the same words from the lists of the market as from the own matches', async () => {
-  startSignOn()
   await signInAs('cargoOwner')
   const names = { Home: undefined, Market: undefined, MatchedVesselsScreen: undefined }
   await renderScreens({ ...names, SelectionList })

@@ -62,7 +62,9 @@ function dealOf(offer: Offer) {
 /** An offer, or the invitation to make one, as one of its sides reads it. Each page gets a part of it. */
 export function offerRecord(offer: Offer, side: Side, user?: User) {
   const cargo = cargoOf(offer)
-  const { loadRate, loadRateUnit, dischargeRate, dischargeRateUnit, ...asked } = termsOf(cargo)
+  const { loadRate, loadRateUnit, dischargeRate, dischargeRateUnit, ...wanted } = termsOf(cargo)
+  // Here it is that of the vessel, which an invitation does not name yet.
+  const { capacity, capacityUnit, ...asked } = wanted
   const { recap, lift, delivery, shared, shipownerId, shipownerName, ...said } = offer.details
   const { laycanFrom, laycanTo, portId, portName, remarks, documents, expiredTime, ...terms } = said
   const isHidden = isNameless(cargo, side, offer)

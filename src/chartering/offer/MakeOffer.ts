@@ -203,7 +203,9 @@ export class MakeOffer {
   }
 
   get particulars(): Particulars {
-    return { ...particularsOf(this.vessel, this.page.data?.offer), ...this.typedParticulars }
+    // An invitation may say what the cargo asks for.
+    const { offer } = this.page.data ?? {}
+    return { ...particularsOf(this.vessel, hasTerms(offer) ? offer : undefined), ...this.typedParticulars }
   }
 
   setParticulars(change: Partial<Particulars>) {

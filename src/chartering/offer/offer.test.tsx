@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { offerOf } from '@services/chartering/invitations'
 import { post } from '@services/chartering/posting'
 import type { CargoDetails, Offer } from '@services/chartering/records'
 import { bidsOf, type Deal } from '@services/market/deals'
@@ -297,7 +298,9 @@ test('what an owner says in words goes out whole, and stands in the own quotatio
 
 test('what the owner notes of a vessel begins with the chosen one, and stays out of the offer', async () => {
   const store = new MakeOffer()
-  await store.page.load(newCargo(HIRE).id)
+  const cargo = newCargo({ ...HIRE, capacity: '900' })
+  await store.page.load(cargo.id, offerOf(cargo, userNamed('both').companyId ?? '').id)
+  expect(store.particulars.capacity).toBe('')
   store.setParticulars({ capacity: '1', country: 'JP' })
   const { form } = store
   store.setVessel({ ...vessel, dwt: 57300, buildYear: new Date().getFullYear() - 12 })
