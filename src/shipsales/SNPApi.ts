@@ -1,5 +1,15 @@
 import { inNumbers } from '@/common/numbers'
-import { type Nested, type Page, send, silent, unasked, unseen, unwrapped, withIds } from '@/core/api/calls'
+import {
+  type Nested,
+  type Page,
+  readAs,
+  send,
+  silent,
+  unasked,
+  unseen,
+  unwrapped,
+  withIds,
+} from '@/core/api/calls'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { vesselsApi } from '@/core/api/vessels'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
@@ -142,8 +152,15 @@ export const SNPApi = {
     return { ...answer, data: answer.data && { ...listed, ...answer.data } }
   },
 
-  /** The kinds of photos that buyers want to see. */
-  getSNPLabels: () => send<PhotoLabel[]>(withIds(paths.getSNPLabels, 'VESSEL_IMAGE_LABEL'), silent),
+  /** The kinds of photos that buyers want to see. Each goes out under its key. */
+  getSNPLabels: () =>
+    readAs(
+      send<Partial<PhotoLabel>[]>(withIds(paths.getSNPLabels, 'VESSEL_IMAGE_LABEL'), silent),
+      (labels): PhotoLabel[] =>
+        labels.flatMap(({ labelKey, display, ...label }) =>
+          labelKey ? { ...label, labelKey, display: display || labelKey } : [],
+        ),
+    ),
   /** Posts a vessel, or changes a posting that the platform has not checked yet. */
   addVessel: (form: PostingForm) => send<{ id: string }>(paths.addVessel, { ...form, ...guest() }),
   async getVesselList(type: PostingState, page: { current: number; size: number }) {

@@ -6,7 +6,9 @@ import { isSide, userNamed } from '@services/market/parties'
 import { accounts, findUser, type User } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import * as Clipboard from 'expo-clipboard'
 import { File, Paths } from 'expo-file-system'
+import { View } from 'react-native'
 import { MessageType } from '@/chat/client/IMConstant'
 import type { RouteName } from '@/core/navigation/AppRoutes'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
@@ -25,6 +27,9 @@ import type { DealParams } from './dealConversation'
 import EmbeddedChatView from './EmbeddedChatView'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+jest
+  .spyOn(View.prototype as unknown as { measure: View['measure'] }, 'measure')
+  .mockImplementation((report) => report(0, 0, 200, 40, 20, 300))
 
 const [buyer, supplier] = [accounts.buyer, accounts.supplier].map((email) =>
   accountOfUser(findUser(email) as User),
@@ -218,4 +223,9 @@ test('photos for a deal show before they go out', async () => {
   await fireEvent.press(screen.getByText('Send'))
   await waitFor(() => expect(dealOnServer(photos).messages).toHaveLength(2))
   expect(await field()).toBeTruthy()
+
+  const copied = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true)
+  await fireEvent((await screen.findAllByLabelText('Photo')).at(-1) as never, 'longPress')
+  await fireEvent.press(await screen.findByText('Copy'))
+  expect(copied).toHaveBeenCalledWith(dealOnServer(photos).messages.at(-1)?.body.remotePath)
 })

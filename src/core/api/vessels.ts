@@ -176,6 +176,10 @@ export const vesselsApi = {
 export const SupplyApi = {
   getVesselByName: (vesselName: string) =>
     readAs(send<NamedVessel[]>(paths.getVesselByName, { parameters: { vesselName }, ...unseen }), (found) =>
-      found.map((vessel) => readTimes(vessel, 'openDate')),
+      found.map((vessel) => ({
+        ...readTimes(vessel, 'openDate'),
+        imo: textOf(vessel.imo),
+        mmsi: textOf(vessel.mmsi),
+      })),
     ),
 }
