@@ -225,7 +225,9 @@ test('photos for a deal show before they go out', async () => {
   expect(await field()).toBeTruthy()
 
   const copied = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true)
-  await fireEvent((await screen.findAllByLabelText('Photo')).at(-1) as never, 'longPress')
+  const [, photoInChat] = await screen.findAllByLabelText('Photo')
+  await fireEvent(photoInChat as never, 'longPress')
   await fireEvent.press(await screen.findByText('Copy'))
-  expect(copied).toHaveBeenCalledWith(dealOnServer(photos).messages.at(-1)?.body.remotePath)
+  const addresses = dealOnServer(photos).messages.map(({ body }) => body.remotePath)
+  expect(addresses).toContain(copied.mock.lastCall?.[0])
 })

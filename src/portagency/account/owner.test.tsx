@@ -261,8 +261,11 @@ test.each([
   await screen.findByText(/agency to be paid could not be read/)
   expect(route()).toBe('PDADetailsScreen')
   list.mockRestore()
-  await press('Pay Now')
-  await waitFor(() => expect(route()).toBe(PAYMENT))
+  // The bar takes no press before the acceptance has ended.
+  await waitFor(async () => {
+    await press('Pay Now')
+    expect(route()).toBe(PAYMENT)
+  })
   expect(payment()).toMatchObject({ ownerId: account.seller?.companyId })
 })
 

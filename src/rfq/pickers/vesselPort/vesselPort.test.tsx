@@ -94,6 +94,7 @@ test('owners choose among their own vessels, which bring what only the register 
   await waitFor(() => expect(naviCbfun).toHaveBeenCalledTimes(2))
   expect(naviCbfun).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'SILVER PLOVER' }))
 
+  Toast.clear()
   makeTrouble(paths.fleetAppSample, { status: 500, times: 1 })
   await open('VesselPortSearch', params)
   await screen.findByText('Search by keyword')
