@@ -37,10 +37,11 @@ export async function pickDocument() {
   return file
 }
 
-/** The same video in a size that goes out over a ship's link. Rejects when the phone cannot read it. */
+/** The same video in a size that goes out over a ship's link, without its place. Rejects when the phone cannot read it. */
 export async function compressed(video: PickedMedia): Promise<PickedMedia> {
   const { videoFile } = await import('@/platform/videoFile')
-  return { ...video, path: await videoFile.compress(video.path) }
+  const { forgetPlace } = await import('@/common/files/forgetPlace')
+  return { ...video, path: await videoFile.compress(video.path, forgetPlace) }
 }
 
 /** What a message says of a photo or a video. Rejects when the phone cannot read the photo. */
