@@ -115,8 +115,8 @@ test('a pending order that only the summary knows is confirmed from there', asyn
     .filter({ visible: true })
     .click()
   await page.getByRole('button', { name: 'Confirm', exact: true }).click()
-  await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible()
-  await page.getByRole('button', { name: 'Back', exact: true }).last().click()
+  // The page that says so takes the order's place, and leads back to the summary.
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
   await expect(count('Confirmed', 2)).toBeVisible()
 })
 

@@ -212,10 +212,8 @@ const noteFaults = () =>
       faults.add(
         `The text ${JSON.stringify(props.text)} stands outside of <Text>, in ${above.slice(-4).join(' > ')}`,
       )
-    // The opacity comes from animations, which do not run here.
     for (const [key, value] of Object.entries(props))
-      if (typeof value === 'number' && !Number.isFinite(value) && key !== 'opacity')
-        faults.add(`${name} has ${key}: ${value}`)
+      if (typeof value === 'number' && !Number.isFinite(value)) faults.add(`${name} has ${key}: ${value}`)
     if (/^broken-/.test(props.testID)) faults.add(`There is a ${props.testID.replace('-', ' ')}`)
   })
 const layOut = () =>
@@ -338,8 +336,8 @@ const phone = vm.createContext({
   performance: { now: () => now },
   nativeRuntimeScheduler: scheduler,
   nativeFabricUIManager: fabric,
-  // It tells its own objects from others, and takes only those.
-  __workletsModuleProxy: new Proxy({}, { get: () => () => vm.runInContext('({})', phone) }),
+  // It tells its own objects from others, and takes only those. As the value of an animation, each is 0.
+  __workletsModuleProxy: new Proxy({}, { get: () => () => vm.runInContext('({ valueOf: () => 0 })', phone) }),
   setTimeout: (run, wait, ...args) => add(() => run(...args), wait),
   setInterval: (run, wait, ...args) => add(() => run(...args), wait, Math.max(wait, 50)),
   setImmediate: (run, ...args) => add(() => run(...args)),
