@@ -65,7 +65,7 @@ const SupplierCreditRow = observer(function SupplierCreditRow({ method, choice }
   return (
     <MethodRow method={method} choice={choice}>
       <Text style={textSmallGrey}>{applyCredit ? balanceOf(method) : description}</Text>
-      {applyCredit && !status && (
+      {Boolean(applyCredit) && !status && (
         <Text style={styles.alert}>{translate('SS_credit_from_supplier_alert')}</Text>
       )}
     </MethodRow>

@@ -27,7 +27,7 @@ export const TransferDetails = observer(function TransferDetails({
 }) {
   return (
     <>
-      {accountInfoTips && (
+      {Boolean(accountInfoTips) && (
         <View style={styles.account}>
           {accountInfos.map(({ name, content }) => (
             <View key={name} style={styles.line}>
@@ -45,7 +45,7 @@ export const TransferDetails = observer(function TransferDetails({
           ))}
         </View>
       )}
-      {attachment.hasAttachment && (
+      {Boolean(attachment.hasAttachment) && (
         <Spot at="proofs">
           <DocumentUploadSection
             documentObservable={proofs}
