@@ -54,9 +54,7 @@ export const AccountView = observer(function AccountView({ type, data, style, ac
               <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
                 {figure.Balances}
               </Text>
-              <Text numberOfLines={3} adjustsFontSizeToFit style={styles.name}>
-                {nameOf(figure)}
-              </Text>
+              <Text style={styles.name}>{nameOf(figure)}</Text>
             </View>
           ))}
         </ScrollView>

@@ -36,7 +36,7 @@ export const Steps = ({ steps }: { steps: readonly Step[] }) => (
           )}
         </View>
         <Text
-          numberOfLines={2}
+          numberOfLines={3}
           maxFontSizeMultiplier={1.3}
           style={[styles.title, isReached && styles.reachedTitle]}
         >
