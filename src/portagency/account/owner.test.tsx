@@ -263,7 +263,8 @@ test.each([
   list.mockRestore()
   // The bar takes no press before the acceptance has ended.
   await waitFor(async () => {
-    await press('Pay Now')
+    const [button] = screen.queryAllByRole('button', { name: 'Pay Now' })
+    if (button) await fireEvent.press(button)
     expect(route()).toBe(PAYMENT)
   })
   expect(payment()).toMatchObject({ ownerId: account.seller?.companyId })
