@@ -1,5 +1,6 @@
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
+import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { myChatId } from '../chatAccount'
 import type { GroupMember } from '../client/ChatManager'
@@ -22,6 +23,7 @@ async function loadService(bizType: string) {
 export const findService = async (bizType: string) => (await loadService(bizType)).service
 
 const services = new Map<string, string>()
+forgetAtSignOut(() => services.clear())
 
 /** The same for whoever wants to talk to it, and learns that nobody is there. It is asked for once. */
 export async function knownService(bizType: string) {
