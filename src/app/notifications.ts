@@ -3,6 +3,8 @@ import { JPushTypeEnum, NotificationStore, setJPushInfo } from '@/chat'
 import { AlertConfirmStatus } from '@/common/access'
 import { isAndroid, isChinaChannel } from '@/common/device'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { DeviceEvents } from '@/core/events/Emitter'
+import { EVENT_NOTIFICATION } from '@/core/events/names'
 import { alerts } from '@/core/feedback/alerts'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
@@ -23,6 +25,7 @@ function onNotification() {
   setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, true)
   void NotificationStore.loadRows()
   void HomeMyTasksStore.getMyTasksInfo()
+  DeviceEvents.publish(EVENT_NOTIFICATION)
 }
 
 const ANSWER = 'WantsNotifications'

@@ -19,7 +19,7 @@ export {
   EmbeddedChatView,
 } from './embedded'
 export type { DealParams } from './embedded/dealConversation'
-export { useDealReader } from './embedded/useDealReader'
+export { onOthersMessage, useDealReader } from './embedded/useDealReader'
 export { IMBrokerApi } from './IMBrokerApi'
 export { InputBar } from './input/InputBar'
 export { type Draft, MessageInput } from './input/MessageInput'

@@ -15,6 +15,7 @@ import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { SCROLL_TO_TOP } from '@/home/notices'
 import { translate } from '@/i18n/translate'
+import { Shown } from '@/kit/lists/KeptPages'
 import { TabBar } from './TabBar'
 
 /**
@@ -88,11 +89,13 @@ export default observer(function HomeNavigator(props: ScreenProps) {
             const Screen = screens[id]
             return (
               <View key={id} style={id === selected ? styles.screen : styles.hidden}>
-                <Boundary renderFailed={renderFailed}>
-                  <Suspense>
-                    <Screen {...props} />
-                  </Suspense>
-                </Boundary>
+                <Shown value={id === selected}>
+                  <Boundary renderFailed={renderFailed}>
+                    <Suspense>
+                      <Screen {...props} />
+                    </Suspense>
+                  </Boundary>
+                </Shown>
               </View>
             )
           })}

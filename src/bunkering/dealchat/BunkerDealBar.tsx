@@ -1,6 +1,7 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
-import { type DealInChatProps, useDealReader } from '@/chat'
+import { use, useEffect } from 'react'
+import { type DealInChatProps, onOthersMessage, useDealReader } from '@/chat'
 import { Toast } from '@/core/feedback/Toast'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -22,7 +23,11 @@ export default observer(function BunkerDealBar({ quotationId, store, navigation 
     isSupplier ? { sendRole: 'BUNKER_SELLER', supplyId: offer.supplyId } : undefined,
   )
   const revision = useWritten(() => new BunkeringOfferEditorStore())
-  useRefresh(() => BunkerNegotidateStore.follow(quotationId), onOpen, onReturn(navigation), onReconnect)
+  const chat = use(NavigationRouteContext)
+  useRefresh(
+    () => BunkerNegotidateStore.follow(quotationId),
+    ...[onOpen, onReturn(navigation), onReconnect, onOthersMessage(store)],
+  )
   useEffect(() => () => BunkerNegotidateStore.leave(quotationId), [quotationId])
 
   if (!offer || !mayRevise) return null
@@ -31,7 +36,7 @@ export default observer(function BunkerDealBar({ quotationId, store, navigation 
     if (!revision.offerData || !isSameOffer(revision.offerData, offer)) revision.setData(offer)
     // What goes out is compared with what is read here: the buyer may change the enquiry.
     const now = await revision.page.load({ rfqId: offer.rfqId, quotationId: offer.id })
-    if (now && isOpen(now) && revision.isRevisingOffer) return openReviseOffer(revision, navigation)
+    if (now && isOpen(now) && revision.isRevisingOffer) return openReviseOffer(revision, chat, navigation)
     if (now) Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
     await BunkerNegotidateStore.refresh()
   }

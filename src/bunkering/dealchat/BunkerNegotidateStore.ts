@@ -1,5 +1,6 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { forgetAtSignOut } from '@/core/user/userData'
@@ -14,14 +15,20 @@ import { payOffer } from '../terms/payOffer'
 
 /** The offer that the open deal chat is about: its cards accept it. */
 class Negotiation {
-  offerData: OfferRecord | null = null
+  private readonly page = new Loaded((offerId: string) =>
+    readDeal(BunkerApi.getOfferDetail(offerId, false), { quotationId: offerId }),
+  )
   /** When it was last asked for: cards from before say nothing new. */
   readAt = 0
   private offerId = ''
 
   constructor() {
-    makeAutoObservable(this, { offerData: observable.ref }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true })
     forgetAtSignOut(() => this.leave(this.offerId))
+  }
+
+  get offerData() {
+    return this.page.data ?? null
   }
 
   get isBuyer() {
@@ -46,12 +53,10 @@ class Negotiation {
   }
 
   /** Of two chats one above the other, the one in sight counts. */
-  async follow(offerId: string) {
-    if (offerId !== this.offerId) this.take(null)
+  follow(offerId: string) {
     this.offerId = offerId
     this.readAt = serverTime()
-    const { data } = await readDeal(BunkerApi.getOfferDetail(offerId, false), { quotationId: offerId })
-    if (data && offerId === this.offerId) this.take(data)
+    return this.page.load(offerId)
   }
 
   refresh() {
@@ -61,12 +66,13 @@ class Negotiation {
   leave(offerId: string) {
     if (offerId !== this.offerId) return
     this.offerId = ''
-    this.take(null)
+    this.page.clear()
   }
 
   /** Accepts the terms that the user has seen, and goes on to pay them. */
   confirmOffer = once(async () => {
-    const { offerData: read, offerId } = this
+    const { offerId } = this
+    const read = this.page.read()
     if (!read || !(await mayAccept())) return
     const { id: quotationId, rfqDetails } = read
     const { data: now } = await readDeal(BunkerEnquiryApi.getSupplierOfferDetails(quotationId), {
@@ -85,8 +91,8 @@ class Negotiation {
     payOffer(NavigationService, now)
   })
 
-  private take(offer: OfferRecord | null) {
-    this.offerData = offer
+  private take(offer: OfferRecord) {
+    this.page.data = offer
   }
 }
 

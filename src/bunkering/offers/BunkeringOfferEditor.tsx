@@ -6,7 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
@@ -39,6 +39,7 @@ export default observer(function BunkeringOfferEditor({
   const { item } = route.params
   const store = useWritten(() => new BunkeringOfferEditorStore())
   const { page, isRevisingOffer, contact } = store
+  useNothingLeft(page.data !== undefined && !isOpen(page.data))
   useEffect(() => {
     if (!page.data) void page.load(item)
   }, [page, item])

@@ -1,3 +1,4 @@
+import { NavigationRouteContext, type Route } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { FormPage } from '@/components/forms/FormPage'
 import { openSheet } from '@/components/overlay/Sheet'
@@ -43,8 +44,12 @@ const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: R
   )
 })
 
-/** New prices for an offer, typed over the chat about it. */
-export function openReviseOffer(store: BunkeringOfferEditorStore, navigation: ScreenNavigation) {
+/** New prices for an offer, typed over the chat about it, which asks before it is left with them. */
+export function openReviseOffer(
+  store: BunkeringOfferEditorStore,
+  chat: Route<string> | undefined,
+  navigation: ScreenNavigation,
+) {
   const onSent = () => {
     sheet.close()
     navigation.navigate('SendingEnquirySuccessScreen', {
@@ -53,7 +58,12 @@ export function openReviseOffer(store: BunkeringOfferEditorStore, navigation: Sc
       onButtonPress: (page) => backToOrders(page) || page.popTo('BunkerNavigator'),
     })
   }
-  const sheet = openSheet(() => <ReviseOfferModal store={store} onSent={onSent} />, {
-    title: translate('BU_Revise_My_Offer'),
-  })
+  const sheet = openSheet(
+    () => (
+      <NavigationRouteContext value={chat}>
+        <ReviseOfferModal store={store} onSent={onSent} />
+      </NavigationRouteContext>
+    ),
+    { title: translate('BU_Revise_My_Offer') },
+  )
 }

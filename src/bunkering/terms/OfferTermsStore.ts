@@ -108,7 +108,7 @@ export class OfferTermsStore {
   /** Goes on to pay what was accepted. If that fails, the page shows what holds now. */
   accept = once(async (navigation: ScreenNavigation) => {
     // These are the terms that the user has seen, whatever loads from here on.
-    const read = this.offer.data
+    const read = this.offer.read()
     if (!read || !this.check.passes() || !(await mayAccept())) return
     const hasArrived = await wasAccepted(read)
     const accepted = hasArrived && (await this.offer.reload())

@@ -1,7 +1,7 @@
 import { send, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
-import { sendingNow, withSending } from '@/core/request/sendKey'
+import { carryingOn } from '@/core/request/quietly'
 import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
 import type { Operation } from '@/core/settings/operations'
@@ -27,11 +27,11 @@ class Unanswered extends Error {
   }
 }
 
-/** One record out of several calls. Those that wait for others belong to the same send, too. */
+/** One record out of several calls. */
 export async function asOne<Data>(read: (ask: Ask) => Promise<Data>): Promise<Result<Data>> {
-  const sending = sendingNow()
+  const carryOn = carryingOn()
   const ask: Ask = async (call) => {
-    const answer = await withSending(sending, call)
+    const answer = await carryOn(call)
     if (!isDone(answer)) throw new Unanswered(answer)
     return answer.data
   }

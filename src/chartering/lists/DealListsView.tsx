@@ -11,7 +11,6 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { useIsShown } from '@/kit/lists/KeptPages'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
-import { useShownAgain } from '@/kit/lists/useShownAgain'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { OrderStatusNote } from '@/rfq'
 import { CharteringMeStore } from '../common/CharteringMeStore'
@@ -43,7 +42,6 @@ export const DealListsView = observer(function DealListsView<Row>({
 }: DealListsViewProps<Row>) {
   const { lists, filter, choice } = store
   useRefresh(lists.renew, onReturn(navigation), onSignIn)
-  useShownAgain(lists.renew)
   const isShown = useIsShown()
   const { wantedTab } = CharteringMeStore
   // biome-ignore lint/correctness/useExhaustiveDependencies: the tab is observed

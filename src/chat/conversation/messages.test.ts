@@ -117,7 +117,7 @@ test.each([
   [Chartering.AIS_VESSEL, 'shipowner', 'MapVesselDetailsScreen', { vesselId: '1' }],
 ])('a press on the card %s of a %s opens %s', (code, bizType, route, params) => {
   connectLines()
-  const open = jest.spyOn(NavigationService, 'open').mockImplementation()
+  const open = jest.spyOn(NavigationService, 'openAbove').mockImplementation()
   currentUser.signIn({ userId: '1', bizType })
   navigateByTemplateMessage({ code, id: '1' }, {} as ChatMessage)
   expect(open).toHaveBeenCalledWith([route, expect.objectContaining(params)])

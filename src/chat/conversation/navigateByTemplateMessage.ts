@@ -19,5 +19,5 @@ export function recordOf(card: ChatCard, message: ChatMessage): RouteLink | unde
 
 export function navigateByTemplateMessage(card: ChatCard, message: ChatMessage) {
   const link = recordOf(card, message)
-  if (link) NavigationService.open(link)
+  if (link) NavigationService.openAbove(link)
 }

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { quietly } from '@/core/request/quietly'
 import type { ChatStore } from '../ChatStore'
 import { MessageDirection } from '../client/IMConstant'
 import { ChatOtherDataStore, type DealSide } from './ChatOtherDataStore'
@@ -22,19 +23,35 @@ export function useShownDeal(deal: DealChatStore, navigation: ScreenNavigation, 
   }, [deal, navigation, sendRole, supplyId])
 }
 
+const newestOfOthers = ({ messages }: ChatStore) =>
+  messages?.findLast(({ direction }) => direction === MessageDirection.receive)?.messageId
+
+/** For `useRefresh`: the other side has written, and may have gone on with the deal without a card that says so. */
+export const onOthersMessage = (store: ChatStore) => (run: () => void) => {
+  let heard: string | undefined
+  return reaction(
+    () => (store.isBeforeEyes && store.messages ? (newestOfOthers(store) ?? '') : undefined),
+    (newest) => {
+      if (newest === undefined) return
+      if (heard !== undefined && heard !== newest) quietly(run)
+      heard = newest
+    },
+    { fireImmediately: true },
+  )
+}
+
 /** The other side of the deal sees how far this one has read. */
 export function useToldReading(store: ChatStore, side?: DealSide) {
   const { sendRole, supplyId } = side ?? {}
   useEffect(() => {
     if (!sendRole) return
     let told: string | undefined
-    const newest = () => store.messages?.findLast(({ direction }) => direction === MessageDirection.receive)
     const tell = (messageId?: string) => {
       if (!messageId || messageId === told) return
       told = messageId
       void ChatOtherDataStore.readChatMessage(store.conversationId, messageId, { sendRole, supplyId })
     }
-    return reaction(() => (store.isBeforeEyes ? newest()?.messageId : undefined), tell, {
+    return reaction(() => (store.isBeforeEyes ? newestOfOthers(store) : undefined), tell, {
       fireImmediately: true,
     })
   }, [store, sendRole, supplyId])

@@ -8,12 +8,17 @@ import { sendEntered, useAskToLeave } from '@/core/user/useWritten'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route, type } from '../../../tests/steps'
 
-function Form({ navigation }: ScreenProps) {
+function Form({ navigation, route: { params } }: ScreenProps<{ list?: 'MSMyOrderScreen' } | undefined>) {
   const [text, setText] = useState('')
   useAskToLeave()
   return (
     <>
-      <HeaderBar navigation={navigation} />
+      <HeaderBar
+        navigation={navigation}
+        onLeftPress={
+          params?.list && (() => NavigationService.goBackForRouteNames(['MSMyOrderScreen'], navigation))
+        }
+      />
       <TextBox accessibilityLabel="Remarks" value={text} onChangeText={setText} />
     </>
   )
@@ -64,4 +69,22 @@ test.each([
   await type('Remarks', 'By barge')
   await act(async () => close())
   expect([route(), alerts.open]).toEqual(['Home', []])
+})
+
+test('a form waits below what its user looks at, and closes by its arrow, wherever that leads', async () => {
+  await renderScreens({ Home: undefined, MSMyOrderScreen: undefined, Form })
+  const write = async () => {
+    await open('MSMyOrderScreen')
+    await open('Form', { list: 'MSMyOrderScreen' })
+    await type('Remarks', 'By barge')
+  }
+  await write()
+  await back()
+  await press('Leave')
+  expect([route(), NavigationService.getRouteKeys().length]).toEqual(['MSMyOrderScreen', 2])
+
+  await write()
+  await open('MSMyOrderScreen')
+  await act(async () => NavigationService.goBack())
+  expect([route(), screen.getByLabelText('Remarks').props.value]).toEqual(['Form', 'By barge'])
 })

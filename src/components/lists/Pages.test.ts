@@ -66,6 +66,21 @@ test('a refresh overtakes the page that is under way', async () => {
   expect([ids(pages), pages.page, pages.status]).toEqual([[9], 1, 'idle'])
 })
 
+test('a list that is renewed keeps its pages, and says nothing meanwhile', async () => {
+  const { load } = source(
+    ...[rows(1, 2), rows(3, 4), rows(0, 1), rows(2, 3), rows(5)].map((page) => ({ rows: page })),
+  )
+  const pages = new Pages(load, { idOf })
+  await pages.refresh()
+  await pages.more()
+  const renewed = pages.refresh()
+  expect([ids(pages), pages.status]).toEqual([[1, 2, 3, 4], 'idle'])
+  await renewed
+  expect([ids(pages), pages.page]).toEqual([[0, 1, 2, 3], 2])
+  await pages.more()
+  expect(ids(pages)).toEqual([0, 1, 2, 3, 5])
+})
+
 test.each<[string, LoadedPage<Row>, LoadedPage<Row>, (number | undefined)[], string]>([
   ['an empty page', { rows: rows(1, 2) }, { rows: [] }, [1, 2], 'end'],
   ['the last of all rows', { rows: rows(1, 2) }, { rows: rows(3), total: 3 }, [1, 2, 3], 'end'],

@@ -1,6 +1,8 @@
 import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
+import { carryingOn, isQuietNow } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
+import { untilUncovered } from '../overlay/layers'
 
 export interface LoadedPage<Row> {
   /** Without them, the page has not come. */
@@ -69,8 +71,11 @@ export class Pages<Row> {
     return this.list.slice()
   }
 
+  /** What is in sight stays until the same pages have come anew, and its user keeps their place. */
   async refresh() {
-    await this.loadPage(1, 'refreshing')
+    if (this.isOutdated || this.list.length === 0 || this.page === 0 || this.status === 'refreshing')
+      await this.loadPage(1, 'refreshing')
+    else await this.renew()
   }
 
   /** The same for a user who has asked for it: answers whether it worked. */
@@ -82,6 +87,22 @@ export class Pages<Row> {
   restart() {
     this.isOutdated = true
     return this.refresh()
+  }
+
+  private async renew() {
+    const [mine, held, isQuiet, carryOn] = [++this.newest, this.page, isQuietNow(), carryingOn()]
+    if (this.status === 'more') this.status = 'idle'
+    const fresh = new Pages(this.load, this.options)
+    do await carryOn(fresh.more)
+    while (fresh.status === 'idle' && fresh.page < held)
+    if (isQuiet) await untilUncovered()
+    // The user has asked for others meanwhile, or the rows of before are still good.
+    if (mine !== this.newest || held !== this.page || fresh.status === 'failed') return
+    const { list, total, page, size } = fresh
+    runInAction(() => {
+      Object.assign(this, { list, total, page, size, hasMoved: false })
+      if (this.status !== 'more') this.status = fresh.status
+    })
   }
 
   /** Does nothing while a page is under way, or after the last one. */
@@ -110,6 +131,7 @@ export class Pages<Row> {
 
   /** For rows that the server has no longer either. What is under way may still count them, and is asked for again. */
   remove(index: number, count = 1) {
+    this.newest++
     this.list.splice(index, count)
     this.hasMoved = true
     if (this.status === 'refreshing') void this.refresh()

@@ -1,7 +1,8 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable, when } from 'mobx'
 import { createContext, type ReactNode, use } from 'react'
 import { Keyboard } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
+import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { rememberFocus } from '@/platform/focus'
@@ -128,6 +129,10 @@ class LayerStack {
 export const stack = new LayerStack()
 
 forgetAtSignOut(stack.closeCalled)
+
+/** An alert or a sheet lies above the page. It may be about what stands there, which must not change meanwhile. */
+export const isPageCovered = () => alerts.open.length + stack.open.length > 0
+export const untilUncovered = async () => (isPageCovered() ? when(() => !isPageCovered()) : undefined)
 
 /** The owner of the overlay around the component, which is that of every overlay within it. */
 export const Owner = createContext<string | undefined>(undefined)

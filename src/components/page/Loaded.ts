@@ -1,8 +1,14 @@
 import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
+import { clock } from '@/common/clock'
 import { deepCopy } from '@/common/records'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
+import { isQuietNow } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
+import { untilUncovered } from '../overlay/layers'
+
+/** Whoever presses sooner has not read what has just come. */
+const TO_READ = 1000
 
 /**
  * One record of the server. A failed reload keeps it, an answer that a newer call overtook is dropped, and what was
@@ -23,15 +29,17 @@ export class Loaded<Args extends unknown[], Data> {
 
   private args?: Args
   private newest = 0
+  /** What stood there before it was renewed by itself, and until when. */
+  private former?: { data: Data; time: number }
 
   /** `onData` runs with each record that is taken: what has to follow it belongs there, since "try again" comes by it too. */
   constructor(
     private call: (...args: Args) => Promise<Result<Data>>,
     private onData?: (data: Data) => void,
   ) {
-    makeAutoObservable<this, 'args' | 'newest' | 'call' | 'onData'>(
+    makeAutoObservable<this, 'args' | 'newest' | 'former' | 'call' | 'onData'>(
       this,
-      { data: observable.ref, args: false, newest: false, call: false, onData: false },
+      { data: observable.ref, args: false, newest: false, former: false, call: false, onData: false },
       { autoBind: true },
     )
   }
@@ -62,12 +70,16 @@ export class Loaded<Args extends unknown[], Data> {
     if (!comparer.structural(args, this.args)) this.drop()
     // Screens change the record that they ask with, and ask again.
     this.args = deepCopy(args)
-    this.status = 'loading'
     const mine = ++this.newest
     const known = this.data
+    const renewsItself = this.hasData && this.status !== 'loading' && isQuietNow()
+    if (!renewsItself) this.status = 'loading'
     try {
       const answer = await this.call(...args)
-      return mine === this.newest ? runInAction(() => this.take(answer)) : undefined
+      if (renewsItself) await untilUncovered()
+      if (mine !== this.newest || (renewsItself && !isDone(answer))) return undefined
+      this.former = renewsItself ? { data: known as Data, time: clock() } : undefined
+      return runInAction(() => this.take(answer))
     } catch (error) {
       // What cannot be read has not come: the next answer may be whole.
       scriptErrors.getHandler()(error, false)
@@ -78,6 +90,9 @@ export class Loaded<Args extends unknown[], Data> {
       })
     }
   }
+
+  /** What its user has had the time to read. */
+  read = () => (this.former && clock() - this.former.time < TO_READ ? this.former.data : this.data)
 
   /** Reads the same once more, and shows nothing of it. */
   async peek() {

@@ -1,6 +1,7 @@
 import { send } from '@/core/api/calls'
 import { ErrorCode, isLost } from '@/core/request/ErrorCode'
-import { sendingNow, withSending } from '@/core/request/sendKey'
+import { carryingOn } from '@/core/request/quietly'
+import { withSending } from '@/core/request/sendKey'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
@@ -52,9 +53,8 @@ export const claimGuestRecords = async (line: Line = 'bunkers') => claimOf(line)
 
 /** Lists and pages of the user's own records wait too, but not for long. */
 export async function afterClaim<Answer>(call: () => Promise<Answer>, line: Line | 'all' = 'bunkers') {
-  const sending = sendingNow()
+  const carryOn = carryingOn()
   const lines = line === 'all' ? (Object.keys(operations) as Line[]) : [line]
   await Promise.all(lines.map((one) => claimOf(one)?.settled))
-  // What is read on the way of a send still belongs to it.
-  return withSending(sending, call)
+  return carryOn(call)
 }

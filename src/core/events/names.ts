@@ -1,5 +1,7 @@
 export const LANGUAGE_CHANGE = 'languageChange'
 export const EVENT_LOGIN_EXPIRED = 'loginExpired'
+/** The operator has sent a notice: what is in sight may be old. */
+export const EVENT_NOTIFICATION = 'notification'
 export const EVENT_ADD_TO_CART = 'addToCart'
 export const EVENT_COMPANIES_FOR_REVIEW = 'companiesForReview'
 export const EVENT_REFRESH_CHARTERING_FLEET = 'refreshCharteringFleet'

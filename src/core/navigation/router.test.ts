@@ -6,6 +6,8 @@ import {
   type StackNavigationState,
   StackRouter,
 } from '@react-navigation/native'
+import { noteEntered, noteSent } from '@/core/user/useWritten'
+import { dice } from '../../../tests/dice'
 import {
   createGetStateForAction,
   NAVIGATE_SINGLE,
@@ -13,6 +15,7 @@ import {
   PUSH_ROUTES_FROM_TOP,
   type StateFunction,
 } from './router'
+import { forms, isHalfWritten } from './unsent'
 
 const router = StackRouter({})
 const next = createGetStateForAction(router.getStateForAction as StateFunction)
@@ -96,4 +99,70 @@ test.each<[string, NavigationAction, string[]]>([
   const open = after(CommonActions.setParams({})) as StackNavigationState<ParamListBase>
   const source = open.routes.find((route) => route.name === name)?.key ?? 'closed'
   expect(next(open, { ...action, source }, options)?.routes.map((route) => route.name)).toEqual(names)
+})
+
+describe('what is half written', () => {
+  type Open = StackNavigationState<ParamListBase>
+  const write = (key = '') => {
+    forms.add(key)
+    noteEntered(key)
+  }
+  const whole = () => after(CommonActions.setParams({})) as Open
+  const names = (state: Open) => state.routes.map((route) => route.name)
+  const go = (state: Open, action: NavigationAction) => next(state, action, options) as Open
+
+  afterEach(() => {
+    for (const key of forms) noteSent(key)
+    forms.clear()
+  })
+
+  test.each<[string, NavigationAction, string[]]>([
+    ['a screen that is open below', CommonActions.navigate('List'), ['Home', 'Form', 'List']],
+    ['the stack anew', fromTop('List', 'Done'), ['Home', 'Form', 'List', 'Done']],
+    ['one of its kind', single({ routeName: 'List' }), ['Home', 'Form', 'List']],
+    ['the way back of a page that closes', StackActions.popTo('List'), ['Home', 'Form', 'List']],
+    ['the first screen', CommonActions.navigate('Home'), ['Home']],
+  ])('stays below what opens: %s', (_, action, left) => {
+    const state = whole()
+    write(state.routes[2]?.key)
+    expect(names(go(state, { ...action, source: state.routes[3]?.key }))).toEqual(left)
+  })
+
+  test('keeps what waits for it, and closes when it goes back by itself', () => {
+    const state = whole()
+    write(state.routes[3]?.key)
+    expect(names(go(state, CommonActions.navigate('List')))).toEqual(['Home', 'Form', 'Detail', 'List'])
+    expect(names(go(state, { ...StackActions.popTo('List'), source: state.routes[3]?.key }))).toEqual([
+      'Home',
+      'List',
+    ])
+  })
+
+  test('is closed by nothing but the way back, wherever its user goes', () => {
+    const random = dice(7)
+    const pick = <One>(of: readonly One[]) => of[random(of.length)] as One
+    const others = ['List', 'Form', 'Detail', 'Done']
+    let state = router.getInitialState(options) as Open
+    for (let step = 0; step < 3000; step++) {
+      const before = state.routes.filter(({ key }) => isHalfWritten(key)).map(({ key }) => key)
+      const top = state.routes.at(-1)?.key
+      const isBack = state.index > 0 && random(10) < 3
+      const to = pick(others)
+      const action = isBack
+        ? CommonActions.goBack()
+        : pick([
+            CommonActions.navigate(to),
+            CommonActions.navigate(to, { id: step }),
+            fromTop(to),
+            single({ routeName: to }),
+          ])
+      state = go(state, action)
+      const keys = state.routes.map(({ key }) => key)
+      expect(keys).toEqual(expect.arrayContaining(before.filter((key) => !isBack || key !== top)))
+      expect([new Set(keys).size, state.routes[0]?.name]).toEqual([keys.length, 'Home'])
+      if (isBack && top) noteSent(top)
+      if (state.index > 0 && random(10) < 2) write(keys.at(-1))
+    }
+    expect(state.routes.length).toBeLessThan(12)
+  })
 })

@@ -5,6 +5,8 @@ import type {
   RouterConfigOptions,
   StackNavigationState,
 } from '@react-navigation/native'
+import { isHalfWritten } from './unsent'
+import { isLeftByUser } from './wayBack'
 
 type State = StackNavigationState<ParamListBase>
 export type StateFunction = (
@@ -81,18 +83,52 @@ const ofItsScreen = (state: State, action: NavigationAction) =>
 /** A picker answers the screen that has opened it. Another screen gets one of its own. */
 const isPicker = (params: unknown) => Object.values(params ?? {}).some((value) => typeof value === 'function')
 
+/**
+ * What is half written stays open below what opens, and so does all that has led to it, which may wait for its answer. The
+ * first screen stays at the bottom: whoever goes there closes all.
+ */
+function aboveWritten(
+  state: State,
+  next: State | PartialState<State> | null,
+  action: NavigationAction,
+  { routeGetIdList: ids }: RouterConfigOptions,
+) {
+  const open = (next?.routes ?? []) as State['routes']
+  if (open.length < 2) return next
+  const isOpen = (key: string) => open.some((route) => route.key === key)
+  // The arrow of a form may lead elsewhere than back, and `popTo` closes the screen that says so.
+  const left = isLeftByUser(action) ? state.routes.at(-1)?.key : action.type === 'POP_TO' && action.source
+  const closes = (key: string) => key === left
+  const last = state.routes.findLastIndex(({ key }) => isHalfWritten(key) && !isOpen(key) && !closes(key))
+  if (last < 0) return next
+  const isNew = ({ key }: State['routes'][number]) => !state.routes.some((route) => route.key === key)
+  const opened = open.some(isNew) ? open.filter(isNew) : open.slice(-1)
+  const isAgain = ({ key, name, params }: State['routes'][number]) =>
+    opened.some(
+      (one) =>
+        one.key === key ||
+        (!isHalfWritten(key) &&
+          one.name === name &&
+          ids[name]?.({ params }) === ids[name]?.({ params: one.params })),
+    )
+  const below = state.routes.slice(0, last + 1).filter((route) => !closes(route.key) && !isAgain(route))
+  const routes = [...below, ...opened]
+  return { ...next, routes, index: routes.length - 1 } as State
+}
+
 /** Adds the three actions that the platform's stack lacks to its own state function. */
 export function createGetStateForAction(base: StateFunction): StateFunction {
   return (state, action, options) => {
+    const above = (next: ReturnType<StateFunction>) => aboveWritten(state, next, action, options)
     if (hasGone(state, action)) return state
     const payload = action.payload as Record<string, unknown> | undefined
     switch (action.type) {
       case NAVIGATE_SINGLE: {
         const single = payload as unknown as NavigateSingle
-        return putOnTop(state, singlePlace(state, single), [single], options)
+        return above(putOnTop(state, singlePlace(state, single), [single], options))
       }
       case PUSH_ROUTES_FROM_TOP:
-        return putOnTop(state, 1, payload?.myRoutes as (string | RouteRecord)[], options)
+        return above(putOnTop(state, 1, payload?.myRoutes as (string | RouteRecord)[], options))
       case POP_N: {
         const index = state.index - Number(payload?.n)
         if (index < 0) return base(state, action, options)
@@ -101,8 +137,10 @@ export function createGetStateForAction(base: StateFunction): StateFunction {
       case 'NAVIGATE': {
         // Going to a screen that is open already returns to it, and without new parameters it keeps its own.
         const { pop = !isPicker(payload?.params), merge = payload?.params === undefined } = payload ?? {}
-        return base(state, { ...action, payload: { ...payload, pop, merge } }, options)
+        return above(base(state, { ...action, payload: { ...payload, pop, merge } }, options))
       }
+      case 'POP_TO':
+        return above(base(state, action, options))
       case 'GO_BACK':
       case 'POP':
       case 'REPLACE':

@@ -10,6 +10,9 @@ export function noteBackPress() {
   })
 }
 
-/** Left by its user, and not closed by itself, as after it was sent. Only a swipe back is a `POP` with a target. */
+/**
+ * Left by its user, and not closed by itself, as after it was sent. Only a swipe back is a `POP` with a target. A `RESET` is
+ * never the user's, also where it follows from their press, as on the arrow of a sign-in.
+ */
 export const isLeftByUser = ({ type, target }: NavigationAction) =>
-  isPressed || (type === 'POP' && target !== undefined)
+  type !== 'RESET' && (isPressed || (type === 'POP' && target !== undefined))

@@ -4,6 +4,7 @@ import { type Operation, type Server, servers } from '@/core/settings/operations
 import { ApiRequest, RawApiRequest } from './ApiRequest'
 import type { Result } from './ErrorCode'
 import { failure } from './failure'
+import { isQuietNow } from './quietly'
 import { type Parameters, RestClient } from './RestClient'
 
 export interface Call {
@@ -38,10 +39,11 @@ export async function serverApi<Data>(
   data?: unknown,
   call: Call = {},
 ): Promise<Result<Data>> {
+  const shows = !isQuietNow()
   // Whoever can do without it asks `isThere` first.
   if (path === null) {
     const answer = failure()
-    if (!call.unasked && (call.errors ?? true)) Toast.fail(answer.errorMessage)
+    if (shows && !call.unasked && (call.errors ?? true)) Toast.fail(answer.errorMessage)
     return answer
   }
   const Builder = call.raw ? RawApiRequest : ApiRequest
@@ -49,8 +51,8 @@ export async function serverApi<Data>(
     .setAction(path)
     .setParameters(call.parameters)
     .setData(data)
-    .setShowLoading(call.loading ?? true)
-    .setShowError(call.errors ?? true)
+    .setShowLoading(shows && (call.loading ?? true))
+    .setShowError(shows && (call.errors ?? true))
     .setUnasked(call.unasked ?? false)
     .request()
 }

@@ -293,7 +293,9 @@ export async function sendThing<Data>(
     const isSame = (last: Question, content: number) =>
       (last.content ?? content) === content || (last.record !== undefined && last.record === described.record)
     let question = newQuestion()
+    let isAsked = false
     const admit = async (sum: number) => {
+      isAsked = true
       const content = entered === undefined ? sum : sumOf([sum, entered])
       const last = questions.get(owner)?.[thing]
       if (last?.isLost || last?.isRepeat) {
@@ -332,6 +334,8 @@ export async function sendThing<Data>(
     // What a guest has sent belongs to whoever signs in there.
     if (isSessionOver(answer) && (await signIn?.()) && [NAME, ownKey(NAME)].includes(owner))
       answer = await go()
+    if (__DEV__ && !isAsked && isDone(answer) && answer.from === 'server')
+      throw new Error(`"${thing}" went out without a key: carry the send over what it waits for first`)
     // One that was only asked for has been dealt with.
     if (questions.get(owner)?.[thing] === question) conclude(owner, thing, question, answer, code === 'new')
     return { became: isDone(answer) ? 'arrived' : 'unknown', answer, title, text }

@@ -5,11 +5,12 @@ import {
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native'
-import { observable, reaction, runInAction } from 'mobx'
+import { reaction, runInAction } from 'mobx'
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type AlertMessage, alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { routeIds } from '@/core/navigation/openScreens'
+import { forms, isUnsent, unsent } from '@/core/navigation/unsent'
 import { isLeftByUser, noteBackPress } from '@/core/navigation/wayBack'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
@@ -27,8 +28,6 @@ import { forgetAtSignOut, keepForOwner } from './userData'
 //   When anybody else signs in there, it closes.
 // A screen needs `useWritten` alone for all this.
 
-/** The open screens on which something was entered that has not been sent, by their keys. */
-const unsent = observable.set<string>()
 /** The stores of forms that an expired session has closed, by their screen and what it was opened for. */
 const waiting = new Map<string, object>()
 /** Those on which something was entered. */
@@ -45,7 +44,7 @@ export const waitsForOwner = (store: object) => [...waiting.values()].includes(s
 
 const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
 
-export const isUnsent = (screen: string) => unsent.has(screen)
+export { isUnsent }
 
 export function noteEntered(screen?: string) {
   if (screen && !unsent.has(screen)) runInAction(() => unsent.add(screen))
@@ -87,6 +86,14 @@ export function useChosen(value: unknown) {
   }
 }
 
+/** Nothing is left to send, as where somebody else was faster: what was entered keeps nobody on the screen. */
+export function useNothingLeft(isOver: boolean) {
+  const screen = use(NavigationRouteContext)?.key
+  useEffect(() => {
+    if (isOver) noteSent(screen)
+  }, [isOver, screen])
+}
+
 type Question = (leave: () => void) => Pick<AlertMessage, 'title' | 'message' | 'buttons'>
 
 const mayItBeLost: Question = (leave) => ({
@@ -108,6 +115,10 @@ export function useAskToLeave(asks = true, question = mayItBeLost) {
   const [isEntered, setEntered] = useState(false)
   useEffect(() => reaction(() => isUnsent(key), setEntered, { fireImmediately: true }), [key])
   const takeBack = useRef<() => void>(undefined)
+  useEffect(() => {
+    forms.add(key)
+    return () => void forms.delete(key)
+  }, [key])
   useEffect(
     () => () => {
       // Its answer would close whatever has taken the place of this screen.
@@ -128,9 +139,14 @@ export function useAskToLeave(asks = true, question = mayItBeLost) {
     const leave = () => navigation.dispatch(action)
     // It may have been sent since the last drawing.
     if (!isUnsent(key) || !isLeftByUser(action)) return leave()
+    // What is given up is no longer half written, or it would stay below where its user goes.
+    const giveUp = () => {
+      noteSent(key)
+      leave()
+    }
     // Two quick presses are one question.
     takeBack.current?.()
-    takeBack.current = alerts.show({ ...question(leave), cancelable: true })
+    takeBack.current = alerts.show({ ...question(giveUp), cancelable: true })
   })
 }
 

@@ -10,7 +10,7 @@ import { textNormalGrey } from '@/components/look/CommonStyles'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onBack, useRefresh } from '@/kit/page/useRefresh'
 import { Note } from '../Note'
 import { CodeEntry } from './CodeEntry'
 import type { CodeParams } from './moneyAction'
@@ -36,7 +36,7 @@ export default observer(function VerifyOTPCodeScreen({ navigation, route }: Scre
   const [entry] = useState(() => new CodeEntry(route.params))
   const { sending } = entry
   // What is finished cannot be confirmed again; whoever comes back from a new sign-in goes on.
-  useRefresh(() => sending.isDone && navigation.goBack(), onReturn(navigation))
+  useRefresh(() => sending.isDone && navigation.goBack(), onBack(navigation))
   useEffect(() => sending.leave, [sending])
   return (
     <>

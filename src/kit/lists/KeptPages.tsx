@@ -2,7 +2,8 @@ import { createContext, type ReactNode, use, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { behind } from '@/components/overlay/layers'
 
-const Shown = createContext(true)
+/** Says so to all that a page draws, where something hides it. */
+export const Shown = createContext(true)
 /** false in a page that another one hides, however deep it is nested. */
 export const useIsShown = () => use(Shown)
 

@@ -64,10 +64,11 @@ export class StatusLists<Row, Status extends string = string> {
     this.outdate(...this.statuses.flatMap((tab, index) => (isOutdated(tab, index) ? index : [])))
   }
 
+  /** Without counts, nobody knows whether it has changed. */
   show(index: number) {
     if (!this.pages[index]) return
     this.selected = index
-    if (this.outdated.delete(index)) this.reload(index)
+    if (this.outdated.delete(index) || !this.counts) this.reload(index)
   }
 
   /** These tabs load again when they are next shown. */

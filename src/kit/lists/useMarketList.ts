@@ -21,9 +21,7 @@ export function useMarketList<Row>(
     void pages.restart()
   }
   useRefresh(ask, onOpen, (run) => reaction(question, () => run(), { equals: comparer.structural }))
-  // Now it is known which are the user's own.
-  useRefresh(pages.refresh, onSignIn)
-  // Whoever has scrolled on does not lose the place.
-  useRefresh(() => pages.page <= 1 && pages.refresh(), onReturn(navigation))
+  // After a sign-in it is known which are the user's own.
+  useRefresh(pages.refresh, onReturn(navigation), onSignIn)
   return view
 }

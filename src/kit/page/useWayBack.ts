@@ -11,10 +11,12 @@ export function useWayBack(isInside: boolean, goBack: () => void) {
   useEffect(() => {
     if (!isInside) return
     return onBackKey(() => {
+      // Another page may lie above it.
+      if (!navigation.isFocused()) return false
       back()
       return true
     })
-  }, [isInside])
+  }, [isInside, navigation])
   usePreventRemove(isInside, ({ data: { action } }) =>
     isLeftByUser(action) ? back() : navigation.dispatch(action),
   )

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { CheckInt, MyFormatting, MyParseInt } from '@/common/numbers'
+import { CheckInt, MyParseInt } from '@/common/numbers'
 import { useEvent } from '@/common/useEvent'
 import { ImageButton } from '@/components/buttons/ImageButton'
 import { NumberBox } from '@/components/inputs/NumberBox'
@@ -56,7 +56,8 @@ export const QuantityStepper = observer(function QuantityStepper({
     if (waiting === undefined && !isAsking) setText(known)
   }
 
-  const errorOf = (typed: string) => CheckInt(typed, max, min, false).errMsg
+  // What was ordered may be more, and can be made less.
+  const errorOf = (typed: string) => CheckInt(typed, Math.max(max, MyParseInt(known)), min, false).errMsg
   const showKnown = useEvent(() => {
     setWaiting(undefined)
     setAsking(false)
@@ -95,7 +96,7 @@ export const QuantityStepper = observer(function QuantityStepper({
     <ImageButton
       icon={sign === '+' ? images.crewing.add : images.crewing.subtract}
       accessibilityLabel={sign}
-      disabled={to < min || to > max}
+      disabled={sign === '+' ? to > max : to < min}
       disabledTouch={false}
       hitSlop={6}
       style={styles.button}
@@ -105,14 +106,13 @@ export const QuantityStepper = observer(function QuantityStepper({
   )
   return (
     <View style={[styles.stepper, style]}>
-      {button('−', Math.min(count - 1, max))}
+      {button('−', count - 1)}
       <NumberBox
         accessibilityLabel={translate('lang_quantity')}
         value={text}
         decimals={0}
-        maxLength={MyFormatting(max).length}
         selectTextOnFocus
-        onChangeText={type}
+        onChangeText={(typed) => type(MyParseInt(typed) > max ? String(max) : typed)}
         onBlur={() => errorOf(text) && type(known)}
         style={styles.input}
       />

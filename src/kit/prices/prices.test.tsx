@@ -43,9 +43,18 @@ describe('QuantityStepper', () => {
   test('what cannot be taken is told, and gives way to the quantity when its field is left', async () => {
     const onValueChange = jest.fn()
     await render(<QuantityStepper value={2} max={20} isFastChangeText onValueChange={onValueChange} />)
-    await fireEvent.changeText(screen.getByLabelText('Quantity'), '50')
-    expect(onValueChange).toHaveBeenCalledWith('50', expect.any(String))
+    await fireEvent.changeText(screen.getByLabelText('Quantity'), '0')
+    expect(onValueChange).toHaveBeenCalledWith('0', expect.any(String))
     await fireEvent(screen.getByLabelText('Quantity'), 'blur')
     expect(count()).toBe('2')
+  })
+
+  test('who types more than the most reads the most, and one less than what was ordered is one less', async () => {
+    const onValueChange = jest.fn()
+    await render(<QuantityStepper value={5000} isFastChangeText onValueChange={onValueChange} />)
+    await fireEvent.press(screen.getByLabelText('−'))
+    expect([count(), onValueChange.mock.lastCall]).toEqual(['4,999', ['4999', null]])
+    await fireEvent.changeText(screen.getByLabelText('Quantity'), '1500')
+    expect([count(), onValueChange.mock.lastCall]).toEqual(['999', ['999', null]])
   })
 })

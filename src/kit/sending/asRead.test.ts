@@ -3,6 +3,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { send } from '@/core/api/calls'
 import { alerts } from '@/core/feedback/alerts'
 import { axios } from '@/core/request/axios'
+import { quietly } from '@/core/request/quietly'
 import { post } from '@/core/settings/operations'
 import { asRead } from './asRead'
 import { sendWritten } from './sent'
@@ -67,4 +68,16 @@ test('a record that said the same before does not tell that it has arrived', asy
   if (alert && sendAgain) alerts.press(alert, sendAgain)
   expect(await again).toBeTruthy()
   expect(taken).toBe(2)
+})
+
+test('what has changed by itself in the moment of the press was not read', async () => {
+  const page = new Loaded(async () => ({ errorCode: 0, data: offer }))
+  await page.load()
+  const answers = asRead(page, ({ price }) => price)
+  offer = { price: 900 }
+  const renewed: Promise<unknown>[] = []
+  quietly(() => renewed.push(page.reload()))
+  await Promise.all(renewed)
+  expect(await answers.objection()).toBeTruthy()
+  expect(await answers.objection()).toBeUndefined()
 })

@@ -39,7 +39,7 @@ export const sumOfSaid = (said: Said) => sumOf(plainly(said))
  * again.
  */
 export function asRead<Data>(
-  page: Pick<Loaded<[], Data>, 'data' | 'peek' | 'reload'>,
+  page: Pick<Loaded<[], Data>, 'data' | 'peek' | 'reload'> & Partial<Pick<Loaded<[], Data>, 'read'>>,
   matters: (record: Data) => Said,
   { sent, tells = matters, isSent, renew = page.reload }: How<Data> = {},
 ): Read {
@@ -62,7 +62,7 @@ export function asRead<Data>(
       }
     },
     async objection() {
-      const read = page.data
+      const read = page.read?.() ?? page.data
       const now = await page.peek()
       if (!read || !now) return undefined
       if (isSessionOver(now)) return now

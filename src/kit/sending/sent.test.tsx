@@ -8,6 +8,7 @@ import { BottomButton } from '@/components/buttons/BottomButton'
 import { TextBox } from '@/components/inputs/TextBox'
 import { send as call } from '@/core/api/calls'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { noteBackPress } from '@/core/navigation/wayBack'
 import * as calls from '@/core/request/serverApi'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { useWritten } from '@/core/user/useWritten'
@@ -48,7 +49,12 @@ const Form = observer(function Form() {
   )
 })
 
-const leave = () => act(async () => NavigationService.goBack())
+/** By the arrow. */
+const leave = () =>
+  act(async () => {
+    noteBackPress()
+    NavigationService.goBack()
+  })
 const written = () => screen.getByLabelText('Note').props.value
 const texts = () =>
   post.mock.calls.flatMap(([to, body]) =>

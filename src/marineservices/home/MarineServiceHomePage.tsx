@@ -13,7 +13,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { MarineServiceTabArray, MarineServiceTabbar } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onBack, onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 import { serviceGrid } from '../list/serviceGrid'
 import { chooseServicePort } from '../service/chooseServicePort'
 import { ServicePortChip } from '../service/ServicePortChip'
@@ -29,7 +29,7 @@ export default observer(function MarineServiceHomePage({ navigation }: { navigat
   useRefresh(home.open, onOpen)
   useRefresh(home.load, onServicePort)
   useRefresh(home.complete, onReconnect)
-  useRefresh(home.onReturn, onReturn(navigation))
+  useRefresh(home.onReturn, onBack(navigation))
   useEffect(
     () =>
       reaction(

@@ -32,6 +32,8 @@ export class StarReview {
   readonly company = new Loaded(MiniSiteApi.getSupplierCompanyInfoDetail)
   readonly ratings: Record<Rated, number> = { priceRating: 0, qualityRating: 0, serviceRating: 0 }
   review = ''
+  /** The same at each try: with another one it would be another review. */
+  private completeTime?: number
   readonly check = new Check(() => this.findFault())
 
   constructor(private readonly about: StarReviewParams) {
@@ -57,13 +59,14 @@ export class StarReview {
     if (!this.check.passes()) return false
     const { companyId = null, companyName = null, ticketId = null, orderId = null } = this.about
     const user = currentUser.userInformation
+    this.completeTime ??= serverTime()
     const form = {
       id: ticketId,
       categoryName: '',
       companyId,
       companyName,
       userCompanyName: user.companyName,
-      completeTime: serverTime(),
+      completeTime: this.completeTime,
       orderId,
       ...this.ratings,
       review: this.review,

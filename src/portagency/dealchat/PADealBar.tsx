@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { type DealInChatProps, useDealReader } from '@/chat'
+import { type DealInChatProps, onOthersMessage, useDealReader } from '@/chat'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
@@ -40,7 +40,10 @@ function sideOf(accountId: string) {
 /** Above the chat about an account: with whom and for which call it is, what it comes to, and the next step of the reader. */
 export default observer(function PADealBar({ quotationId: accountId, store, navigation }: DealInChatProps) {
   const { page, askRevise } = PANegotidateStore
-  useRefresh(() => PANegotidateStore.follow(accountId), onOpen, onReturn(navigation), onReconnect)
+  useRefresh(
+    () => PANegotidateStore.follow(accountId),
+    ...[onOpen, onReturn(navigation), onReconnect, onOthersMessage(store)],
+  )
   useEffect(() => () => PANegotidateStore.leave(accountId), [accountId])
   useDealReader(store, navigation, sideOf(accountId))
 

@@ -9,7 +9,7 @@ import { images } from '@/components/look/images'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { DateRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
@@ -82,6 +82,7 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
   const { rfqId, quotationId } = route.params
   const final = useWritten(() => new FDASubmissionStore())
   const { page, sheet, check, isRevision } = final
+  useNothingLeft(page.data !== undefined && !isDue(page.data.account))
   useEffect(() => {
     if (!page.data) void page.load(quotationId, rfqId)
   }, [page, rfqId, quotationId])

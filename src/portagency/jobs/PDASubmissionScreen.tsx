@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { Spot } from '@/kit/form/Spot'
@@ -30,6 +30,7 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
   const { params } = route
   const estimate = useWritten(() => new PAQuotationDetailStore())
   const { page, sheet, check, isOpen, isRevision } = estimate
+  useNothingLeft(page.data !== undefined && !isOpen)
   useEffect(() => {
     if (!page.data) void page.load(params)
   }, [page, params])

@@ -5,6 +5,7 @@ import { backToOrders, sendForm } from '@/kit/sending/sent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { revisionOf } from '../said'
 import type { FDASubmissionStore } from './FDASubmissionStore'
+import { showOwnJobs } from './ownJobs'
 import type { PAQuotationDetailStore } from './PAQuotationDetailStore'
 import { postAccount } from './postAccount'
 
@@ -25,7 +26,9 @@ export async function sendEstimate(estimate: PAQuotationDetailStore) {
   const { local: localTotal, dollars: usdTotal } = sheet.total
   const totals = { localTotal, usdTotal, selectedCurrency: sheet.currency }
   const send = () => (isRevision ? paQuotationUpdate : paQuotationCreate)(form)
-  if ((await sendForm(send, sentPage, { answers })) && isRevision) await postAccount(form.supplyId, totals)
+  if (!(await sendForm(send, sentPage, { answers }))) return
+  showOwnJobs('O')
+  if (isRevision) await postAccount(form.supplyId, totals)
 }
 
 export async function sendFinal(final: FDASubmissionStore) {
@@ -37,5 +40,7 @@ export async function sendFinal(final: FDASubmissionStore) {
   // The owner may ask again for what stays the same: that is sent again too.
   const entered = page.data && revisionOf(page.data.account)
   const send = () => (isRevision ? fdaQuotationUpdate : fdaQuotationCreate)(form)
-  if (await sendForm(send, sentPage, { answers, entered })) await postAccount(form.supplyId, total)
+  if (!(await sendForm(send, sentPage, { answers, entered }))) return
+  showOwnJobs('V')
+  await postAccount(form.supplyId, total)
 }

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onBack, useRefresh } from '@/kit/page/useRefresh'
 import type { TimelineUploads } from './TimelineUploads'
 
 export interface AttachmentManagementParams {
@@ -35,7 +35,7 @@ export default observer(function AttachmentManagementScreen({
     if (isOver && navigation.isFocused()) navigation.goBack()
   }, [isOver, navigation])
   // Something else was open when they arrived.
-  useRefresh(() => isOver && navigation.goBack(), onReturn(navigation))
+  useRefresh(() => isOver && navigation.goBack(), onBack(navigation))
   return (
     <RecordPage
       title={translate('ME_mybusiness_attachment_upload_commonheader_title')}

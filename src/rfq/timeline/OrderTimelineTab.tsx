@@ -15,7 +15,7 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { onEvent, onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { DetailsStore } from '../details/DetailsStore'
 import { DeliveryHeader } from './DeliveryHeader'
 import { EntryRow } from './EntryRow'
@@ -45,10 +45,9 @@ export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navi
 const OrderTimeline = observer(function OrderTimeline({ store, navigation }: TimelineTabProps) {
   const timeline = useWritten(() => new TimelineStore(store.trade, store))
   const list = useRef<ListHandle>(null)
-  const { delivery, entries, uploads } = timeline
+  const { entries, uploads } = timeline
   const order = store.isBuyer && store.trade.order?.(store)
-  useRefresh(() => delivery?.state.load(), onOpen)
-  useRefresh(entries.refresh, onOpen, onEvent(EVENT_TIMELINE_REFRESH))
+  useRefresh(entries.refresh, onOpen, onEvent(EVENT_TIMELINE_REFRESH), onReturn(navigation))
 
   const newest = entries.list.at(-1)?.id
   useEffect(() => {

@@ -103,7 +103,9 @@ export class TimelineStore {
     return `timeline files ${this.id}`
   }
 
+  /** What happens to an order changes its delivery, too. What is typed there has stores of its own. */
   private async load() {
+    void this.delivery?.state.load()
     const answer = await REVIZERodirad.getTimelineList(this.side, this.id, undefined, this.showType)
     return isDone(answer) ? { rows: answer.data ?? [] } : undefined
   }

@@ -10,7 +10,6 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
-import { useShownAgain } from '@/kit/lists/useShownAgain'
 import { onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import type { Listing } from '../records'
 import { SNPApi } from '../SNPApi'
@@ -51,8 +50,6 @@ export default observer(function FavouritesPage({ navigation, asked }: Props) {
     if (asked?.kept) lists.show(TABS.indexOf(asked.kept))
   }, [lists, asked])
   useRefresh(lists.renew, onReturn(navigation), onSignIn)
-  // A heart may have been pressed on another tab.
-  useShownAgain(lists.renew)
   return (
     <>
       <HeaderBar title={translate('SP_favorites')} navigation={navigation} />

@@ -41,7 +41,7 @@ export default observer(function EditVesselSaleForm({
       title={translate('SP_verssel_sale_form_details')}
       navigation={navigation}
       rightText={isLoading || data?.publish ? undefined : translate('lang_edit')}
-      onRightPress={() => openForm({ ...data, id })}
+      onRightPress={async () => (await openForm(id)) || posting.reload()}
       store={posting}
       foot={(record) => {
         const state = stateOf(record)

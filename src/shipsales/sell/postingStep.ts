@@ -16,7 +16,16 @@ interface Posting {
 export const formOf = ({ imo, newBuildingNum = 0 }: Posting) =>
   newBuildingNum > 0 && !imo ? 'NewBuilding' : 'VesselSaleForm'
 
-export const openForm = (posting: Posting) => NavigationService.navigate(formOf(posting), { id: posting.id })
+/** Answers false where the platform has checked it meanwhile, so that it does not change any more. */
+export async function openForm(id: string) {
+  const page = NavigationService.getCurrentRoute()?.key
+  const { data } = await SNPApi.vesselDetailNew(id)
+  if (data?.publish) return false
+  // Whoever has gone on stays there. What could not be read is asked for again by the form, which says why.
+  if (NavigationService.getCurrentRoute()?.key === page)
+    NavigationService.navigate(formOf({ id, ...data }), { id })
+  return true
+}
 
 const ask = (question: string, onConfirm: () => unknown) =>
   openDialog({
@@ -46,7 +55,7 @@ export function postingStep(posting: Posting, state: PostingState, renew: () => 
     }
   }
   const steps = {
-    pending: { title: translate('lang_edit'), onPress: () => openForm(posting) },
+    pending: { title: translate('lang_edit'), onPress: async () => (await openForm(id)) || renew() },
     onsale: step('lang_Withdraw', 'SP_enquiry_withdraw_vessel', 'withdrawn', SNPApi.withdrawSellForm),
     sold: undefined,
     withdrawn: step('SP_repost', 'SP_enquiry_repost_vessel', 'onsale', SNPApi.repostSellForm),

@@ -21,6 +21,7 @@ import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { money } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { askFor } from '../cart/orderedLines'
+import { MOST } from '../common/mostPieces'
 import { openProduct } from '../common/openProduct'
 import { priceText } from '../common/prices'
 import { askedGroups, storeOf } from './askedGroups'
@@ -75,6 +76,7 @@ const Company = observer(function Company({
           quantity={
             <QuantityStepper
               value={line.qty}
+              max={MOST}
               isFastChangeText
               onValueChange={(text, error) =>
                 error ? CompanyCart.noteWrongQty(line) : CompanyCart.setQty(line, Number(text))

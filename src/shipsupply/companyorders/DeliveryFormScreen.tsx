@@ -10,7 +10,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
@@ -19,6 +19,7 @@ import { Section } from '@/kit/page/Section'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { PriceRows } from '@/kit/prices/PriceRows'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { MOST } from '../common/mostPieces'
 import { DeliveryChoice } from './DeliveryChoice'
 import { Costs } from './OfferCosts'
 import { type OfferedLine, OrderOffer } from './OrderOffer'
@@ -37,6 +38,7 @@ export default observer(function DeliveryFormScreen({ navigation, route }: Scree
   const { id, role } = route.params
   const offer = useWritten(() => new OrderOffer(isBrought(role)))
   const { order, check, freight } = offer
+  useNothingLeft(order.data !== undefined && order.data.status !== 'NW')
   useEffect(() => void order.load(id, false), [order, id])
   const submit = async () => {
     if (!(await offer.submit())) return
@@ -132,6 +134,7 @@ const PricedProduct = observer(function PricedProduct({ line, offer }: OfferProp
       quantity={
         <QuantityStepper
           value={line.qty}
+          max={MOST}
           isFastChangeText
           onValueChange={(text, error) =>
             error ? offer.noteWrongQty(line) : offer.setLine(line, { qty: Number(text) })

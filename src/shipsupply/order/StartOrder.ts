@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { isLost } from '@/core/request/ErrorCode'
+import { sumOf } from '@/core/request/sendKey'
 import { askForLast, isUnanswered, tellLast, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sum, product as times } from '@/kit/prices/money'
@@ -29,7 +30,7 @@ export class StartOrder {
   )
   readonly plan = new DeliveryPlan(() => void this.price.load())
   readonly check = new Check(() => this.fault)
-  private wasSent = false
+  private sent?: number
   /** One form places one order, however long it stays in sight. */
   private isPlaced = false
   /** An answer was lost: what comes now may be that of the press before, which may have wanted to pay in another way. */
@@ -134,8 +135,9 @@ export class StartOrder {
 
   /** Answers the orders that were placed, one for each store. It is placed at the total that the user has read, or not at all. */
   async send(paymentType?: 'COD') {
-    if (this.isPlaced || (!this.wasSent && (await this.isOrderedBefore()))) return undefined
-    this.wasSent = true
+    const written = sumOf([this.query, this.remarks])
+    if (this.isPlaced || (written !== this.sent && (await this.isOrderedBefore()))) return undefined
+    this.sent = written
     this.mayBeEarlier = isUnanswered(thingInFront())
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
     const { remarks, query } = this

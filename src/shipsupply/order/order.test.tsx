@@ -98,9 +98,17 @@ async function loseAnswer() {
 
 const isGone = () => waitFor(() => expect(screen.queryByText('Submit Order')).toBeNull())
 
-test('an order whose answer was lost is placed once, whatever is changed in it then', async () => {
+test('who changes an order whose answer was lost hears that it had arrived as it was', async () => {
   await loseAnswer()
   await type('Delivery Address', '20 Jalan Samulun')
+  await press('Submit Order')
+  expect(await screen.findByText(/did go through/)).toBeTruthy()
+  expect(orders()).toHaveLength(1)
+  await press('OK')
+})
+
+test('an order whose answer was lost is placed once', async () => {
+  await loseAnswer()
   await press('Submit Order')
   await isGone()
   expect(orders()).toHaveLength(1)

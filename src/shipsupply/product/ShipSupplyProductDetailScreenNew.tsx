@@ -21,7 +21,7 @@ import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { PictureStrip } from '@/kit/files/PictureStrip'
 import { Section } from '@/kit/page/Section'
-import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onBack, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { SupplyCart } from '../cart/SupplyCart'
 import { CartButton } from '../common/CartButton'
@@ -60,7 +60,7 @@ export default observer(function ShipSupplyProductDetailScreenNew({
     void SupplyCart.load()
   }
   useRefresh(load, onOpen, onReturn(navigation), onShopChange)
-  useRefresh(() => page.current?.scrollTo({ y: 0, animated: false }), onReturn(navigation))
+  useRefresh(() => page.current?.scrollTo({ y: 0, animated: false }), onBack(navigation))
   const alike = store.youMayLike.data ?? []
   const related = store.otherProducts.data ?? []
   return (

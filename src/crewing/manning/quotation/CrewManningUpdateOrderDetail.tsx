@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { CrewingStatus } from '@/chat'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
@@ -28,6 +28,7 @@ export default observer(function CrewManningUpdateOrderDetail({
   const { orderId } = route.params
   const quotation = useWritten(() => new ManningQuotation())
   const { enquiry, crew, check } = quotation
+  useNothingLeft(enquiry.data !== undefined && isAgreed(enquiry.data))
   const load = () => {
     void CrewTexts.load()
     void enquiry.load(orderId)

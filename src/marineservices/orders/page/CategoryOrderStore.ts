@@ -3,11 +3,13 @@ import { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { saysTheSame } from '@/common/said'
 import { Check } from '@/components/forms/Check'
+import { openDialog } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { sumOf } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
@@ -31,6 +33,17 @@ interface Ordered {
   realRfqId?: string
 }
 
+/** What was changed after an answer got lost has not gone out. */
+const tellTakenBefore = () =>
+  new Promise<void>((resolve) => {
+    openDialog({
+      title: translate('MS_quotation_accepted'),
+      message: translate('MS_accepted_as_first_sent'),
+      buttons: [{ text: translate('lang_OK') }],
+      onClose: resolve,
+    })
+  })
+
 /** How an order is read and accepted. */
 export interface OrderCalls {
   read(rfqId: string, supplierId?: string): Promise<Result<ServiceOrder>>
@@ -51,6 +64,8 @@ export class CategoryOrderStore {
   private readonly agreement = new TermsStore(true)
   private isFilled = false
   private tab?: OrderTab = undefined
+  /** The sum of what the last acceptance said. */
+  private said?: number
 
   constructor(
     public rfqId: string,
@@ -166,7 +181,8 @@ export class CategoryOrderStore {
       last?.became === 'arrived'
         ? last.answer
         : await sendStep(callOnce, { ...sent, isOne: true, answers: asRead(this.order, offered) })
-    return answer && { rfqId: answer.data?.realRfqId || this.orderId, isSure }
+    const wasTaken = last?.became === 'arrived'
+    return answer && { rfqId: answer.data?.realRfqId || this.orderId, isSure, wasTaken }
   }
 
   /** With what a guest has told already, the registration is a matter of a password. */
@@ -229,9 +245,14 @@ export class CategoryOrderStore {
     if (!hasAgreed(this.terms)) return undefined
     const acceptance = this.acceptanceOf(order, quotationId, parts)
     await claimGuestRecords('marineServices')
-    const taken = await this.carryOut('accept', order, () => this.calls.accept(acceptance, order))
+    const said = sumOf(acceptance)
+    const taken = await this.carryOut('accept', order, () => {
+      this.said = said
+      return this.calls.accept(acceptance, order)
+    })
     if (!taken) return undefined
     this.become(navigation, taken.rfqId)
+    if (taken.wasTaken && this.said !== said) await tellTakenBefore()
     if (taken.isSure) {
       void this.load()
       return order

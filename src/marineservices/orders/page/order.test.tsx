@@ -13,6 +13,7 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { currentUser } from '@/core/user/currentUser'
 import { VesselPortSearch } from '../../../../tests/firstVessel'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
@@ -153,6 +154,7 @@ test('a guest who corrects a mistyped address registers with it, and accepts', a
     phoneCountryCode: 'SGP',
   }
   await act(() => UserStore.registerAndLogin({ ...form, source: 'GUEST', userId }))
+  await waitFor(() => expect(currentUser.isLogin).toBe(true))
   await act(async () => NavigationService.goBack())
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))

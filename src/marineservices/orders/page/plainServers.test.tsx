@@ -161,6 +161,23 @@ test.each<[string, Step]>([
 
 const PAY = 'Confirm & Pay Now'
 
+test('who changes the contact after a lost acceptance hears that it had arrived as it was', async () => {
+  onCall = (address) => {
+    if (isTo(address, paths.acceptV3)) makeTrouble(paths.getOrderDetailNew, { cut: true, times: 1 })
+    return undefined
+  }
+  await open('NewCategoryDetails', { rfqId: orderNamed(QUOTED).id })
+  makeTrouble(paths.acceptV3, { lost: true, times: 1 })
+  await press(PAY)
+  await screen.findByText(/may have arrived/)
+  await type('Contact Person', 'Noor')
+  await press(PAY)
+  await screen.findByText(/as you first sent them/)
+  expect(route()).toBe('NewCategoryDetails')
+  await press('OK')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+})
+
 interface Lost {
   order?: string
   button?: string
