@@ -1,4 +1,5 @@
 import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
+import { clock } from '@/common/clock'
 import { isEmpty } from '@/common/emptiness'
 import { carryingOn, isQuietNow } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
@@ -32,6 +33,8 @@ export class Pages<Row> {
   page = 0
   /** How many rows there are in all, where the server says so. */
   total?: number = undefined
+  /** When it was last asked for, by `clock`. */
+  readAt = 0
 
   private load: LoadPage<Row>
   private options: PagesOptions<Row>
@@ -55,6 +58,7 @@ export class Pages<Row> {
         newest: false,
         isOutdated: false,
         size: false,
+        readAt: false,
         hasMoved: false,
       },
       { autoBind: true },
@@ -91,6 +95,7 @@ export class Pages<Row> {
 
   private async renew() {
     const [mine, held, isQuiet, carryOn] = [++this.newest, this.page, isQuietNow(), carryingOn()]
+    this.readAt = clock()
     if (this.status === 'more') this.status = 'idle'
     const fresh = new Pages(this.load, this.options)
     do await carryOn(fresh.more)
@@ -142,6 +147,7 @@ export class Pages<Row> {
 
   private async loadPage(page: number, status: 'refreshing' | 'more') {
     const mine = ++this.newest
+    this.readAt = clock()
     const before = this.status
     this.status = status
     let answer: LoadedPage<Row> | undefined

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode, startTransition, useEffect, useState } from '
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Pressable,
   type ScrollViewProps,
   StyleSheet,
   Text,
@@ -41,6 +42,7 @@ export interface StickyTableProps<Row> extends Pick<ScrollViewProps, 'refreshCon
   columnWidth: number
   rowHeight: number
   onTitlePress?(column: Column): void
+  onRowPress?(row: Row): void
   /** Below the rows, or in place of them. */
   footer?: ReactNode
   /** The last row is near. */
@@ -60,6 +62,7 @@ export function StickyTable<Row>({
   renderFirst,
   renderCell,
   onTitlePress,
+  onRowPress,
   footer,
   onMore,
   ...props
@@ -90,11 +93,22 @@ export function StickyTable<Row>({
             {withTitles ? section.title : ''}
           </Text>
         )}
-        {section.rows.slice(0, count).map((one) => (
-          <View key={keyOf(one)} style={[styles.row, row]}>
-            {draw(one)}
-          </View>
-        ))}
+        {section.rows.slice(0, count).map((one) =>
+          onRowPress ? (
+            <Pressable
+              key={keyOf(one)}
+              role="button"
+              style={[styles.row, row]}
+              onPress={() => onRowPress(one)}
+            >
+              {draw(one)}
+            </Pressable>
+          ) : (
+            <View key={keyOf(one)} style={[styles.row, row]}>
+              {draw(one)}
+            </View>
+          ),
+        )}
       </Fragment>
     ))
 

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, useEffect } from 'react'
+import type { ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
 import { Tabs } from '@/components/display/Tabs'
 import { PagesList, type PagesListProps } from '@/components/lists/PagesList'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
+import { onChosen, onOpen, useRefresh } from '../page/useRefresh'
 import { KeptPages } from './KeptPages'
 import type { StatusLists } from './StatusLists'
 
@@ -59,9 +60,11 @@ type StatusPageProps<Row> = Pick<StatusListsViewProps<Row>, 'lists' | 'list'> & 
 
 const StatusPage = observer(function StatusPage<Row>({ lists, index, list }: StatusPageProps<Row>) {
   const pages = lists.pages[index]
-  useEffect(() => {
-    if (pages && pages.status !== 'refreshing') void pages.refresh()
-  }, [pages])
+  useRefresh(
+    () => pages?.status !== 'refreshing' && pages?.refresh(),
+    onOpen,
+    onChosen(() => pages?.readAt ?? 0),
+  )
   if (!pages) return null
   const { contentContainerStyle, ...rest } = list(index)
   return <PagesList {...rest} pages={pages} contentContainerStyle={[styles.rows, contentContainerStyle]} />
