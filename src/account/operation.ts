@@ -1,7 +1,8 @@
 import { Toast } from '@/core/feedback/Toast'
 import { isLost, type Result } from '@/core/request/ErrorCode'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
-import { type SendOptions, sendThing } from '@/core/user/sends'
+import type { SendOptions } from '@/core/user/sends'
+import { sendEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { accountState } from './accountState'
 
@@ -29,7 +30,7 @@ export async function sendOnce<Data>(
   call: () => Promise<Result<Data>>,
   options?: SendOptions,
 ) {
-  const answer = await operation(sendThing(thing, call, options))
+  const answer = await operation(sendEntered(call, thing, options))
   return isLost(answer) ? { ...answer, errorMessage: translate('lang_maybe_sent') } : answer
 }
 
