@@ -71,9 +71,23 @@ const codesIn = (table: object) =>
     .map(([name, code]) => (Array.isArray(table) ? JSON.stringify(code) : `${name} ${JSON.stringify(code)}`))
     .join(', ')
 
-function printQuestion(question: string, operations: string[] = []) {
+/** Below a question: the operations that it is about, and their fields. */
+function printAbout(about: Agreed['contract']) {
+  const asked = new Map<string, string[]>()
+  for (const [name, { sends, answers } = {}] of Object.entries(about)) {
+    const fields = [
+      sends && `\n    is sent   ${written(fieldsOf([sends]))}`,
+      answers && `\n    answers   ${written(fieldsOf([answers]))}`,
+    ]
+    const told = fields.filter(Boolean).join('')
+    asked.set(told, [...(asked.get(told) ?? []), name])
+  }
+  for (const [fields, names] of asked) print(`  ${names.join(', ')}${fields}`)
+}
+
+function printQuestion(question: string, about: Agreed['contract'] = {}) {
   print(`\n? ${question}`)
-  if (operations.length) print(`  ${operations.join(', ')}`)
+  printAbout(about)
   if (question.includes('settings/codes.ts'))
     for (const [name, table] of Object.entries(codes))
       if (question.includes(`\`${name}\``)) print(`  ${name}: ${codesIn(table)}`)
@@ -89,13 +103,25 @@ name: what it is for
   name?     may be missing
   name { }  is a record with these fields, or a list of such records
   *         is any other field
-  open      is a guess: the questions below tell more, and name the operations that they are about
+  open      is a guess: the questions below tell more, and name the operations and fields that they are about
 
-An answer goes into the file contract.ts of its line of business (services/sharedContract.ts for all lines): what holds
-moves from \`first\` and \`assumed\` to \`contract\`, and leaves \`unplaced\`. Other paths go into \`paths\` of the settings, by the name of the operation.`)
+Paths are made up until the stage names its own, by the name of the operation, in \`paths\` of its settings. Many of these names are
+those of the operator's own table of paths. Answers lie in \`data\`, beside \`errorCode\` (0 is a success) and \`errorMessage\`, unless
+the operation says otherwise.
 
-/** In which part of the list an operation stands: needed to get in, needed, or not yet. */
-function partOf({ purposes, first = {} }: Agreed, operation: string) {
+Where an answer differs, \`git grep NAME src\` finds the call: an …Api.ts or a file of src/core/api/ says what is sent and read, and
+is changed first. Then the contract.ts of the line (services/sharedContract.ts for all lines) and the local service follow, and
+the tests hold it. What holds moves there from \`first\` and \`assumed\` to \`contract\`, and leaves \`unplaced\`.`)
+
+/** In which part of the list an operation stands: needed to get in, needed, not yet, or an addition of ours. */
+function partOf(
+  { purposes, contract, unplaced = {}, assumed, first = {}, additions = {} }: Agreed,
+  operation: string,
+) {
+  const isTold = [contract, unplaced, ...Object.values({ ...first, ...assumed })].some(
+    (one) => operation in one,
+  )
+  if (!isTold && Object.values(additions).some((one) => operation in one)) return 4
   if (Object.values(first).some((one) => operation in one)) return 1
   return purposes[operation]?.startsWith('Later: ') ? 3 : 2
 }
@@ -116,7 +142,7 @@ function printPart(part: number, title: string) {
     const questions = questionsIn(part, one)
     if (operations.length || questions.length) print(`\n\n## ${one.name}`)
     for (const name of operations) printOperation(name, one)
-    for (const [question, about] of questions) printQuestion(question, Object.keys(about))
+    for (const [question, about] of questions) printQuestion(question, about)
   }
 }
 
@@ -125,7 +151,14 @@ print('\n\n## The socket of the chat server: services/chat/README.md describes i
 const [, ofSocket = ''] = readFileSync(join(__dirname, 'chat/README.md'), 'utf8').split('## Questions')
 for (const question of ofSocket.split(/^- /m).slice(1)) printQuestion(question.replace(/\s+/g, ' ').trim())
 printPart(2, 'What all lines share, then line by line: each can be connected and tried by itself')
-printPart(3, 'Last, what can wait: no page calls these yet')
+printPart(3, 'What can wait: no page calls these yet')
+
+print('\n\n# 4. Last, additions of ours: work on the servers, with what is lost without each')
+for (const { name, additions = {} } of agreed)
+  for (const [addition, about] of Object.entries(additions)) {
+    print(`\n+ ${name}: ${addition}`)
+    printAbout(about)
+  }
 
 if (stage !== 'local') {
   const operations = agreed.flatMap(({ paths }) => Object.entries(paths))

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import type { Operation } from '@/core/settings/operations'
-import { callsOf, status } from './reply'
+import { matcherOf, status } from './reply'
 
 /** Names of fields, "id price? store { id name }": "?" may be missing, "*" is any other, a list reads as one of its rows. */
 interface Told {
@@ -38,6 +38,8 @@ export interface Agreed {
   assumed: Record<string, Contract<Operations>>
   /** The same, where nobody gets in without the answer. */
   first?: Record<string, Contract<Operations>>
+  /** Additions of ours, which no server has to have, each by what it is and what is lost without it. */
+  additions?: Record<string, Contract<Operations>>
 }
 
 export interface Fields {
@@ -103,26 +105,29 @@ async function sentWith(c: Context) {
   return isRecord(sent) && !Array.isArray(sent) ? { ...query, ...sent } : sent || query
 }
 
-/** Holds both sides to the contract: nothing else is taken from the application, and nothing else answered. */
-export function heldTo({ paths, contract, unplaced, assumed, first }: Agreed) {
-  const contracts = [contract, unplaced, ...Object.values({ ...first, ...assumed })]
+/** All that is said of each operation, agreed or not. */
+export function operationsIn({ paths, contract, unplaced, assumed, first, additions }: Agreed) {
+  const contracts = [contract, unplaced, ...Object.values({ ...first, ...assumed, ...additions })]
   const operations = Object.entries(paths).map(([name, operation]) => {
     const told = contracts.flatMap((one) => one?.[name] ?? [])
     return {
       name,
-      isCalled: callsOf(operation),
+      operation,
+      isCalled: matcherOf(operation),
       isKnown: told.length > 0,
-      places: operation.places.length,
       sends: fieldsOf(told.map(({ sends }) => sends)),
       answers: fieldsOf(told.map(({ answers }) => answers)),
     }
   })
-
   // A path without places is meant where it stands, and not as a value of another one.
-  operations.sort((one, other) => one.places - other.places)
+  return operations.sort((one, other) => one.operation.places.length - other.operation.places.length)
+}
 
+/** Holds both sides to the contract: nothing else is taken from the application, and nothing else answered. */
+export function heldTo(told: Agreed) {
+  const operations = operationsIn(told)
   return new Hono().use(async (c, next) => {
-    const called = operations.find(({ isCalled }) => isCalled(c))
+    const called = operations.find(({ isCalled }) => isCalled(c.req.method, c.req.path))
     if (!called) return next()
     const { name, isKnown, sends, answers } = called
     const faults = new Set(isKnown ? [] : ['is in no contract'])

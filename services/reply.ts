@@ -35,15 +35,20 @@ export function route(operation: Operation): [method: string, path: string] {
   return [operation.method, address.replace(/^\w+:\/\/[^/]+/, '')]
 }
 
-/** Tells the calls of an operation, whatever stands in the places of its path. */
-export function callsOf(operation: Operation) {
+/** Tells the calls of an operation by method and path, whatever stands in its places. */
+export function matcherOf(operation: Operation) {
   const [method, path] = route(operation)
   const places = path
     .replace(/[.*+()[\]]/g, '\\$&')
     .replace(/\/:\w+\?/g, '(/[^/]+)?')
     .replace(/:\w+/g, '[^/]+')
   const pattern = new RegExp(`^${places}$`)
-  return (c: Context) => c.req.method === method && pattern.test(c.req.path)
+  return (by: string, to: string) => by === method && pattern.test(to)
+}
+
+export function callsOf(operation: Operation) {
+  const isCalled = matcherOf(operation)
+  return (c: Context) => isCalled(c.req.method, c.req.path)
 }
 
 /** One page of a list, in the form that most paged lists answer. */

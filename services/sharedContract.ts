@@ -633,8 +633,6 @@ export const unplaced: Shared = {
 
 /** What nobody has confirmed: questions to the operator, with the fields that hang on them. */
 export const assumed: Record<string, Shared> = {
-  'This operation is an addition of ours, and so is the header “Idempotency-Key” that goes along with each send. Will your servers say by that key what became of a send whose answer was lost? They answer as they did to the send, with the `key` beside the `errorCode`; or 1001 with the `key`, if it has not come and will not be taken any more.':
-    { whatBecameOf: { sends: 'key', answers: '*' } },
   'Are the addresses of files signed, so that they run out? A form that changes a record sends back the addresses that it has read, with what stands behind the “?”: is the file then kept by its place alone?':
     {},
 
@@ -675,6 +673,8 @@ export const assumed: Record<string, Shared> = {
     { answers: 'status' },
     ...(['usercenterApplyCancellation', 'usercenterCancellationStatus'] as const),
   ),
+  'Which call gives a new phone the token of a guest? We take one from the header “authorization” of any answer, but ask for none: until somebody signs in, a new phone calls without a token.':
+    {},
   'Do guests leave their name, telephone number and e-mail address under these names?': {
     guestContact: { sends: 'contactName contactNo contactNoCountry contactEmail deviceId' },
   },
@@ -790,6 +790,8 @@ export const assumed: Record<string, Shared> = {
   },
   'What is this search asked with, and what does it answer?': { vesselSearch: { sends: '*', answers: '*' } },
   'Has a port the same fields here as in the other lists of ports?': { soPort: { answers: port } },
+  'In which language is the `display` of a port here: always in Chinese, or in that of the user? One list of ports shows it to all users, the other to those who read Chinese.':
+    about('locationPort'),
   'Has a port `portId` and `portName`, or `id` and `name`?': {
     ...about('getCommonSearchPorts', 'getAllPorts', 'getAllPopularPorts', 'selectPopularPortsPrices'),
   },
@@ -803,8 +805,6 @@ export const assumed: Record<string, Shared> = {
     about('sellOrders'),
   'Does this list also say how many rows there are in all, and of bunkers whether there is something new in the chat?':
     { sellOrders: { answers: 'pagination { recordCount } list { hasNewChat }' } },
-  'Will the row of a port call also say that the ship owner has changed the call since the agency estimated it? `isOutdated` is an addition of ours. Without it, the agency learns it from the page of the call.':
-    { sellOrders: { answers: 'list { isOutdated }' } },
 
   'Has a value that is a date, in the rows of this list, its `format` “date” and a `pattern`, as in the details of a request?':
     { orderList: { answers: 'info { format pattern }' } },
@@ -834,8 +834,6 @@ export const assumed: Record<string, Shared> = {
   'Are the lists of orders asked for by the codes that `orderStatuses` in settings/codes.ts lists, and has `orderStatus` the same ones? Is `deliveryStatus` one of `DeliveryStatus` there?':
     about('orderList'),
   'Is `closeTime` in UTC where it names no time zone?': about('RFQ', 'quotation'),
-  'Will these also say how far the deal has come: the status of the request, and id and status of the accepted quotation or, for a seller, of the own one? These fields are an addition of ours. Without them, a page that an old notification opens may offer what is no longer possible.':
-    each({ answers: 'orderStatus quotationId quotationStatus' }, 'RFQ', 'quotation'),
   'Does a day of a request, as its ETA or laycan, come back as it was sent (“23 Dec 2036”)? Where it comes as a moment, the day that is written there counts; in UTC, that of the nearest midnight.':
     about('RFQ'),
   'Does a change of a request leave alone what it does not send? A form is filled with what `details` tells, by the titles there: other fields do not go out unless the user has written them again. Of a port only the name goes out, and the suppliers who were asked are not named again. Nor does `subCategory` go out where the list of orders does not say it.':
@@ -854,8 +852,6 @@ export const assumed: Record<string, Shared> = {
     about('createQuotation'),
   'Does a charter offer that is read to be revised say its price, as `priceIndicationFreeText`? Where it does not, the price only goes out once it is written anew: does the offer keep it otherwise?':
     about('getLogisticsByQuotationId', 'editSendOffer'),
-  'Will a row of this list also say its part of the line of business, and whether its buyer may still write a review? These fields are an addition of ours. Without them, nobody is asked for a review there.':
-    { orderList: { answers: 'subCategory allowableReview' } },
   'Is `edit` “create” for a new quotation, and “edit” for a changed one?': about('quotationEditInfo'),
   'Is `quotationTag` “AWARDED” for the quotation that was accepted (`quotationTags` in settings/codes.ts), and is `quotationStatus` “D” for shown interest, “Q” sent, “A” accepted, “X” closed, “E” expired?':
     about('rfqQuotations'),
@@ -880,16 +876,31 @@ export const assumed: Record<string, Shared> = {
 
 /** The same, without whose answer nobody gets in, or no file into a chat. */
 export const first: Record<string, Shared> = {
-  'Do all servers know the user, or the guest, by the header “Authorization” with the whole token (“Bearer …”)? And do they take the language and the currency of their answers from the headers “language” and “currency”?':
+  'Do all answers come as { errorCode, errorMessage, data }, with an `errorCode` of 0 for a success, but for the operations that say otherwise? Anything else is taken for a failure (src/core/request/ApiRequest.ts).':
     {},
-  'Does the answer to a sign-in bring the token in its header “authorization”, as “Bearer …”? And does “usercenter/u/refresh-token” bring the new one there, too? If either comes elsewhere, nobody gets in, or stays in.':
+  'Is the token a JWT, with the id of the user in `sub` and its end in `exp`, in seconds? Is `isGuest` true for a guest, and `acceptTc` false for whoever has to renew the password first? (src/core/session/loginInformation.ts)':
     {},
-  'Does “usercenter/u/v2/login” take `identifier`, `password`, `productionID` (“HRB”), `platform`, `sessionId`, `sig`, `token` and `scene` under these names? The last four come from the page that checks for a person, and are empty without it.':
+  'Do all servers know the user, or the guest, by the header “Authorization” with the whole token (“Bearer …”)? And do they take the language and the currency of their answers from the headers “language” and “currency”? (src/core/request/RestClient.ts)':
     {},
-  'Does “usercenter/domestic/login” take a one-time code with the `loginMode` “OTP_LOGIN”, the code in `verifyCode` and an empty `password`? With a password the `loginMode` is “PWD_LOGIN”. The other fields are `identifier`, `app` (“HRB”), `platform`, `client`, `localIp` (empty) and the four of the check.':
+  'Does the answer to a sign-in bring the token in its header “authorization”, as “Bearer …”? And does “usercenter/u/refresh-token” bring the new one there, too? If either comes elsewhere, nobody gets in, or stays in (src/core/session/Sso.ts; the paths stand in apiConfig.ts beside it).':
+    {},
+  'Does “usercenter/u/v2/login” take `identifier`, `password`, `productionID` (“HRB”), `platform`, `sessionId`, `sig`, `token` and `scene` under these names? The last four come from the page that checks for a person, and are empty without it (src/core/session/Sso.ts).':
+    {},
+  'Does “usercenter/domestic/login” take a one-time code with the `loginMode` “OTP_LOGIN”, the code in `verifyCode` and an empty `password`? With a password the `loginMode` is “PWD_LOGIN”. The other fields are `identifier`, `app` (“HRB”), `platform`, `client`, `localIp` (empty) and the four of the check (src/account/signin/signIn.ts).':
     {},
   'In which form do flags come (`true`, 1 or “1”), and in which times (milliseconds, or texts such as “2027-01-05T18:15:00.000Z”)? If not all servers do it alike, which of them differ?':
     {},
-  'Does “oss/token/crew” give its keys to guests, too? They send files in the chat. And does the object store take a PUT signed with these keys, by `Authorization` (“OSS accessKeyId:signature”), `x-oss-date` and `x-oss-security-token`? Signed are, line by line: “PUT”, an empty line, the content type, the date, both `x-oss-…` headers as “name:value”, and “/bucket/path”. If not, no file gets into a chat.':
+  'Does “oss/token/crew” give its keys to guests, too? They send files in the chat. And does the object store take a PUT signed with these keys, by `Authorization` (“OSS accessKeyId:signature”), `x-oss-date` and `x-oss-security-token`? Signed are, line by line: “PUT”, an empty line, the content type, the date, both `x-oss-…` headers as “name:value”, and “/bucket/path”. If not, no file gets into a chat (src/core/api/uploads.ts).':
     {},
+}
+
+export const additions: Record<string, Shared> = {
+  'An operation that says what became of a send whose answer was lost, by the header “Idempotency-Key” that goes along with each. It answers as the send was answered, with the `key` beside the `errorCode`; or 1001 with the `key`, if it has not come and will not be taken any more. Without it, a user who presses again may have to say whether it had arrived.':
+    { whatBecameOf: { sends: 'key', answers: '*' } },
+  'The row of a port call says that the ship owner has changed the call since the agency estimated it. Without it, the agency learns that from the page of the call.':
+    { sellOrders: { answers: 'list { isOutdated }' } },
+  'These say how far the deal has come: the status of the request, and id and status of the accepted quotation or, for a seller, of the own one. Without that, a page that an old notification opens may offer what is no longer possible.':
+    each({ answers: 'orderStatus quotationId quotationStatus' }, 'RFQ', 'quotation'),
+  'A row of this list says its part of the line of business, and whether its buyer may still write a review. Without that, nobody is asked for a review there.':
+    { orderList: { answers: 'subCategory allowableReview' } },
 }

@@ -76,7 +76,10 @@ export interface Deployment {
   }
   /** Other hosts, with their port, of product pictures. In a chat, only these and the operator's own load unasked. */
   pictureHosts: readonly string[]
-  /** Operations that have another path here, by their names. `null`: these servers lack the operation. */
+  /**
+   * Operations that have another path here, by their names, as "store/info" or "store?id={storeId}". Places that the built-in path
+   * has at its end need not be named, unless there is a "?". `null`: these servers lack the operation.
+   */
   paths: Record<string, string | null>
   /** To keep them out of the repository, write `process.env.EXPO_PUBLIC_…`, and set that where the application is built. */
   keys: {
@@ -130,7 +133,7 @@ export interface Deployment {
   endorsement: {
     /** The server's ids of what can be applied for. */
     typeIds: Record<EndorsementKind, string>
-    /** The server's ids of the ranks, and what each kind costs them in Singapore dollars: 0 where they cannot have it. */
+    /** The server's ids of the ranks, and what each kind costs them in Singapore dollars: 0 where that is not known. */
     ranks: Record<CrewRank, { id: string; fees: Record<EndorsementKind, number> }>
     /** For each application, besides the fees. */
     processingFee: number

@@ -21,6 +21,36 @@ export const charteringStatuses = {
 } as const
 
 /**
+ * Chartering: at whose option the quantity may differ from the one that is offered (`cargoQuantityRateType`). Users read the
+ * name before the colon, as charter parties have it.
+ */
+export const toleranceOptions = {
+  /** More or less in the owner's option, and in the charterer's. */
+  MOLOO: 'MOLOO',
+  MOLCO: 'MOLCO',
+  /** More alone. */
+  MOO: 'MOO',
+  MCO: 'MCO',
+} as const
+
+/** The same offers: how laytime counts (`layTimeOption`). Several can hold together, with a comma between them. */
+export const laytimeTerms = {
+  SHINC: 'SHINC',
+  SHEX: 'SHEX',
+  FHEX: 'FHEX',
+  EIU: 'EIU',
+  UU: 'UU',
+  WWD: 'WWD',
+  FAP: 'FAP',
+} as const
+
+/** The same offers: what the commission is, a percentage or an amount (`commissionType`). */
+export const commissionTypes = { percent: 'PERCENT', amount: 'USD' } as const
+
+/** Chartering: how much of a delivered charter was paid, as its owner tells at the end (`paymentStatus`). */
+export const finalPayments = { paid: 'Paid', partlyPaid: 'Partly Paid', unpaid: 'Unpaid' } as const
+
+/**
  * Search on the home screen: to which part of the application a result belongs. The search service sends the code with each
  * result (`module`), and with the number of results, which become the tabs. "Custom", for tools, is agreed.
  */
@@ -131,6 +161,22 @@ export const popularLabels = [
   { value: 'resale', title: 'SP_new_building_resale' },
   { value: 'demolition', title: 'SP_forDemolition' },
 ] as const
+
+/**
+ * Ship sales: types of vessels, in what users write themselves of one to sell (`vesselType`) or to buy (`vesselTypes`). Here,
+ * too, the server's code stands before the colon, and the key of the text that users read behind it. A code that is missing
+ * here reads "Others".
+ */
+export const ownVesselTypes: Record<string, string | undefined> = {
+  'DRY BULK': 'SP_dry_bulk',
+  TANKER: 'SP_tanker',
+  CONTAINER: 'SP_container',
+  GAS: 'SP_lng',
+  CHEMICAL: 'SP_chemical',
+  OFFSHORE: 'SP_offshore',
+  OSV: 'SP_offshore',
+  YACHT: 'SP_yacht',
+}
 
 /**
  * Requests of all lines of business: the groups in which the server describes one (`group`). Each is a section on the page

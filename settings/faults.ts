@@ -1,3 +1,4 @@
+import { withPlaces } from '../src/core/settings/places'
 import type { Deployment } from './Deployment'
 import { deployment as local } from './local'
 
@@ -24,8 +25,8 @@ const MAY_BE_NULL = [
 const MAY_BE_SAMPLE =
   /^(ENV|AliOSS\.(UPLOAD_FOLDER_\w+|files\..+)|channels\.\w+|store\.name|payee\.(country|currency)|endorsement\..+)$/
 
-/** Tables of which single entries may be as in the sample, but not all. */
-const MADE_UP_WHOLE = ['endorsement']
+/** Tables of fees, of which single entries may be as in the sample, but not all. */
+const MADE_UP_WHOLE = ['endorsement.ranks']
 
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null
 
@@ -55,7 +56,8 @@ function faultsOfPath(name: string, path: string | null, operation?: Known) {
     return operation.isOptional ? [] : [`paths.${name} is null, and the application cannot do without it`]
   if (path === '') return [`paths.${name} is empty`]
   if (path === SAMPLE_PATHS[name]) return [`paths.${name} is left from the sample: ${path}`]
-  const named = Array.from(path.matchAll(/\{(\w+)/g), ([, place = '']) => place)
+  const whole = withPlaces(path, operation.path ?? '')
+  const named = Array.from(whole.matchAll(/\{(\w+)/g), ([, place = '']) => place)
   const missing = operation.places.filter(
     (place) => operation.path?.includes(`{${place}}`) && !named.includes(place),
   )

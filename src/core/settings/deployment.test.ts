@@ -2,6 +2,7 @@ import type { Deployment } from '../../../settings/Deployment'
 import { faultsOf } from '../../../settings/faults'
 import { deployment as local } from '../../../settings/local'
 import { get, optional, withIds } from './operations'
+import { withPlaces } from './places'
 
 /** The sample as an operator would fill it in. */
 const filledIn: Deployment = JSON.parse(
@@ -29,7 +30,10 @@ const complete: Deployment = {
     swift: 'PORT',
     accountNumber: '1',
   },
-  endorsement: { ...filledIn.endorsement, processingFee: 25 },
+  endorsement: {
+    ...filledIn.endorsement,
+    ranks: { ...filledIn.endorsement.ranks, master: { id: '11', fees: local.endorsement.ranks.master.fees } },
+  },
   fallbackCompanyId: '7',
   paths: {},
 }
@@ -64,7 +68,7 @@ test.each<[fault: string, change: object]>([
     'paths.applyTransfer is left from the sample: cash/transfer',
     { paths: { applyTransfer: 'cash/transfer' } },
   ],
-  ['endorsement is left from the sample', { endorsement: local.endorsement }],
+  ['endorsement.ranks is left from the sample', { endorsement: { ...local.endorsement, processingFee: 25 } }],
   ['fallbackCompanyId is missing', { fallbackCompanyId: null }],
   [
     'updates.asksOnAndroid is missing',
@@ -72,7 +76,7 @@ test.each<[fault: string, change: object]>([
   ],
   ['ENV must be "pro", as the file is named', { ENV: 'proch' }],
   ['paths.getStores: there is no such operation', { paths: { getStores: 'stores' } }],
-  ['paths.getStoreInfo lacks the place {storeId}: store/', { paths: { getStoreInfo: 'store/' } }],
+  ['paths.getStoreInfo lacks the place {storeId}: store?id=', { paths: { getStoreInfo: 'store?id=' } }],
   [
     'paths.getOrders has a place {id} that the operation lacks: orders/{id}',
     { paths: { getOrders: 'orders/{id}' } },
@@ -101,6 +105,15 @@ function settingsOf(change: object) {
   jest.doMock('../../../settings', () => ({ deployment: { ...complete, ...change } }))
   return require('./deployment') as typeof import('./deployment')
 }
+
+test.each([
+  ['his/stores', 'store/{id}/{line?}', 'his/stores/{id}/{line?}'],
+  ['his/stores/', 'store?deviceId={deviceId}', 'his/stores?deviceId={deviceId}'],
+  ['his/stores?id={id}', 'store/{id}', 'his/stores?id={id}'],
+  ['his/offers', 'store/{id}/offers', 'his/offers'],
+])('the path "%s" has the places at the end of "%s"', (path, builtIn, whole) => {
+  expect(withPlaces(path, builtIn)).toBe(whole)
+})
 
 test('a stage that moves the timeline of orders moves its writing along, unless that has a path of its own', () => {
   const pathOf = (paths: object) => {
@@ -133,6 +146,12 @@ test('the session goes to the operator alone, also where a stage lies on many ho
 test("a page that a user has put into the file bucket is a stranger's, however its address is written", () => {
   const { isPageOfOperator, isOfOperator } = settingsOf({})
   const own = ['https://port.sg', 'https://port.sg/terms?from=/files/', 'https://port.sg/files/../terms']
+  const others = [
+    '/api/common/r/oss?path=/im/a.html',
+    '/preview?url=https://port.sg/files/a.html',
+    '/bucket/im/a.html',
+    '/news-site/a',
+  ]
   const uploaded = [
     '/files/im/a.html',
     '//files/im/a.html',
@@ -143,10 +162,26 @@ test("a page that a user has put into the file bucket is a stranger's, however i
     '/terms\\..\\fi\tles\\a.html',
     '/files/a.html?\u2028/../../terms',
     '/files/%zz.html',
+    ...others,
   ].map((path) => `https://port.sg${path}`)
   expect([...own, ...uploaded].filter(isPageOfOperator)).toEqual(own)
   expect(uploaded.every(isOfOperator)).toBe(true)
 
   const apart = settingsOf({ addresses: { ...addresses, FILE_BUCKET_URL: 'https://bucket.sg/hrb/' } })
   expect(['https://bucket.sg/a.html', ...own].filter(apart.isPageOfOperator)).toEqual(own)
+})
+
+test('on a host that has more than pages, only what lies below a page is one', () => {
+  const VERIFICATION_URL = 'https://sso.sg/check/'
+  const { isPageOfOperator } = settingsOf({
+    addresses: {
+      ...addresses,
+      VERIFICATION_URL,
+      BASE_URL: 'https://sso.sg/',
+      MALL_URL: 'https://sso.sg/check/mall/',
+    },
+  })
+  const page = `${VERIFICATION_URL}nc.html?lang=en`
+  const served = ['https://sso.sg', 'https://sso.sg/checks/a', 'https://sso.sg/check/mall/a']
+  expect([page, ...served].filter(isPageOfOperator)).toEqual([page])
 })

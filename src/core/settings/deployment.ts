@@ -31,15 +31,12 @@ export const { MAPBOX_URL, MAPBOX_HOST, IP_LOOKUP_URL, CITY_LOOKUP_URL, PAYPAL_U
 export const NEWS_SITE_URL = withoutSlash(outside.NEWS_SITE_URL)
 export const { appDomainPrefix } = store
 
-const hostOf = (address = '') => (/^https?:\/\//i.test(address) ? address.split('/')[2] : undefined)
-
-const hostsOf = (ownAddresses: object) => [
-  ...new Set([...Object.values(ownAddresses), appDomainPrefix].flatMap((address) => hostOf(address) ?? [])),
-]
+export const hostOf = (address = '') => (/^https?:\/\//i.test(address) ? address.split('/')[2] : undefined)
 
 /** Hosts, with their port, that may be trusted with the session. */
-const OPERATOR_HOSTS = hostsOf(addresses)
-const PAGE_HOSTS = hostsOf({ ...addresses, FILE_BUCKET_URL: undefined })
+const OPERATOR_HOSTS = [...Object.values(addresses), appDomainPrefix].flatMap(
+  (address) => hostOf(address) ?? [],
+)
 
 export const isOfOperator = (address?: string) => OPERATOR_HOSTS.includes(hostOf(address) ?? '')
 
@@ -54,18 +51,39 @@ function pathOf(address: string) {
   return decodeURIComponent(`/${folders.join('/')}/`).replace(/[/\\]+/g, '/')
 }
 
-/** Where any user can put a web page. */
-const BUCKET = { host: hostOf(FILE_BUCKET_URL), path: pathOf(FILE_BUCKET_URL) }
+/** The operator's own web pages, and whatever lies below them. */
+const PAGES = [
+  SOURCE_URL,
+  TERMS_URL,
+  CORPORATE_URL,
+  CREDIT_REQUIREMENTS_URL,
+  VERIFICATION_URL,
+  appDomainPrefix,
+]
+/** What lies here is no page, or that of anybody: each user can put one into the bucket, to which several of these lead. */
+const OTHERS = [
+  ...Object.values(addresses),
+  ...Object.values(outside),
+  deployment.AliOSS.endpoint,
+  `${SOURCE_URL}/api/`,
+]
+
+/** The longest come first, and a page before what has the same address. */
+const PLACES = [PAGES, OTHERS]
+  .flatMap((places) =>
+    places.map((place) => ({ host: hostOf(place), path: pathOf(place), isPage: places === PAGES })),
+  )
+  .sort((one, other) => other.path.length - one.path.length)
 
 /** Whether a web page is the operator's own, and may steer the application. */
 export function isPageOfOperator(address = '') {
   const host = hostOf(address)
-  if (!host || !PAGE_HOSTS.includes(host)) return false
-  if (host !== BUCKET.host) return true
+  if (!host) return false
   try {
     const path = pathOf(address)
     // Servers disagree about dots that were encoded, and no page of ours has them.
-    return !path.startsWith(BUCKET.path) && !/\/\.\.?\//.test(path)
+    if (/\/\.\.?\//.test(path)) return false
+    return PLACES.find((place) => place.host === host && path.startsWith(place.path))?.isPage ?? false
   } catch {
     return false
   }

@@ -1,5 +1,6 @@
 import type { Method } from '@/core/request/RestClient'
 import * as settings from './deployment'
+import { withPlaces } from './places'
 
 /** The operator's servers, and where what they do begins. */
 export const servers = {
@@ -67,7 +68,7 @@ export function named<Table extends Record<string, Operation>>(table: Table): Ta
   const here = Object.entries(table).map(([name, operation]) => {
     const moved = settings.ownPaths[operation.movesWith ?? name] ?? operation.path
     const { [name]: path = moved } = settings.ownPaths
-    return [name, { ...operation, path }]
+    return [name, { ...operation, path: path && withPlaces(path, operation.path ?? '') }]
   })
   return Object.fromEntries(here)
 }
