@@ -1,5 +1,6 @@
-import { AliOSS, NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
+import { NEWS_SITE_URL } from '@/core/settings/ApiEndpoints'
 import { isEmpty } from './emptiness'
+import { bucketAddress, pathIn } from './files/fileAt'
 
 /** "?name=value&…" for the end of a path; fields without a value are left out. */
 export function makeQueryUrl(parameters: Record<string, unknown> = {}) {
@@ -13,20 +14,21 @@ export function makeQueryUrl(parameters: Record<string, unknown> = {}) {
 export const privacyPolicy = (inChinese: boolean) =>
   `${NEWS_SITE_URL}/index.php/privacy-policy${inChinese ? '-chinese' : ''}/`
 
-/** The address at the object store of a file that the file service names by "…?path=". */
-export const bucketAddress = (path: string) =>
-  AliOSS.getFileUrlForPath(path.match(/path=([^&]*)/)?.[1] ?? path)
-
 /** Where a stored picture can be had; the object store alone changes pictures on the way out. */
 function pictureAddress(path: string | null | undefined, process?: string) {
   if (!path) return ''
-  const address = /^[a-z]+:/i.test(path) && !path.includes('path=/') ? path : bucketAddress(path)
+  const isStored = !/^[a-z]+:/i.test(path) || pathIn(path)?.startsWith('/')
+  const address = isStored ? bucketAddress(path) : path
   if (!process) return address
   return `${address}${address.includes('?') ? '&' : '?'}x-oss-process=image/${process}`
 }
 
 export const getSupplyProductImageURL = (path?: string | null, size?: number) =>
   pictureAddress(path, size ? `resize,s_${size}` : undefined)
+
+/** Of that size, whatever its form: the rest is filled up. */
+export const getPaddedImageURL = (path: string, width: number, height: number) =>
+  pictureAddress(path, `resize,m_pad,h_${Math.trunc(height)},w_${Math.trunc(width)}`)
 
 export const getWebpImageURL = (path?: string | null) => pictureAddress(path, 'format,webp')
 

@@ -2,14 +2,13 @@ import {
   BizType,
   ConversationStore,
   type DealChats,
-  IMBrokerApi,
+  findPartner,
   knownService,
   loadCard,
   MessageTemplate,
   warn,
 } from '@/chat'
 import { Toast } from '@/core/feedback/Toast'
-import { isDone } from '@/core/request/ErrorCode'
 
 export const chats = {
   async getSSChatWithParams() {
@@ -23,11 +22,10 @@ export const chats = {
     if (template in needed && !needed[template])
       return warn(`getSSConversation ${template} without its record`)
     if (!chatUserId) return Toast.show('lack chatUserId')
-    const [user, card] = await Promise.all([
-      IMBrokerApi.getIMIdByBizUserId(chatUserId),
+    const [partner, card] = await Promise.all([
+      findPartner(chatUserId),
       template === PRODUCT ? templateObject : loadCard(template, template === RFQ ? rfqId : orderId),
     ])
-    if (isDone(user) && user.data?.imUserName)
-      await ConversationStore.getIMUserInfos(BizType.SUPPLY, user.data.imUserName, card)
+    if (partner) await ConversationStore.getIMUserInfos(BizType.SUPPLY, partner, card)
   },
 } satisfies Partial<DealChats>

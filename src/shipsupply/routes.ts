@@ -4,6 +4,7 @@ import { itemOf } from '@/core/navigation/secondNames'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import type { LineParams } from '@/rfq/trade'
 import type { AddressParams } from './addresses/AddressEditor'
+import type { AddressListParams } from './addresses/AddressListScreen'
 import type { FormLines } from './cart/orderedLines'
 import type { SupplyChatParams } from './chat/ShipSupplyChatScreen'
 import { type ListedProduct, pageOfProduct } from './common/openProduct'
@@ -100,7 +101,7 @@ interface ShipSupplyRoutes {
   OrderDetailScreen: OrderParams
   OrderReviewScreen: OrderParams
   ShipSupplyChatScreen: SupplyChatParams
-  AddressListScreen: undefined
+  AddressListScreen: AddressListParams | undefined
   AddressEditor: AddressParams | undefined
   StandardAndLogisticTermsScreen: SupplyTermsParams
 }
@@ -222,6 +223,7 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       OrderReviewScreen: ['orderId'],
       // A chat about a product begins with a line in the user's name.
       ShipSupplyChatScreen: ['orderId'],
+      AddressListScreen: 'closed',
       AddressEditor: ['addressId'],
       StandardAndLogisticTermsScreen: 'own',
       ShipSupplyNavigator: ['selectedTab'],

@@ -9,7 +9,7 @@ import { done, doneUnless, refused, route } from '../../reply'
 import { userOf } from '../../session'
 import { type Enquiry, type Order, orderBehind, statusOf } from '../orders/records'
 import { accept, enquiriesOf, enquiryFor, isUnder } from '../requests'
-import { enquiryRecord, offerFor, quotationPdf } from '../requests/told'
+import { enquiryRecord, offerFor } from '../requests/told'
 
 const UNKNOWN = 'There is no such request'
 
@@ -48,7 +48,6 @@ function matchRecord(c: Context, request: Enquiry, order: Order): EnquiryAnswer 
     enquiryId: request.no,
     enquiryRemarks,
     productSource: match.documents?.every(isPhoto) ? 'PIC' : undefined,
-    ossQuotationUrl: quotationPdf(request),
     deliveryFee,
     updateTime: order.history.at(-1)?.time,
     generateStatus: isInvoiced(order) ? 3 : undefined,

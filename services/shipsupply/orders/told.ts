@@ -4,6 +4,7 @@ import type { OrderAnswer } from '@/shipsupply/orders/records'
 import { fileAddress } from '../../files'
 import { timeOf } from '../../market/deals'
 import { sellerOf } from '../../market/parties'
+import { isReviewable } from '../../market/reviews'
 import { portIn } from '../../records/portsIn'
 import { stores } from '../catalogue/goods'
 import { deliveryOf, feesOf, linesOf, pricesOf } from '../requests/told'
@@ -54,6 +55,7 @@ function orderRecord(c: Context, order: Order) {
     paymentMethod: terms.paymentMethod,
     adminCharge: terms.adminCharge,
     orderPayTime: timeOf(order, 'pay'),
+    allowableReview: isReviewable(order),
   }
 }
 

@@ -81,7 +81,11 @@ test('each store reads what is asked of it, and the buyer accepts the prices tha
     expect(shown).toContain(said)
   expect((await fairlead.get(`${addressOf(shared.RFQ)}?rfqId=${id}`)).errorCode).not.toBe(0)
 
+  const paper = { ossQuotationUrl: expect.any(String), productList: [{ storePrice: expect.any(Number) }] }
+  expect(await read(buyer, id)).not.toMatchObject({ ossQuotationUrl: paper.ossQuotationUrl })
+  expect(await read(buyer, id)).not.toMatchObject({ productList: paper.productList })
   await quote(supplier, id, 20)
+  expect(await read(buyer, id)).toMatchObject(paper)
   expect(await read(buyer, id)).toMatchObject({
     status: 'Received_Quotation',
     grandTotalAmount: 60,

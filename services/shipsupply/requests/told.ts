@@ -153,6 +153,10 @@ export const offerFor = (request: Enquiry) =>
     (bid) => bid.status === 'Q' && (endOf(bid) ?? Number.POSITIVE_INFINITY) > Date.now(),
   )
 
+/** Beside what is offered, what the shop asks. Without an offer, readers would take it for one. */
+const withStorePrice = (line: ListedSupply) =>
+  line.price ? { ...line, storePrice: priceById.get(line.id)?.price.price } : line
+
 /** A request as its buyer reads it, with its order or the offer for it. */
 export function enquiryRecord(c: Context, request: Enquiry): EnquiryAnswer {
   const { details: wanted, id } = request
@@ -165,9 +169,10 @@ export function enquiryRecord(c: Context, request: Enquiry): EnquiryAnswer {
     ...wanted.guest,
     remarks: wanted.remarks,
     documents: documentsOf(wanted.attachment),
-    productList: linesOf(c, wanted, bid?.details),
+    productList: linesOf(c, wanted, bid?.details).map(withStorePrice),
     ...(bid && {
       ...pricesOf(bid.details),
+      ossQuotationUrl: quotationPdf(request),
       expiredTime: endOf(bid),
       quotationCreateTime: timeOf(bid, 'requote') ?? timeOf(bid, 'offer'),
     }),

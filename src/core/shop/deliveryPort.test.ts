@@ -72,6 +72,15 @@ test('a Chinese user reads the port in Chinese, and orders name it in English', 
   makeTrouble(paths.getCommonSearchPorts, { status: 500 })
   await deliveryPort.load()
   expect(deliveryPort.port.portName).toBe('Rotterdam')
+
+  // Where no start has found it, what goes out looks once more.
+  await keyValueStore.set('deliveryPort', 'null')
+  await deliveryPort.load()
+  const { portId, portName } = deliveryPort.port
+  expect(portName).toBe('鹿特丹')
+  expect(await deliveryPort.inEnglish(portId, portName)).toBe('鹿特丹')
   clearTrouble()
+  expect(await deliveryPort.inEnglish(portId, portName)).toBe('Rotterdam')
+  expect(deliveryPort.port).toMatchObject(names)
   setLanguage('en')
 })

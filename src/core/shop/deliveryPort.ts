@@ -45,17 +45,20 @@ export const shopPort = (port: PortChoice): ShopPort => ({
       : (isChinese() && port.nameZh) || port.portName,
 })
 
+/** Until its English name is found, a port has the Chinese one in its place. */
+const hasEnglishName = ({ portName, nameZh }: PortChoice) => portName !== nameZh
+
 /** The shop names ports in the language of the user alone. */
 async function inBothLanguages(port: PortChoice): Promise<PortChoice> {
   const kept = await loadValue<PortChoice>(KEY)
-  if (kept?.portId === port.portId && kept.nameZh) return kept
+  if (kept?.portId === port.portId && kept.nameZh && hasEnglishName(kept)) return kept
   if (!isChinese()) return port
   const search = { name: port.portName, forum: 'shipSupply' }
   const { data } = await send<{ list?: Port[] }>(paths.getCommonSearchPorts, search, unasked)
   const found = data?.list?.find(({ portId, id }) => (portId ?? id) === port.portId)
   if (found?.name) return { ...port, portName: found.name, nameZh: port.portName }
   // Without an answer, the English name of before still holds.
-  return kept?.portId === port.portId ? kept : port
+  return kept?.portId === port.portId ? kept : { ...port, nameZh: port.portName }
 }
 
 /** The port for which the shop lists and prices what it sells, supplies and services alike. */
@@ -99,6 +102,16 @@ class DeliveryPort {
     const last = await this.ask()
     if (last?.port) this.hold(last.port)
     return last && { currency: last.currency }
+  }
+
+  /** Of a port that a form has: the English name that was not found at the start is looked for once more. */
+  async inEnglish(portId: string, portName: string) {
+    const { chosen } = this
+    if (portId !== chosen.portId) return portName
+    if (hasEnglishName(chosen)) return chosen.portName
+    const named = await inBothLanguages(chosen)
+    if (this.chosen === chosen) this.hold(named)
+    return named.portName
   }
 
   private hold(port: PortChoice) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { getPaddedImageURL } from '@/common/addresses'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -10,17 +11,20 @@ import { translate } from '@/i18n/translate'
 
 interface PictureStripProps {
   pictures: readonly string[]
+  /** Lower, and with pictures that the object store has made as large as that. */
+  isLow?: boolean
   /** Lies over the foot of them. */
   belt?: ReactNode
 }
 
 /** Pictures of what is on sale, to swipe through, and each to fill the screen. */
-export const PictureStrip = observer(function PictureStrip({ pictures, belt }: PictureStripProps) {
+export const PictureStrip = observer(function PictureStrip({ pictures, isLow, belt }: PictureStripProps) {
   const [page, setPage] = useState(0)
   // Each loads shortly before somebody swipes to it.
   const [seen, setSeen] = useState(0)
   const { length: count } = pictures
-  if (count === 0) return <PlaceholderImage source={undefined} style={styles.picture} />
+  const style = isLow ? styles.low : styles.picture
+  if (count === 0) return <PlaceholderImage source={undefined} style={style} />
   return (
     <View style={styles.strip}>
       <ScrollView
@@ -44,13 +48,13 @@ export const PictureStrip = observer(function PictureStrip({ pictures, belt }: P
           >
             {index <= seen + 1 ? (
               <PlaceholderImage
-                source={{ uri: url }}
+                source={{ uri: isLow ? getPaddedImageURL(url, WIDTH, LOW) : url }}
                 contentFit="contain"
                 containerColor={AppColors.lightBlue}
-                style={styles.picture}
+                style={style}
               />
             ) : (
-              <View style={styles.picture} />
+              <View style={style} />
             )}
           </Touchable>
         ))}
@@ -69,10 +73,12 @@ export const PictureStrip = observer(function PictureStrip({ pictures, belt }: P
 
 /** A card of the page. */
 const WIDTH = AppDimens.width - 2 * AppDimens.space_small
+const LOW = AppDimens.MySize(180)
 
 const styles = StyleSheet.create({
   strip: { overflow: 'hidden', borderRadius: AppDimens.space_small, backgroundColor: AppColors.lightBlue },
   picture: { width: WIDTH, height: AppDimens.MySize(240) },
+  low: { width: WIDTH, height: LOW },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   counter: {
     alignSelf: 'flex-end',

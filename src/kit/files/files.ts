@@ -1,7 +1,6 @@
-import { bucketAddress } from '@/common/addresses'
 import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { FileUtils } from '@/common/files/FileUtils'
-import { fileAt } from '@/common/files/fileAt'
+import { bucketAddress, fileAt } from '@/common/files/fileAt'
 import { getFileSuffix, isImage } from '@/common/files/kinds'
 import type { Said } from '@/common/said'
 import type { Fault } from '@/components/forms/Check'

@@ -10,13 +10,14 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ImageAttachmentCard } from '@/kit/files/ImageAttachmentCard'
+import { ImageAttachmentCard, type ImageAttachmentCardProps } from '@/kit/files/ImageAttachmentCard'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import type { ReviewStore } from './ReviewStore'
 
-export interface ReviewPageProps {
+/** Some lines take more pictures than the usual four. */
+export interface ReviewPageProps extends Pick<ImageAttachmentCardProps, 'maxImages' | 'maxImgPick'> {
   store: ReviewStore
   navigation: ScreenNavigation
   /** Of the arrow. The back key stays with the screen: in marine services it leads elsewhere. */
@@ -36,6 +37,7 @@ export const ReviewPage = observer(function ReviewPage({
   navigation,
   onBack,
   children,
+  ...pictures
 }: ReviewPageProps) {
   const { commonChange } = store
   return (
@@ -80,7 +82,7 @@ export const ReviewPage = observer(function ReviewPage({
         </Section>
       </Spot>
       <Spot at="pictures">
-        <ImageAttachmentCard documentObservable={store.documentObservable} />
+        <ImageAttachmentCard documentObservable={store.documentObservable} {...pictures} />
       </Spot>
       <Section padded>
         <CheckBox

@@ -21,6 +21,8 @@ export interface ReviewRules {
   /** What goes along: the `category`, the ids of the order and the company. */
   about: object
   send(review: object): Promise<Result>
+  /** It has arrived. */
+  onSent?(): void
   /** Where the success page leads. */
   sent: Pick<SuccessParams, 'onButtonPress'> & Partial<SuccessParams>
 }
@@ -32,11 +34,8 @@ export class ReviewStore {
   qualityRating = 0
   serviceRating = 0
   anonymous = true
-  readonly documentObservable = new DocumentsStore(
-    { maxAllImages: 4, maxImages: 4 },
-    'upload_pictures',
-    false,
-  )
+  /** So many at a time. */
+  readonly documentObservable = new DocumentsStore({ maxImages: 4 }, 'upload_pictures', false)
   readonly check = new Check(() => this.findFault())
 
   constructor(private rules: ReviewRules) {
@@ -61,7 +60,7 @@ export class ReviewStore {
     const { review, priceRating, qualityRating, serviceRating, anonymous, rules } = this
     const pictures = this.documentObservable.documents.map(({ remoteUri }) => remoteUri)
     const form = { review, priceRating, qualityRating, serviceRating, anonymous, pictures }
-    await sendForm(
+    const answer = await sendForm(
       () => rules.send({ ...form, ...rules.about }),
       () => ({
         title: translate('SS_sent_successfully'),
@@ -71,6 +70,7 @@ export class ReviewStore {
       }),
       { answers: 'nothing' },
     )
+    if (answer) rules.onSent?.()
   })
 
   private findFault(): Fault | undefined {

@@ -12,11 +12,14 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { AddressForm } from './AddressForm'
+import type { AddressListParams } from './AddressListScreen'
 import { addressStore } from './addressStore'
 
 export interface AddressParams {
   /** The address to change; without it a new one is written. */
   addressId?: string
+  /** Of the list below, in which a new one can be chosen. */
+  onAddressSelect?: AddressListParams['onAddressSelect']
 }
 
 /** A delivery address of the user. */

@@ -6,26 +6,51 @@ import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import type { Address } from '../api/AddressApi'
 import { AddressText } from './AddressText'
 import { addressStore } from './addressStore'
 
-/** The delivery addresses of the user. A press changes one. */
-export default observer(function AddressListScreen({ navigation }: ScreenProps) {
+export interface AddressListParams {
+  /** Whoever opens the list to choose gets the address that is pressed. */
+  onAddressSelect?(address: Address): void
+}
+
+/** The delivery addresses of the user. A press changes one, or chooses it. */
+export default observer(function AddressListScreen({
+  navigation,
+  route,
+}: ScreenProps<AddressListParams | undefined>) {
+  const { onAddressSelect } = route.params ?? {}
   const { list, getAddressList } = addressStore
   useRefresh(getAddressList, onOpen)
-  const edit = (addressId?: string) => navigation.navigate('AddressEditor', { addressId })
+  const press = (address: Address) => {
+    if (!onAddressSelect) return navigation.navigate('AddressEditor', { addressId: address.addressId })
+    // Until the list has moved away it can be pressed again.
+    if (!navigation.isFocused()) return
+    navigation.goBack()
+    onAddressSelect(address)
+  }
   return (
     <RecordPage
       title={translate('SS_address_list')}
       navigation={navigation}
       store={list}
       contentStyle={{ gap: 0, padding: 0, flexGrow: 1 }}
-      foot={<ActionBar actions={[{ title: translate('SS_add_address_button'), onPress: () => edit() }]} />}
+      foot={
+        <ActionBar
+          actions={[
+            {
+              title: translate('SS_add_address_button'),
+              onPress: () => navigation.navigate('AddressEditor', { onAddressSelect }),
+            },
+          ]}
+        />
+      }
     >
       {(addresses) =>
         addresses.length ? (
           addresses.map((address) => (
-            <RecordCard key={address.addressId} onPress={() => edit(address.addressId)}>
+            <RecordCard key={address.addressId} onPress={() => press(address)}>
               <AddressText address={address} />
             </RecordCard>
           ))

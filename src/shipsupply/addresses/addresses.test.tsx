@@ -22,6 +22,18 @@ test('who has no address yet can add one', async () => {
   expect(route()).toBe('AddressEditor')
 })
 
+test('whoever opens the list to choose gets the address that is pressed', async () => {
+  await signInAs('buyer')
+  await renderScreens({ Home: undefined, AddressEditor, AddressListScreen })
+  const onAddressSelect = jest.fn()
+  await open('AddressListScreen', { onAddressSelect })
+  await press(/Jalan Samulun/)
+  expect(route()).toBe('Home')
+  expect(onAddressSelect).toHaveBeenCalledWith(
+    expect.objectContaining({ address: expect.stringContaining('Jalan Samulun') }),
+  )
+})
+
 test('who adds an address while choosing has chosen it, and forms begin with the default', async () => {
   await signInAs('buyer')
   await renderScreens({ Home: undefined, AddressEditor, AddressListScreen })

@@ -50,10 +50,18 @@ interface GroupsQuery extends Omit<ProductQuery, 'page'> {
   checkedItems: { id: string; name?: string }[]
 }
 
-const summaries = (call: Promise<Result<SummaryAnswer[]>>) => readAs(call, (rows) => rows.map(readSummary))
+/** `listedBy`: the store whose products they are. */
+const summaries = (call: Promise<Result<SummaryAnswer[]>>, listedBy?: string) =>
+  readAs(call, (rows) => rows.map((row) => readSummary(row, listedBy)))
 
-const readPage = (call: Promise<Result<Partial<Page<SummaryAnswer> & { totalShow: number }>>>) =>
-  readAs(call, ({ content, ...page }) => ({ ...page, content: content?.map(readSummary) }))
+const readPage = (
+  call: Promise<Result<Partial<Page<SummaryAnswer> & { totalShow: number }>>>,
+  listedBy?: string,
+) =>
+  readAs(call, ({ content, ...page }) => ({
+    ...page,
+    content: content?.map((row) => readSummary(row, listedBy)),
+  }))
 
 /** Of what there is no more, some servers answer a record without anything in it. */
 async function withoutEmpty<Row extends { id: string }>(call: Promise<Result<Row>>): Promise<Result<Row>> {
@@ -82,7 +90,7 @@ export const CatalogueApi = {
     return { ...answer, data: answer.data?.map(({ items = [], ...group }) => ({ ...group, items })) }
   },
   mallProductCustomSearch: (query: ProductQuery) =>
-    readPage(send(paths.mallProductCustomSearch, inShop(query), unseen)),
+    readPage(send(paths.mallProductCustomSearch, inShop(query), unseen), query.storeId),
   /** At whatever port. */
   findByName: (name: string, pageNo: number, pageSize = 10) =>
     readPage(send(paths.mallProductCustomSearch, inShop({ name, page: { pageNo, pageSize } }), unseen)),
@@ -93,8 +101,8 @@ export const CatalogueApi = {
       silent,
     ),
   /** What the operator recommends. The one element of the answer is the page. */
-  mallProductCustomRecommend: (pageNum: number) => {
-    const recommends = [{ recommendLevel: 8, pageNum, pageSize: 10 }]
+  mallProductCustomRecommend: (pageNum: number, pageSize = 10) => {
+    const recommends = [{ recommendLevel: 8, pageNum, pageSize }]
     const pages = send<Page<SummaryAnswer>[]>(shared.mallProductCustomRecommend, { recommends }, unseen)
     return readPage(readAs(pages, ([page]) => page ?? {}))
   },
@@ -126,11 +134,11 @@ export const CatalogueApi = {
       withIds(shared.getRecommendations, productId),
       { raw: true, ...silent },
     )
-    return { ...answer, data: data && listIn(data).map(readSummary) }
+    return { ...answer, data: data && listIn(data).map((row) => readSummary(row)) }
   },
   /** Of the same store. */
   getOtherProducts: (query: { storeId: string; productId: string; portId: string }) =>
-    summaries(send(paths.productRecommend, query, silent)),
+    summaries(send(paths.productRecommend, query, silent), query.storeId),
   /** Nearest first. */
   calculatePortsDistance: (portName: string, toPortIds: string[]) =>
     send<{ port2Id: string }[]>(

@@ -9,6 +9,8 @@ import type { OrderForm, OrderQuery, PlacedOrder, PriceAnswer, PricedLine } from
 import type { OrderTab } from '../orders/orderStatus'
 import { readOrder } from '../orders/readOrder'
 import type { OrderAnswer, OrderCount, OrderRecord } from '../orders/records'
+import { withReviews } from '../orders/reviewedOrders'
+import { withEnglishPort } from './withEnglishPort'
 
 /** A line may bring more along than its price follows from. */
 const pricedLine = ({ gst, priceId, storeId, productId, quantity, ...line }: PricedLine): PricedLine => ({
@@ -31,7 +33,8 @@ export const OrderApi = {
     return { ...answer, data: data && readPrice(data, query.currency) }
   },
   /** Each store gets an order of its own. */
-  loginStartOrder: (form: OrderForm) => forCompanies(send<PlacedOrder[]>(paths.loginStartOrder, form)),
+  loginStartOrder: (order: OrderForm) =>
+    forCompanies(withEnglishPort(order, (form) => send<PlacedOrder[]>(paths.loginStartOrder, form))),
 
   /** What the user has bought, or the company has sold, in any line of business. */
   getOrderList: (
@@ -58,11 +61,13 @@ export const OrderApi = {
       status,
       RoleType.Buyer,
     )
-    return { ...answer, data: data && { ...data, list: (data.list ?? []).map(readOrder) } }
+    const list = await withReviews((data?.list ?? []).map(readOrder))
+    return { ...answer, data: data && { ...data, list } }
   },
   getOrderDetail: async (orderId: string) => {
     const { data, ...answer } = await send<OrderAnswer>(paths.getSupplyOrderDetail, { orderId }, silent)
-    return { ...answer, data: data && readOrder(data) }
+    const [order] = await withReviews(data ? [readOrder(data)] : [])
+    return { ...answer, data: order }
   },
   /** On some stages there is none. */
   hasPdf: isThere(paths.supplyOrderPdf),

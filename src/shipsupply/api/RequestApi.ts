@@ -8,6 +8,7 @@ import type { PlacedOrder } from '../order/records'
 import { readEnquiry } from '../requests/readEnquiry'
 import type { EnquiryAnswer, EnquiryTab, RequestForm } from '../requests/records'
 import { noteRows, withRow } from './listed'
+import { withEnglishPort } from './withEnglishPort'
 
 interface EnquiryQuery {
   keyword: string
@@ -18,11 +19,13 @@ interface EnquiryQuery {
 /** Requests for the prices of supplies, of users and of guests, and the offers for them. */
 export const RequestApi = {
   /** Answers the requests, where the server names them. */
-  send: (form: RequestForm) =>
+  send: (request: RequestForm) =>
     forCompanies(
-      send<PlacedOrder[] | undefined>(
-        currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder,
-        form,
+      withEnglishPort(request, (form) =>
+        send<PlacedOrder[] | undefined>(
+          currentUser.isLogin ? paths.loginStartOrder : paths.guestStartOrder,
+          form,
+        ),
       ),
     ),
 

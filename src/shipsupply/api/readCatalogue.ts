@@ -1,3 +1,4 @@
+import { sellerOf } from '../common/openProduct'
 import type { PriceRow, Product, ProductSummary, Promotion, Store } from '../records'
 
 type Written<Record, Lists extends keyof Record> = Omit<Record, Lists> & Partial<Pick<Record, Lists>>
@@ -37,20 +38,16 @@ export interface SummaryAnswer extends Omit<ProductSummary, 'title'> {
   storeIdList?: string[]
 }
 
-export const readSummary = ({
-  name = '',
-  url,
-  promote,
-  fixedTag = [],
-  supplierName,
-  storeIdList,
-  ...row
-}: SummaryAnswer): ProductSummary => ({
+/** `listedBy`: the store in whose own list it stands. */
+export const readSummary = (
+  { name = '', url, promote, fixedTag = [], supplierName, storeIdList, ...row }: SummaryAnswer,
+  listedBy?: string,
+): ProductSummary => ({
   ...row,
   title: row.title ?? name,
   defaultImage: url ?? row.defaultImage,
   promotion: row.promotion ?? promote,
-  storeId: row.storeId || storeIdList?.[0],
+  storeId: sellerOf({ ...row, storeIdList }, listedBy),
   storeName: row.storeName || supplierName,
   fixedTags: row.fixedTags ?? [fixedTag].flat().filter(Boolean),
 })

@@ -52,14 +52,14 @@ export const ProductTalk = observer(function ProductTalk({
                 })
               }
             />
-            {row && (
+            {store.canBuy && (
               <View style={styles.button}>
                 <ActionButtons
                   small
                   actions={[
                     {
                       title: translate(
-                        spec.needsQuotation(row)
+                        store.needsQuotation
                           ? 'SS_request_for_quotation'
                           : 'SS_product_details_button_Buy_Now',
                       ),

@@ -52,7 +52,8 @@ export const DeliveryDetails = observer(function DeliveryDetails({ delivery }: {
   const ship = { leftText: translate('SS_Vessel_Name'), rightText: vesselName }
   const dates = [
     { leftText: translate('SS_ETA'), rightText: day(delivery.eta) },
-    { leftText: translate('SS_ETD'), rightText: day(delivery.etd) },
+    // Whoever has the platform find the supplies is not asked for it.
+    delivery.etd && { leftText: translate('SS_ETD'), rightText: day(delivery.etd) },
   ]
   return (
     <Section title={translate('lang_deliverydetail')} padded>

@@ -122,7 +122,10 @@ export default observer(function CompanyCartPage({ navigation, isForShop }: Comp
     const now = isGuest ? await CompanyCart.joined(ticked) : ticked
     if (isForShop) {
       const asked = askedGroups(now)
-      return asked.length ? askFor(asked) : Toast.fail(page.errorMessage)
+      if (asked.length) return askFor(asked)
+      return page.status === 'failed'
+        ? Toast.fail(page.errorMessage)
+        : Toast.info(translate('SS_not_sold_in_shop'))
     }
     // An order takes all pieces of a product: also those that the user had before.
     const isMore = ({ productId, qty }: CartLine) => CompanyCart.piecesOf(productId) !== qty

@@ -108,6 +108,17 @@ test('a guest asks the shop for what was ticked, as the server knows it, and kee
   expect(CompanyCart.count).toBe(1)
 })
 
+test('a guest who asks the shop for a course reads that it has none', async () => {
+  await UserStore.logout()
+  await add(COURSE)
+  await renderScreens({ ...screens, SupplierMyCartScreen })
+  await open('SupplierMyCartScreen')
+  await press('Send for Match (1)')
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await screen.findByText(/The shop does not sell/)
+})
+
 test('a quantity that was left half typed does not hold up the next checkout', async () => {
   await signInAs('buyer')
   await add(COURSE)

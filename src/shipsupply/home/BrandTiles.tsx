@@ -7,15 +7,18 @@ import { textSmallBlack } from '@/components/look/CommonStyles'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import type { ShelfParams } from '../list/ShipSupplyFilterScreen'
 import type { PopularBrand } from './popularBrands'
 
 interface BrandTilesProps {
   brands: readonly PopularBrand[]
+  /** On which they stand. Otherwise each knows its own. */
+  shelf?: ShelfParams
   columns: number
 }
 
 /** Each leads to its products. */
-export const BrandTiles = observer(function BrandTiles({ brands, columns }: BrandTilesProps) {
+export const BrandTiles = observer(function BrandTiles({ brands, shelf, columns }: BrandTilesProps) {
   return (
     <GridLayout
       flat={false}
@@ -27,7 +30,7 @@ export const BrandTiles = observer(function BrandTiles({ brands, columns }: Bran
         <Touchable
           style={styles.brand}
           onPress={() =>
-            NavigationService.navigate('ShipSupplyFilterScreen', { categoryId, brandItem: { id } })
+            NavigationService.navigate('ShipSupplyFilterScreen', { categoryId, ...shelf, brandItem: { id } })
           }
         >
           <RemoteImage source={imageApp} needResize showLoading={false} style={styles.logo} />

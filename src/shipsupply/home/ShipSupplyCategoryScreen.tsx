@@ -112,13 +112,11 @@ const ShelfTab = ({ shelf: { display, imageApp }, isShown, onPress }: ShelfTabPr
 
 const ShelfView = observer(function ShelfView({ shelf, index }: { shelf: Shelf; index: number }) {
   const { id: categoryId, scode: categoryCode, display, categories = [], brands = [], banners } = shelf
-  const open = (selectedItem?: Category) =>
+  const here = { categoryId, categoryCode, navTitle: display, index }
+  const open = (category?: Category) =>
     NavigationService.navigate('ShipSupplyFilterScreen', {
-      categoryId,
-      categoryCode,
-      navTitle: display,
-      index,
-      selectedItem: selectedItem && { id: selectedItem.id },
+      ...here,
+      selectedItem: category && { id: category.id },
     })
   return (
     <ScrollView style={styles.shelf} contentContainerStyle={styles.inShelf}>
@@ -130,6 +128,11 @@ const ShelfView = observer(function ShelfView({ shelf, index }: { shelf: Shelf; 
         style={styles.banner}
         onPress={(banner) => (banner.bannerUrl ? void openBanner(banner) : open())}
       />
+      {brands.length > 0 && (
+        <Section padded title={translate('SS_popular_brand')}>
+          <BrandTiles brands={brands} shelf={here} columns={3} />
+        </Section>
+      )}
       <Section
         padded
         title={display}
@@ -158,11 +161,6 @@ const ShelfView = observer(function ShelfView({ shelf, index }: { shelf: Shelf; 
           )}
         />
       </Section>
-      {brands.length > 0 && (
-        <Section padded title={translate('SS_popular_brand')}>
-          <BrandTiles brands={brands.map((brand) => ({ ...brand, categoryId }))} columns={3} />
-        </Section>
-      )}
     </ScrollView>
   )
 })

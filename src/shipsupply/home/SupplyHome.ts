@@ -1,10 +1,12 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { Loaded } from '@/components/page/Loaded'
+import { isDone } from '@/core/request/ErrorCode'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { ProductList } from '../list/ProductList'
 import { shelves } from '../list/shelves'
+import type { ProductSummary } from '../records'
 import { loadPopularBrands } from './popularBrands'
 import { shownBanners } from './shownBanners'
 
@@ -16,6 +18,8 @@ export class SupplyHome {
   readonly hot = new Loaded((portId: string) => CatalogueApi.mallStoreProductList(portId, 'HOT'))
   readonly offers = new Loaded((portId: string) => CatalogueApi.mallStoreProductList(portId, 'DISCOUNT'))
   readonly brands = new Loaded(loadPopularBrands)
+  /** All that the operator recommends, once `getAllRecommend` has asked for it. */
+  allRecommendData: readonly ProductSummary[] = []
   /** Empty: the best of all. */
   shelfId = ''
   private list = new ProductList()
@@ -64,6 +68,11 @@ export class SupplyHome {
     void this.brands.load()
     void this.hot.load(portId)
     void this.offers.load(portId)
+  }
+
+  async getAllRecommend() {
+    const answer = await CatalogueApi.mallProductCustomRecommend(1, 100)
+    if (isDone(answer)) runInAction(() => (this.allRecommendData = answer.data?.content ?? []))
   }
 
   select(shelfId: string) {

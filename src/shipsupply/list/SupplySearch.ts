@@ -20,7 +20,8 @@ export class SupplySearch {
 
   constructor(private readonly params: ProductListParams = {}) {
     this.text = params.keyword ?? ''
-    this.isTyping = !this.text
+    // Whoever comes for a category or a brand sees its products first.
+    this.isTyping = !(this.text || params.categoryId || params.subCategoryId || params.brandId)
     this.list = new ProductList(params)
     makeAutoObservable<this, 'params' | 'ask'>(this, { params: false, ask: false }, { autoBind: true })
   }

@@ -4,6 +4,7 @@ import { brandIds, goods, shelves as sampleShelves } from '@services/shipsupply/
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import * as calls from '@/core/request/serverApi'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
@@ -14,6 +15,7 @@ import { linesOf } from './ProductLines'
 import { ProductList } from './ProductList'
 import ShipSupplyFilterScreen from './ShipSupplyFilterScreen'
 import ShipSupplySearchScreen from './ShipSupplySearchScreen'
+import { SupplySearch } from './SupplySearch'
 
 beforeAll(startSignOn)
 afterEach(clearTrouble)
@@ -36,6 +38,27 @@ test.each([
     expect(drawn).toEqual(lines)
   },
 )
+
+test('inside a store, products are its own, whoever else sells them', async () => {
+  const content = [{ id: '7', name: 'Rope', storeId: 'other', storeIdList: ['other', 'this'] }]
+  const sells = async (storeId?: string) => {
+    jest.spyOn(calls, 'serverApi').mockResolvedValueOnce({ errorCode: 0, data: { content, total: 1 } })
+    const { products, refresh } = new ProductList({ storeId })
+    await refresh()
+    return products.list.map((row) => row.storeId)
+  }
+  expect(await sells('this')).toEqual(['this'])
+  expect(await sells()).toEqual(['other'])
+})
+
+test.each([
+  ['the whole shop', 'its field', {}],
+  ['a store', 'its field', { storeId: '7' }],
+  ['a category', 'its products', { categoryId: '7' }],
+  ['a brand', 'its products', { brandId: '7' }],
+])('a search that is opened for %s begins with %s', (_, start, where) => {
+  expect(new SupplySearch(where).isTyping).toBe(start === 'its field')
+})
 
 test('a filter holds once it is confirmed, and loses what other categories do not know', async () => {
   const tools = shelf('tools')

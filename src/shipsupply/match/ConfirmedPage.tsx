@@ -18,6 +18,7 @@ const openOrders = () => openMatches({ tab: IN_PROGRESS })
 /** The order of a match stands, and goes on as its payment does. */
 export function ConfirmedPage({ text, isPaid, children, route, ...props }: ConfirmedPageProps) {
   const params = {
+    header: translate('SS_OrderConfirmed_title'),
     title: translate('SS_OrderConfirmed_title'),
     subtitle: text,
     renderMore: () => children,

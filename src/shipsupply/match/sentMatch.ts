@@ -7,6 +7,7 @@ export interface SentMatchParams {
 }
 
 export const sentMatch = ({ enquiryId }: SentMatchParams) => ({
+  header: translate('SS_Premium_Match'),
   title: translate('lang_sent_successfully'),
   subtitle: enquiryId && labelled(translate('SS_matchID'), enquiryId),
   showHint: true,

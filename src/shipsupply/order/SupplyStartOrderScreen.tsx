@@ -21,6 +21,7 @@ import { keepShopping, onDeliveryPage, payPlaced, summaryPage } from './afterOrd
 import { agreesToWait } from './agreesToWait'
 import { DeliveryFields } from './DeliveryFields'
 import { FreightNote } from './FreightNote'
+import { firstNumber } from './linesToSend'
 import { OrderTotals } from './OrderTotals'
 import type { PlacedOrder, SupplyOrder } from './records'
 import { StartOrder } from './StartOrder'
@@ -116,6 +117,7 @@ export default observer(function SupplyStartOrderScreen({
             key={group.sectionId}
             title={index === 0 ? translate('SS_order_detail_Order_Requirements') : undefined}
             group={group}
+            first={firstNumber(groups, index)}
             onQty={order.setQty}
             onWrongQty={order.noteWrongQty}
           >

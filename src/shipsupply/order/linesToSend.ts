@@ -5,6 +5,12 @@ import type { AskedLine, OrderLine } from './records'
 export const copyOf = (groups: readonly OrderedGroup[]): OrderedGroup[] =>
   groups.map((group) => ({ ...group, data: group.data.map((line) => ({ ...line })) }))
 
+/** Lines are numbered across all stores. One alone has no number. */
+export function firstNumber(groups: readonly OrderedGroup[], index: number) {
+  const countIn = (some: readonly OrderedGroup[]) => some.flatMap(({ data }) => data).length
+  return countIn(groups) > 1 ? countIn(groups.slice(0, index)) + 1 : undefined
+}
+
 /** The lines of all stores, as an order sends them. */
 export const linesToSend = (groups: readonly OrderedGroup[]): Omit<OrderLine, 'gst'>[] =>
   groups

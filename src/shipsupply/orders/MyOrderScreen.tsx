@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useLayoutEffect, useState } from 'react'
+import { useContext, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { EmptyView } from '@/components/page/EmptyView'
 import { UsersOnly } from '@/components/page/LoadState'
@@ -19,6 +21,8 @@ import { SupplyOrders } from './SupplyOrders'
 export interface MyOrderParams {
   /** The code of the tab to begin with. */
   currentTab?: string
+  /** Without a header. */
+  isEnterFromMe?: boolean
 }
 
 interface MyOrderScreenProps {
@@ -35,6 +39,8 @@ export default observer(function MyOrderScreen({ navigation, route, isEnterFromM
   const [orders] = useState(() => new SupplyOrders(route?.params?.currentTab))
   const { lists } = orders
   const params = route?.params
+  const isBare = params?.isEnterFromMe
+  const top = useContext(SafeAreaInsetsContext)?.top
   // Whoever leads here again means another tab.
   useLayoutEffect(() => {
     if (params) orders.showTab(params)
@@ -44,7 +50,8 @@ export default observer(function MyOrderScreen({ navigation, route, isEnterFromM
   useRefresh(orders.showTab, onEvent(SHOW_ORDERS_IN_HUB))
   return (
     <>
-      {!isEnterFromMe && (
+      {isBare && <View style={[styles.top, { height: top }]} />}
+      {!isBare && !isEnterFromMe && (
         <HeaderBar title={translate('SS_OrderConfirmed_commonheader_title')} navigation={navigation} />
       )}
       <PageContainer safeArea={false}>
@@ -75,5 +82,6 @@ export default observer(function MyOrderScreen({ navigation, route, isEnterFromM
 })
 
 const styles = StyleSheet.create({
+  top: { backgroundColor: AppColors.darkBlue },
   note: { paddingTop: AppDimens.space_small, marginBottom: -AppDimens.space_small },
 })

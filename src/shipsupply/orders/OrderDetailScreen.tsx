@@ -20,7 +20,7 @@ import { onDeliveryPage, payFromPage } from '../order/afterOrder'
 import { agreesToWait } from '../order/agreesToWait'
 import { Written } from '../requests/EnquiryParts'
 import { OrderedProducts, OrderPrices, RefusedNote, ShipmentSection, SupplyOrderHead } from './OrderParts'
-import { isToPay, type NextStep, orderWords } from './orderStatus'
+import { isToPay, type NextStep, nextStepOf } from './orderStatus'
 import { chatAboutOrder, confirmReceipt } from './orderSteps'
 import type { OrderRecord } from './records'
 
@@ -79,7 +79,7 @@ export default observer(function OrderDetailScreen({ navigation, route }: Screen
         press: () => navigation.navigate('OrderReviewScreen', { orderId }),
       },
     }
-    const { next } = orderWords(record.status) ?? {}
+    const next = nextStepOf(record)
     const mayWait = record.status === 'WAIT_FOR_SHIPMENT' && UserStore.codValid
     return [
       { title: translate('SS_rfq_detail_chat_btn'), press: () => chatAboutOrder(record) },

@@ -14,6 +14,7 @@ import { OrderApi } from '../api/OrderApi'
 import { openSupplyOrders } from '../order/afterOrder'
 import type { OrderParams } from './OrderDetailScreen'
 import type { OrderRecord } from './records'
+import { noteReviewed } from './reviewedOrders'
 
 const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
   new ReviewStore({
@@ -25,6 +26,7 @@ const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
       showMore: false,
     },
     send: reviewsApi.addOrderReview,
+    onSent: () => void noteReviewed(orderId),
     sent: {
       showBuType: Role.ShipSupply,
       biType: 'supplyReview',
@@ -40,7 +42,7 @@ interface OrderReviewProps {
 function OrderReview({ order, navigation }: OrderReviewProps) {
   const review = useWritten(() => reviewOf(order))
   return (
-    <ReviewPage store={review} navigation={navigation}>
+    <ReviewPage store={review} navigation={navigation} maxImages={20} maxImgPick={4}>
       <PartyCard
         name={order.storeName}
         rows={[{ leftText: translate('SS_order_id'), rightText: order.orderNo }]}

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
-import { signedIn } from '@/account'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { MeHeader, signedIn } from '@/account'
 import { isChinaChannel } from '@/common/device'
 import { gotoStandardAndLogisticTerms } from '@/common/pages'
-import { HeaderBar } from '@/components/header/HeaderBar'
+import { FlagView } from '@/components/display/CountryFlag'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
+import { textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Loaded } from '@/components/page/Loaded'
 import { PageContainer } from '@/components/page/PageContainer'
-import { getCurrency } from '@/core/currency/currency'
+import { getSelectedCurrencyData } from '@/core/currency/currency'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { RoleType, roleTypeInLine } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
@@ -21,6 +22,16 @@ import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { openOrders } from '@/rfq'
 import { OrderApi } from '../api/OrderApi'
 import { ShipSupplyMeBuyOrderView } from './ShipSupplyMeBuyOrderView'
+
+const ChosenCurrency = observer(function ChosenCurrency() {
+  const { code, currency } = getSelectedCurrencyData()
+  return (
+    <View style={styles.currency}>
+      <FlagView code={code} style={styles.flag} />
+      <Text style={textNormalGrey}>{currency}</Text>
+    </View>
+  )
+})
 
 /** What the user has in the shop: orders, requests, addresses, and what a supplier has sold. */
 export default observer(function SupplyMePage({ navigation }: { navigation: ScreenNavigation }) {
@@ -72,7 +83,7 @@ export default observer(function SupplyMePage({ navigation }: { navigation: Scre
     {
       title: 'lang_Currency',
       icon: images.me.supply_currency(),
-      value: getCurrency(),
+      value: <ChosenCurrency />,
       press: () => navigation.navigate('CurrencyScreen'),
     },
     {
@@ -83,7 +94,7 @@ export default observer(function SupplyMePage({ navigation }: { navigation: Scre
   ].filter((entry) => entry !== false)
   return (
     <>
-      <HeaderBar title={translate('lang_me')} navigation={navigation} />
+      <MeHeader isInBusiness navigation={navigation} />
       <PageContainer safeArea={false}>
         <ScrollView contentContainerStyle={styles.page}>
           {!isChinaChannel() && <CreditCard navigation={navigation} />}
@@ -109,4 +120,8 @@ export default observer(function SupplyMePage({ navigation }: { navigation: Scre
   )
 })
 
-const styles = StyleSheet.create({ page: { gap: AppDimens.space_small, padding: AppDimens.space_small } })
+const styles = StyleSheet.create({
+  page: { gap: AppDimens.space_small, padding: AppDimens.space_small },
+  currency: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_6 },
+  flag: { width: 22, height: 16 },
+})

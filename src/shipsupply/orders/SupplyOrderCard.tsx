@@ -10,7 +10,7 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { money } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { OrderStatusChip } from './OrderStatusChip'
-import { orderWords } from './orderStatus'
+import { nextStepOf, orderWords } from './orderStatus'
 import { chatAboutOrder, confirmReceipt, followShipment } from './orderSteps'
 import type { OrderRecord } from './records'
 
@@ -24,12 +24,13 @@ interface SupplyOrderCardProps {
 export const SupplyOrderCard = observer(function SupplyOrderCard({ order, onStep }: SupplyOrderCardProps) {
   const { id: orderId, orderNo, status, channel, storeName, productList = [] } = order
   const { currency, grandTotalAmount } = order
-  const { next, hasShipment } = orderWords(status) ?? {}
+  const { next: usual, hasShipment } = orderWords(status) ?? {}
+  const next = nextStepOf(order)
   const [first, ...others] = productList
   const offered = channel === 'Purchase' ? undefined : first
   const choice = offered?.specification?.map(({ itemName }) => itemName).join(' / ')
   const open = () => NavigationService.navigate('OrderDetailScreen', { orderId })
-  const isPaid = hasShipment || next === 'review'
+  const isPaid = hasShipment || usual === 'review'
   return (
     <RecordCard
       title={orderNo}

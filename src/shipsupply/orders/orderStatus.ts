@@ -1,6 +1,6 @@
 import type { StatusTagProps } from '@/kit/record/StatusTag'
 import type { SupplyOrderStatus } from '../order/records'
-import type { OrderCounter } from './records'
+import type { OrderCounter, OrderRecord } from './records'
 
 export type OrderTab =
   'WAIT_FOR_SHIPMENT' | 'PAID_PENDING_CONFIRM' | 'DELIVERING' | 'APP_COMPLETED' | 'APP_ALL'
@@ -88,6 +88,12 @@ const STATUSES: Record<SupplyOrderStatus, OrderStatusWords> = {
 /** Servers write it in either case, and may know more than these. */
 export const orderWords = (status = ''): OrderStatusWords | undefined =>
   Object.entries(STATUSES).find(([code]) => code === status.toUpperCase())?.[1]
+
+/** An order is reviewed once. */
+export function nextStepOf({ status, allowableReview }: Pick<OrderRecord, 'status' | 'allowableReview'>) {
+  const next = orderWords(status)?.next
+  return next === 'review' && !allowableReview ? undefined : next
+}
 
 /** It waits for the buyer's money. Whoever pays on delivery owes nothing before that. */
 export const isToPay = (status?: string) => orderWords(status)?.next === 'pay'

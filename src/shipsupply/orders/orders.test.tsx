@@ -16,6 +16,9 @@ import '../routes'
 import MyOrderScreen from './MyOrderScreen'
 import OrderDetailScreen from './OrderDetailScreen'
 import OrderReviewScreen from './OrderReviewScreen'
+import { nextStepOf } from './orderStatus'
+import type { OrderRecord } from './records'
+import { withReviews } from './reviewedOrders'
 
 beforeAll(startSignOn)
 beforeEach(async () => {
@@ -82,4 +85,13 @@ test('what the store ships is received and reviewed', async () => {
   expect(received(order.seller?.companyId, 'SS')[0]).toMatchObject({ review: 'On board before she sailed' })
   await press('Back')
   await waitFor(() => expect(route()).toBe('MyOrderScreen'))
+  // Whether the server tells of it or not.
+  const next = async (told: object) => {
+    const [read] = await withReviews([{ id: order.id, status: 'COMPLETED', ...told } as OrderRecord])
+    return read && nextStepOf(read)
+  }
+  expect([await next({}), await next({ allowableReview: true })]).toEqual([undefined, 'review'])
+  await open('OrderDetailScreen', { orderId: order.id })
+  await screen.findByRole('button', { name: 'Chat' })
+  expect(screen.queryByRole('button', { name: 'Write a Review' })).toBeNull()
 })

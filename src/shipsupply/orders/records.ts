@@ -12,6 +12,8 @@ export interface OrderRecord extends SupplyOrder, DeliveryRecord {
   mallStoreIds?: string[]
   productList?: ListedSupply[]
   remarks?: string
+  /** Its buyer has not reviewed it yet. */
+  allowableReview?: boolean
   /** As a `PaymentType`, once it is chosen. */
   paymentMethod?: string
   orderPayTime?: number

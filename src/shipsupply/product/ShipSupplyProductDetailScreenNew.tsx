@@ -76,7 +76,7 @@ export default observer(function ShipSupplyProductDetailScreenNew({
             <>
               <FormPage ref={page}>
                 <View style={styles.page}>
-                  <PictureStrip pictures={product.imageList.map(({ url }) => url)} />
+                  <PictureStrip isLow pictures={product.imageList.map(({ url }) => url)} />
                   <Basics product={product} store={store} />
                   <Choice product={product} store={store} />
                   {store.description.data ? (

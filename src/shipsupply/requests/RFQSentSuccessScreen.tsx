@@ -7,6 +7,7 @@ import type { OrderParams } from '../orders/OrderDetailScreen'
 export default function RFQSentSuccessScreen({ route, ...props }: ScreenProps<OrderParams>) {
   const { orderId } = route.params
   const params = {
+    header: translate('SS_sent_successfully'),
     title: translate('SS_quotation_sent_success_title'),
     subtitle: translate('SS_quotation_sent_success_desc'),
     buttonText: translate('SS_quotation_sent_success_button'),

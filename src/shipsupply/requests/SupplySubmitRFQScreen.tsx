@@ -21,6 +21,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { type FormLines, linesFor } from '../cart/orderedLines'
 import { DeliveryFields } from '../order/DeliveryFields'
+import { firstNumber } from '../order/linesToSend'
 import { StoreLines } from '../order/StoreLines'
 import { SupplyRfqFormStore } from './SupplyRfqFormStore'
 
@@ -51,8 +52,6 @@ export default observer(function SupplySubmitRFQScreen({
   const [terms] = useState(() => new TermsStore())
   const { groups, hasLines, documentObservable: files, check } = store
   const requirements = translate('SS_order_detail_Order_Requirements')
-  const linesBefore = (index: number) => groups.slice(0, index).flatMap(({ data }) => data).length
-  const hasSeveral = linesBefore(groups.length) > 1
   const documents = (
     <Section>
       <Spot at="documents">
@@ -82,7 +81,7 @@ export default observer(function SupplySubmitRFQScreen({
           key={group.sectionId}
           title={index === 0 ? requirements : undefined}
           group={group}
-          first={hasSeveral ? linesBefore(index) + 1 : undefined}
+          first={firstNumber(groups, index)}
           onQty={store.updateQty}
           onWrongQty={store.noteWrongQty}
         />

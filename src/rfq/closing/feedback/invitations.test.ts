@@ -16,6 +16,7 @@ test.each<[string, number, Partial<Place>, number[][]]>([
       [60, 2],
     ],
   ],
+  ['a list that begins at once after the first screen', 10, { showImmediately: true }, [[10, 0]]],
   ['a short list at its end', 6, {}, [[6, 0]]],
   ['two columns before the last row', 6, { double: true }, [[4, 0]]],
   ['two columns before a last row of one', 7, { double: true }, [[6, 0]]],

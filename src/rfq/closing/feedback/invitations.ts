@@ -8,6 +8,8 @@ export interface Place {
   total: number
   /** How many records fill a screen. */
   screenNum: number
+  /** The first one comes after one screen, however many the operator leaves free. */
+  showImmediately?: boolean
   /** Two columns. */
   double?: boolean
 }
@@ -16,8 +18,8 @@ export interface Place {
 export const invitations = new Loaded(REVIZERodirad.feedbackInvitations)
 
 /** The how manieth invitation of the list stands here, from 0. A short list has one, near its end. */
-export function positionOf({ index, total, screenNum, double }: Place, screens: number) {
-  const every = screens * screenNum
+export function positionOf({ index, total, screenNum, showImmediately, double }: Place, screens: number) {
+  const every = showImmediately ? screenNum : screens * screenNum
   if (total >= every) return index % every === 0 ? index / every - 1 : undefined
   const last = double ? total - (total % 2 || 2) : total
   return index > 0 && index === last ? 0 : undefined

@@ -3,6 +3,7 @@ import type { ObsUuKeyArray } from '@/common/ObsUuKeyArray'
 import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { SupplierChoice } from '@/core/api/rfq'
+import { Role, SubCategory } from '@/core/roles/roles'
 import { CompanyChoice, type CompanyChoiceParams } from './CompanyChoice'
 
 export interface MatchParams extends CompanyChoiceParams {
@@ -21,7 +22,8 @@ export class MatchSelectionStore {
   readonly isMatched: boolean
 
   constructor(params: MatchParams) {
-    const { role: category = '', subRole: subCategory, matchParams, preSelects, staticList } = params
+    const { role: category = Role.Bunkering, matchParams, preSelects, staticList } = params
+    const { subRole: subCategory = params.role ? undefined : SubCategory.BU.BUBUS } = params
     this.isMatched = matchParams !== undefined
     this.choice = new CompanyChoice(preSelects?.list, staticList?.list)
 

@@ -56,6 +56,7 @@ export default observer(function VesselPortSearchScreen({
     end(() => params.naviCbfun?.({ ...chosen }))
   }
   const { keyword } = store
+  const take = () => end(() => params.onTyped?.(keyword))
   const fleet = `${translate('lang_My_Vessels')} (${hits.list.length})`
   return (
     <>
@@ -67,8 +68,9 @@ export default observer(function VesselPortSearchScreen({
             autoFocus
             value={text}
             hint={params.hint || translate('placeholder_searchbyname')}
+            returnKeyType={params.onTyped ? 'done' : 'search'}
             onValueChange={store.type}
-            onSubmitEditing={search}
+            onSubmitEditing={params.onTyped && keyword ? take : search}
           />
         )}
       />
@@ -77,7 +79,7 @@ export default observer(function VesselPortSearchScreen({
           <FieldRow
             frame="line"
             value={translate('lang_use_as_typed').replace('{0}', () => keyword)}
-            onPress={() => end(() => params.onTyped?.(keyword))}
+            onPress={take}
           />
         ) : null}
         <PagesList

@@ -1,0 +1,3 @@
+import { SupplySectionTitle } from './SupplySectionTitle'
+
+export const samples = { SupplySectionTitle }
