@@ -147,6 +147,7 @@ test('an owner compares two agencies, has accounts revised in the chat, and pays
   await openCall('PA_Delivered_Orders', 'USD 22,011.53')
   await owner.press('PA_Ask_Agency')
   await openJob('PA_Delivered_Orders', 'USD 22,011.53')
+  await agency.press('PA_Submit_Revised_FDA')
   await send(agency, '460', 'USD 21,996.15', 'PA_Submit_Revised_FDA')
   await owner.sees('USD 21,996.15')
   await page.getByRole('button', { name: 'View', exact: true }).last().click()

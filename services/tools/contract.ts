@@ -134,6 +134,8 @@ export const assumed: Record<string, Tools> = {
     { getBDI: {}, getBTI: {} },
   'Does the price of a fuel have these fields? We take it for fuel oil by the `type` “FO” or a `grade` such as “VLSFO”, and for diesel oil by “DO” or a grade such as “MGO”.':
     { tce_bunker_price: { answers: 'info { type grade price }' } },
+  'Are the quantity of the cargo, in tonnes, and how much of it is handled in a day called `cargoQuantity` and `handlingRate` (`paramName`)? Where a port asks for both, we reckon its `portStay` from them, in days.':
+    { field: {} },
   'Does the search for a vessel, whose port costs are reckoned, take the text under this name?': {
     searchVessel: { sends: 'name' },
   },

@@ -161,7 +161,7 @@ export const assumed: Record<string, Vessels> = {
   },
   'How do these answer their lists? We read bare ones and those under `list`, `companyList` or `content`, with the usual envelope and without it.':
     { agencies: {}, terminals: {}, berths: {} },
-  'A ship and a port that the search of the home screen has found are looked up here, by the IMO number or the MMSI, and by the name. So are the ports of a voyage that do not say where they lie. Does that find them? Has a port its Chinese name as `nameZh`?':
+  'A ship and a port that the search of the home screen has found are looked up here, by the IMO number or the MMSI, and by the name. So are the ports of a voyage that do not say where they lie. Does that find them? Has a port its Chinese name as `nameZh`, and the same `id` or UN/LOCODE (`unctad`) as in the other lists? Ports that share their name are told apart by these.':
     { mapVesselFind: {}, portSearch: { answers: 'properties { nameZh }' } },
   'The map loads its ports by itself, from the layer “gis:ports_v2” of the server PORT_LAYER_URL. Which fields has a port there besides its `id`? We show `name`, `nameZh`, `countryCode`, `unctad` and `others.timezone`.':
     {},

@@ -6,7 +6,7 @@ import { isOwnCall } from './isOwnCall'
 import { loadCall } from './loadCall'
 import { PortAgencyApi } from './PortAgencyApi'
 import type { AccountRecord, CallRecord, CallRow } from './records'
-import { standingOf } from './standing'
+import { needsRow, standingOf } from './standing'
 
 /** What one agency estimates for a call, or what it has cost there. */
 export interface CallAccount {
@@ -14,8 +14,10 @@ export interface CallAccount {
   account: AccountRecord
 }
 
-function together(call: CallRecord, account: AccountRecord, row?: CallRow): CallAccount {
-  const standing = standingOf(call, row, account)
+function together(call: CallRecord, account: AccountRecord, row?: CallRow, hasFailed = false): CallAccount {
+  // Without the list, this account is taken for the one that was accepted. Whatever is pressed there asks for the list again.
+  const said = hasFailed && isOwnCall(call) ? { ...call, quotationId: account.id } : row
+  const standing = standingOf(call, said, account)
   const { supplyId, quotationId } = standing
   const isPayable = isOwnCall(call) && isAccepted(standing)
   return {
@@ -30,15 +32,23 @@ function together(call: CallRecord, account: AccountRecord, row?: CallRow): Call
 }
 
 /** A chat knows the account alone: the call is then read after it. */
-export const loadAccount = (quotationId: string, rfqId?: string) =>
+const load = (quotationId: string, rfqId: string | undefined, isToAct: boolean) =>
   afterClaim(async (): Promise<Result<CallAccount>> => {
     const reading = PortAgencyApi.paQuotationDetails(quotationId)
     const callId = rfqId ?? (await reading).data?.rfqId
-    const [account, call] = await Promise.all([reading, callId === undefined ? undefined : loadCall(callId)])
-    const row = call?.data && (await findRow(call.data))
-    // Without the row, another agency might be paid.
-    const failed = [account, call, row].find((answer) => answer && !isDone(answer))
+    const [account, read] = await Promise.all([reading, callId === undefined ? undefined : loadCall(callId)])
+    const failed = [account, read].find((answer) => answer && !isDone(answer))
     if (failed) return { ...failed, data: undefined }
-    if (!account.data || !call?.data) return { ...account, data: undefined }
-    return { ...account, data: together(call.data, account.data, row?.data) }
+    if (!account.data || !read?.data) return { ...account, data: undefined }
+    const { call, row } = read.data
+    const isEnough = row || !(isToAct || needsRow(call, account.data))
+    const found: Result<CallRow> = isEnough ? { ...account, data: row } : await findRow(call)
+    if (isToAct && !isDone(found)) return { ...found, data: undefined }
+    return { ...account, data: together(call, account.data, found.data, !isDone(found)) }
   })
+
+/** To read it. Mostly the call and the account are enough, and where the list of calls fails, they have to be. */
+export const loadAccount = (quotationId: string, rfqId?: string) => load(quotationId, rfqId, false)
+
+/** For whoever presses something there: without its row in the list of calls, another agency might be paid. */
+export const loadAccountToAct = (quotationId: string, rfqId?: string) => load(quotationId, rfqId, true)

@@ -3,16 +3,22 @@ import { currentUser } from '@/core/user/currentUser'
 import { findRow } from './findRow'
 import { isOwnCall } from './isOwnCall'
 import { PortAgencyApi } from './PortAgencyApi'
-import type { CallRecord } from './records'
+import type { CallRecord, CallRow } from './records'
+
+export interface ReadCall {
+  call: CallRecord
+  /** Of the reader's list, where it had to be looked up to know whose call it is. */
+  row?: CallRow
+}
 
 /** What was sent as a guest may name no company, also after the sign-in. The reader's own list tells then whose it is. */
-export async function loadCall(rfqId: string): Promise<Result<CallRecord>> {
-  const answer = await PortAgencyApi.paReqDetails(rfqId)
-  const { data: call } = answer
-  if (!call || call.companyId || isOwnCall(call)) return answer
+export async function loadCall(rfqId: string): Promise<Result<ReadCall>> {
+  const { data: call, ...answer } = await PortAgencyApi.paReqDetails(rfqId)
+  if (!call) return answer
+  if (call.companyId || isOwnCall(call)) return { ...answer, data: { call } }
   const own = { ...call, companyId: currentUser.userInformation.companyId }
-  const row = await findRow(own)
+  const found = await findRow(own)
   // An owner must not be taken for an agency because the list has not come.
-  if (!isSaid(row)) return { ...row, data: undefined }
-  return row.data ? { ...answer, data: own } : answer
+  if (!isSaid(found)) return { ...found, data: undefined }
+  return { ...answer, data: found.data ? { call: own, row: found.data } : { call } }
 }

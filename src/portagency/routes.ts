@@ -33,6 +33,8 @@ export interface PortCallParams {
 export interface AccountParams {
   rfqId: string
   quotationId: string
+  /** Only to be read: without its buttons, but for the payment of a final account. */
+  noBotton?: boolean
 }
 
 /** A call that an agency was asked for, and what it has offered already. */

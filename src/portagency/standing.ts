@@ -1,6 +1,6 @@
-import { isAccepted } from './callStage'
+import { isAccepted, isOpen, stageOf } from './callStage'
 import { isOwnCall } from './isOwnCall'
-import type { AccountRecord, CallRecord, CallRow, CallStatus, Standing } from './records'
+import type { AccountRecord, CallRecord, CallStatus, Standing } from './records'
 
 const PATH: (CallStatus | undefined)[] = ['O', 'A', 'V', 'Z', 'E', 'X']
 
@@ -22,7 +22,7 @@ const farthest = (records: Records) =>
  * - the call: how far it is and what is to be paid, but not for which account.
  * - the account: for sure only that the final one is there.
  */
-export function standingOf(call: CallRecord, row?: CallRow, account?: AccountRecord): Standing {
+export function standingOf(call: CallRecord, row?: Standing, account?: AccountRecord): Standing {
   const own = account && { ...account, quotationId: account.id }
   const isOwner = isOwnCall(call)
   const records = isOwner ? [row, call, own] : [row, own, call]
@@ -47,4 +47,14 @@ export function standingOf(call: CallRecord, row?: CallRow, account?: AccountRec
     acceptedDttm: told(records, 'acceptedDttm'),
     isOutdated: told(records, 'isOutdated'),
   }
+}
+
+/**
+ * Whether call and account do not say how far it is: one account is accepted, and this one does not know of it; or an agency
+ * may have to wait for the payment, or to send another final account.
+ */
+export function needsRow(call: CallRecord, account: AccountRecord) {
+  if (isAccepted(call) && isOpen(account)) return true
+  const stage = stageOf(standingOf(call, undefined, account))
+  return !isOwnCall(call) && (stage === 'unpaidUnderWay' || stage === 'final')
 }

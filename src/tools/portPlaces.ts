@@ -9,10 +9,14 @@ const places = observable.map<string, Position>({}, { deep: false })
 /** Nothing for a port that has not been found yet. */
 export const placeOf = (port: Port) => positionOf({ properties: port }) ?? places.get(port.id)
 
-/** For its mark on a map: the lists that ports are chosen from need not say where they lie. */
+/**
+ * For its mark on a map: the lists that ports are chosen from need not say where they lie. Answers whether it could be any of
+ * several ports of its name.
+ */
 export async function findPlace(port: Port) {
-  if (placeOf(port)) return
-  const { data } = await findPort(port)
+  if (placeOf(port)) return false
+  const { data, isUnclear = false } = await findPort(port)
   const place = data && positionOf(data)
   if (place) runInAction(() => places.set(port.id, place))
+  return isUnclear
 }

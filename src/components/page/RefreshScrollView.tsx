@@ -12,6 +12,7 @@ import { type ImageStyle, ScrollView, type StyleProp, StyleSheet, type ViewStyle
 import { useEvent } from '@/common/useEvent'
 import type { PictureSource } from '@/components/look/Picture'
 import { NoResultView, RequestErrorView } from './EmptyView'
+import { Rising } from './Rising'
 import { pullToRefresh, SPINNER_TIME } from './spinner'
 
 export interface EmptyLook {
@@ -22,6 +23,8 @@ export interface EmptyLook {
   emptyIcon?: PictureSource
   emptyIconStyle?: StyleProp<ImageStyle>
   emptyStyle?: StyleProp<ViewStyle>
+  /** Lets the notice rise by so much as it appears. Without it, it stands still. */
+  emptyHeight?: number
   /** Draws what stands below an empty page; anything but a function is the button "refresh". */
   emptyButton?: (() => ReactNode) | null
 }
@@ -90,10 +93,7 @@ export function RefreshScrollView({
     }
   }, [])
 
-  const empty = () => {
-    if (isRefreshing) return null
-    if (props.renderEmpty) return props.renderEmpty()
-    if (!useEmptyView) return null
+  const notice = () => {
     if (hasFailed) return <RequestErrorView style={props.emptyStyle} onPress={() => void refresh()} />
     return (
       <>
@@ -107,6 +107,12 @@ export function RefreshScrollView({
         {emptyButton?.()}
       </>
     )
+  }
+  const empty = () => {
+    if (isRefreshing) return null
+    if (props.renderEmpty) return props.renderEmpty()
+    if (!useEmptyView) return null
+    return props.emptyHeight ? <Rising by={props.emptyHeight}>{notice()}</Rising> : notice()
   }
   return (
     <ScrollView

@@ -15,6 +15,8 @@ import { EmptyView } from './EmptyView'
 import { PageContainer } from './PageContainer'
 
 export interface SuccessParams extends Omit<RecommendedServicesProps, 'showBuTypeData'> {
+  /** In the bar at the top. */
+  header?: string
   icon?: PictureSource
   title?: string
   subtitle?: string
@@ -50,7 +52,12 @@ export default observer(function SendingEnquirySuccessScreen({
   const { leftButtonText } = params
   return (
     <>
-      <HeaderBar hideLeft={!params.showLeft} navigation={navigation} onLeftPress={params.onLeftPress} />
+      <HeaderBar
+        title={params.header}
+        hideLeft={!params.showLeft}
+        navigation={navigation}
+        onLeftPress={params.onLeftPress}
+      />
       <PageContainer style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
           <EmptyView icon={icon} title={title} text={subtitle}>

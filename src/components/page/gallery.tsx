@@ -84,6 +84,7 @@ export const samples: Record<string, () => ReactElement> = {
       <PageContainer
         useEmptyView
         emptyButton={null}
+        emptyHeight={40}
         onRefresh={() => pause(500).then(() => true)}
         refreshing
       />
@@ -96,6 +97,7 @@ export const samples: Record<string, () => ReactElement> = {
       navigation={navigation}
       route={{
         params: {
+          header: 'Enquiry',
           title: 'Sent successfully',
           subtitle: 'The suppliers have your enquiry.',
           showHint: true,

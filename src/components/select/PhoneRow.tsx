@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
-import { FieldRow } from '@/components/inputs/FieldRow'
+import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
@@ -14,7 +14,8 @@ import type { Country } from './countries'
 import { countryInWords } from './countryInWords'
 import { readNumber } from './writtenNumber'
 
-export interface PhoneRowProps {
+export interface PhoneRowProps
+  extends Pick<FieldRowProps, 'style' | 'labelStyle' | 'valueStyle' | 'contentStyle'> {
   label?: string
   required?: boolean
   /** Of the dialling code. */
@@ -33,7 +34,8 @@ export interface PhoneRowProps {
   error?: string
   /** The title of the country list. */
   countryTitle?: string
-  style?: StyleProp<ViewStyle>
+  /** Of the dialling code, as a button. */
+  codeStyle?: StyleProp<ViewStyle>
 }
 
 /** A phone number: its dialling code, which opens the list of countries, and the digits. */
@@ -71,6 +73,9 @@ export const PhoneRow = observer(function PhoneRow({
       error={props.error}
       disabled={props.disabled}
       style={props.style}
+      labelStyle={props.labelStyle}
+      valueStyle={props.valueStyle}
+      contentStyle={props.contentStyle}
       before={
         <Touchable
           accessibilityLabel={[translate('CH_cartdetails_step1_selectcountr'), name, code]
@@ -78,12 +83,12 @@ export const PhoneRow = observer(function PhoneRow({
             .join(' ')}
           disabled={cannotChoose}
           hitSlop={{ top: 8, bottom: 8, left: 12 }}
-          style={styles.code}
+          style={[styles.code, props.codeStyle]}
           onPress={() => void choose()}
         >
           {props.required && !label && <Text style={styles.mark}>*</Text>}
           {flag && <CountryFlag code={flag} style={styles.flag} />}
-          <Text style={[styles.text, !text && styles.none]}>{text || '+'}</Text>
+          <Text style={[styles.text, props.valueStyle, !text && styles.none]}>{text || '+'}</Text>
           {!cannotChoose && <Picture source={images.icon.arrow_down_grey} size={16} />}
           <View style={styles.line} />
         </Touchable>

@@ -18,6 +18,8 @@ export interface SelectionBodyProps<Row>
   navigation: ScreenNavigation
   /** Without them nothing shows yet. */
   rows?: readonly Row[]
+  /** In place of rows. */
+  emptyText?: string
   textOf(row: Row): string
   endTextOf?(row: Row): string | undefined
   iconOf?(row: Row): PictureSource | undefined
@@ -31,6 +33,7 @@ export interface SelectionBodyProps<Row>
 export const SelectionBody = observer(function SelectionBody<Row>({
   navigation,
   rows,
+  emptyText = translate('lang_text_noresult'),
   textOf,
   endTextOf,
   iconOf,
@@ -63,7 +66,7 @@ export const SelectionBody = observer(function SelectionBody<Row>({
                 onPress={() => select(item)}
               />
             )}
-            empty={<EmptyView title={translate('lang_text_noresult')} />}
+            empty={<EmptyView title={emptyText} />}
           />
         )}
       </PageContainer>

@@ -104,6 +104,9 @@ export default observer(function SelectionListScreen({ navigation, route }: Prop
       safeArea={params.safeArea}
       avoidKBcover={params.avoidKBcover}
       rows={rows}
+      emptyText={
+        searchFunc && !searchingText ? translate('Search_HomeSaerchResult_commonheader_title') : undefined
+      }
       textOf={textOf}
       endTextOf={(row) => row[valueTag] as string | undefined}
       iconOf={(row) => row[iconTag] as PictureSource | undefined}

@@ -43,7 +43,10 @@ const kinds: TitledKind[] = [
   {
     module: SearchTypes.port,
     title: 'lang_Port',
-    onMap: { action: 'lang_port_search', find: findPort },
+    onMap: {
+      action: 'lang_port_search',
+      find: ({ dataId, ...port }) => findPort({ ...port, portId: dataId }),
+    },
     lines: ({ lon, lat }) => [`LON: ${or(lon)}     LAT: ${or(lat)}`],
   },
   { module: SearchTypes.company, title: 'CD_company', page: (_, id) => pageOf.company(id) },

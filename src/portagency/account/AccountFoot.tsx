@@ -21,10 +21,17 @@ interface OwnerFootProps {
   account: AccountRecord
   navigation: ScreenNavigation
   terms: TermsStore
+  isToRead?: boolean
 }
 
 /** What the owner can do with an account. */
-export const OwnerFoot = observer(function OwnerFoot({ store, account, navigation, terms }: OwnerFootProps) {
+export const OwnerFoot = observer(function OwnerFoot({
+  store,
+  account,
+  navigation,
+  terms,
+  isToRead,
+}: OwnerFootProps) {
   const { acts } = ownersStep(account)
   const pays = (title: string, press: (navigation: ScreenNavigation) => unknown) => {
     const amount = toPay(account)
@@ -39,6 +46,7 @@ export const OwnerFoot = observer(function OwnerFoot({ store, account, navigatio
       />
     )
   }
+  if (isToRead && !(hasFinal(account) && acts.includes('pay'))) return null
   const isFree = !hasFinal(account) && toPay(account) === 0
   if (acts.includes('accept')) return pays(isFree ? 'lang_Confirm' : 'lang_Confirm_Pay_Now', store.accept)
   if (acts.includes('pay') && !isFree) return pays('PA_Pay_Now', store.pay)

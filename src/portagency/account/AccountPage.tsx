@@ -73,7 +73,7 @@ const NOTES = {
 
 /** One agency's account for a port call, for both sides: its estimate, and in the end what it has really cost. */
 export default observer(function AccountPage({ navigation, route }: ScreenProps<AccountParams>) {
-  const { rfqId, quotationId } = route.params
+  const { rfqId, quotationId, noBotton: isToRead = false } = route.params
   const store = useWritten(() => new OwnerAccount())
   const [terms] = useState(() => new TermsStore(true))
   const { page } = store
@@ -83,7 +83,8 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
     account !== undefined &&
     call !== undefined &&
     isOwnCall(call) &&
-    ownersStep(account).acts.includes('confirm')
+    ownersStep(account).acts.includes('confirm') &&
+    !isToRead
   const isFinal = account !== undefined && hasFinal(account)
   useDeadline(account?.status === 'O' ? call?.rfqValidityDttm : undefined, page.reload)
   return (
@@ -99,9 +100,15 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
       onRefresh={page.reload}
       foot={({ call, account }) =>
         isOwnCall(call) ? (
-          <OwnerFoot store={store} account={account} navigation={navigation} terms={terms} />
+          <OwnerFoot
+            store={store}
+            account={account}
+            navigation={navigation}
+            terms={terms}
+            isToRead={isToRead}
+          />
         ) : (
-          <AgencyFoot account={account} onChange={page.reload} />
+          !isToRead && <AgencyFoot account={account} onChange={page.reload} />
         )
       }
     >
@@ -124,8 +131,8 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
             />
             {(isFinal || stageOf(account) === 'underWay') && <Payments call={call} account={account} />}
             {isFinal && <FinalFacts call={call} account={account} />}
-            {isOwner && store.isOffered && <AcceptanceForm store={store} />}
-            {isOwner && status === 'V' && <CompletionForm store={store} />}
+            {isOwner && !isToRead && store.isOffered && <AcceptanceForm store={store} />}
+            {isOwner && !isToRead && status === 'V' && <CompletionForm store={store} />}
           </>
         )
       }}

@@ -20,7 +20,7 @@ import { showOwnCalls } from '../calls/ownCalls'
 import { payAccount } from '../calls/payAccount'
 import { contactIn } from '../contactIn'
 import { prefundOf } from '../costs'
-import { type CallAccount, loadAccount } from '../loadAccount'
+import { type CallAccount, loadAccount, loadAccountToAct } from '../loadAccount'
 import { type Acceptance, PortAgencyApi } from '../PortAgencyApi'
 import { inDays, inHours } from '../portStay'
 import type { AccountRecord, PortCall } from '../records'
@@ -47,9 +47,11 @@ type Vessel = Pick<PortCall, 'vesselId' | 'vesselName' | 'imo' | 'mmsi'>
 
 /** An agency's account as its owner reads it, and what the owner says when taking it. */
 export class OwnerAccount {
+  /** Its owner has pressed something: from then on, it is read with all that this stands on. */
+  private isActedOn = false
   readonly page = new Loaded(
     async (quotationId: string, rfqId?: string) => {
-      const answer = await loadAccount(quotationId, rfqId)
+      const answer = await (this.isActedOn ? loadAccountToAct : loadAccount)(quotationId, rfqId)
       return this.isTaken && answer.data ? { ...answer, data: asAccepted(answer.data) } : answer
     },
     (read) => this.fill(read),
@@ -69,7 +71,11 @@ export class OwnerAccount {
   private follow = follower<OwnerAccount>(this)
 
   constructor() {
-    makeAutoObservable<this, 'answers'>(this, { answers: false, vessel: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'answers' | 'isActedOn'>(
+      this,
+      { answers: false, isActedOn: false, vessel: observable.ref },
+      { autoBind: true },
+    )
   }
 
   /** It can still be accepted. */
@@ -101,6 +107,7 @@ export class OwnerAccount {
     if (!read || !this.check.passes()) return
     if (read.account.isOutdated && !(await takesOutdated())) return
     if (!(await signedIn())) return
+    this.isActedOn = true
     await Promise.all([claimGuestRecords(), this.contact.completeCountry()])
     const { id: quotationId, rfqId, supplyId, quotation } = read.account
     const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
@@ -126,8 +133,6 @@ export class OwnerAccount {
   }
 
   async pay(navigation: ScreenNavigation) {
-    // The list may have been behind, or has not come.
-    if (!this.page.data?.account.companyId) await this.page.reload()
     const { call, account } = this.page.data ?? {}
     if (!call || !account) return
     const { id: quotationId, companyId, status } = account
@@ -140,6 +145,7 @@ export class OwnerAccount {
   confirm = once(async (terms?: TermsStore) => {
     const account = this.page.data?.account
     if (!account || !this.check.passes() || !hasAgreed(terms)) return
+    this.isActedOn = true
     await this.contact.completeCountry()
     const { id: quotationId, rfqId, supplyId, finalActualAmount = 0 } = account
     const taken = { rfqId, supplyId, quotationId, finalActualAmount }
@@ -155,6 +161,7 @@ export class OwnerAccount {
   /** What should be changed is said in the chat. */
   askRevise = once(async (navigation: ScreenNavigation) => {
     const account = this.page.data?.account
+    this.isActedOn = true
     if (!account || !(await askRevise(account, this.answers))) return
     const { id: quotationId, supplyId } = account
     if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId, quotationId })

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate'
 import type { Read } from '@/kit/sending/asRead'
 import { sendStep } from '@/kit/sending/sent'
 import { stageOf } from '../callStage'
-import { loadAccount } from '../loadAccount'
+import { loadAccountToAct } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountRecord } from '../records'
 import { revisionOf } from '../said'
@@ -14,7 +14,7 @@ export async function askRevise(account: AccountRecord, answers: Read) {
   // A revised account can be sent back again: that is another request.
   const thing = `port agency revision ${quotationId} ${revisionOf(account)}`
   const find = async () => {
-    const now = (await loadAccount(quotationId, account.rfqId)).data?.account
+    const now = (await loadAccountToAct(quotationId, account.rfqId)).data?.account
     return now && stageOf(now) === 'toRevise' && revisionOf(now) === revisionOf(account)
   }
   const answer = await sendStep(() => PortAgencyApi.askRevise(quotationId), { thing, answers, find })

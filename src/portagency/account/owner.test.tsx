@@ -11,6 +11,7 @@ import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
@@ -171,6 +172,42 @@ test('the agency that a guest has asked is no owner of the call', async () => {
   await signInAs('supplier')
   await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
   expect(await screen.findByRole('button', { name: 'Revise Offer' })).toBeTruthy()
+})
+
+test.each([
+  ['buyer', 'Confirm FDA'],
+  ['supplier', 'FDA'],
+] as const)('the %s reads an account while the list of calls fails', async (reader, text) => {
+  const account = accountOf('V', 'PRP')
+  await signInAs(reader)
+  const lists = [jest.spyOn(PortAgencyApi, 'getBuyOrders'), jest.spyOn(PortAgencyApi, 'getSellOrders')]
+  for (const list of lists) list.mockResolvedValue({ errorCode: 500, errorMessage: 'Out of order' })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  expect(await screen.findByText(text)).toBeTruthy()
+  if (reader === 'buyer') {
+    expect(lists[0]).not.toHaveBeenCalled()
+    // Who is paid in the end, only the list says.
+    await fireEvent.press(screen.getByRole('checkbox', { name: /agree/ }))
+    await press('Confirm FDA')
+    await waitFor(() => expect(Toast.text).toBe('Out of order'))
+    expect(account.status).toBe('V')
+  }
+  for (const list of lists) list.mockRestore()
+})
+
+test('an account that is only read has no buttons, but for the payment of a final one', async () => {
+  for (const [status, payment, isPayable] of [
+    ['V', 'PRP', false],
+    ['Z', 'PRP', true],
+  ] as const) {
+    const account = accountOf(status, payment)
+    const params = { rfqId: account.requestId, quotationId: quotationIdOf(account), noBotton: true }
+    await open('PDADetailsScreen', params)
+    expect(await screen.findByText(/^Final Grand Total/)).toBeTruthy()
+    expect(screen.queryByRole('button', { name: 'Confirm FDA' })).toBeNull()
+    expect(screen.queryByRole('button', { name: 'Pay Now' }) !== null).toBe(isPayable)
+    await act(async () => NavigationService.popToTop())
+  }
 })
 
 test('an owner has the final account revised, takes it, and pays the rest', async () => {

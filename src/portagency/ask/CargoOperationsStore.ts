@@ -46,4 +46,15 @@ export class CargoOperationsStore {
   }
 }
 
+/** The same cargoes for these operations, with a row for each. */
+export function inOperations(
+  cargoes: readonly CargoOperation[],
+  operations: readonly CargoOperation['operation'][] = [],
+) {
+  const [only, second] = operations
+  if (only && !second) return cargoes.map((cargo) => ({ ...cargo, operation: only }))
+  const others = operations.filter((one) => !cargoes.some(({ operation }) => operation === one))
+  return [...cargoes, ...others.map((operation) => ({ ...newCargo(), operation }))]
+}
+
 const newCargo = (): CargoOperation => ({ cargoType: '', quantity: '', operation: 'LOADING' })

@@ -10,6 +10,7 @@ import { loadPortList } from '@/components/select/portLists'
 import { portSections } from '@/components/select/portSections'
 import { SearchablePortListStore } from '@/components/select/SearchablePortListStore'
 import type { LocationPort } from '@/core/api/places'
+import { isChinese } from '@/core/language/language'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
@@ -49,7 +50,7 @@ export default observer(function FixedPortList({
           finalSections={keyword ? found : (ports.data?.sections ?? [])}
           hotData={ports.data?.hot}
           popularSectionTitle={translate('TL_Popular_Ports')}
-          itemTextKey="display"
+          itemTextKey={isChinese() ? 'display' : 'name'}
           itemTextZHKey="detail"
           countryCodeKey="countryCode"
           searchHint={translate('PA_Search_Port')}

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { FieldRow } from '@/components/inputs/FieldRow'
-import { FieldType } from '@/core/settings/codes'
 import { useChosen } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { LineRows } from '@/kit/form/LineRows'
@@ -10,7 +9,7 @@ import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import type { HusbandryField, HusbandryService } from '../records'
 import { type HusbandryStore, spotOf } from './HusbandryStore'
-import { DECIMALS, fieldsOf, longestIn, nameOf } from './husbandry'
+import { DECIMALS, fieldsOf, isChoice, longestIn, nameOf, optionsOf } from './husbandry'
 import { LineHead } from './LineHead'
 import { openHusbandryPicker } from './openHusbandryPicker'
 
@@ -21,13 +20,13 @@ interface FieldProps {
 }
 
 const Field = observer(function Field({ store, service, field }: FieldProps) {
-  const { fieldName, fieldType, fieldValue = '', fieldInputValue = '', fieldUnit } = field
+  const { fieldName, fieldType, fieldInputValue = '', fieldUnit } = field
   const enter = (value: string) => store.setValue(field, value)
-  if (fieldType === FieldType.SELECT)
+  if (isChoice(field))
     return (
       <OptionRow
         label={fieldName}
-        options={fieldValue.split(',').flatMap((value) => (value ? { value, label: value } : []))}
+        options={optionsOf(field).map((value) => ({ value, label: value }))}
         value={fieldInputValue}
         onOption={enter}
       />

@@ -10,7 +10,13 @@ test.each([
   ['without a field', service([]), 'CHECKBOX', true],
   ['that is ticked', service([field('1', 'checkbox')]), 'CHECKBOX', true],
   ['with one input', service([field('1', 'number')]), 'TEXT_INPUT', false],
-  ['with several', service([field('1', 'number'), field('2', 'SELECT')]), 'MULTI_FIELDS', false],
+  ['with several', service([field('1', 'number'), field('2', 'number')]), 'MULTI_FIELDS', false],
+  [
+    'with an amount in a currency',
+    service([field('1', 'number'), field('2', 'SELECT')]),
+    'TEXT_INPUT_WITH_SELECT',
+    false,
+  ],
 ])('a service %s says how it is entered, where the server has not', (_, chosen, serviceType, isValid) => {
   const store = new HusbandryStore()
   store.setServices([chosen])
@@ -19,13 +25,15 @@ test.each([
 })
 
 test.each([
-  ['a currency alone', 'USD', '', false],
-  ['nobody to change', undefined, '0', false],
-  ['an amount alone', '', '500', false],
-  ['a currency and an amount', 'USD', '500', true],
-])('%s: %p, %p', (_, choice, amount, isValid) => {
+  ['a currency alone', 'USD', '', 'USD,SGD', false],
+  ['nobody to change', undefined, '0', '', false],
+  ['an amount alone', '', '500', 'USD,SGD', false],
+  ['a currency and an amount', 'USD', '500', 'USD,SGD', true],
+  ['an amount, and no currency to choose from', '', '500', '', true],
+])('%s: %p, %p', (_, choice, amount, fieldValue, isValid) => {
   const store = new HusbandryStore()
-  const choices = choice === undefined ? [] : [{ ...field('1', 'SELECT'), fieldInputValue: choice }]
+  const choices =
+    choice === undefined ? [] : [{ ...field('1', 'SELECT'), fieldValue, fieldInputValue: choice }]
   store.setServices([service([...choices, { ...field('2', 'number'), fieldInputValue: amount }])])
   expect(!store.findMissing()).toBe(isValid)
 })

@@ -1,12 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import { deepCopy } from '@/common/records'
 import { type Fault, missing } from '@/components/forms/Check'
-import { FieldType } from '@/core/settings/codes'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { rowFollower } from '@/kit/form/follower'
 import type { HusbandryField, HusbandryService, PortCall } from '../records'
-import { fieldsOf, hasValue, inCall, isSame, nameOf } from './husbandry'
+import { fieldsOf, hasValue, inCall, isChoice, isSame, nameOf, optionsOf } from './husbandry'
 
 export const spotOf = ({ serviceId, serviceName }: HusbandryService) => `service ${serviceId || serviceName}`
 
@@ -21,11 +20,12 @@ export class HusbandryStore {
 
   /** Without any figure, no agency can say what a service costs, nor with an amount in no currency. */
   findMissing(): Fault | undefined {
-    const isChoice = ({ fieldType }: HusbandryField) => fieldType === FieldType.SELECT
     const isFilled = (service: HusbandryService) => {
       const fields = fieldsOf(service)
       const typed = fields.filter((field) => !isChoice(field))
-      return fields.filter(isChoice).every(hasValue) && (typed.length === 0 || typed.some(hasValue))
+      // Where there is nothing to choose from, nobody can.
+      const choices = fields.filter((field) => isChoice(field) && optionsOf(field).length > 0)
+      return choices.every(hasValue) && (typed.length === 0 || typed.some(hasValue))
     }
     if (this.services.length === 0) return missing('husbandry', 'PA_Husbandry')
     const open = this.services.find((service) => !isFilled(service))

@@ -146,7 +146,13 @@ export default observer(function PDARequestScreen({
   // A new one waits on the phone.
   const store = useWritten(() => new PDARequestStore(params), { isKept: isNew })
   const [terms] = useState(() => new TermsStore())
-  useEffect(() => (isNew ? reaction(() => store.draft, callDraft.save) : undefined), [store, isNew])
+  useEffect(() => {
+    if (!isNew) return
+    return reaction(
+      () => store.draft,
+      (draft) => store.isKept && void callDraft.save(draft),
+    )
+  }, [store, isNew])
 
   const jobs = {
     CARGO_OPERATIONS: <CargoOperationsSection store={store.cargo} />,

@@ -4,11 +4,12 @@ import type { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
+import { openChoice } from '@/components/overlay/openChoice'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
-import { Contact } from '@/kit/form/Contact'
+import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead } from '@/kit/sending/asRead'
@@ -22,7 +23,7 @@ import type { PortCallParams } from '../routes'
 import { callSaid } from '../said'
 import { askContact } from './askContact'
 import { BunkeringOperationsForm } from './BunkeringOperationsForm'
-import { CargoOperationsStore } from './CargoOperationsStore'
+import { CargoOperationsStore, inOperations } from './CargoOperationsStore'
 import { type CallDraft, callDraft, guestContact } from './drafts'
 import { HusbandryStore } from './HusbandryStore'
 import { portInEnglish } from './portInEnglish'
@@ -44,11 +45,15 @@ export class PDARequestStore {
   /** The optional rows show. */
   moreOrLess = false
 
-  readonly companyIds: readonly string[]
+  companyIds: readonly string[]
   readonly cargo = new CargoOperationsStore()
   readonly bunkering = new BunkeringOperationsForm()
   readonly husbandry = new HusbandryStore()
   readonly contact = new Contact()
+  /** As the profile has it, or as a guest has said it before. */
+  private profile = this.contact.record
+  /** Until its user has decided between this request and one that waits, only that one is kept. */
+  isKept = false
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
   readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
@@ -61,9 +66,15 @@ export class PDARequestStore {
     this.purposes = inOrder(purposes)
     this.companyIds = companyIds
     this.cargo.fill(operations?.map((operation) => ({ cargoType: '', quantity: '', operation })))
-    makeAutoObservable(
+    makeAutoObservable<this, 'profile'>(
       this,
-      { port: observable.ref, vessel: observable.ref, companyIds: false },
+      {
+        port: observable.ref,
+        vessel: observable.ref,
+        companyIds: observable.ref,
+        profile: observable.ref,
+        isKept: false,
+      },
       { autoBind: true },
     )
     if (rfqId) void this.call.load(rfqId)
@@ -101,9 +112,13 @@ export class PDARequestStore {
 
   /** What the phone keeps until it is sent. */
   get draft(): CallDraft {
-    const { vessel, eta, portStay, remarks } = this
+    const { port, purposes, companyIds, vessel, eta, portStay, remarks, profile } = this
+    const { record } = this.contact
     const { bunkers, bunkerSupplier, bunkerSurveyor } = this.bunkering
     return {
+      port,
+      purposes: [...purposes],
+      companyIds,
       vessel,
       eta: eta?.getTime(),
       portStay,
@@ -111,6 +126,11 @@ export class PDARequestStore {
       cargoes: this.cargo.job?.cargoes ?? [],
       bunkering: { bunkers: bunkers.map((bunker) => ({ ...bunker })), bunkerSupplier, bunkerSurveyor },
       services: this.husbandry.job?.services ?? [],
+      contact: Object.fromEntries(
+        contactFields
+          .filter((field) => record[field] !== profile[field])
+          .map((field) => [field, record[field]]),
+      ),
     }
   }
 
@@ -120,27 +140,43 @@ export class PDARequestStore {
       callDraft.read(),
       currentUser.isLogin ? undefined : guestContact.read(),
     ])
-    this.restore(draft, contact, operations)
+    if (contact) this.contact.fill(contact)
+    this.noteProfile()
+    const { vessel } = this
+    const other = draft?.vessel
+    // The user came with a vessel, and has begun to write about another one.
+    if (draft && vessel && other && other.vesselId !== vessel.vesselId) {
+      const options = [other.vesselName ?? '', vessel.vesselName ?? '']
+      const isNew = (await openChoice({ title: translate('PA_which_request'), options })) === 1
+      if (!isNew) this.restoreWhole(draft)
+    } else if (draft) this.restore(draft, operations)
+    this.isKept = true
   }
 
-  private restore(
-    draft?: CallDraft,
-    contact?: Parameters<Contact['fill']>[0],
-    operations?: PortCallParams['operations'],
-  ) {
-    if (contact) this.contact.fill(contact)
-    // The user came with another vessel.
-    if (!draft || (this.vessel && this.vessel.vesselId !== draft.vessel?.vesselId)) return
-    this.vessel = draft.vessel
+  private noteProfile() {
+    this.profile = this.contact.record
+  }
+
+  /** Also what is chosen on the way here: that belongs to the request which is given up. */
+  private restoreWhole(draft: CallDraft) {
+    const { port = this.port, purposes = this.purposes, companyIds = [] } = draft
+    this.port = port
+    this.purposes = purposes
+    this.companyIds = companyIds
+    this.restore(draft)
+  }
+
+  private restore(draft: CallDraft, operations?: PortCallParams['operations']) {
+    this.vessel = draft.vessel ?? this.vessel
     this.eta = isToCome(draft.eta) ? new Date(draft.eta ?? 0) : undefined
     this.portStay = draft.portStay
     this.remarks = draft.remarks
-    // Or with other operations.
-    if (!operations?.length || operations.join() === draft.cargoes.map(({ operation }) => operation).join())
-      this.cargo.fill(draft.cargoes)
+    this.cargo.fill(inOperations(draft.cargoes, operations))
     this.bunkering.fill(draft.bunkering)
     this.husbandry.fill(draft.services)
-    this.moreOrLess = Boolean(draft.portStay || draft.remarks)
+    this.contact.fill(draft.contact ?? {})
+    const { companyName, contactName } = draft.contact ?? {}
+    this.moreOrLess = Boolean(draft.portStay || draft.remarks || companyName || contactName)
   }
 
   /** It comes again when it was changed on another phone. */

@@ -31,12 +31,14 @@ export default observer(function SendingPAEnquirySuccessScreen({
   navigation,
   route,
 }: ScreenProps<PASuccessParams | undefined>) {
-  const { showHint, email = currentUser.userInformation.userEmail, feeAmount, ...params } = route.params ?? {}
+  const { title, subtitle, showHint, feeAmount, ...params } = route.params ?? {}
+  const { email = currentUser.userInformation.userEmail } = params
   // The form before it has been sent.
   useEffect(() => onBackKey(() => navigation.isFocused()), [navigation])
   const page: SuccessParams = {
     ...params,
-    title: params.title ?? translate('lang_sent_successfully'),
+    header: title ?? translate('lang_sent_successfully'),
+    title: subtitle ?? translate('lang_sent_successfully'),
     showHint: showHint === true && Boolean(email),
     hintText: [
       translate('BU_email_notification_will_be_sent_to'),

@@ -179,19 +179,62 @@ test('what was typed waits for its user until it is sent, and for nobody else', 
   expect(await typed()).toBe('')
 })
 
-test('what waits for one vessel does not get into the request for another one', async () => {
+const PLOVER = { vesselId: '8', vesselName: 'Silver Plover' }
+/** As the estimate of port costs does. */
+const askFor = (vessel: object, operations?: string[]) =>
+  open(FORM, {
+    port: { portId: '193815939135832000', name: 'Rotterdam', display: 'Rotterdam' },
+    purposes: ['CARGO_OPERATIONS'],
+    vessel,
+    operations,
+  })
+const typedIn = async (label: string) => (await screen.findByLabelText(label)).props.value
+
+test('whoever comes with another vessel decides which request goes on, and loses none before that', async () => {
   await act(() => signInAs('buyer'))
   await begin('BUNKERING_OPERATIONS')
   await describeCall()
   await type('Bunker Supplier', 'Kelong Bunkers')
   await press('Back')
-  const port = { portId: '193815923449200000', name: 'Singapore', display: 'Singapore' }
-  const vessel = { vesselId: '8', vesselName: 'Silver Plover' }
-  await open(FORM, { port, purposes: ['BUNKERING_OPERATIONS'], vessel })
-  await act(() => callDraft.read())
+  await askFor(PLOVER)
+  await press('Silver Plover')
+  expect(await typedIn('Cargo Type')).toBe('')
+  await press('Back')
+  await askFor(PLOVER)
+  await press('Lantern Grace')
+  expect(await typedIn('Bunker Supplier')).toBe('Kelong Bunkers')
+  expect(screen.getByText('Singapore')).toBeTruthy()
+  expect(screen.queryByText('Silver Plover')).toBeNull()
+  await press('Back')
+  await askFor(PLOVER)
+  await press('Silver Plover')
+  await type('Cargo Type', 'Coal')
+  await press('Back')
+  await begin('CARGO_OPERATIONS')
   expect(await screen.findByText('Silver Plover')).toBeTruthy()
-  expect(screen.queryByText('Lantern Grace')).toBeNull()
-  expect((await screen.findByLabelText('Bunker Supplier')).props.value).toBe('')
+})
+
+test('a cargo stays for the same vessel, and takes the operation that was chosen on the way', async () => {
+  await act(() => signInAs('buyer'))
+  await askFor(PLOVER, ['LOADING'])
+  await type('Cargo Type', 'Coal')
+  await type('Quantity (MT)', '52000')
+  await press('Back')
+  await askFor(PLOVER, ['DISCHARGING'])
+  await waitFor(async () => expect(await typedIn('Cargo Type')).toBe('Coal'))
+  expect(screen.getByText('Discharging')).toBeTruthy()
+})
+
+test('a contact that was typed waits too, again and again', async () => {
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await type('Email', 'mara@quay.example')
+  for (const supplier of ['Kelong Bunkers', 'Straits Bunkers']) {
+    await press('Back')
+    await begin('BUNKERING_OPERATIONS')
+    await waitFor(async () => expect(await typedIn('Email')).toBe('mara@quay.example'))
+    await type('Bunker Supplier', supplier)
+  }
 })
 
 test('what an owner wants estimated for a vessel is what the request asks, whatever waits for it', async () => {

@@ -1,11 +1,16 @@
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import { OwnDraft } from '@/core/user/ownDraft'
 import type { ContactRecord } from '@/kit/form/Contact'
-import type { CargoOperation, HusbandryService } from '../records'
+import type { CargoOperation, HusbandryService, Purpose } from '../records'
+import type { PortCallParams } from '../routes'
 import type { TypedBunker } from './BunkeringOperationsForm'
 
-/** A request that was left before it was sent. Where the vessel calls and what for is chosen anew each time. */
+/** A request that was left before it was sent. */
 export interface CallDraft {
+  /** Chosen anew each time, but by those who go on with this one in place of another. */
+  port?: PortCallParams['port']
+  purposes?: Purpose[]
+  companyIds?: readonly string[]
   vessel?: PickedVessel
   eta?: number
   portStay: string
@@ -13,6 +18,8 @@ export interface CallDraft {
   cargoes: CargoOperation[]
   bunkering: { bunkers: TypedBunker[]; bunkerSupplier: string; bunkerSurveyor: string }
   services: HusbandryService[]
+  /** What the user's profile says otherwise. */
+  contact?: Partial<ContactRecord>
 }
 
 export const callDraft = new OwnDraft<CallDraft>('PDAREQUESTDATA')

@@ -22,9 +22,15 @@ export const hasValue = ({ fieldType, fieldInputValue = '' }: HusbandryField) =>
 
 const isTicked = ({ fieldType = '' }: HusbandryField) => fieldType.toUpperCase() === FieldType.CHECKBOX
 
+export const isChoice = ({ fieldType }: HusbandryField) => fieldType === FieldType.SELECT
+
+export const optionsOf = ({ fieldValue = '' }: HusbandryField) => fieldValue.split(',').filter(Boolean)
+
 /** Where the server does not say it, the fields tell how a service is entered. */
 function typeOf({ isCustom, fields = [] }: HusbandryService) {
   if (isCustom) return FieldType.CUSTOM
+  // An amount in a currency, say.
+  if (fields.length === 2 && fields.filter(isChoice).length === 1) return FieldType.TEXT_INPUT_WITH_SELECT
   if (fields.length > 1) return FieldType.MULTI_FIELDS
   return fields.every(isTicked) ? FieldType.CHECKBOX : FieldType.TEXT_INPUT
 }

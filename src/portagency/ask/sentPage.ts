@@ -16,7 +16,6 @@ export function lookAtOwnCalls() {
 export const sentPage = (guestsEmail?: string): RouteLink => [
   'SendingPAEnquirySuccessScreen',
   {
-    title: translate('lang_sent_successfully'),
     subtitle: translate('PA_agencies_answer'),
     showHint: true,
     email: currentUser.isLogin ? undefined : guestsEmail,

@@ -15,7 +15,7 @@ interface Offers {
 }
 
 /** In this list, some servers name an offer by its quotation alone, or by nothing before there is one, and leave its status to the call. */
-function known(given: OfferRecord, call: CallRecord, row?: CallRow): OfferRecord {
+function complete(given: OfferRecord, call: CallRecord, row?: CallRow): OfferRecord {
   const offer = { ...given, id: given.quotationId ?? given.id ?? given.supplyId ?? given.companyName }
   return { ...offer, status: standingOf(call, row, offer).status }
 }
@@ -23,17 +23,17 @@ function known(given: OfferRecord, call: CallRecord, row?: CallRow): OfferRecord
 /** An owner's call with what agencies ask for it. An agency gets the call alone: the card in a chat leads both sides here. */
 export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
   const answer = await loadCall(rfqId)
-  const { data: read } = answer
-  if (!isDone(answer) || !read) return { ...answer, data: undefined }
+  if (!isDone(answer) || !answer.data) return { ...answer, data: undefined }
+  const { call: read, row: known } = answer.data
   const [offers, { data: found }] = await Promise.all([
     isOwnCall(read) ? PortAgencyApi.getOfferList(rfqId) : { ...answer, data: [] },
-    findRow(read),
+    known ? { data: known } : findRow(read),
   ])
   const standing = standingOf(read, found)
   const call = { ...read, ...standing }
   const row = found && { ...found, ...standing }
   return {
     ...offers,
-    data: offers.data && { call, row, offers: offers.data.map((offer) => known(offer, read, found)) },
+    data: offers.data && { call, row, offers: offers.data.map((offer) => complete(offer, read, found)) },
   }
 }

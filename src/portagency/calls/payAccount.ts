@@ -4,6 +4,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { backToOrders } from '@/kit/sending/sent'
 import { paymentFor } from '@/rfq'
+import { loadAccountToAct } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { CallStatus } from '../records'
 import type { AccountParams } from '../routes'
@@ -18,7 +19,7 @@ interface Payable {
   rfqId: string
   rfqNo: string
   quotationId: string
-  /** The agency's, which only the owner's list names. */
+  /** The agency's, which only the owner's list names. Whoever has not read it there leaves it out. */
   companyId?: string
   status: CallStatus
 }
@@ -35,7 +36,7 @@ function leavePayment(account: AccountParams) {
 /** Leads on to pay what is due now: the estimate, or what the final account leaves open. Answers whether its page has opened. */
 export async function payAccount(
   navigation: Pick<ScreenNavigation, 'navigate'>,
-  { rfqId, rfqNo: orderNo, quotationId, companyId: ownerId, status }: Payable,
+  { rfqId, rfqNo: orderNo, quotationId, companyId, status }: Payable,
 ) {
   const answer = await PortAgencyApi.paPaytmentDetails(quotationId)
   if (!isDone(answer)) return false
@@ -46,6 +47,7 @@ export async function payAccount(
     ownCalls.renew()
     return false
   }
+  const ownerId = companyId ?? (await loadAccountToAct(quotationId, rfqId)).data?.account.companyId
   // Its credit would not be found, and somebody else might be paid.
   if (!ownerId) {
     Toast.fail(translate('PA_payee_unknown'), Toast.LONG)

@@ -9,6 +9,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { isKnownPicture } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
@@ -52,7 +53,7 @@ export default observer(function PADealBar({ quotationId: accountId, store, navi
   const { call, account } = page.data
   const { status } = account
   const isOwner = isOwnCall(call)
-  const { companyName, companyLogoUrl } = isOwner ? account : call
+  const { companyName, companyLogoUrl = '' } = isOwner ? account : call
   const job = isOwner ? undefined : agencysStep(account)
   return (
     <RecordInChat
@@ -78,7 +79,7 @@ export default observer(function PADealBar({ quotationId: accountId, store, navi
       ]}
     >
       <View style={styles.partner}>
-        <PlaceholderImage source={{ uri: companyLogoUrl }} style={styles.logo} />
+        <PlaceholderImage source={isKnownPicture(companyLogoUrl) && companyLogoUrl} style={styles.logo} />
         <Text numberOfLines={1} style={styles.name}>
           {companyName || EMPTY_PLACEHOLDER}
         </Text>

@@ -4,17 +4,21 @@ import { serverTime } from '@/core/session/serverTime'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { asRead } from '@/kit/sending/asRead'
 import { askRevise } from '../account/askRevise'
-import { loadAccount } from '../loadAccount'
+import { loadAccount, loadAccountToAct } from '../loadAccount'
 import { readSaid } from '../said'
 
 /** The account that the open chat is about: its cards lead to it. */
 class Negotiation {
-  readonly page = new Loaded(loadAccount)
+  /** Its reader has pressed something, which stands on more than is shown. */
+  private isActedOn = false
+  readonly page = new Loaded((quotationId: string) =>
+    (this.isActedOn ? loadAccountToAct : loadAccount)(quotationId),
+  )
   private accountId = ''
   private readAt = 0
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable<this, 'isActedOn'>(this, { isActedOn: false }, { autoBind: true })
     forgetAtSignOut(() => this.leave(this.accountId))
   }
 
@@ -22,6 +26,7 @@ class Negotiation {
   follow(accountId: string) {
     this.accountId = accountId
     this.readAt = serverTime()
+    this.isActedOn = false
     return this.page.load(accountId)
   }
 
@@ -39,6 +44,7 @@ class Negotiation {
   /** What should be changed in the final account is said in the chat below. */
   async askRevise() {
     const read = this.page.data
+    this.isActedOn = true
     const answers = asRead(this.page, ({ account }) => readSaid(account))
     if (read && (await askRevise(read.account, answers))) await this.page.reload()
   }

@@ -10,7 +10,7 @@ import { follower } from '@/kit/form/follower'
 import { asRead } from '@/kit/sending/asRead'
 import { type Stage, stageOf } from '../callStage'
 import { CostSheet } from '../costs/CostSheet'
-import { type CallAccount, loadAccount } from '../loadAccount'
+import { type CallAccount, loadAccountToAct } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
 import type { AccountDetails, AccountForm, UsualCosts } from '../records'
 import { accountSaid } from '../said'
@@ -25,7 +25,7 @@ interface Job extends CallAccount {
 }
 
 async function loadJob(quotationId: string, rfqId: string): Promise<Result<Job>> {
-  const answer = await loadAccount(quotationId, rfqId)
+  const answer = await loadAccountToAct(quotationId, rfqId)
   if (!answer.data) return { ...answer, data: undefined }
   const { call, account } = answer.data
   const details = await withRate(account.details, true)

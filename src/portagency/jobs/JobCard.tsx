@@ -33,11 +33,13 @@ interface JobCardProps {
 
 /** A port call that an agency was asked for, with what there is to do next. */
 export const JobCard = observer(function JobCard({ row, namesStatus, onChange }: JobCardProps) {
-  const { quotationId } = row
+  const { rfqId, quotationId = '' } = row
   const step = agencysStep(row)
   const waits = waitsFor(row)
-  const isUrgent = stageOf(row) === 'toRevise' || row.isOutdated
+  const isToRevise = stageOf(row) === 'toRevise'
   const open = step && (() => NavigationService.open(step.link))
+  // The account that the owner has sent back is read first, and its button leads on to the form.
+  const read = () => NavigationService.navigate('PDADetailsScreen', { rfqId, quotationId })
   const ask = async () => {
     if (quotationId) await requestPayment(quotationId, row)
     if (onChange) setTimeout(onChange, SETTLED)
@@ -46,11 +48,11 @@ export const JobCard = observer(function JobCard({ row, namesStatus, onChange }:
     <CallCard
       row={row}
       namesStatus={namesStatus}
-      tag={waits ? { text: translate(waits), isUrgent } : undefined}
+      tag={waits ? { text: translate(waits), isUrgent: isToRevise || row.isOutdated } : undefined}
       amounts={amountsOf(row)}
       canChat={Boolean(step)}
       unread={row.messageAck}
-      onPress={open}
+      onPress={isToRevise ? read : open}
       actions={[
         step && open && { title: translate(step.title), onPress: open },
         step?.acts.includes('requestPayment') && { title: translate('PA_Request_Payment'), onPress: ask },

@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react-native'
 import { fillPort } from '@/core/api/ports'
 import { setLanguage } from '@/core/language/language'
 import { isDone } from '@/core/request/ErrorCode'
+import { MapDataApi } from '@/vessels'
 import { http } from '../toolsService'
 import { DistanceTableStore } from './DistanceTableStore'
 import { GetDistance } from './GetDistance'
@@ -59,6 +60,28 @@ test('there is no distance to a port where the service took another one of that 
     errorMessage: 'No distance to Rotterdam: the service only knows another port of that name.',
   })
   expect(isDone(await routeBetween([from, portCalled('Rotterdam')]))).toBe(true)
+})
+
+const MAINE = { portCode: 'USPWM', countryCode: 'US' }
+const hit = (unctad: string, lon: number, lat: number) => ({
+  ...{ type: 'Feature' as const, geometry: { type: 'Point' as const, coordinates: [lon, lat] } },
+  properties: { id: unctad, name: 'Portland', unctad, countryCode: unctad.slice(0, 2), lon, lat },
+})
+const OREGON = hit('USPDX', -122.68, 45.52)
+const DORSET = hit('GBPTL', -2.45, 50.57)
+
+test.each([
+  ['its code tells it', MAINE, undefined, false],
+  ['its country does not', { countryCode: 'US' }, undefined, false],
+  ['only others are known', { countryCode: 'AU' }, [OREGON, DORSET], false],
+  ['its country does', { countryCode: 'US' }, [DORSET, OREGON], true],
+  ['the map knows none of that name', MAINE, [], true],
+])('the way to a port that does not say where it lies, where %s', async (_, known, hits, isFound) => {
+  if (hits) jest.spyOn(MapDataApi, 'portSearchGql').mockResolvedValue({ errorCode: 0, data: hits })
+  // The service takes the one in Oregon.
+  const portland = fillPort({ id: `${Math.random()}`, name: 'Portland', ...known })
+  expect(isDone(await routeBetween([portCalled('New York'), portland]))).toBe(isFound)
+  jest.restoreAllMocks()
 })
 
 const Legs = [{ Distance: '120.5' }]

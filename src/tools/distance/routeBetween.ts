@@ -24,12 +24,13 @@ function milesBetween([lon, lat]: Position, [otherLon, otherLat]: Position) {
  * leads elsewhere, and its figures say nothing.
  */
 export async function routeBetween(ports: readonly Port[]): Promise<Result<SeaRoute>> {
-  const [answer] = await Promise.all([GetDistance(ports), ...ports.map(findPlace)])
+  const [answer, ...unclear] = await Promise.all([GetDistance(ports), ...ports.map(findPlace)])
+  if (!isDone(answer)) return answer
   const way = answer.data?.Waypoints ?? []
-  if (!isDone(answer) || way.length === 0) return answer
-  const missed = ports.find((port) => {
+  const missed = ports.find((port, index) => {
     const place = placeOf(port)
-    return place && way.every((point) => milesBetween(place, point) > NEAR)
+    const isElsewhere = place && way.length > 0 && way.every((point) => milesBetween(place, point) > NEAR)
+    return unclear[index] || isElsewhere
   })
   if (!missed) return answer
   return { ...failure(), errorMessage: translate('tools_no_distance').replace('{}', missed.display) }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { comparer, makeAutoObservable, reaction } from 'mobx'
-import { type ChartDay, type DayValue, dayMeant, type Series } from '@/components/charts/days'
+import { dayMeant } from '@/common/dates'
+import type { ChartDay, DayValue, Series } from '@/components/charts/days'
 import { MarketIndexChartStore } from '@/components/charts/MarketIndexChartStore'
 import { DateUnit, spanOf } from '@/components/charts/period'
 import { Pages } from '@/components/lists/Pages'

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { newDate } from '@/common/dates'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Spinner } from '@/components/display/Spinner'
 import { useInSight } from '@/components/forms/FormPage'
@@ -90,7 +89,7 @@ const PortCostField = observer(function PortCostField({
       <DateRow
         {...row}
         mode={widget.type}
-        date={value ? newDate(isDay ? value : `2000-01-01T${value}`, !isDay) : undefined}
+        date={form.momentOf(widget)}
         pattern={isDay ? undefined : 'HH:mm'}
         min={isDay && from ? new Date(from, 0, 1) : undefined}
         max={isDay && to ? new Date(to, 11, 31) : undefined}

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { DISPLAY_DATE, format } from '@/common/dates'
+import { DISPLAY_DATE, format, newDate } from '@/common/dates'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { ShowMessage } from '@/core/feedback/alerts'
@@ -13,17 +13,25 @@ import type { PortCostWidget } from './portCostFields'
 const PORT_STAY = 'portStay'
 const DAY = 24 * 60 * 60 * 1000
 
-/** How dates and times are kept, and how the service reads them. */
+/** How dates and times are kept, on the phone's own clock, and how the service reads them. */
 const MOMENTS = {
-  date: { kept: DISPLAY_DATE, sent: (day: string) => day.split('-').reverse().join('') },
-  time: { kept: 'HH:mm', sent: (time: string) => time.replace(':', '') },
+  date: {
+    kept: DISPLAY_DATE,
+    read: (day: string) => newDate(day),
+    sent: (day: string) => day.split('-').reverse().join(''),
+  },
+  time: {
+    kept: 'HH:mm',
+    read: (time: string) => new Date(`2000-01-01T${time}`),
+    sent: (time: string) => time.replace(':', ''),
+  },
 }
 type Moment = PortCostWidget & { type: keyof typeof MOMENTS }
 export const isMoment = (widget: PortCostWidget): widget is Moment => widget.type in MOMENTS
 
-/** Words from here to there, as "must be from 1 to 100". */
+/** Words from here to there, as "must be from 1 to 100". An end may be open. */
 const range = (text: string, [min, max]: [number, number]) =>
-  `${translate(text)} ${min} ${translate('to')} ${max}`
+  Number.isNaN(max) ? `${translate(text)} ${min}` : `${translate(text)} ${min || 0} ${translate('to')} ${max}`
 
 /** What the user enters for a port call. What a port does not ask for waits, and is not sent. */
 export class PortCostForm {
@@ -88,6 +96,11 @@ export class PortCostForm {
     return disable || (name === PORT_STAY && this.reckonedStay !== undefined)
   }
 
+  momentOf(widget: Moment) {
+    const kept = this.read(widget)
+    return kept ? MOMENTS[widget.type].read(kept) : undefined
+  }
+
   setMoment({ name, type }: Moment, moment: Date) {
     this.set(name, format(moment, MOMENTS[type].kept))
   }
@@ -120,7 +133,8 @@ export class PortCostForm {
     if (!value || !widget.validate || isMoment(widget)) return undefined
     const [min, max] = widget.validate
     const size = widget.type === 'number' ? Number(value) : value.length
-    if (size >= min && size <= max) return undefined
+    // An open end is no number, and no value is beyond it.
+    if (!(size < min || size > max)) return undefined
     return range(widget.type === 'number' ? 'limit_is' : 'length_is', widget.validate)
   }
 

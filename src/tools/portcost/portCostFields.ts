@@ -2,7 +2,7 @@
 export interface PortCostField {
   fieldName: string
   fieldType: 'string' | 'number' | 'list' | 'date' | 'time'
-  /** Of a list its options, "Coal,Grain"; else the lowest and the highest, "1_100": of a date two years. */
+  /** Of a list its options, "Coal,Grain"; else the lowest and the highest, "1_100" or "1_": of a date two years. */
   validation?: string
   paramName: string
   units?: string
@@ -29,7 +29,7 @@ export interface PortCostWidget {
   units?: string
   proportion?: number | null
   list: string[] | LinkedOptions
-  /** The lowest and the highest. */
+  /** The lowest and the highest: `NaN` for an open end. */
   validate?: [min: number, max: number]
 }
 

@@ -131,6 +131,29 @@ test('a port that asks for arrival and departure gets both, with the stay betwee
   expect(form.request).toMatchObject({ arrival: '05012027', arrivalTime: '1430', portStay: '1.75' })
 })
 
+test('a time is the one that was chosen, also when it is opened again', () => {
+  const form = formWith([number('arrivalTime', { fieldType: 'time', validation: undefined })])
+  const [widget] = form.widgets
+  if (!widget || !isMoment(widget)) throw new Error()
+  form.setMoment(widget, new Date(2027, 6, 5, 23, 1))
+  const again = form.momentOf(widget) as Date
+  expect([again.getHours(), again.getMinutes()]).toEqual([23, 1])
+  form.setMoment(widget, again)
+  expect(form.request).toMatchObject({ arrivalTime: '2301' })
+})
+
+test.each([
+  ['0_', '150', undefined],
+  ['_', '150', undefined],
+  ['5_', '3', 'GRT must be from 5'],
+  ['_5', '8', 'GRT must be from 0 to 5'],
+])('a range with an open end, %s, and the value %s', (validation, value, fault) => {
+  const form = formWith([number('grt', { validation })])
+  form.set('grt', value)
+  form.check.passes()
+  expect(form.check.told?.message).toBe(fault)
+})
+
 test('what is missing is told before what is out of its range', () => {
   const form = formWith([number('grt'), number('dwt', { required: true })])
   form.set('grt', '150')

@@ -24,6 +24,8 @@ interface StickyListProps {
   decimals?: number
   /** Their names may be longer than the columns are wide: a press shows all of it. */
   hasLongTitles?: boolean
+  /** A row or its date is pressed. */
+  itemPress?(row: ChartDay): void
   /** Without one of its own, a list ends with the invitation to give feedback. */
   footer?: ReactNode
   onMore?(): void
@@ -44,6 +46,7 @@ export const StickyList = observer(function StickyList({
   days,
   decimals,
   hasLongTitles,
+  itemPress,
   footer = <FeedbackEntry index={1} total={1} screenNum={1} bizType="bunkering" style={styles.feedback} />,
   onMore,
 }: StickyListProps) {
@@ -79,6 +82,7 @@ export const StickyList = observer(function StickyList({
         )
       }}
       onTitlePress={hasLongTitles ? ({ title }) => Toast.info(title) : undefined}
+      onRowPress={itemPress}
       footer={footer}
       onMore={onMore}
     />

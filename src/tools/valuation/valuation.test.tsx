@@ -1,3 +1,4 @@
+import * as valuationForms from '@services/tools/valuation'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
@@ -9,7 +10,7 @@ import { ValuationApi } from './ValuationApi'
 import ValuationContactScreen from './ValuationContactScreen'
 import VesselValuationResultScreen from './VesselValuationResultScreen'
 import VesselValuation from './VesselValuationScreen'
-import { valuation } from './VVStore'
+import { VVStore, valuation } from './VVStore'
 import { valueRange } from './valueRange'
 
 const vessel = {
@@ -59,6 +60,19 @@ test.each([
 ])('a value by type counts wherever it lies: %s', async (_, data) => {
   jest.spyOn(ValuationApi, 'valuationWithMSI').mockResolvedValueOnce({ errorCode: 0, data })
   expect(await valueRange({ type: 'Tanker', fields: {} })).toMatchObject({ data: { min: 7, max: 9 } })
+})
+
+test('fields that do not say how they are drawn are typed into, and a year stays one', async () => {
+  const validation = { from: 1980, to: 2030 }
+  const year = { label: 'lang_Year_Built', destKey: 'yearBuild', extra: { type: 'number', validation } }
+  jest.spyOn(valuationForms, 'formOf').mockReturnValue([year] as never)
+  const { fields, form, chooseType, valuationWithMSI } = new VVStore()
+  chooseType('Tanker')
+  await waitFor(() =>
+    expect(fields.data).toMatchObject([{ component: 'TextInputItem', keyboard: 'numeric' }]),
+  )
+  form.set('yearBuild', '2015')
+  expect(valuationWithMSI()?.valued).toEqual({ type: 'Tanker', fields: { yearBuild: '2015' } })
 })
 
 test('a vessel without a sub-type has no value', () => {

@@ -14,7 +14,8 @@ export const MyInputView = observer(function MyInputView({ keyword }: { keyword:
       frame="line"
       label={translate(label)}
       required={!nullable}
-      placeholder="0"
+      // What the report needs is not 0 while it is empty.
+      placeholder={nullable ? '0' : translate('Enter')}
       error={error}
       input={{ value, decimals: mantissa, onChangeText: type }}
     />

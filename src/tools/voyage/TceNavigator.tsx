@@ -9,7 +9,7 @@ import { KeptPages } from '@/kit/lists/KeptPages'
 import { TceBunkerScreen } from './TceBunkerScreen'
 import { TceCalculate } from './TceCalculate'
 import { TceFreightScreen } from './TceFreightScreen'
-import { TceBean, TceHasError, TceLacksBunkers, TceLacksPorts, TceParams } from './TceParams'
+import { TceBean, TceHasError, TceLacksBunkers, TceLacksPorts, TceMarkMissing, TceParams } from './TceParams'
 import { TcePortStore } from './TcePortStore'
 import { TceReportScreen } from './TceReportScreen'
 import { TceTabs } from './TceTabs'
@@ -55,8 +55,10 @@ export default observer(function TceNavigator({ navigation }: Pick<ScreenProps, 
     setTab(index)
   }
   const complete = () => {
-    if (TceLacksPorts()) navigation.navigate('TcePortListNav')
-    else select(TceLacksBunkers() ? BUNKER : FREIGHT)
+    if (TceLacksPorts()) return navigation.navigate('TcePortListNav')
+    const tab = TceLacksBunkers() ? BUNKER : FREIGHT
+    TceMarkMissing(tab === BUNKER ? 'bunkers' : 'freight')
+    select(tab)
   }
   const pages = [
     <TceVoyageScreen key="voyage" navigation={navigation} />,

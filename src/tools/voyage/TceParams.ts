@@ -105,12 +105,20 @@ const BUNKERS: TceKeyword[] = [
   ...(['Ballast', 'Laden', 'fWork', 'fIdle', 'FOUnitPrice'] as const),
   ...(['AtSea', 'dWork', 'dIdle', 'DOUnitPrice'] as const),
 ]
+/** On one tab, and all others on the next. */
+const WITH_HIRE: TceKeyword[] = [...BUNKERS, 'DailyHireRate']
 export const TceBunkerHasError = () => BUNKERS.some(hasErr)
 
 // What the report still waits for.
 export const TceLacksPorts = () => TceParams.PortDtls.length < 2
-export const TceLacksBunkers = () => [...BUNKERS, 'DailyHireRate' as const].some(isUnfinished)
+export const TceLacksBunkers = () => WITH_HIRE.some(isUnfinished)
 export const TceHasError = () => TceLacksPorts() || keywords.some(isUnfinished)
+
+/** Checks what one tab asks for as if it had just been typed, so that each input says what it lacks. */
+export function TceMarkMissing(tab: 'bunkers' | 'freight') {
+  for (const keyword of keywords)
+    if (WITH_HIRE.includes(keyword) === (tab === 'bunkers')) TceParams[keyword].type(TceParams[keyword].value)
+}
 
 /** What the server makes the report from. */
 export const TceBean = (params: typeof TceParams) => ({

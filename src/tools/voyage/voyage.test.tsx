@@ -1,6 +1,6 @@
 import { findPorts } from '@services/records/ports'
 import { makeTrouble } from '@services/trouble'
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import { fillPort } from '@/core/api/ports'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -20,6 +20,18 @@ beforeEach(async () => {
   await renderScreens({ Home: undefined, TCE, TcePortListNav })
   await open('TCE')
   await press('Add Port')
+})
+
+test('the report leads to what is missing, and marks it there', async () => {
+  await choosePorts('Singapore', 'Fujairah')
+  await press('Done')
+  await waitFor(() => expect(route()).toBe('TCE'))
+  await fireEvent.press(screen.getByRole('tab', { name: 'Report' }))
+  await press('Continue')
+  const missing = (keyword: TceKeyword) => TceParams[keyword].error
+  expect([missing('Laden'), missing('AtSea'), missing('CargoQty')]).toEqual([
+    ...[expect.stringMatching(/./), undefined, undefined],
+  ])
 })
 
 /** The list of ports need not say where they lie. */

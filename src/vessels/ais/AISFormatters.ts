@@ -32,7 +32,8 @@ export function formatAISETAOffset(text?: string) {
   const time = readETA(text)
   if (time === undefined) return asReported(text)
   const hours = -new Date(time).getTimezoneOffset() / 60
-  return `${format(time, DISPLAY_TIME_V1)} (UTC ${hours < 0 ? '-' : '+'}${Math.abs(hours)})`
+  const offset = hours === 0 ? '' : ` ${hours < 0 ? '-' : '+'}${Math.abs(hours)}`
+  return `${format(time, DISPLAY_TIME_V1)} (UTC${offset})`
 }
 
 export const formatAISETD = (time?: DateValue) =>

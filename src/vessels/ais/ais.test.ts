@@ -4,6 +4,7 @@ import {
   convertLatToDMS,
   convertLonToDMS,
   formatAISETA,
+  formatAISETAOffset,
   formatAISETD,
   getNMWithMeter,
   getSNPVesselTypeBySector,
@@ -52,6 +53,15 @@ test.each([
 test('a ship that is overdue at the turn of the year was expected in the old one', () => {
   hearServerTime('Sat, 02 Jan 2027 10:00:00 GMT')
   expect(formatAISETA('12-30 08:00')).toBe('30 Dec 2026 08:00 (UTC)')
+})
+
+test.each([
+  [0, '(UTC)'],
+  [-330, '(UTC +5.5)'],
+  [300, '(UTC -5)'],
+])('on a phone that is %i minutes behind UTC, an arrival ends in %s', (minutes, end) => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValueOnce(minutes)
+  expect(formatAISETAOffset('12-31 23:59')).toMatch(end)
 })
 
 test('one zone holds for all times', () => {
