@@ -60,7 +60,8 @@ function read(words: string[], fields: Fields = {}) {
 
 export const fieldsOf = (texts: (string | undefined)[]) => read(texts.join(' ').match(/[{}]|[^\s{}]+/g) ?? [])
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && !!value
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && !!value
 
 /** What is known of a value. Notes which fields are not, and which are missing. */
 export function knownOf(fields: Fields, value: unknown, note: (fault: string) => void, path = ''): unknown {

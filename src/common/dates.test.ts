@@ -85,6 +85,16 @@ test.each(['Pacific/Honolulu', 'America/New_York', 'Asia/Shanghai', 'Pacific/Auc
   },
 )
 
+test.each([
+  ['midnight in Singapore', Date.parse('2026-03-09T00:00:00+08:00')],
+  ['midnight in New York', Date.parse('2026-03-09T00:00:00-05:00')],
+  ['midnight in UTC, as text', String(Date.UTC(2026, 2, 9))],
+  ['a text with a zone', '2026-03-09T00:00:00+08:00'],
+  ['a day', '2026-03-09'],
+])('a day is the one that the server means, wherever the phone is: %s', (_, date) => {
+  expect(DateUtils.dayMeant(date)).toEqual(new Date(2026, 2, 9))
+})
+
 test('a validity date may be today, and not yesterday', () => {
   const today = format(new Date())
   const days = ['15 Mar 2024 00:10', '14 Mar 2024 23:50', 'soon', '']

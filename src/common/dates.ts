@@ -108,6 +108,23 @@ export function newDate(text: DateValue, withTime = false) {
   return read(text, isServers).toDate()
 }
 
+const TEN_HOURS = 36_000_000
+
+/**
+ * The day that a server means, as it begins on this phone. A text names it. A moment is midnight in the server's own time zone:
+ * ten hours later it is the same day in UTC, from UTC+10 to UTC-13.
+ */
+export function dayMeant(date: number | string) {
+  const moment = Number(date)
+  if (Number.isNaN(moment)) return newDate(/^\d{4}-\d\d-\d\d/.exec(String(date))?.[0] ?? date)
+  const day = new Date(moment + TEN_HOURS)
+  return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
+}
+
+/** For days, which are the same wherever they are read. */
+export const formatDay = (day?: number | string, pattern?: string) =>
+  day ? format(dayMeant(day), pattern) : EMPTY_PLACEHOLDER
+
 /** In milliseconds, also where a server writes a text: without a time zone, that is in UTC. */
 export const readTime = (time: DateValue) => (time ? newDate(time, true).getTime() : 0) || undefined
 

@@ -12,6 +12,7 @@ import {
   MyParseFloat,
   MyParseInt,
   typedNumber,
+  writtenNumber,
 } from './numbers'
 
 test.each([
@@ -65,6 +66,18 @@ test.each([
   expect(typedNumber(typed)).toBe(kept)
 })
 
+test.each([
+  ['6.1E+2', '610'],
+  ['420.0E1', '4,200'],
+  ['-1.5e3', '-1,500'],
+  ['1E21', '1,000,000,000,000,000,000,000'],
+  ['1E-7', '0.00'],
+  ['0.10', '0.10'],
+  ['5.', '5'],
+])('"%s" of a record is written into its field as "%s"', (text, written) => {
+  expect(writtenNumber(text)).toBe(written)
+})
+
 const missing = 'TL_not_null'
 const invalid = 'TL_invalid_value'
 
@@ -73,11 +86,14 @@ test.each([
   ['007', CheckFloat('007', 10), null, '7'],
   ['5.', CheckFloat('5.', 10), invalid, '5.'],
   ['two points', CheckFloat('1.2.3', 10), invalid, '1.2.3'],
+  ['6.1E+2', CheckFloat('6.1E+2', 1000), null, '610'],
+  ['6.1E+2 of 100', CheckFloat('6.1E+2', 100), invalid, '610'],
   ['above the maximum', CheckFloat('1,200', 1000), invalid, '1200'],
   ['nothing', CheckFloat(''), null, ''],
   ['nothing from 1 on', CheckFloat('', 10, 1), missing, ''],
   ['a whole 12.7', CheckInt('12.7', 100), null, '12'],
   ['a whole 1,234', CheckInt('1,234', 2000), null, '1,234'],
+  ['a whole 1.2E3', CheckInt('1.2E3', 2000), null, '1,200'],
   ['a whole 5000 of 1000', CheckInt('5000', 1000), invalid, '5,000'],
   ['a whole -3', CheckInt('-3', 10), null, '3'],
   ['a whole -3 from -5 on', CheckInt('-3', 10, -5), null, '-3'],

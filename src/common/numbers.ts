@@ -1,3 +1,4 @@
+import { Big } from 'big.js'
 import { translate } from '@/i18n/translate'
 import { decimalSign } from '@/platform/locale'
 import { isIOS } from '@/platform/system'
@@ -18,7 +19,14 @@ const isText = (value: unknown): value is string | number =>
   typeof value === 'string' || typeof value === 'number'
 
 /** Numbers of the application have a point; a comma only ever separates thousands. */
-export const numberCharacters = (text: unknown) => String(text ?? '').replace(/[^-\d.]/g, '')
+const numberCharacters = (text: string) => text.replace(/[^-\d.]/g, '')
+
+/** "6.1E+2" of another party is 610, and not 6.12. All else stays as it is: it may still be being typed. */
+function withoutExponent(value: unknown) {
+  const text = String(value ?? '')
+  const hasExponent = /\de[-+]?\d+\s*$/i.test(text)
+  return numberCharacters(hasExponent ? new Big(MyParseFloat(text)).toFixed() : text)
+}
 
 /** Without leading zeros, and cut. A whole number keeps its point, but nothing behind it: "10.05" is never 1005. */
 function withDecimals(digits: string, decimals: number) {
@@ -56,7 +64,7 @@ export const inPhoneSigns = (number: string) =>
 
 /** "1234.567" as "1,234.56". */
 export function writtenNumber(number: string, decimals = 2) {
-  const characters = numberCharacters(number)
+  const characters = withoutExponent(number)
   const digits = withDecimals(characters.replaceAll('-', ''), decimals).replace(/\.$/, '')
   return MyFormatting(digits && characters.startsWith('-') ? `-${digits}` : digits, decimals, false)
 }
@@ -109,7 +117,7 @@ export function CheckFloat(
   decimals = 2,
   optional = min === 0,
 ): CheckResult {
-  const typed = isText(value) ? numberCharacters(value) : ''
+  const typed = isText(value) ? withoutExponent(value) : ''
   if (!typed) return nothingTyped(optional)
   const text = typed.replace(/^\.(?=.)/, '0.').replace(/^0+(?=\d)/, '')
   const number = Number(text)
@@ -126,7 +134,7 @@ export function CheckInt(
   min = 0,
   optional = min === 0,
 ): CheckResult {
-  const typed = isText(value) ? numberCharacters(value).replace(/\..*/, '') : ''
+  const typed = isText(value) ? withoutExponent(value).replace(/\..*/, '') : ''
   const text = min >= 0 ? typed.replace('-', '') : typed
   if (!text) return nothingTyped(optional)
   const number = Number(text)

@@ -1,6 +1,11 @@
+import { openBrowserAsync } from 'expo-web-browser'
 import { BrowseImages, imageViewer } from '@/core/feedback/imageViewer'
 import { Toast } from '@/core/feedback/Toast'
+import { FILE_BUCKET_URL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { browseAttachment } from './pages'
+
+jest.mock('expo-web-browser')
+const opened = jest.mocked(openBrowserAsync).mockResolvedValue({ type: 'opened' } as never)
 
 const navigation = { navigate: jest.fn() }
 
@@ -29,6 +34,25 @@ test.each([
   browseAttachment({ navigation, type: 'pdf', path, images })
   const [route, { url }] = navigation.navigate.mock.calls[0]
   expect([route, url]).toEqual(['webDetails', expect.stringContaining(encodeURIComponent(file))])
+})
+
+const STORED = `${FILE_BUCKET_URL}im/`
+
+test.each([
+  ['x.html', `${STORED}x.html`, `${STORED}x.html`],
+  ['x.HTM, signed', `${STORED}x.HTM?sign=1.pdf`, `${STORED}x.HTM?sign=1.pdf`],
+  ['x.html by its path', 'im/x.html', `${STORED}x.html`],
+  ['x.html of the file service', `${SOURCE_URL}/api/common/r/oss?path=im/x.html`, `${STORED}x.html`],
+  ['x.html, encoded', `${SOURCE_URL}/api/common/r/oss?%70ath=im/x%2Ehtml`, `${STORED}x%2Ehtml`],
+  ['a page of another site', 'https://others.example/sign-in', 'https://others.example/sign-in'],
+  ['a stored file without an ending', `${STORED}certificate`, undefined],
+  ['a document of another site', 'https://others.example/a.pdf?sign=1', undefined],
+  ['one that another file service names', 'https://others.example/x?path=/a.pdf', undefined],
+])('what a stranger may have written shows outside the application: %s', (_, path, outside) => {
+  opened.mockClear()
+  browseAttachment({ navigation, type: 'pdf', path })
+  expect(opened.mock.calls).toEqual(outside ? [[outside]] : [])
+  expect(navigation.navigate).toHaveBeenCalledTimes(outside ? 0 : 1)
 })
 
 test('without an address nothing opens', () => {

@@ -2,10 +2,12 @@ import { BrowseImages } from '@/core/feedback/imageViewer'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ATTACHMENT_PREVIEW_URL, TERMS_URL } from '@/core/settings/ApiEndpoints'
+import { ATTACHMENT_PREVIEW_URL, isKnownPicture, TERMS_URL } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
-import { bucketAddress } from './addresses'
-import { isImage } from './files/kinds'
+import { openPage } from '@/platform/links'
+import { bucketAddress, pathIn } from './files/fileAt'
+import { getFileNameFromPath, getFileSuffix, getType, isImage } from './files/kinds'
+import { decodeAddress } from './files/names'
 
 const termsOfUse = (category = '') =>
   `${TERMS_URL}hrbh5/terms-of-use?lang=${isChinese() ? 'zh' : 'en'}${category && `&category=${category}`}`
@@ -52,7 +54,13 @@ const isPicture = (item: Attachment) =>
     ? /(png|jpe?g)$/i.test(item)
     : isImage(fieldOf(item, 'type') ?? fieldOf(item, 'fileType'))
 
-/** Pictures open in the viewer, everything else as a web page. */
+/** What is, or may be, a web page of whoever has sent it: in here, it would look like one of ours. */
+function isStrangersPage(address: string) {
+  const suffix = getFileSuffix(decodeAddress(getFileNameFromPath(address)))
+  return /^html?$/i.test(suffix) || !(isKnownPicture(address) || getType(suffix))
+}
+
+/** Pictures open in the viewer, documents in the operator's preview of them. */
 export function browseAttachment({
   navigation = NavigationService,
   title = 'Attachment',
@@ -67,6 +75,7 @@ export function browseAttachment({
     (item) => (typeof item === 'string' ? item : fieldOf(item, imageKey)) === path,
   )
   if (index >= 0) return BrowseImages(pictures, index, { imageKey })
-  const file = path.startsWith('http') && !/[?&]path=/.test(path) ? path : bucketAddress(path)
+  const file = path.startsWith('http') && pathIn(path) === undefined ? path : bucketAddress(path)
+  if (isStrangersPage(file)) return void openPage(file)
   navigation.navigate('webDetails', { title, url: ATTACHMENT_PREVIEW_URL + encodeURIComponent(file) })
 }

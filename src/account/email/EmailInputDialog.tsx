@@ -1,5 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { KeyboardAvoidingView, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import {
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { DialogBox } from '@/components/overlay/Dialog'
 import { Overlay } from '@/components/overlay/overlays'
@@ -23,6 +29,8 @@ export interface EmailInputDialogProps {
   onOk?: () => void
   onClose?: () => void
   textInputStyle?: StyleProp<TextStyle>
+  titleStyle?: StyleProp<TextStyle>
+  dialogStyle?: StyleProp<ViewStyle>
 }
 
 const byItsCaller = () => {}
@@ -44,6 +52,8 @@ export const EmailInputDialog = observer(function EmailInputDialog({
       <KeyboardAvoidingView behavior="padding" style={styles.room}>
         <DialogBox
           title={props.title}
+          titleStyle={props.titleStyle}
+          style={props.dialogStyle}
           content={
             <FieldRow
               frame="box"

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setLanguage } from '@/core/language/language'
 import { VERIFICATION_URL } from '@/core/settings/ApiEndpoints'
+import * as deployment from '@/core/settings/deployment'
 import { UserStore } from '../UserStore'
 import { MachineVerificationWebScreen } from './MachineVerificationWebScreen'
 
@@ -13,11 +14,20 @@ jest.mock('react-native-webview', () => ({
 
 const view = () => screen.getByTestId('web view', { includeHiddenElements: true })
 
+/** On a host of its own, where nothing else is a page of the operator. */
+beforeAll(() => {
+  jest.replaceProperty(deployment, 'VERIFICATION_URL', 'https://check.example/pages/')
+  jest
+    .spyOn(deployment, 'isPageOfOperator')
+    .mockImplementation((address) => address?.startsWith('https://check.example/pages/') ?? false)
+})
+
 test('only a result from the operator’s own page counts', async () => {
   const onVerifyComplete = jest.fn()
   await render(<MachineVerificationWebScreen formStore={UserStore} onVerifyComplete={onVerifyComplete} />)
   const passed = { sessionId: '1', sig: 'right' }
-  const post = (data: string, url = VERIFICATION_URL) =>
+  // Android tells only the host.
+  const post = (data: string, url = 'https://check.example') =>
     fireEvent(view(), 'message', { nativeEvent: { data, url } })
   for (const data of ['', 'loaded', '[]', '{"sessionId":""}']) await post(data)
   await post(JSON.stringify(passed), 'https://elsewhere.example/')

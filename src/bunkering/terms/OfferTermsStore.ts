@@ -7,6 +7,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { afterClaim } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -48,7 +49,7 @@ const contactOf = ({ userContact, details: { vesselId, vesselName } }: OfferReco
 export class OfferTermsStore {
   readonly offer = new Loaded(
     // A guest may have signed in since, to accept it.
-    (quotationId: string) => afterClaim(() => this.read(quotationId)),
+    (quotationId: string) => afterClaim(() => (quotationId ? this.read(quotationId) : this.readClosed())),
     (offer) => this.fill(offer),
   )
   readonly contact = new Contact()
@@ -74,7 +75,7 @@ export class OfferTermsStore {
     this.enquiry = row
   }
 
-  private async read(quotationId: string) {
+  private async read(quotationId: string): Promise<Result<OfferRecord>> {
     const { data: offer, ...answer } = await BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
     if (!offer) return answer
     this.createdBy = offer.rfqCreatedBy
@@ -85,6 +86,20 @@ export class OfferTermsStore {
         : await findGuestEnquiry(offer.rfqId)
     const { enquiry, entry: row } = this
     return { ...answer, data: joinDeal({ offer, enquiry, row, quotationId }) }
+  }
+
+  /** An enquiry that closed without an order: the first offer for it, or else what was asked for. */
+  private async readClosed(): Promise<Result<OfferRecord>> {
+    const { enquiry } = this
+    const { data, ...answer } = await BunkerEnquiryApi.getOfferList(idsOf(enquiry ?? {}).offers)
+    if (!isDone(answer)) return answer
+    const quotationId = data?.list?.find((entry) => entry.quotationId)?.quotationId
+    if (!quotationId) return { ...answer, data: joinDeal({ enquiry }) }
+    const { data: offer, ...read } = await this.read(quotationId)
+    if (!offer) return read
+    // Nobody has accepted it, so that its total was never owed.
+    const details = { ...offer.details, totalQuotationAmount: undefined }
+    return { ...read, data: { ...offer, details, status: 'E' } }
   }
 
   /** What the buyer can do. The deal may have gone on since the page was opened, as in its chat: what had run out holds again. */

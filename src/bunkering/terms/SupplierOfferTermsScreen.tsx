@@ -76,14 +76,14 @@ export default observer(function SupplierOfferTermsScreen({
             hasVessel={step !== 'Confirm'}
           />
           <QuotationProductTable
-            title={translate('BU_Quotation_Details')}
+            title={record.quotationId && translate('BU_Quotation_Details')}
             data={record.details.productList}
             extraCost={record.details.extraCost}
             totalQuotationAmount={record.details.totalQuotationAmount}
             estSubTotal={'XZ'.includes(record.status) ? 'SS_finalAmount' : undefined}
             adminCharge={record.adminCharge}
           />
-          <SupplierCard offer={record} />
+          {record.quotationId && <SupplierCard offer={record} />}
           {step === 'Confirm' ? (
             <>
               <Section>

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { isPaidHere } from '@/components/forms/payments'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { BunkerTabArray, BunkerTabbar } from '@/core/status/tabs'
@@ -27,7 +28,8 @@ export function isPaidOutside({ rfqDetails }: OfferRecord) {
 export function payOffer(navigation: Pick<ScreenNavigation, 'navigate'>, offer: OfferRecord) {
   if (isPaidOutside(offer)) return tellAccepted()
   const { id, quotationId = id, details, rfqNo, companyId } = offer
-  const { totalQuotationAmount: feeAmount, currency = 'USD' } = details
+  const { totalQuotationAmount, currency = 'USD' } = details
+  const feeAmount = MyParseFloat(totalQuotationAmount)
   if (feeAmount)
     openPayment(navigation, { quotationId, feeAmount, currency, orderNo: rfqNo, ownerId: companyId })
 }

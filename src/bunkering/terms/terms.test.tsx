@@ -24,6 +24,7 @@ import { open, press, route } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { paths } from '../endpoints'
 import { findSentByGuest } from '../guestEnquiries'
+import type { EnquiryRecord } from '../records'
 import '../routes'
 import SupplierOffersScreen from './SupplierOffersScreen'
 import { SupplierOffersStore } from './SupplierOffersStore'
@@ -122,6 +123,24 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
+})
+
+test('a total that a supplier has written with an exponent is paid as it shows', async () => {
+  await start('buyer')
+  const id = quoted()
+  const read = BunkerEnquiryApi.getSupplierOfferDetails
+  const reading = jest.spyOn(BunkerEnquiryApi, 'getSupplierOfferDetails')
+  reading.mockImplementation(async (...query) => {
+    const answer = await read(...query)
+    const details = { ...answer.data?.details, totalQuotationAmount: '420.0E1' }
+    return { ...answer, data: { ...answer.data, details } } as never
+  })
+  await openTerms(id)
+  expect(screen.getAllByText('USD 4,200.00')).toBeTruthy()
+  await press('Confirm & Pay Now')
+  await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
+  expect(feeAmount()).toBe(4200)
+  reading.mockRestore()
 })
 
 test.each([
@@ -276,6 +295,22 @@ test('who has ordered is known from the enquiry where the offer does not say it'
   )
   await openOffer(unpaid as Deal, 'PayNow')
   expect(await screen.findByText(userNamed('buyer').email)).toBeTruthy()
+})
+
+test.each([
+  ['with an offer shows its prices, and no total', 'BU000002', 'USD 384,630.00', 'Quotation Details'],
+  ['without any shows what was asked for', 'BU000001', undefined, 'My Enquiry'],
+])('an enquiry that closed %s', async (_, rfqNo, total, title) => {
+  await start('buyer')
+  const enquiry = deals.find(({ no, requestId }) => no === rfqNo && !requestId) as Deal
+  const { data } = await BunkerEnquiryApi.getOrderDetails(enquiry.id)
+  const enquiryDetails = { ...(data as EnquiryRecord), status: 'E', quotationId: undefined }
+  await open('SupplierOfferTermsScreen', {
+    offerDetailsParams: { offerStatus: 'View', enquiryDetails, offerDetails: {} },
+  })
+  await screen.findByText(title)
+  expect(screen.getByText('Expired')).toBeTruthy()
+  if (total) expect(screen.queryByText(total)).toBeNull()
 })
 
 test('the page of a guest goes on as that of the user who has signed in', async () => {

@@ -20,6 +20,9 @@ jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: { manipulate: jest.fn() },
 }))
 
+const { PDF, JPG, PNG } = MIME_TYPES
+const PAPERS = { documentTypes: [PDF, JPG, PNG] }
+
 let copies = 0
 
 /** As the phone's picker does: each pick is copied to a place of its own. */
@@ -116,10 +119,10 @@ test('removing a file stops its upload, and the next one follows', async () => {
 })
 
 test.each([
-  ['too large', { maxSize: 0.00001 }, 'new.xls', 'cannot exceed 0.00001 MB'],
-  ['of another type', {}, 'new.pdf', 'xls, xlsx'],
-])('a file that is %s is refused and leaves the list as it was', async (_, options, name, message) => {
-  const store = new DocumentsStore(options)
+  ['too large', new DocumentsStore({ maxSize: 0.00001 }), 'new.xls', 'cannot exceed 0.00001 MB'],
+  ['of another type', new DocumentsStore(), 'new.pdf', 'xls, xlsx'],
+  ['a text, where papers are asked for', new ServiceDocumentsStore(PAPERS), 'new.docx', 'pdf, jpg, png'],
+])('a file that is %s is refused and leaves the list as it was', async (_, store, name, message) => {
   store.documents = [{ uri: 'old', name: 'old.xls', type: MIME_TYPES.XLS }]
   pickerReturns(name)
   await pickInto(store)
@@ -141,7 +144,11 @@ test('documents replace each other unless told to stay, and the same one is not 
 })
 
 test('a request for services refuses what does not fit whole, and loses what was not uploaded alone', async () => {
-  const store = new ServiceDocumentsStore({ multipleDocuments: true, maxAllImages: 3 })
+  const store = new ServiceDocumentsStore({
+    documentTypes: Object.values(MIME_TYPES),
+    multipleDocuments: true,
+    maxAllImages: 3,
+  })
   const old = { uri: 'old', remoteUri: 'old', name: 'old.xls', type: MIME_TYPES.XLS }
   store.documents = [old, { ...old, uri: 'older', remoteUri: 'older', name: 'older.xls' }]
   for (const [names, message] of [

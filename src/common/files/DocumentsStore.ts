@@ -27,6 +27,7 @@ const PHOTO_QUALITY = 0.6
 /** How long a file that was not uploaded can be sent again. */
 const FAILED_STAYS = 3000
 const ALL_FILES = '*/*'
+const OFFICE = [MIME_TYPES.PDF, MIME_TYPES.DOC, MIME_TYPES.XLS]
 
 /** Phones open no picker while the menu that asked for it is closing. */
 const menuClosed = () => new Promise((resolve) => setTimeout(resolve, 200))
@@ -278,15 +279,15 @@ export class DocumentsStore {
 
   private allowedOf<File extends { type: string }>(files: File[]) {
     const allowed = files.filter(({ type }) => this.acceptedTypes.some((accepted) => matches(type, accepted)))
-    if (allowed.length < files.length) {
-      if (this.options.wholePicks) {
-        Toast.info(translate('SP_office_only_limit'))
-        return []
-      }
+    if (allowed.length === files.length) return allowed
+    const { wholePicks } = this.options
+    if (wholePicks && OFFICE.every((type) => this.acceptedTypes.includes(type)))
+      Toast.info(translate('SP_office_only_limit'))
+    else {
       const names = this.acceptedTypes.map((type) => getDocumentExtensionCompact(type).toLowerCase())
       SingleAlert.show({ title: '', msg: labelled(translate('CH_supported_file'), inARow(names)) })
     }
-    return allowed
+    return wholePicks ? [] : allowed
   }
 
   private async upload(added: DocumentRecord[]) {

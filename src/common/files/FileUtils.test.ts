@@ -54,6 +54,15 @@ test('two files of one name are told apart, and each is fetched once where that 
   expect(await FileUtils.downloadFile(other)).toBe(second)
 })
 
+test("a file that names another one's address does not take its place", async () => {
+  const forged = `${FILE_BUCKET_URL}im/forged.pdf?path=${manual.documentUrl}`
+  const first = await FileUtils.downloadFile({ ...manual, documentUrl: forged })
+  const second = await FileUtils.downloadFile({ ...manual, allowsOverride: true })
+  expect(second).not.toBe(first)
+  const served = await services.request(manual.documentUrl)
+  expect(new File(second ?? '').textSync()).toBe(await served.text())
+})
+
 test('on Android a download goes to the folder that the user sees, and the user learns where', async () => {
   jest.replaceProperty(system, 'isAndroid', true)
   new Directory('file:///storage/emulated/0/Download').create({ intermediates: true })

@@ -4,7 +4,6 @@ import { translate } from '@/i18n/translate'
 import { type Folder, files } from '@/platform/files'
 import { network } from '@/platform/network'
 import { isAndroid, isIOS } from '@/platform/system'
-import { fileAt } from './fileAt'
 import { getFileSuffix, getType, isOfficeDocumentTypeBySuffix } from './kinds'
 import {
   appendPrefixForAndroid,
@@ -49,7 +48,10 @@ const localCopy = ({ localPath, isReceivedMessage }: FileRequest) =>
 
 const KEPT = 'KeptDownloads'
 
-/** Under which name each address was last kept: two files of one name need not be the same file. */
+/**
+ * Under which name each address was last kept: two files of one name need not be the same file. The whole address counts, or a
+ * stranger's file might stand for another one that its address names.
+ */
 const loadKept = async () => (await loadValue<Record<string, string>>(KEPT)) ?? {}
 
 interface Reports {
@@ -60,7 +62,7 @@ interface Reports {
 async function fetchFile(request: FileRequest, name: string, { onStart, onProgress }: Reports) {
   const { documentUrl, dirType, allowsOverride } = request
   if (!documentUrl) throw new Error(translate('lang_file_uri_is_empty'))
-  const place = `${dirType ?? ''} ${fileAt(documentUrl)}`
+  const place = `${dirType ?? ''} ${documentUrl}`
   const keptName = (await loadKept())[place]
   const kept = allowsOverride && keptName && files.find(keptName, dirType)
   if (kept) return { path: kept, isFileShouldDownload: false }
@@ -82,7 +84,11 @@ async function fetchFile(request: FileRequest, name: string, { onStart, onProgre
     }
   })
   // What lies in the cache is for once.
-  if (dirType !== DirType.CACHE) await saveValue(KEPT, { ...(await loadKept()), [place]: freeName })
+  if (dirType !== DirType.CACHE) {
+    // What had this name before is gone.
+    const others = Object.entries(await loadKept()).filter(([, name]) => name !== freeName)
+    await saveValue(KEPT, Object.fromEntries([...others, [place, freeName]]))
+  }
   return { path, isFileShouldDownload: true }
 }
 

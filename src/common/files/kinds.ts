@@ -1,5 +1,5 @@
 import { isIOS } from '@/platform/system'
-import { fileAt } from './fileAt'
+import { namedIn } from './fileAt'
 
 export const MIME_TYPES = {
   PNG: 'image/png',
@@ -62,8 +62,8 @@ type Text = string | null | undefined
 
 /** Of an address, without what a server has signed it with. Other names may hold any sign. */
 export function getFileNameFromPath(path: Text) {
-  const file = /^https?:/i.test(path ?? '') ? fileAt(path) : path
-  return file?.split('/').at(-1) ?? ''
+  const name = path ?? ''
+  return (/^https?:/i.test(name) ? namedIn(name) : name).split('/').at(-1) ?? ''
 }
 
 export function getFileSuffix(path: Text) {

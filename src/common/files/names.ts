@@ -1,6 +1,6 @@
 import { AliOSS } from '@/core/settings/ApiEndpoints'
 import { isAndroid, isIOS } from '@/platform/system'
-import { fileAt } from './fileAt'
+import { namedIn, pathIn } from './fileAt'
 import { type FixedDocumentType, getFileSuffix, MIME_TYPES } from './kinds'
 
 /** Decodes once, and leaves a "%" that encodes nothing as it is. */
@@ -57,7 +57,7 @@ export function downloadName(options: NameOptions) {
 
   const suffixes = { image: 'png', audio: isIOS ? 'aac' : '' }
   const name = completeName(
-    safeName(decodeAddress(fileAt(documentUrl))),
+    safeName(decodeAddress(namedIn(documentUrl))),
     fixedSuffixType && suffixes[fixedSuffixType],
   )
   return skipInsertTimestamp ? name : insertTimestampForFileName(name)
@@ -76,6 +76,6 @@ export const appendPrefixForAndroid = (uri: string) =>
 
 /** On iOS, files that the main web site would fetch from the object store come from there directly. */
 export function replaceAliOSSHost(url: string) {
-  const [, path] = url.split('?path=')
+  const path = url.includes('?path=') && pathIn(url)
   return isIOS && path ? encodeAddress(AliOSS.getFileUrlForPath(decodeAddress(path))) : url
 }

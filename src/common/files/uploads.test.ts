@@ -81,12 +81,10 @@ test.each([
   expect(getSizeByRatio(width, height, 1080, ratio)).toEqual({ width: newWidth, height: newHeight })
 })
 
-test('chat media go into the object store with keys of the signed-in user', async () => {
+test.each(['a guest', 'a user'])('chat media of %s go into the object store', async (who) => {
   const voice = fileOf('voice.aac')
-  await expect(FileUploader.deprecatedAsyncUpload(voice, 'voice.aac')).rejects.toThrow()
-
   configSessionStorage()
-  loginInformation.setItem('token', await issueToken(findUser(accounts.buyer)))
+  if (who === 'a user') loginInformation.setItem('token', await issueToken(findUser(accounts.buyer)))
   const { remoteUri } = await FileUploader.deprecatedAsyncUpload(voice, '港/100%.aac')
   const stored = await services.request(remoteUri)
   expect(stored.headers.get('content-type')).toBe('audio/aac')

@@ -1,7 +1,7 @@
 import type { GradePrice } from '@/core/api/MarketDataApi'
 import { setLanguage } from '@/core/language/language'
 import { hearServerTime } from '@/core/session/serverTime'
-import { type ChartDay, dateLabels, dayMeant, piecesOf, priceDay, ticksOf, valueAt } from './days'
+import { type ChartDay, dateLabels, piecesOf, priceDay, ticksOf, valueAt } from './days'
 import { daysOf } from './MarketIndexChartStore'
 import { DateUnit, periodText, spanOf } from './period'
 
@@ -61,14 +61,4 @@ test('a day without its list leaves a gap, and one that came as a text is a day 
     [new Date(2026, 2, 9).getTime(), 7],
     [new Date(2026, 2, 10).getTime(), undefined],
   ])
-})
-
-test.each([
-  ['midnight in Singapore', Date.parse('2026-03-09T00:00:00+08:00')],
-  ['midnight in New York', Date.parse('2026-03-09T00:00:00-05:00')],
-  ['midnight in UTC, as text', String(Date.UTC(2026, 2, 9))],
-  ['a text with a zone', '2026-03-09T00:00:00+08:00'],
-  ['a day', '2026-03-09'],
-])('a day is the one that the server means, wherever the phone is: %s', (_, date) => {
-  expect(dayMeant(date)).toEqual(new Date(2026, 2, 9))
 })

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { DISPLAY_DATE_V4, DISPLAY_DD_MMM, format, newDate } from '@/common/dates'
+import { DISPLAY_DATE_V4, DISPLAY_DD_MMM, dayMeant, format } from '@/common/dates'
 import type { PriceCell } from '@/core/api/MarketDataApi'
 
 /** What a chart and the table below it show of one day: a value for each series. */
@@ -28,19 +28,6 @@ export const priceValue = ({ priceAtLastUpdate, diff, fillType }: PriceCell): Da
   diff,
   isFilled: fillType === 1,
 })
-
-const TEN_HOURS = 36_000_000
-
-/**
- * The day that a server means, as it begins on this phone. A text names it. A moment is midnight in the server's own time zone:
- * ten hours later it is the same day in UTC, from UTC+10 to UTC-13.
- */
-export function dayMeant(date: number | string) {
-  const moment = Number(date)
-  if (Number.isNaN(moment)) return newDate(/^\d{4}-\d\d-\d\d/.exec(String(date))?.[0] ?? date)
-  const day = new Date(moment + TEN_HOURS)
-  return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
-}
 
 /** What a server has of one day, which may be a numeric text. A day without prices leaves a gap. */
 export const priceDay = <Cell extends PriceCell>(

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import type { PictureSource } from '../look/Picture'
 import type { FormStore } from './FormStore'
 
 /** Copies the field `src` of one record into the field `des` of another. */
@@ -129,6 +130,10 @@ export interface ChoiceRow {
   index: number
   item: unknown
   dataArr: readonly unknown[]
+  /** As the usual row has them: its picture, ticked or not, the size of that, and the row itself. */
+  checkIcon: PictureSource
+  iconStyle: StyleProp<ImageStyle>
+  style: StyleProp<ViewStyle>
   onSelected(value: unknown): void
 }
 

@@ -13,7 +13,7 @@ import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 
-const pictures = {
+export const checkPictures = {
   box: [images.icon.checkboxNormal, images.icon.checkbox],
   radio: [images.icon.radio_unchecked, images.icon.radio],
   tick: [images.icon.icon_bunker_uncheck, images.icon.icon_bunker_check],
@@ -23,7 +23,7 @@ export interface CheckBoxProps {
   checked?: boolean
   onPress?: () => void
   /** `box` is ticked by itself; `radio` and `tick` are one of several. */
-  kind?: keyof typeof pictures
+  kind?: keyof typeof checkPictures
   /** Several of the ticks can be set. */
   isMultiple?: boolean
   label?: string
@@ -49,7 +49,12 @@ export function CheckBox({
   disabled,
   ...props
 }: CheckBoxProps) {
-  const picture = <Picture source={pictures[kind][checked ? 1 : 0]} size={22} style={props.pictureStyle} />
+  const picture = (
+    <Picture
+      source={checkPictures[kind][checked ? 1 : 0]}
+      style={[checkStyles.picture, props.pictureStyle]}
+    />
+  )
   const content = label ? <Text style={[styles.label, props.labelStyle]}>{label}</Text> : children
   return (
     <Touchable
@@ -59,7 +64,12 @@ export function CheckBox({
       disabled={disabled}
       hitSlop={content ? undefined : 11}
       onPress={props.onPress}
-      style={[styles.row, Boolean(content) && styles.touchable, disabled && styles.disabled, props.style]}
+      style={[
+        checkStyles.row,
+        Boolean(content) && checkStyles.touchable,
+        disabled && checkStyles.disabled,
+        props.style,
+      ]}
     >
       {!atEnd && picture}
       {content}
@@ -68,9 +78,12 @@ export function CheckBox({
   )
 }
 
-const styles = StyleSheet.create({
+/** Also for what is drawn otherwise, beside such rows. */
+export const checkStyles = StyleSheet.create({
+  picture: { width: 22, height: 22 },
   row: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_least },
   touchable: { minHeight: 44 },
   disabled: { opacity: 0.5 },
-  label: { ...textNormalBlack, flexShrink: 1 },
 })
+
+const styles = StyleSheet.create({ label: { ...textNormalBlack, flexShrink: 1 } })

@@ -60,6 +60,8 @@ export interface FieldRowProps {
   labelStyle?: StyleProp<TextStyle>
   markStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
+  /** Of the value, with what stands before it. */
+  contentStyle?: StyleProp<ViewStyle>
   placeholderStyle?: StyleProp<TextStyle>
   errorStyle?: StyleProp<TextStyle>
   /** In place of the asterisk. */
@@ -187,7 +189,7 @@ export function FieldRow({
         <View style={styles.main}>
           {!isBeside && !isOutside && label}
           {hasContent && (
-            <View style={styles.content}>
+            <View style={[styles.content, props.contentStyle]}>
               {props.flag && <CountryFlag code={props.flag} style={styles.flag} />}
               {props.before}
               {content}

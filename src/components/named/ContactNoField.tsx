@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { translate } from '@/i18n/translate'
 import type { Country } from '../select/countries'
 import { PhoneRow } from '../select/PhoneRow'
@@ -22,6 +22,14 @@ export interface ContactNoFieldProps {
   /** false: the input always shows `contactNo`; otherwise that is only the starting number. */
   useDefaultValue?: boolean
   style?: StyleProp<ViewStyle>
+  /** Of the dialling code and the number. */
+  textStyle?: StyleProp<TextStyle>
+  titleStyle?: StyleProp<TextStyle>
+  titleViewStyle?: StyleProp<ViewStyle>
+  /** Of the dialling code, as a button. */
+  leftStyle?: StyleProp<ViewStyle>
+  /** Of what stands below the title. */
+  contentStyle?: StyleProp<ViewStyle>
 }
 
 /** A phone number whose parts the caller keeps one by one. */
@@ -45,6 +53,10 @@ export const ContactNoField = observer(function ContactNoField({
       follow={!useDefaultValue}
       maxLength={props.maxLength}
       style={props.style}
+      labelStyle={[props.titleViewStyle, props.titleStyle]}
+      valueStyle={props.textStyle}
+      codeStyle={props.leftStyle}
+      contentStyle={props.contentStyle}
       onCountry={(country) => props.onCountrySelect?.(country)}
       onNumber={(text) => props.onContactNoChange?.(text)}
     />

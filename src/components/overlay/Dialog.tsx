@@ -1,6 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, useId } from 'react'
-import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import * as AppColors from '@/components/look/AppColors'
 import * as AppDimens from '@/components/look/AppDimens'
@@ -24,6 +33,9 @@ export interface DialogOptions {
   onClose?: () => void
   textLeft?: boolean
   contentStyle?: StyleProp<TextStyle>
+  titleStyle?: StyleProp<TextStyle>
+  /** Of the box. */
+  style?: StyleProp<ViewStyle>
 }
 
 let asked: { words: string; dialog: OverlayHandle } | undefined
@@ -85,6 +97,8 @@ export const DialogBox = observer(function DialogBox({
   closes = 'buttons',
   textLeft,
   contentStyle,
+  titleStyle,
+  style,
   close,
 }: DialogOptions & { close(): void }) {
   const appearance = useAppearance()
@@ -104,13 +118,13 @@ export const DialogBox = observer(function DialogBox({
           aria-label={title || message || undefined}
           aria-describedby={title && message ? messageId : undefined}
           tabIndex={-1}
-          style={[styles.box, appear]}
+          style={[styles.box, style, appear]}
         >
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
             <Pressable accessible={false} tabIndex={-1} onPress={closes === 'anywhere' ? close : undefined}>
               {top}
               {title ? (
-                <Text style={styles.title} accessibilityRole="header">
+                <Text style={[styles.title, titleStyle]} accessibilityRole="header">
                   {title}
                 </Text>
               ) : null}

@@ -11,8 +11,9 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { LogoToast } from '@/core/feedback/LogoToast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { URLRoutePath, URLRouter } from '@/core/navigation/URLRouter'
+import { isPageOfOperator } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
-import { openLink } from '@/platform/links'
+import { openLink, openPage } from '@/platform/links'
 import { isIOS } from '@/platform/system'
 import { isFramed } from '@/platform/webView'
 import { isWebAddress, WebPage, type WebPageHandle } from './WebPage'
@@ -52,6 +53,7 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
   const page = useRef<WebPageHandle>(null)
   const controlsBack = useRef(false)
   const reports = useRef(0)
+  const isEmpty = useRef(true)
   const reload = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const closed = useEvent(() => goBack?.())
@@ -97,7 +99,13 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
 
   const allow = (address: string, isTrusted: boolean) => {
     if (isTrusted && address.startsWith(URLRoutePath.prefix)) URLRouter.routeWithURL(address)
-    return isWebAddress(address)
+    if (!isWebAddress(address)) return false
+    if (!isTrusted || isPageOfOperator(address)) return true
+    // Under this header, it would look like one more page of the operator.
+    void openPage(address)
+    if (isEmpty.current) navigation.goBack()
+    isEmpty.current = false
+    return false
   }
 
   const reloadOnce = () => {
@@ -111,6 +119,10 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
   const progress = () => {
     if (++reports.current === (isIOS ? 2 : 1)) LogoToast.hidden()
   }
+  const loaded = () => {
+    isEmpty.current = false
+    LogoToast.hidden()
+  }
   return (
     <View style={styles.screen}>
       <HeaderBar title={title} onLeftPress={back} />
@@ -122,7 +134,7 @@ export default observer(function WebDetailScreen({ navigation, route }: ScreenPr
         allow={allow}
         onLoadStart={reloadOnce}
         onProgress={progress}
-        onLoadEnd={LogoToast.hidden}
+        onLoadEnd={loaded}
       />
       {isFramed && isWebAddress(url) && (
         <View style={styles.note}>

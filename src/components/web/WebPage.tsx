@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { getInjectableJSMessage, patchPostMessageJsCode } from '@/common/webPages'
 import { AppColors } from '@/components/look/AppColors'
 import { RequestErrorView } from '@/components/page/EmptyView'
-import { isPageOfOperator } from '@/core/settings/ApiEndpoints'
+import { hostOf, isPageOfOperator } from '@/core/settings/ApiEndpoints'
 import { WebFrame, type WebFrameHandle } from '@/platform/webView'
 
 export interface WebPageHandle {
@@ -56,15 +56,17 @@ export function WebPage({
   }))
 
   // A page may start to load a trusted one only to speak in its name: until that is there, both count.
-  const isShownTrusted = () =>
-    isPageOfOperator(started.current) && isPageOfOperator(ended.current ?? started.current)
+  const shown = () => [started.current, ended.current ?? started.current]
+  const isShownTrusted = () => shown().every(isPageOfOperator)
+  // Android and browsers tell only the host that a message came from.
+  const isShown = (from: string) => shown().some((page) => hostOf(page) === hostOf(from))
   return (
     <WebFrame
       ref={frame}
       url={isWebAddress(url) ? url : 'about:blank'}
       title={title}
       script={patchPostMessageJsCode()}
-      onMessage={(text, from) => onMessage?.(text, isPageOfOperator(from) && isShownTrusted())}
+      onMessage={(text, from) => onMessage?.(text, isShown(from) && isShownTrusted())}
       mayOpen={(address) => allow(address, isShownTrusted())}
       renderFailed={renderFailed}
       onProgress={on.onProgress}

@@ -1,10 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { openBrowserAsync } from 'expo-web-browser'
 import { type ReactElement, type Ref, useImperativeHandle } from 'react'
 import { View } from 'react-native'
 import { linkRules } from '@/core/navigation/linkRules'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { FILE_BUCKET_URL, SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import WebDetailScreen from './WebDetailScreen'
+
+jest.mock('expo-web-browser')
+const opened = jest.mocked(openBrowserAsync).mockResolvedValue({ type: 'opened' } as never)
 
 const mockInject = jest.fn()
 const mockReload = jest.fn()
@@ -25,6 +29,7 @@ jest.mock('react-native-webview', () => ({
 
 const OURS = `${SOURCE_URL}/terms`
 const THEIRS = 'https://others.example/'
+const UPLOADED = `${SOURCE_URL}/api/common/r/oss?path=/im/page.html`
 const link = 'rozuve://appredirect/PagePop'
 const ownLink = 'rozuve://appredirect/News'
 linkRules.set('News', 'own')
@@ -48,6 +53,7 @@ async function open(url: string, goBack?: () => void) {
 
 beforeEach(() => {
   went.mockClear()
+  opened.mockClear()
   NavigationService.setNavigator({
     isReady: () => true,
     dispatch: ({ type }: { type: string }) => went(type),
@@ -65,6 +71,7 @@ test.each([
   [twice, OURS, 'GO_BACK'],
   [ownLink, OURS, 'NAVIGATE'],
   [ownLink, `${FILE_BUCKET_URL}im/page.html`, undefined],
+  [ownLink, UPLOADED, undefined],
   [encodeURIComponent(twice), OURS, undefined],
   [link, THEIRS, undefined],
   ['100 %', OURS, undefined],
@@ -79,14 +86,33 @@ test.each([
   expect(went.mock.calls).toEqual(expected ? [[expected]] : [])
 })
 
-test('a page goes to web addresses only, and a trusted one to screens of the application', async () => {
+const asks = (url: string) => page().onShouldStartLoadWithRequest({ url, isTopFrame: true })
+const load = (url: string) =>
+  act(() => {
+    page().onLoadStart({ nativeEvent: { url } })
+    page().onLoadEnd({ nativeEvent: { url } })
+  })
+const MAIL = 'mailto:care@harborly.example'
+
+test('a trusted page goes on to its own site and to screens, and others open in the browser', async () => {
   await open(OURS)
-  const asks = (url: string) => page().onShouldStartLoadWithRequest({ url, isTopFrame: true })
-  expect([THEIRS, 'mailto:care@harborly.example', link].map(asks)).toEqual([true, false, false])
+  await load(OURS)
+  expect([SOURCE_URL, MAIL, link, THEIRS, UPLOADED].map(asks)).toEqual([true, false, false, false, false])
   expect(went.mock.calls).toEqual([['GO_BACK']])
-  await act(() => page().onLoadStart({ nativeEvent: { url: THEIRS } }))
-  expect(asks(link)).toBe(false)
-  expect(went).toHaveBeenCalledTimes(1)
+  expect(opened.mock.calls).toEqual([[THEIRS], [UPLOADED]])
+})
+
+test('a page of another site goes on to any, and to no screen', async () => {
+  await open(THEIRS)
+  await load(THEIRS)
+  expect([UPLOADED, OURS, MAIL, link].map(asks)).toEqual([true, true, false, false])
+  expect([went, opened].map(({ mock }) => mock.calls)).toEqual([[], []])
+})
+
+test('where a trusted page only leads elsewhere, no empty screen stays, and none below it closes', async () => {
+  await open(OURS)
+  expect([asks(OURS), asks(THEIRS), asks(THEIRS)]).toEqual([true, false, false])
+  expect(went.mock.calls).toEqual([['back']])
 })
 
 test('a page can take over the back button, and closing is told once', async () => {

@@ -1,14 +1,11 @@
 import { Big } from 'big.js'
-import { formatCurrency, isNumber, numberCharacters } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 
 export type Amount = number | string | null | undefined
 
 /** 0 for what is missing or no number. */
-function read(amount: Amount) {
-  const text = typeof amount === 'string' ? numberCharacters(amount) : String(amount)
-  return new Big(Number.isFinite(amount) || isNumber(text) ? text : 0)
-}
+const read = (amount: Amount) => new Big(MyParseFloat(amount))
 
 /** "USD 1,234.50". Records without a currency are in US dollars. */
 export const money = (amount: Amount, currency?: string | null) =>

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { money, product, sum } from './money'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
+import { inCents, money, product, sum } from './money'
 import { QuantityStepper } from './QuantityStepper'
 
 test('amounts are counted in decimals', () => {
@@ -12,6 +13,20 @@ test('amounts are counted in decimals', () => {
     'USD 0.00',
     'USD -50.00',
   ])
+})
+
+test.each([
+  ['420.0E1', 4200],
+  ['4.2e+3', 4200],
+  ['42000000E-4', 4200],
+  ['USD 4,200.00', 4200],
+  ['4200 USD', 4200],
+  ['0x10', 10],
+  ['1e999', 0],
+])('"%s" of the other side is one amount, wherever it is read, added up or paid', (text, amount) => {
+  const shown = `USD ${formatCurrency(amount)}`
+  expect([money(text), `USD ${formatCurrency(text)}`]).toEqual([shown, shown])
+  expect([MyParseFloat(text), sum([text]), product(text, 1), inCents(text)]).toEqual(Array(4).fill(amount))
 })
 
 describe('QuantityStepper', () => {

@@ -6,6 +6,7 @@ import { Picture } from '@/components/look/Picture'
 import { SOURCE_URL } from '@/core/settings/ApiEndpoints'
 import { Section } from '../page/Section'
 import { CollapsibleSection } from './CollapsibleSection'
+import { ExpandableRow } from './ExpandableRow'
 import { ExpandableSection, SectionHeader } from './ExpandableSection'
 import { InfoRows, phoneRow } from './InfoRows'
 import { DetailRows } from './ItemInfoRow'
@@ -144,6 +145,18 @@ export const samples: Record<string, () => ReactElement> = {
   ReceivedReviewView: () => (
     <Section padded>
       <ReceivedReviewView review={review} />
+    </Section>
+  ),
+  ExpandableRow: () => (
+    <Section padded>
+      <ExpandableRow
+        showAttachment
+        textLeft="Recap"
+        textCenter="2 files"
+        textRight="23 Dec 2026"
+        attachment={['Recap.pdf', 'Q88.pdf'].map((documentName) => ({ documentName, fileType: 'PDF' }))}
+      />
+      <ExpandableRow textLeft="Lift Subjects" />
     </Section>
   ),
   'ExpandableSection, SectionHeader': () => (

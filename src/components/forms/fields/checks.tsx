@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { isPlainRecord } from '@/common/emptiness'
-import { CheckBox } from '@/components/inputs/CheckBox'
+import { CheckBox, checkPictures, checkStyles } from '@/components/inputs/CheckBox'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -113,16 +113,21 @@ export const CheckGroup: Widget<ChoiceField> = {
     const rows = dataArr.map((item, index): ChoiceRow => {
       const record = isPlainRecord(item) ? item : {}
       const value = values[index]
+      const isChecked = value === chosen
+      const disabled = record.disabled !== false
       return {
         text: say(textOf(labelName ? record[labelName] : item)),
         value,
-        isChecked: value === chosen,
-        disabled: record.disabled !== false,
+        isChecked,
+        disabled,
         l2r,
         store,
         index,
         item,
         dataArr,
+        checkIcon: checkPictures.radio[isChecked ? 1 : 0],
+        iconStyle: checkStyles.picture,
+        style: [checkStyles.row, checkStyles.touchable, disabled && checkStyles.disabled],
         onSelected: (chosenValue) => choose(store, field, chosenValue),
       }
     })

@@ -23,6 +23,7 @@ export const tabBar = onFirstUse({
   ic_home_app: () => grey(require('@mdi/svg/svg/home-outline.svg')),
   ic_home_app_selected: () => blue(require('@mdi/svg/svg/home.svg')),
   ic_home_me_selected: () => blue(require('@mdi/svg/svg/account-circle.svg')),
+  ic_home_to_top: () => blue(require('@mdi/svg/svg/arrow-up-circle.svg')),
   ic_me: () => grey(require('@mdi/svg/svg/account-circle-outline.svg')),
   ic_me_selected: () => blue(require('@mdi/svg/svg/account-circle.svg')),
   ic_my_order: () => grey(require('@mdi/svg/svg/clipboard-text-outline.svg')),
