@@ -236,6 +236,8 @@ export const assumed: Record<string, ShipSales> = {
         ...(['getPurchaseList', 'getSNPPurchaseDetail'] as const),
       ),
     },
+  'Is the type of the vessel in such a record, and in the list of types that it can have, one of `ownVesselTypes` in settings/codes.ts?':
+    about('getSNPSellDetail', 'getSNPPurchaseDetail', 'addSale', 'addPurchase', 'vesselTypeList'),
   'Where a user empties a field of such a record, we send an empty text, or an empty list of files. Does that empty it?':
     about('addSale', 'addPurchase', 'addVessel'),
 }

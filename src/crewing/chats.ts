@@ -3,12 +3,12 @@ import {
   type ChatCard,
   ConversationStore,
   type DealChats,
+  findPartner,
   findService,
   IMBrokerApi,
   MessageTemplate,
   me,
   myChatId,
-  refuse,
   warn,
 } from '@/chat'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
@@ -20,8 +20,8 @@ const crewingCard = (card?: ChatCard | '') =>
   card && Object.keys(card).length ? { ...card, code: MessageTemplate.Crewing.CREWING } : ''
 
 async function getCrewingChat(card?: ChatCard | '', userId?: string, isWithService = false) {
-  const userSide = userId ? (await IMBrokerApi.getIMIdByBizUserId(userId)).data?.imUserName : myChatId()
-  if (!userSide) return refuse('IM_Conversation_Creation_failed')
+  const userSide = userId ? await findPartner(userId) : myChatId()
+  if (userSide === undefined) return
   const service = await findService(BizType.CREWING)
   if (!service) return warn('getCrewingChat: no customer service')
   const members = [{ imUserName: userSide }, { imUserName: service }]
@@ -41,9 +41,8 @@ export const chats = {
     if (!companyId) return getCrewingChat('', undefined, true)
     const { sellerId } = (await REVIZERodirad.getCustomerproduct(companyId)).data ?? {}
     if (!sellerId) return Toast.fail(translate('lang_Request_error_please_retry'))
-    const partner = await IMBrokerApi.getIMIdByBizUserId(sellerId)
-    if (!isDone(partner) || !partner.data) return warn(`crewingCourses ${partner.errorMessage}`)
-    const { imUserName } = partner.data
+    const imUserName = await findPartner(sellerId)
+    if (!imUserName) return
     await ConversationStore.createGroup2SingleConversation(
       BizType.CREWING,
       '',

@@ -50,6 +50,7 @@ export const HomeRouters = defineRoutes<HomeRoutes>(
       // The page is told by which id guests are known.
       RatingWebTab: [],
     },
+    secondNames: { WebH5RatingScreen: () => ['RatingWebTab'] },
     ids: {
       HomeListScreenNew: ({ type, id, tabPageIndex }) => [type, id, tabPageIndex].join(' '),
       HomeSearchScreen: ({ keyword }) => keyword,

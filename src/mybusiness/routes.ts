@@ -169,6 +169,7 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       AddBusinessPartner: 'closed',
       MyReviewMessageDetailScreen: ['messageId'],
     },
+    secondNames: { AddPortCoverageSelectScreen: () => ['AddPortCoverageScreen'] },
     ids: {
       FeedbackDetailScreen: ({ feedbackId }) => feedbackId,
       OpenPositionEdit: ({ id }) => id,

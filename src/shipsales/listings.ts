@@ -1,3 +1,4 @@
+import { inNumbers } from '@/common/numbers'
 import { type Page, send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -71,6 +72,10 @@ async function readDetail(id: string) {
     platformPriceDisplay: _platformPriceDisplay ?? known.platformPriceDisplay,
     vesselType: _vesselType ?? known.vesselType,
     dwt: _dwt ?? known.dwt,
+    vesselLabels: known.vesselLabels?.map(({ isFixed, ...label }) => ({
+      ...label,
+      ...inNumbers({ isFixed }),
+    })),
     isFavourite: mark && Boolean(mark.isFavourite),
   }
   return { ...answer, data: vessel }

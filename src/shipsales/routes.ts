@@ -1,7 +1,9 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { itemOf } from '@/core/navigation/secondNames'
 import { SNPTabArray } from '@/core/status/tabs'
 import type { EnquiryParams } from './enquiries/AddEnquiryScreen'
 import type { NewBuildingEnquiryParams } from './enquiries/NewBuildingEnquiryScreen'
+import { wishIn } from './enquiries/presets'
 import type { ShipSalesParams } from './home/SNPNavigator'
 import type { PastTransactionsParams } from './market/PastTransactionsScreen'
 import type { VesselsParams } from './market/VesselsForSale'
@@ -92,6 +94,14 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
     },
     secondNames: {
       RecentlyViewed: () => ['SNPNavigator', { page: SNPTabArray.favoritesTabSNP, kept: 'viewed' }],
+      AddEnquriyScreen: ({ titleData, ...given }) => [
+        'AddEnquriyScreen',
+        { ...wishIn(titleData), ...itemOf<EnquiryParams>(given) },
+      ],
+      MyEnquriyDetailScreen: (given) => ['MyEnquriyDetailScreen', itemOf<{ id: string }>(given)],
+      VesselSaleForm: ({ snpId, ...given }) => ['VesselSaleForm', { id: snpId as string, ...given }],
+      AddSaleScreen: (given) => ['AddSaleScreen', itemOf<{ id?: string }>(given)],
+      AddPurchaseScreen: (given) => ['AddPurchaseScreen', itemOf<{ id?: string }>(given)],
     },
     ids: {
       // Her seller comes from it to what he previews, and goes back there.

@@ -1,3 +1,5 @@
+import { translate } from '@/i18n/translate'
+
 /** How far an enquiry has come, or what a user has written of a vessel himself: by the code of the server. */
 export const STATUSES = [
   { name: 'SP_enquriy_new', look: 'underWay' },
@@ -6,6 +8,12 @@ export const STATUSES = [
   { name: 'SP_enquriy_completed', look: 'done' },
   { name: 'SP_sell_status_Withdraw', look: 'over' },
 ] as const
+
+/** What a vessel or an enquiry is called at a status; -2 takes the mark of a favourite away. */
+export function getStatusText(status: number) {
+  if (status === -2) return translate('SP_cancel_favourite')
+  return translate(STATUSES[status]?.name ?? 'SP_favorites')
+}
 
 const GONE = [undefined, 'SP_sell_status_sold', 'SP_sell_status_Withdraw']
 

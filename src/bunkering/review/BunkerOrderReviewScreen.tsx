@@ -1,13 +1,10 @@
-import { useEffect } from 'react'
-import { useEvent } from '@/common/useEvent'
 import { reviewsApi } from '@/core/api/reviews'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { noteBackPress } from '@/core/navigation/wayBack'
 import { Role } from '@/core/roles/roles'
 import { useWritten } from '@/core/user/useWritten'
+import { useBackKey } from '@/kit/page/useBackKey'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { backToOrders } from '@/kit/sending/sent'
-import { onBackKey } from '@/platform/backKey'
 import { ReviewPage, ReviewStore } from '@/rfq'
 import type { EnquiryRecord, OfferRecord } from '../records'
 
@@ -49,21 +46,12 @@ export default function BunkerOrderReviewScreen({ navigation, route }: ScreenPro
       }),
   )
   const { currentTab } = route.params
-  const leave = useEvent(() => {
+  const leave = () => {
     if (backToOrders(navigation)) return
     if (currentTab) navigation.popTo('BunkerNavigator', { currentTab, noRefresh: true })
     else navigation.goBack()
-  })
-  useEffect(
-    () =>
-      onBackKey(() => {
-        if (!navigation.isFocused()) return false
-        noteBackPress()
-        leave()
-        return true
-      }),
-    [navigation],
-  )
+  }
+  useBackKey(leave)
   return (
     <ReviewPage store={store} navigation={navigation} onBack={leave}>
       <PartyCard

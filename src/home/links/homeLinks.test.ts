@@ -22,7 +22,9 @@ beforeEach(() => {
 test.each([
   ['FindCargoDetail', { enquiryId: '7', title: 'Paid' }, { enquiryId: '7' }],
   ['CVDetailScreen', { item: { id: '3' } }, { cv_id: '3' }],
-  ['SNPVessselDetailScreenNew', { item: { vesselFormId: '9' } }, { id: '9' }],
+  ['SNPVessselDetailScreenNew', { item: { id: '3', vesselFormId: '9' } }, { id: '9' }],
+  ['SNPVessselDetailScreenNew', { item: { id: '3', vesselFormId: '9' }, page: 'VesselOnSale' }, { id: '3' }],
+  ['SNPVessselDetailScreenNew', { item: { id: '3' } }, { id: '3' }],
 ])('a page link opens %s with its parameters', (name, data, params) => {
   const link = page(name, data)
   for (const sent of [

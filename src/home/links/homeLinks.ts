@@ -26,10 +26,10 @@ export function getParams(url: string, name: string) {
   return decodeURIComponent(pairs.findLast(([key]) => key === name)?.[1] ?? '')
 }
 
-/** Links name the whole record, and screens want its id. */
+/** Links name the whole record. That of a favourite has an id of its own, and names its vessel besides. */
 const idOfItem = (data: Fields) => {
-  const { id, vesselFormId } = recordOf(data.item)
-  return { id: id ?? vesselFormId, ...data }
+  const { id, vesselFormId = id } = recordOf(data.item)
+  return { id: data.page === 'VesselOnSale' ? (id ?? vesselFormId) : vesselFormId, ...data }
 }
 
 /** The parameters of screens that take others than links give, wherever these stand. */

@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native'
 import { AppState, type AppStateStatus } from 'react-native'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { EVENT_NOTIFICATION } from '@/core/events/names'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { KeptPages } from '../lists/KeptPages'
 import { onOpen, onReturn, useRefresh } from './useRefresh'
 
@@ -55,6 +56,15 @@ test('what is in sight is read anew when its user looks again, or when there is 
   await act(async () => DeviceEvents.publish(EVENT_NOTIFICATION))
   expect(loads()).toBe(0)
   await pass(5000)
+  expect(loads()).toBe(1)
+
+  await pass(6000)
+  await act(async () => AppStatusStore.setServerReachable(false))
+  await putAway(60_000)
+  expect(loads()).toBe(1)
+  await act(async () => AppStatusStore.setServerReachable(true))
+  await pass(5000)
+  // The first has found no network.
   expect(loads()).toBe(1)
 
   await rerender(draw(1))

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -26,6 +27,10 @@ interface OfferChoiceProps {
   onChoice(id: string): void
 }
 
+/** Nothing is not a price. */
+const priceOf = ({ amount, currency }: ListedOffer, usual?: string) =>
+  amount ? money(amount, currency ?? usual) : EMPTY_PLACEHOLDER
+
 /** Several sellers have answered: the page shows one of their offers. Nothing where there is no choice. */
 export const OfferChoice = observer(function OfferChoice({
   title,
@@ -41,25 +46,29 @@ export const OfferChoice = observer(function OfferChoice({
   return (
     <Section title={`${title} (${offers.length})`}>
       <View accessibilityRole="radiogroup" style={styles.offers}>
-        {offers.map(({ id, name, note, amount, currency: own = currency }) => (
-          <CheckBox
-            key={id}
-            kind="radio"
-            accessibilityLabel={`${name}, ${money(amount, own)}`}
-            checked={id === shown}
-            onPress={() => onChoice(id)}
-          >
-            <View style={styles.offer}>
-              <View style={styles.texts}>
-                <Text numberOfLines={2} style={textNormalBlack}>
-                  {name}
-                </Text>
-                {note ? <Text style={textSmallGrey}>{note}</Text> : null}
+        {offers.map((offer) => {
+          const { id, name, note, amount } = offer
+          const price = priceOf(offer, currency)
+          return (
+            <CheckBox
+              key={id}
+              kind="radio"
+              accessibilityLabel={`${name}, ${price}`}
+              checked={id === shown}
+              onPress={() => onChoice(id)}
+            >
+              <View style={styles.offer}>
+                <View style={styles.texts}>
+                  <Text numberOfLines={2} style={textNormalBlack}>
+                    {name}
+                  </Text>
+                  {note ? <Text style={textSmallGrey}>{note}</Text> : null}
+                </View>
+                <Text style={[styles.price, amount === lowest && styles.lowest]}>{price}</Text>
               </View>
-              <Text style={[styles.price, amount === lowest && styles.lowest]}>{money(amount, own)}</Text>
-            </View>
-          </CheckBox>
-        ))}
+            </CheckBox>
+          )
+        })}
       </View>
     </Section>
   )

@@ -3,7 +3,9 @@ import { EventBus } from '@/core/events/Emitter'
 import { EVENT_COMPANIES_FOR_REVIEW } from '@/core/events/names'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
+import { useBackKey } from '@/kit/page/useBackKey'
 import { PartyCard } from '@/kit/record/PartyCard'
+import { backToOrders } from '@/kit/sending/sent'
 import { ReviewPage, ReviewStore } from '@/rfq'
 
 export interface BusinessReviewParams {
@@ -12,11 +14,13 @@ export interface BusinessReviewParams {
   companyId: string
   companyName?: string
   companyLogoUrl?: string
+  /** At which tab the bunker orders open when the back key leaves it. */
+  currentTab?: string
 }
 
 /** What the user thinks of a company that has asked for a review. */
 export default function MyBusinessReviewScreen({ navigation, route }: ScreenProps<BusinessReviewParams>) {
-  const { invitationId, companyId, companyName, companyLogoUrl } = route.params
+  const { invitationId, companyId, companyName, companyLogoUrl, currentTab } = route.params
   const store = useWritten(
     () =>
       new ReviewStore({
@@ -30,8 +34,14 @@ export default function MyBusinessReviewScreen({ navigation, route }: ScreenProp
         },
       }),
   )
+  const leave = (tab?: string) => {
+    if (backToOrders(navigation)) return
+    if (tab) navigation.popTo('BunkerNavigator', { currentTab: tab, noRefresh: true })
+    else navigation.goBack()
+  }
+  useBackKey(() => leave(currentTab))
   return (
-    <ReviewPage store={store} navigation={navigation}>
+    <ReviewPage store={store} navigation={navigation} onBack={() => leave()}>
       <PartyCard logo={companyLogoUrl} name={companyName} />
     </ReviewPage>
   )

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { forDisplay } from '@/common/dates'
-import { dayMeant } from '@/components/charts/days'
+import { formatDay } from '@/common/dates'
 import { images } from '@/components/look/images'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
@@ -38,7 +37,7 @@ export const OpenPositionItem = observer(function OpenPositionItem({ position, o
           {
             icon: images.icon.calendar,
             leftText: translate('Open_Date'),
-            rightText: openDate && forDisplay(dayMeant(openDate)),
+            rightText: formatDay(openDate),
           },
           {
             icon: isHidden(position) ? images.icon.crossedEye : images.icon.eye,

@@ -1,8 +1,7 @@
 import { makeAutoObservable } from 'mobx'
-import { dateToSend } from '@/common/dates'
+import { dateToSend, dayMeant } from '@/common/dates'
 import { once } from '@/common/once'
 import { valuesOf } from '@/common/said'
-import { dayMeant } from '@/components/charts/days'
 import { Loaded } from '@/components/page/Loaded'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
@@ -20,7 +19,7 @@ export const PortStatus = [
 ]
 
 export const statusOf = ({ status }: OpenPosition) =>
-  PortStatus.find(({ label, value }) => status === label || status === value)
+  PortStatus.find(({ label, value }) => status === label || String(status) === value)
 
 export const isHidden = ({ isSearchable }: OpenPosition) => String(isSearchable) === '0'
 

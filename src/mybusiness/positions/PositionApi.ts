@@ -12,7 +12,7 @@ export interface OpenPosition {
   openPort?: string
   openPortId?: string
   /** The value or the label of a `PortStatus`. */
-  status?: string
+  status?: string | number
   /** 0 where searches do not find it. */
   isSearchable?: string | number
 }

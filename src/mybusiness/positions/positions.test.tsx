@@ -60,6 +60,7 @@ test.each<[Partial<OpenPosition>, object]>([
     { status: '1', isSearchable: '1' },
     { status: '1', isSearchable: '1' },
   ],
+  [{ status: 1 }, { status: '1' }],
   [{ status: 'Lost' }, { status: '0', isSearchable: '1' }],
   [{ openPort: 'Valletta' }, { openPort: 'Valletta', openPortId: undefined }],
   [{ openDate: undefined }, { openDate: dateToSend(Date.now()) }],

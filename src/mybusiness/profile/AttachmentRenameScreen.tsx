@@ -40,6 +40,7 @@ export default observer(function AttachmentRenameScreen({
       <Section>
         <FieldRow
           label={translate('ME_mybusiness_attachment_Rename_label')}
+          placeholder={translate(' ME_mybusiness_attachment_Upload_placeholder')}
           input={{
             value: name,
             onChangeText: setName,

@@ -19,12 +19,18 @@ export interface Invitee {
 
 /** Whom the user's company asks for a review: by addresses that are typed, or partners of whom more is known. */
 export class Invitees {
+  /** Of the page around. */
+  tab = 0
   rows: Invitee[] = [{ email: '' }]
   readonly inviteList: BusinessPartner[] = []
   readonly check = new Check(() => this.findFault())
 
   constructor() {
     makeAutoObservable(this, { inviteList: observable.shallow }, { autoBind: true })
+  }
+
+  selectTab(tab: number) {
+    this.tab = tab
   }
 
   get isFull() {
@@ -94,9 +100,12 @@ export class Invitees {
     if (!answer) return
     runInAction(() => this.inviteList.splice(0))
     const { data: before = [] } = answer
-    if (before.length > 0)
+    if (before.length > 0) {
       Toast.info(phrase(translate('minisite_invited_before'), inARow(before)), Toast.LONG)
-    else Toast.success(translate('lang_Review_Toast_success_label'), Toast.LONG)
+      return
+    }
+    Toast.success(translate('lang_Review_Toast_success_label'), Toast.LONG)
+    this.selectTab(0)
   })
 
   private findFault(): Fault | undefined {

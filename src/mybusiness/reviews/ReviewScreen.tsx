@@ -30,8 +30,8 @@ const TABS = ['lang_For_Review', 'lang_History', 'lang_Invite']
 
 /** Reviews that the user may write, those of the own company, and whom to ask for one. */
 export default observer(function ReviewScreen({ navigation, route }: ScreenProps<ReviewParams | undefined>) {
-  const [selected, select] = useState(0)
   const invitees = useWritten(() => new Invitees())
+  const { tab, selectTab } = invitees
   const [unread] = useState(() => new Loaded(hasUnread))
   useRefresh(unread.load, onOpen, onReturn(navigation), onSignIn)
   const pages = [
@@ -63,10 +63,10 @@ export default observer(function ReviewScreen({ navigation, route }: ScreenProps
         onRightPress={() => navigation.navigate('MyReviewMessageScreen')}
       />
       <View style={styles.tabs}>
-        <Tabs look="segments" labels={TABS.map(translate)} selected={selected} onSelect={select} />
+        <Tabs look="segments" labels={TABS.map(translate)} selected={tab} onSelect={selectTab} />
       </View>
       <PageContainer safeArea={false}>
-        <UsersOnly>{pages[selected]}</UsersOnly>
+        <UsersOnly>{pages[tab]}</UsersOnly>
       </PageContainer>
     </>
   )

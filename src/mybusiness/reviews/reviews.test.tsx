@@ -3,6 +3,7 @@ import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { BackHandler, type HardwareBackPressEvent } from 'react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { reviewsApi } from '@/core/api/reviews'
@@ -30,6 +31,7 @@ beforeEach(async () => {
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
     ChatScreen: ChatScreen as ComponentType<never>,
+    BunkerNavigator: undefined,
   })
 })
 
@@ -67,6 +69,22 @@ test('an invitation takes one review, which is in the rating wherever that shows
 
   const again = { ...stars, review: 'Once more', anonymous: true, companyId, invitationId }
   expect(await reviewsApi.addCompanyReview(again)).not.toMatchObject({ errorCode: 0 })
+})
+
+test('the back key leads from a review to the tab of the bunker orders that was named, and the arrow only back', async () => {
+  await signInAs('buyer')
+  const listen = jest.spyOn(BackHandler, 'addEventListener')
+  const review = { invitationId: '7', companyId: '8', companyName: 'Tide', currentTab: 'X' }
+  await open('MyBusinessReviewScreen', review)
+  await press('Back')
+  await waitFor(() => expect(route()).toBe('Home'))
+  listen.mockClear()
+  await open('MyBusinessReviewScreen', review)
+  await screen.findByText('Tide')
+  const keys = listen.mock.calls.map(([, listener]) => listener).reverse()
+  await act(async () => void keys.find((key) => key({} as HardwareBackPressEvent)))
+  await waitFor(() => expect(route()).toBe('BunkerNavigator'))
+  expect(NavigationService.getCurrentRoute()?.params).toEqual({ currentTab: 'X', noRefresh: true })
 })
 
 test('one wrong address keeps all invitations back, and nobody is invited twice', async () => {
@@ -168,8 +186,9 @@ test('a partner comes from its form into the list once, and the whole list is in
   await write('cargo@harborly.example')
   expect(Toast.text).toBe('This email address has already been added')
   expect(invitees.inviteList).toMatchObject([{ name: 'Ana', companyName: 'Blue Fathom', contactNumber: '' }])
+  invitees.selectTab(2)
   await act(async () => void (await invitees.invite()))
-  expect(invitees.inviteList).toHaveLength(0)
+  expect(invitees).toMatchObject({ inviteList: [], tab: 0 })
   await signInAs('cargoOwner')
   expect((await requestCompaniesForReview(0))?.content?.[0]?.companyName).toMatch(/^Tide/)
 })

@@ -8,12 +8,12 @@ import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
 import { isDone } from '@/core/request/ErrorCode'
-import { GetSubCategory, RoleType } from '@/core/roles/roles'
+import { GetSubCategory, Role, RoleType } from '@/core/roles/roles'
 import { RFQEditType } from '@/core/settings/codes'
 import { asRead, type Read } from '@/kit/sending/asRead'
 import { sendStep } from '@/kit/sending/sent'
 import { isAwarded } from '../quotations/isAwarded'
-import type { Trade } from '../trade/Trade'
+import type { OrderDelivery, Trade } from '../trade/Trade'
 import { type DetailGroup, getQuotation, getRFQ, shownIn } from './readDetails'
 
 /** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
@@ -43,6 +43,9 @@ export interface QuotationEditor {
   bodyOf(...filled: Parameters<QuotationEditor['setParameters']>): object | undefined
 }
 
+/** In these, an order has a delivery to follow. */
+const DELIVERING: string[] = [Role.ShipSupply, Role.Bunkering]
+
 /** What can be done at the foot of a request; keys of texts. */
 export type RFQButton = 'BUTTON_MODIFY' | 'BUTTON_SHOW_INTEREST' | 'BUTTON_QUOTE_NOW'
 
@@ -62,6 +65,9 @@ export class DetailsStore {
   quotationStatus: string
   /** The terms that the buyer has ticked. */
   private agreedTo?: Said = undefined
+  /** The line of business, as the server knows it. */
+  category = ''
+  delivery?: OrderDelivery = undefined
   editStore?: QuotationEditor = undefined
 
   readonly rfq = new Loaded(getRFQ, (rfq) => this.learn(rfq))
@@ -85,7 +91,13 @@ export class DetailsStore {
     this.quotationStatus = record.quotationStatus ?? ''
     makeAutoObservable<this, 'record' | 'agreedTo'>(
       this,
-      { trade: false, record: false, editStore: observable.ref, agreedTo: observable.ref },
+      {
+        trade: false,
+        record: false,
+        editStore: observable.ref,
+        agreedTo: observable.ref,
+        delivery: observable.ref,
+      },
       { autoBind: true },
     )
   }
@@ -112,6 +124,26 @@ export class DetailsStore {
 
   get rfqNo() {
     return this.record.rfqNo || this.orderBasicInfoRFQ?.rfqNo || ''
+  }
+
+  // The order
+
+  /** With its delivery, in lines that have one. */
+  async requestBasicInfo() {
+    const { side, rfqId, quotationId } = this
+    const { data } = await REVIZERodirad.requestBasicInfo(side, this.isSeller ? quotationId : rfqId)
+    if (!data) return undefined
+    runInAction(() => {
+      this.category = data.category
+      if (DELIVERING.includes(data.category))
+        this.delivery = this.trade.delivery?.({ side, rfqId, quotationId })
+    })
+    await this.delivery?.state.load()
+    return data
+  }
+
+  async requestBasicInfoByRFQ() {
+    return (await REVIZERodirad.requestBasicInfoByRFQ(this.side, this.rfqId)).data
   }
 
   // The request

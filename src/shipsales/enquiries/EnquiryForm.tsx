@@ -27,12 +27,15 @@ export const EnquiryForm = observer(function EnquiryForm({
   navigation,
   title,
   wanted,
+  store,
 }: {
   navigation: ScreenNavigation
   title: string
   wanted?: Wanted
+  /** In place of a new one. */
+  store?: AddEnquriyStore
 }) {
-  const enquiry = useWritten(() => new AddEnquriyStore(wanted))
+  const enquiry = useWritten(() => store ?? new AddEnquriyStore(wanted))
   const [terms] = useState(() => new TermsStore())
   useRefresh(enquiry.load, onOpen)
   const { id, vessel, from, to } = enquiry

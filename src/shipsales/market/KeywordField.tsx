@@ -18,6 +18,10 @@ export const KeywordField = observer(function KeywordField({ search, ...field }:
   const { history, keyword, isOpen } = search
   const bar = useRef<SearchBarHandle>(null)
   useEffect(() => void history.load(), [history])
+  // What was typed last may not have been reported yet.
+  useEffect(() => {
+    if (!isOpen) bar.current?.setClearButtonStatus(keyword)
+  }, [isOpen, keyword])
   return (
     <SearchBar
       {...field}

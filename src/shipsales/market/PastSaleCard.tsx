@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { format } from '@/common/dates'
+import { formatDay } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -40,7 +40,7 @@ export const PastSaleCard = observer(function PastSaleCard({ sale }: { sale: Pas
             onPress: vesselName ? () => findOnMap(vesselName) : undefined,
           },
           { leftText: translate('SP_buyer_name'), rightText: buyer || translate('SP_undisclosed') },
-          { leftText: translate('SP_transaction_date'), rightText: format(transactionDateTime) },
+          { leftText: translate('SP_transaction_date'), rightText: formatDay(transactionDateTime) },
         ]}
       />
     </RecordCard>

@@ -196,12 +196,14 @@ test('past sales say what a type of vessel costs, and a search there is one for 
   expect(sales.range).toBeUndefined()
   await start()
   await open('PastTransactions')
+  const box = () => screen.getByLabelText('Search Vessels for Sale')
+  await waitFor(() => fireEvent(box(), 'focus'))
   await type('Search Vessels for Sale', 'tanker')
-  fireEvent(screen.getByLabelText('Search Vessels for Sale'), 'submitEditing', {
-    nativeEvent: { text: 'tanker' },
-  })
+  await fireEvent(box(), 'submitEditing', { nativeEvent: { text: 'tanker' } })
   await waitFor(() => expect(route()).toBe('VesselOnSale'))
   expect(await screen.findByDisplayValue('tanker')).toBeTruthy()
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(box().props.value).toBe(''))
 })
 
 test('what the vessels were narrowed by holds for past sales too, and a press beside the sheet takes what is ticked', async () => {

@@ -2,17 +2,15 @@ import { EMPTY_PLACEHOLDER, isEmpty, isPlainRecord } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { isChinese } from '@/core/language/language'
 import { parseReply } from '@/core/request/parseReply'
+import { ownVesselTypes } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
-import { nameIn, nameOf } from '../market/filterNames'
-import { vesselTypes } from '../market/filters'
+import { nameOf } from '../market/filterNames'
 import { vesselAges } from '../requestForm'
 import { STATUSES } from '../status'
 import type { OwnEntry } from './records'
 
 type Code = string | number | null | undefined
 
-/** The general request knows more types than the market sorts by. */
-const TYPES: Record<string, string | undefined> = { OSV: 'SP_offshore', YACHT: 'SP_yacht' }
 const SALES = ['SP_sell_status_sale', 'SP_sell_status_sold', 'SP_sell_status_Withdraw']
 
 const nameAt = (keys: readonly (string | undefined)[], code: Code) => {
@@ -21,9 +19,7 @@ const nameAt = (keys: readonly (string | undefined)[], code: Code) => {
 }
 
 export const typeName = (code: Code) =>
-  isEmpty(code)
-    ? EMPTY_PLACEHOLDER
-    : (nameIn(vesselTypes, String(code)) ?? translate(TYPES[code] ?? 'SP_others'))
+  isEmpty(code) ? EMPTY_PLACEHOLDER : translate(ownVesselTypes[code] ?? 'SP_others')
 
 export const ageName = (code: Code) => nameAt([undefined, ...vesselAges.map(({ label }) => label)], code)
 export const saleName = (code: Code) => nameAt(SALES, code)

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
@@ -77,20 +77,26 @@ export class NewBuidingStore implements PostingStore {
     this.count = text
   }
 
-  /** Nothing that every offer needs is missing. */
-  get isComplete() {
+  /** What every offer needs, and this one lacks. */
+  private get gap(): Fault | undefined {
     const { price, contact, from, to } = this.offer
-    const size = this.extraCapacityUnit ? this.extraCapacity : this.dwt
-    const isPriced = price.isNegotiable || Boolean(price.min && price.max)
-    const isNamed = [this.name, this.vesselType, size, this.engineModel, this.count].every(Boolean)
-    return isNamed && isPriced && Boolean(from && to) && contact.isReachable
+    if (!this.name) return missing('name', 'lang_VesselName')
+    if (!this.vesselType) return missing('vesselType', 'lang_Vessel_Type')
+    if (this.extraCapacityUnit && !this.extraCapacity) return missing('extraCapacity', 'SP_capacity')
+    if (!this.extraCapacityUnit && !this.dwt) return missing('dwt', 'SP_capacityDWT')
+    if (!this.engineModel) return missing('engineModel', 'SP_engine_model')
+    if (!MyParseInt(this.count)) return { at: 'count', message: translate('snp_enter_a_number') }
+    if (!price.isNegotiable && !(price.min && price.max)) return missing('price', 'SP_expected_selling')
+    if (!from || !to) return missing('delivery', 'SP_estimated_delivery_date')
+    return contact.isReachable ? undefined : this.offer.contactFault
   }
 
-  private get fault(): Fault | undefined {
-    const { termsFault, contactFault } = this.offer
-    const hasCount = MyParseInt(this.count) > 0
-    if (!hasCount) return { at: 'count', message: translate('snp_enter_a_number') }
-    return termsFault ?? contactFault
+  get isComplete() {
+    return !this.gap
+  }
+
+  private get fault() {
+    return this.gap ?? this.offer.termsFault ?? this.offer.contactFault
   }
 
   fill(record: PostingRecord) {

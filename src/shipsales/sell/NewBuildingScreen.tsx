@@ -52,42 +52,54 @@ export default observer(function NewBuildingScreen({
       store={sale.id ? sale.record : undefined}
       check={sale.check}
       terms={isClosed(sale) ? undefined : terms}
-      foot={<OfferFoot form={sale} disabled={!sale.isComplete || !terms.agree} onSend={sale.send} />}
+      foot={
+        <OfferFoot form={sale} terms={terms} disabled={!sale.isComplete || !terms.agree} onSend={sale.send} />
+      }
     >
       <Section>
-        <TypedRow
-          label={translate('lang_VesselName')}
-          input={{ value: sale.name, onChangeText: sale.setName }}
-        />
-        <OptionRow
-          required
-          label={translate('lang_Vessel_Type')}
-          options={optionsOf(vesselTypes)}
-          value={sale.vesselType}
-          onOption={sale.setVesselType}
-        />
-        {unit && (
+        <Spot at="name">
           <TypedRow
-            label={`${translate('SP_capacity')} (${unit})`}
-            input={{
-              value: sale.extraCapacity,
-              onChangeText: sale.setExtraCapacity,
-              decimals: 0,
-              maxLength: 9,
-            }}
+            label={translate('lang_VesselName')}
+            input={{ value: sale.name, onChangeText: sale.setName }}
           />
+        </Spot>
+        <Spot at="vesselType">
+          <OptionRow
+            required
+            label={translate('lang_Vessel_Type')}
+            options={optionsOf(vesselTypes)}
+            value={sale.vesselType}
+            onOption={sale.setVesselType}
+          />
+        </Spot>
+        {unit && (
+          <Spot at="extraCapacity">
+            <TypedRow
+              label={`${translate('SP_capacity')} (${unit})`}
+              input={{
+                value: sale.extraCapacity,
+                onChangeText: sale.setExtraCapacity,
+                decimals: 0,
+                maxLength: 9,
+              }}
+            />
+          </Spot>
         )}
-        <OptionRow
-          required={!unit}
-          label={translate('SP_capacityDWT')}
-          options={optionsOf(capacities)}
-          value={sale.dwt}
-          onOption={sale.setDwt}
-        />
-        <TypedRow
-          label={translate('SP_engine_model')}
-          input={{ value: sale.engineModel, onChangeText: sale.setEngineModel }}
-        />
+        <Spot at="dwt">
+          <OptionRow
+            required={!unit}
+            label={translate('SP_capacityDWT')}
+            options={optionsOf(capacities)}
+            value={sale.dwt}
+            onOption={sale.setDwt}
+          />
+        </Spot>
+        <Spot at="engineModel">
+          <TypedRow
+            label={translate('SP_engine_model')}
+            input={{ value: sale.engineModel, onChangeText: sale.setEngineModel }}
+          />
+        </Spot>
         <FieldRow
           layout="above"
           frame="line"

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
+import type { TermsStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
+import { hasAgreed } from '@/kit/form/hasAgreed'
 import { PeriodRows } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
@@ -88,16 +90,23 @@ export const SellerFields = observer(function SellerFields({ offer }: OfferField
 /** Sends it. What the platform has checked meanwhile can only be looked at. */
 export const OfferFoot = observer(function OfferFoot({
   form,
+  terms,
   disabled,
   onSend,
 }: {
   form: PostingStore
+  terms: TermsStore
   disabled?: boolean
   onSend(): Promise<unknown>
 }) {
   return isClosed(form) ? (
     <BottomButton title={translate('SP_ViewDetails_label')} onPress={() => openPosting(form)} />
   ) : (
-    <BottomButtonBar title={translate('lang_submit')} disabled={disabled} onPress={onSend} />
+    <BottomButtonBar
+      title={translate('lang_submit')}
+      disabled={disabled}
+      whyNot={() => form.check.passes() && hasAgreed(terms)}
+      onPress={onSend}
+    />
   )
 })

@@ -62,7 +62,7 @@ export default observer(function VesselSaleForm({
       store={sale.id ? sale.record : undefined}
       check={sale.check}
       terms={terms}
-      foot={<OfferFoot form={sale} onSend={() => sale.send(terms)} />}
+      foot={<OfferFoot form={sale} terms={terms} onSend={() => sale.send(terms)} />}
     >
       <Section>
         <View style={styles.kinds}>

@@ -40,9 +40,12 @@ const inTexts = (posting: WrittenPosting) =>
     string | undefined
   >
 
-export const readPosting = ({ vesselImages, ...posting }: WrittenPosting): PostingRecord => ({
-  ...posting,
-  ...inTexts(posting),
-  ...inNumbers({ publish: posting.publish, sellStatus: posting.sellStatus }),
-  vesselImages: vesselImages?.map(readPhoto),
-})
+export function readPosting({ vesselImages, ...posting }: WrittenPosting): PostingRecord {
+  const { publish, sellStatus, newBuildingFlag, negotiationFlag } = posting
+  return {
+    ...posting,
+    ...inTexts(posting),
+    ...inNumbers({ publish, sellStatus, newBuildingFlag, negotiationFlag }),
+    vesselImages: vesselImages?.map(readPhoto),
+  }
+}

@@ -129,6 +129,8 @@ test('a posting can be changed, where the server has made numbers of its digits'
   sale.fill(readPosting({ id: '1', createdDate: 0, publish: 0, imo: 9074729, cpMobileNumber: 91234567 }))
   expect(sale.check.passes()).toBe(false)
   expect(sale.check.told?.at).toBe('builtCountry')
+  const flags = { newBuildingFlag: '1', negotiationFlag: '1' } as unknown as object
+  expect(readPosting({ id: '1', createdDate: 0, publish: 0, ...flags })).toMatchObject({ negotiationFlag: 1 })
 })
 
 /** A vessel of the buyer that the platform has not checked yet. */
@@ -351,11 +353,10 @@ test('vessels that are still to be built have no number, and a price or none', a
   await open('EditVesselSaleForm', { id: posting?.id })
   await press('Edit')
   await waitFor(() => expect(route()).toBe('NewBuilding'))
-  const submit = () => screen.getByRole('button', { name: 'Submit' })
   fireEvent.press(await screen.findByRole('checkbox', { name: /terms/i }))
-  await waitFor(() => expect(submit()).toBeEnabled())
   await type('Expected Selling Price, From', '')
-  await waitFor(() => expect(submit()).toBeDisabled())
+  await press('Submit')
+  await screen.findByText('Expected Selling Price cannot be empty')
   fireEvent.press(screen.getByRole('checkbox', { name: 'Negotiable' }))
   // Tankers are measured by their deadweight alone.
   await choose(/Vessel Type$/, 'Tanker')
@@ -433,8 +434,9 @@ test('a guest offers new buildings too', async () => {
   await press(/^\* To/)
   await press('OK')
   await type('Email', 'yard@ship.example')
+  await press('Submit')
+  expect(await screen.findByText(/agree to the/i)).toBeTruthy()
   fireEvent.press(await screen.findByRole('checkbox', { name: /terms/i }))
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled())
   await press('Submit')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(postings()[0]).toMatchObject({ seller: { deviceId: getUniqueID() }, details: { name: 'Hull 7' } })

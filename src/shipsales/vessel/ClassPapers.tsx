@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { DISPLAY_DATE_V3, format } from '@/common/dates'
-import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { DISPLAY_DATE_V3, formatDay } from '@/common/dates'
 import { InfoRow } from '@/components/display/InfoRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -18,9 +17,8 @@ import type { Certificate, VesselDetail } from './records'
 /** From here on, a class notation has lines of its own. */
 const LONG_NOTATION = 40
 
-const dateOf = (time?: number, pattern?: string) => (time ? format(time, pattern) : EMPTY_PLACEHOLDER)
 /** Stays on one line of a table. */
-const shortDateOf = (time?: number) => dateOf(time, DISPLAY_DATE_V3)
+const shortDay = (day?: number) => formatDay(day, DISPLAY_DATE_V3)
 
 const Certificates = observer(function Certificates({ certificates }: { certificates: Certificate[] }) {
   const { shown, ...fold } = useFold(certificates, 3)
@@ -31,10 +29,10 @@ const Certificates = observer(function Certificates({ certificates }: { certific
           <Text style={styles.name}>{certificate}</Text>
           <DetailRows
             rows={[
-              { title: translate('SP_issue_date'), content: dateOf(issueDate) },
-              { title: translate('SP_expire_date'), content: dateOf(expiryDate) },
+              { title: translate('SP_issue_date'), content: formatDay(issueDate) },
+              { title: translate('SP_expire_date'), content: formatDay(expiryDate) },
               { title: translate('SP_issue_by'), content: issuedBy },
-              { title: translate('SP_inspected_date'), content: dateOf(inspected) },
+              { title: translate('SP_inspected_date'), content: formatDay(inspected) },
             ]}
           />
         </View>
@@ -62,7 +60,7 @@ export const ClassPapers = observer(function ClassPapers({ vessel }: { vessel: V
               { leftText: translate('SP_Class'), rightText: vesselClass.class },
               {
                 leftText: translate('SP_special_survey_date'),
-                rightText: dateOf(vesselClass.survey_date),
+                rightText: formatDay(vesselClass.survey_date),
               },
               !isLong && { leftText: translate('SP_class_notation'), rightText: notation },
             ]}
@@ -83,8 +81,8 @@ export const ClassPapers = observer(function ClassPapers({ vessel }: { vessel: V
             lines={surveys}
             columns={[
               { title: translate('SP_survey'), text: ({ surveyName }) => surveyName },
-              { title: translate('SP_survey_passed'), text: ({ assignedDate }) => shortDateOf(assignedDate) },
-              { title: translate('SP_survey_due'), text: ({ dueDate }) => shortDateOf(dueDate) },
+              { title: translate('SP_survey_passed'), text: ({ assignedDate }) => shortDay(assignedDate) },
+              { title: translate('SP_survey_due'), text: ({ dueDate }) => shortDay(dueDate) },
             ]}
           />
         </Section>

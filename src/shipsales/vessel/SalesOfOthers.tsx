@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { format } from '@/common/dates'
+import { formatDay } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { TextButton } from '@/components/buttons/TextButton'
@@ -33,7 +33,7 @@ const Sale = ({ sale }: { sale: SimilarSale }) => (
           .filter(Boolean)
           .join(' · ')}
       </Text>
-      <Text style={textSmallGrey}>{format(sale.transactionTime)}</Text>
+      <Text style={textSmallGrey}>{formatDay(sale.transactionTime)}</Text>
     </View>
   </View>
 )
@@ -56,7 +56,7 @@ const SimilarDeals = observer(function SimilarDeals({ similar }: { similar: Simi
           <View key={label} style={[styles.end, styles.apart]}>
             <Text style={cardTitle}>{sale?.priceDisplay}</Text>
             <Text style={textSmallGrey}>{translate(label)}</Text>
-            {sale && <Text style={textSmallGrey}>{format(sale.transactionTime)}</Text>}
+            {sale && <Text style={textSmallGrey}>{formatDay(sale.transactionTime)}</Text>}
           </View>
         ))}
       </View>
