@@ -325,6 +325,11 @@ test('both sides come to one chat, whichever way they open it, and see in their 
   const { conversationId } = fromOffer.data
   expect(fromCard.data.groupId).toBe(conversationId)
   expect(fromCard.data.users).toHaveLength(3)
+  const listed = { role: 'BU', roleType: '1', status: 'ALL', offset: '0', limit: '99' }
+  const rows = (await supplier.get(`${addressOf(paths.orderList)}?${new URLSearchParams(listed)}`)).data
+  expect(rows).toContainEqual(expect.objectContaining({ rfqId, supplyId }))
+  const asked = await buyer.get(`${addressOf(paths.supplyInfo)}?supplyId=${supplyId}`)
+  expect(asked.data.quotationCompanyName).toMatch(/Tide/)
 
   const { imUserName } = accountOfUser(userNamed('supplier'))
   const body = { type: MessageType.text, text: 'Which berth?' }

@@ -44,7 +44,8 @@ function join(conversation: Conversation, user: User, anonymous: boolean) {
   if (!memberOf(conversation, imUserName)) conversation.members.push(newMember(imUserName, anonymous))
 }
 
-const idsOf = (deal: Deal): ChatIds => ({
+/** By which its business and its chat know a bid. */
+export const idsOf = (deal: Deal): ChatIds => ({
   supplyId: deal.id,
   quotationId: quotationIdOf(deal),
   chatBizId: deal.id,

@@ -112,6 +112,10 @@ test.each<[string, given: object, string, taken: object]>([
   ['OrderDetails', { item: { rfqId: '7', type: 1 } }, 'OrderDetails', { rfqId: '7', type: 1 }],
   ['MarineProductDetailScreenNew', { item: { id: '8' } }, 'MarineProductDetailScreenNew', { id: '8' }],
   ['MarineServiceListScreen', { service: { id: '8' } }, 'MarineServiceListScreen', { categoryId: '8' }],
+  ['RequestForm', { service: { serviceCode: '3-R' } }, 'RequestForm', { serviceCode: '3-R' }],
+  ['EmergencyOrderEdit', { item: { rfqId: '7' } }, 'EmergencyOrderEdit', { rfqId: '7' }],
+  ['MSOrderReviewScreen', { params: { orderId: '7' } }, 'MSOrderReviewScreen', { rfqId: '7' }],
+  ['PanamaForm', { detailData: { details: { orderInfo: { rfqId: '7' } } } }, 'PanamaForm', { rfqId: '7' }],
 ])('%s %j leads to %s from a chat, a banner, a page link and by name', async (name, given, route, taken) => {
   const link = URLRouter.getRnURLParams(name, given)
   for (const follow of [

@@ -1,4 +1,3 @@
-import type { PickedVessel } from '@/components/named/VesselNameField'
 import type { Port } from '@/core/api/ports'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
 import type { OfferKey } from './offers/BunkeringOfferEditorStore'
@@ -12,9 +11,6 @@ export interface EnquiryParams {
   /** What is chosen already, when it comes from a price. */
   port?: Partial<Port>
   grades?: readonly string[]
-  eta?: Date
-  etd?: Date
-  vessel?: PickedVessel
   /** Is told of each port that is picked in the form. */
   portStore?: { onPortSelect(port: Partial<Port>): unknown }
 }
@@ -52,7 +48,7 @@ export interface OfferTermsParams {
     /** What the buyer can do; empty once the offer has run out. */
     offerStatus: 'Confirm' | 'PayNow' | 'View' | ''
     enquiryDetails?: EnquiryRecord
-    /** Rows of orders know nothing but its id. */
+    /** Rows of orders know nothing but its id. Without one, the page looks for an offer itself. */
     offerDetails?: Partial<OfferEntry>
   }
 }
@@ -144,7 +140,8 @@ export const BunkerRouters = defineRoutes<BunkerRoutes>(
     ids: {
       SendingBunkeringEnquiryScreen: (params) => (params.isEditing ? params.enquiryId : 'new'),
       SupplierOffersScreen: ({ item }) => item?.id,
-      SupplierOfferTermsScreen: ({ offerDetailsParams }) => offerDetailsParams?.offerDetails?.quotationId,
+      SupplierOfferTermsScreen: ({ offerDetailsParams: { offerDetails, enquiryDetails } = {} }) =>
+        offerDetails?.quotationId || enquiryDetails?.id,
       BunkerEnquiryDetailsScreen: ({ item }) => item?.rfqId,
       BunkeringOfferEditor: ({ item }) => item?.rfqId,
       BunkeringOrderDeliveryRecordScreen: ({ item }) => item?.quotationId,

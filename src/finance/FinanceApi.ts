@@ -198,7 +198,7 @@ export const FinanceApi = {
   getCashBalance: () => wholeList(send<CurrencyBalance[]>(paths.getCashBalance, confirming)),
   getUSDCashBalance: () => send<{ balance: number }>(paths.getUSDCashBalance),
   getCashBanlanceByCurrency: (currency: string) =>
-    send<CurrencyBalance>(paths.getCashBanlanceByCurrency, { parameters: { currency } }),
+    wholeRecord(send<CurrencyBalance>(paths.getCashBanlanceByCurrency, { parameters: { currency } })),
   getTopupBankInfo: () => send<ReceivingBank>(paths.getTopupBankInfo),
   getWithdrawalCurrencies: () => wholeList(send<string[]>(paths.getWithdrawalCurrencies)),
   /** Names of the user's accounts for a currency. */

@@ -1,6 +1,9 @@
 /** The home screen tells the tab bar that it has come up. */
 export const SERVICESCENTER = 'SERVICESCENTER'
 
+/** The home screen tells the tab bar, with a flag, whether its entries have gone out of sight. */
+export const SHOW_TO_TOP = 'showToTopButton'
+
 /** The tab bar sends the home screen back to its top. */
 export const SCROLL_TO_TOP = 'scrollToTopNotification'
 

@@ -1,6 +1,8 @@
 /** With what the walk through all screens opens those of this folder; what is missing here takes nothing. */
 export const samples = {
   FilterScreenNew: { id: 6 },
+  /** Ships for sale. */
+  HomeListScreenNew: { id: 14 },
   newsDetail: {
     title: 'Market',
     data: {

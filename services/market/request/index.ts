@@ -6,6 +6,7 @@ import { RFQEditType } from '@/core/settings/codes'
 import type { User } from '../../records/users'
 import { done, doneUnless, refused, route, status } from '../../reply'
 import { isGuest, userOf } from '../../session'
+import { dealInChat } from '../chats'
 import { bidsOf, type Deal, findDeal, open, requestOf } from '../deals'
 import { companiesIn, invite, sendRequest } from '../enquiries'
 import { formOf, kinds } from '../kinds'
@@ -153,7 +154,7 @@ requests.on(...route(paths.orderList), (c) => {
 })
 
 requests.on(...route(paths.supplyInfo), (c) => {
-  const bid = findDeal(c.req.query('supplyId'))
+  const bid = dealInChat('supplyId', c.req.query('supplyId') ?? '')
   const isOurs = bid && (sideOf(bid, userOf(c)) || sideOf(requestOf(bid) ?? bid, userOf(c)))
   return isOurs ? done(c, { quotationCompanyName: sellerOf(bid)?.name }) : refused(c, UNKNOWN)
 })

@@ -2,6 +2,7 @@ import type { DetailHeader, OrderRow, QuotationRow } from '@/core/api/rfq'
 import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { quotationTags } from '@/core/settings/codes'
 import { companyOf } from '../../records/users'
+import { idsOf } from '../chats'
 import { bidsOf, type Deal, deals, requestOf, type Side } from '../deals'
 import { formOf, kinds, listedRow, stageOf } from '../kinds'
 import { hasTerms, isOrder, orderOf, priceOf } from '../orders'
@@ -73,7 +74,7 @@ export const quotationRows = (request: Deal, say: Say): QuotationRow[] =>
       const paymentMethod = terms.paymentMethod ?? kinds[bid.kind]?.row?.(bid).paymentType
       return {
         quotationId: bid.id,
-        supplyId: bid.id,
+        supplyId: idsOf(bid).supplyId,
         role: bid.no.slice(0, 2),
         name,
         image,
@@ -122,7 +123,7 @@ function rowOf(deal: Deal, side: Side, say: Say): OrderRow {
     subCategory: form.subCategory,
     platform: 'HRB',
     quotationId: quotationIn(deal, side),
-    supplyId: partner?.id,
+    supplyId: partner && idsOf(partner).supplyId,
     chatable: Boolean(partner && kinds[partner.kind]?.chat),
     userName: party?.name ?? '',
     userAvatar: party?.logoUrl ?? '',

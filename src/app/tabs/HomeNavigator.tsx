@@ -13,7 +13,7 @@ import { useFetchAhead } from '@/core/navigation/fetchAhead'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
-import { SCROLL_TO_TOP } from '@/home/notices'
+import { SCROLL_TO_TOP, SHOW_TO_TOP } from '@/home/notices'
 import { translate } from '@/i18n/translate'
 import { Shown } from '@/kit/lists/KeptPages'
 import { TabBar } from './TabBar'
@@ -59,6 +59,7 @@ const renderFailed = (retry: () => void) => (
 export default observer(function HomeNavigator(props: ScreenProps) {
   const { navigation } = props
   const [toolsOpen, setToolsOpen] = useState(false)
+  const [showToTopButton, setShowToTopButton] = useState(false)
   const insets = useSafeAreaInsets()
   const selected = (HomeTabbar.selectedTab ?? HomeTabArray.homeTab) as TabId
   // A tab's screen is made when it is first chosen, and stays as the user left it.
@@ -74,6 +75,8 @@ export default observer(function HomeNavigator(props: ScreenProps) {
     })
     return expired.remove
   }, [navigation])
+
+  useEffect(() => DeviceEvents.subscribe(SHOW_TO_TOP, setShowToTopButton).remove, [])
 
   const choose = (id: string) => {
     if (id === selected && id === HomeTabArray.homeTab) DeviceEvents.publish(SCROLL_TO_TOP)
@@ -103,6 +106,7 @@ export default observer(function HomeNavigator(props: ScreenProps) {
       </SafeAreaInsetsContext>
       <TabBar
         selected={selected}
+        showToTopButton={showToTopButton}
         onSelect={choose}
         toolsOpen={toolsOpen}
         onTools={() => setToolsOpen(true)}

@@ -58,16 +58,26 @@ const PLACES = 5
 interface Props {
   selected: string
   onSelect: (id: string) => void
+  /** The home screen is far down: the next press on its tab leads back up. */
+  showToTopButton: boolean
   toolsOpen: boolean
   onTools: () => void
 }
 
-export const TabBar = observer(function TabBar({ selected, onSelect, toolsOpen, onTools }: Props) {
+export const TabBar = observer(function TabBar({
+  selected,
+  onSelect,
+  showToTopButton,
+  toolsOpen,
+  onTools,
+}: Props) {
   const { bottom } = useSafeAreaInsets()
   const { width } = useWindowDimensions()
   const tab = (entry: TabEntry) => {
     const isSelected = entry.id === selected
-    const source = isSelected ? entry.selectedIcon : entry.icon
+    const leadsUp = isSelected && showToTopButton && entry.id === HomeTabArray.homeTab
+    const selectedIcon = leadsUp ? tabBar.ic_home_to_top : entry.selectedIcon
+    const source = isSelected ? selectedIcon : entry.icon
     const picture = <Picture source={source} size={24} />
     return (
       <Pressable

@@ -75,7 +75,7 @@ export const QuotationProductTable = observer(function QuotationProductTable({
                 ...makeTotal(paidAmount, 'PA_Amount_paid'),
                 rightTextStyle: undefined,
               },
-              makeTotal(totalQuotationAmount, estSubTotal),
+              !isEmpty(totalQuotationAmount) && makeTotal(totalQuotationAmount, estSubTotal),
               Number(adminCharge) > 0 && makeTotal(adminCharge, 'BU_admin_Charge'),
             ]}
           />

@@ -81,7 +81,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
     >
       {(record) => (
         <>
-          {!isEditing && record.status === 'V' && <AcknowledgedNote />}
+          {record.status === 'V' && <AcknowledgedNote />}
           <OfferHeader offer={record} hasVessel />
           {isEditing ? (
             <>

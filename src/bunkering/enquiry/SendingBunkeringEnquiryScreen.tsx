@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { TermsStore } from '@/account'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
@@ -21,7 +21,8 @@ import { FoldLink } from '@/kit/record/FoldLink'
 import type { EnquiryParams } from '../routes'
 import { EtaRangeRow } from './EtaRangeRow'
 import { GradeQuantityList } from './GradeQuantityList'
-import { keepUnsent, newEnquiry } from './unsent'
+import { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
+import { unsent } from './unsent'
 import { useEnquiryReports } from './useEnquiryReports'
 import { ValidityRow } from './ValidityRow'
 
@@ -35,20 +36,17 @@ export default observer(function SendingBunkeringEnquiryScreen({
 }: ScreenProps<EnquiryParams | undefined>) {
   const { isEditing = false, enquiryId = '', portStore } = route.params ?? {}
   // A new one that is left waits for the next visit.
-  const store = useWritten(() => newEnquiry(route.params), { isKept: !isEditing })
+  const store = useWritten(() => (isEditing ? new SendingBunkeringEnquiryStore() : unsent.enquiry), {
+    isKept: !isEditing,
+  })
   const [terms] = useState(() => new TermsStore())
   const { reportSend, reportBack } = useEnquiryReports()
   const { contact, enquiry, moreOrLess } = store
+  // Another price leads back to the form that is open already.
+  useLayoutEffect(() => store.begin(route.params), [store, route.params])
   useEffect(() => {
     if (isEditing && !enquiry.data) void enquiry.load(enquiryId)
-    return () => keepUnsent(store)
-  }, [store, enquiry, isEditing, enquiryId])
-  // Another price leads back to the form that is open already, or that has waited over an expired session.
-  const start = useRef<EnquiryParams>(undefined)
-  useEffect(() => {
-    if (!isEditing && start.current !== route.params) store.begin(route.params ?? {})
-    start.current = route.params
-  }, [store, isEditing, route.params])
+  }, [enquiry, isEditing, enquiryId])
 
   const canSignIn = !isEditing && !currentUser.isLogin
   const anonymous = translate('Anonymous')

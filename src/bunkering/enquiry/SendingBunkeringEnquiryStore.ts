@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { signedIn, type TermsStore } from '@/account'
 import { newDate } from '@/common/dates'
 import { dayOf } from '@/common/dayOf'
@@ -21,7 +21,7 @@ import { hasAgreed } from '@/kit/form/hasAgreed'
 import { Suppliers } from '@/kit/form/Suppliers'
 import { asRead } from '@/kit/sending/asRead'
 import { sendForm } from '@/kit/sending/sent'
-import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
+import { BunkerEnquiryApi, type SentReply } from '../BunkerEnquiryApi'
 import { endOf, hasRunOut } from '../deal/hasRunOut'
 import { askedIn } from '../deal/said'
 import { getGuestEnquiry } from '../guestEnquiries'
@@ -72,7 +72,6 @@ export class SendingBunkeringEnquiryStore {
 
   constructor() {
     makeAutoObservable(this, { port: observable.ref, vessel: observable.ref }, { autoBind: true })
-    this.contact.fillFromUser()
   }
 
   /** The form can be sent, as far as can be seen without reading it. */
@@ -90,23 +89,28 @@ export class SendingBunkeringEnquiryStore {
     return contact.reachFault()
   }
 
-  /** Comes from a price, or from the start that was made there. What was typed before stays. */
-  begin({ port, grades = [], eta, etd, vessel }: EnquiryParams) {
+  /** The form opens, maybe from a price. What was typed before stays. */
+  begin({ port, grades = [] }: EnquiryParams = {}) {
     if (port) this.port = port
-    if (vessel) this.vessel = vessel
-    if (eta) this.eta = eta
-    if (etd) this.etd = etd
     this.keepStayAhead()
-    // Who has written it as a guest may have signed in since.
-    if (currentUser.isLogin) this.contact.completeFromUser()
+    this.fillContact()
     if (grades.length === 0) return
     const typed = this.productList.filter(({ maxQty }) => maxQty)
     const isNew = (grade: string) => typed.every((row) => row.grade !== grade)
     this.productList = [...typed, ...grades.filter(isNew).map(newRow)]
   }
 
+  private fillContact() {
+    const { contact, enquiry } = this
+    // One that is changed names whom it is from.
+    if (!currentUser.isLogin || enquiry.data) return
+    // Who has written it as a guest may have signed in since.
+    if (contact.isTyped || contact.isReachable) contact.completeFromUser()
+    else contact.fillFromUser()
+  }
+
   /** What was written some days ago may name days that are over. */
-  private keepStayAhead() {
+  keepStayAhead() {
     if (!dayjs(this.eta).isBefore(serverTime(), 'day')) return
     this.eta = inDays(1)
     this.etd = inDays(2)
@@ -220,14 +224,17 @@ export class SendingBunkeringEnquiryStore {
       sent: () => said({ ...form, rfqValidityDttm }),
       tells: said,
     })
-    const answer = await sendForm(() => sendEnquiry(this, form), sentPage, {
+    // Its page goes at once, and what is typed from then on belongs to the next one.
+    const page = (reply?: SentReply) => {
+      runInAction(() => (this.isSent = true))
+      return sentPage(reply)
+    }
+    const answer = await sendForm(() => sendEnquiry(this, form), page, {
       answers,
       entered: this.validity,
       adds: !this.enquiry.data,
     })
-    if (!answer) return
-    this.isSent = true
-    void ToolsStorage.savePortPricesSelectedPort(port ?? null)
+    if (answer) void ToolsStorage.savePortPricesSelectedPort(port ?? null)
   })
 
   /** For a guest who has an account: the enquiry goes out under the user's name, once it is complete. */

@@ -1,3 +1,4 @@
+import '../../../tests/measuredLists'
 import { runInThisContext } from 'node:vm'
 import { offerUntil } from '@services/bunkering/examples'
 import { sentByGuest } from '@services/bunkering/testing'
@@ -23,6 +24,7 @@ import { open, press, route, type } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { paths } from '../endpoints'
 import { findSentByGuest } from '../guestEnquiries'
+import BunkeringPrices from '../prices/BunkeringPrices'
 import type { EnquiryForm } from '../records'
 import '../routes'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
@@ -30,6 +32,7 @@ import { quantityFault } from './grades'
 import SendingBunkeringEnquiryScreen from './SendingBunkeringEnquiryScreen'
 import { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
 import { getForm, sendEnquiry } from './sendEnquiry'
+import { unsent } from './unsent'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -61,6 +64,7 @@ beforeEach(async () => {
     [FORM]: SendingBunkeringEnquiryScreen,
     [SENT]: SendingEnquirySuccessScreen,
     SupplierOffersScreen,
+    BunkeringPrices,
     BunkerNavigator: undefined,
     login: undefined,
   })
@@ -270,6 +274,36 @@ test('what was typed waits for the user who comes back from the prices, and for 
   await act(() => UserStore.logout())
   await openAt('NLRTM')
   expect((await maximum()).props.value).toBe('')
+})
+
+test('the next enquiry begins anew, and goes out with what was typed before and after a look at the prices', async () => {
+  await act(() => signInAs('buyer'))
+  const before = enquiries()
+  await openAt('SGSIN')
+  await type('Maximum MGO', '25')
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+  await act(async () => NavigationService.goBack())
+
+  await openAt('SGSIN')
+  expect((await maximum()).props.value).toBe('')
+  await type('Maximum MGO', '30')
+  jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(new Date(2036, 4, 20))
+  await press(/^To /)
+  await press('Back')
+  await open('BunkeringPrices')
+  expect(await screen.findByRole('button', { name: /^To 20 May 2036/ })).toBeTruthy()
+  await act(async () => unsent.enquiry.setSelectedVessel({ vesselId: '7', vesselName: 'Nordlys' }))
+  await press('Bunker Enquiry')
+  expect(await screen.findByText('Nordlys')).toBeTruthy()
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+  const sent = enquiries().filter((one) => !before.includes(one))
+  expect(sent.map(({ details }) => [details.vesselName, details.productList[0]?.maxQty])).toEqual([
+    ['Nordlys', '30'],
+    [undefined, '25'],
+  ])
+  expect(sent[0]?.details.etd).toMatch(/^2036-05-20/)
 })
 
 test.each([

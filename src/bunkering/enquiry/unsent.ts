@@ -1,26 +1,36 @@
-import { runInAction } from 'mobx'
-import { forgetAtSignOut } from '@/core/user/userData'
-import type { EnquiryParams } from '../routes'
+import { action, observable, reaction } from 'mobx'
+import { currentUser } from '@/core/user/currentUser'
+import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
 
-/** A new enquiry that was left before it was sent waits for the next visit: buyers go back to look at prices. */
-let unsent: SendingBunkeringEnquiryStore | undefined
-let ofThisUser = new WeakSet<SendingBunkeringEnquiryStore>()
+const newEnquiry = () => new SendingBunkeringEnquiryStore()
 
-forgetAtSignOut(() => {
-  unsent = undefined
-  ofThisUser = new WeakSet()
+/** The next enquiry, until it is sent. Price board and form write the same one: buyers go back to look at prices. */
+export const unsent = observable({ enquiry: newEnquiry() }, { enquiry: observable.ref })
+
+const goOnWith = action((enquiry: SendingBunkeringEnquiryStore) => {
+  unsent.enquiry = enquiry
 })
 
-export function newEnquiry(params: EnquiryParams = {}) {
-  if (params.isEditing) return new SendingBunkeringEnquiryStore()
-  const store = unsent ?? new SendingBunkeringEnquiryStore()
-  unsent = undefined
-  ofThisUser.add(store)
-  runInAction(() => store.begin(params))
-  return store
-}
+reaction(
+  () => unsent.enquiry.isSent,
+  (isSent) => isSent && goOnWith(newEnquiry()),
+)
 
-export function keepUnsent(store: SendingBunkeringEnquiryStore) {
-  if (!store.isSent && ofThisUser.has(store)) unsent = store
-}
+/** Its user's session has expired. */
+let waiting: SendingBunkeringEnquiryStore | undefined
+
+forgetAtSignOut(() => {
+  waiting = unsent.enquiry
+  goOnWith(newEnquiry())
+})
+keepForOwner(() => {
+  waiting = undefined
+})
+reaction(
+  () => currentUser.isLogin,
+  (isLogin) => {
+    if (isLogin && waiting) goOnWith(waiting)
+    if (isLogin) waiting = undefined
+  },
+)

@@ -14,17 +14,20 @@ import type { EnquiryRecord } from '../records'
 import { type NextStep, OrderCard } from './OrderCard'
 import { type OrderTab, tabOf } from './OrdersStore'
 
-function terms(item: EnquiryRecord, offerStatus: 'PayNow' | 'View'): RouteLink | undefined {
+function terms(item: EnquiryRecord, offerStatus: 'PayNow' | 'View'): RouteLink {
   const { quotationId } = item
   const offerDetailsParams = { enquiryDetails: item, offerDetails: { quotationId }, offerStatus }
-  return quotationId ? ['SupplierOfferTermsScreen', { offerDetailsParams }] : undefined
+  return ['SupplierOfferTermsScreen', { offerDetailsParams }]
 }
 
 /** An order whose record does not say so cannot be paid. */
-const toPay = (item: EnquiryRecord): NextStep =>
-  item.paymentStatus === null || item.paymentStatus === 'PPM'
-    ? { title: 'BU_Pay_Now', link: terms(item, 'PayNow') }
-    : { title: 'SP_View', link: terms(item, 'View') }
+function toPay(item: EnquiryRecord): NextStep {
+  const canPay = item.paymentStatus === null || item.paymentStatus === 'PPM'
+  return {
+    title: canPay ? 'BU_Pay_Now' : 'SP_View',
+    link: item.quotationId ? terms(item, canPay ? 'PayNow' : 'View') : undefined,
+  }
+}
 
 /** Once more, with the changes that the buyer makes. */
 const renewal = (item: EnquiryRecord): NextStep => ({
@@ -44,7 +47,7 @@ const steps: Record<OrderTab, (item: EnquiryRecord) => NextStep> = {
     link:
       item.status === 'Z'
         ? ['BunkeringOrderDeliveryRecordScreen', { item, status: 'close', pageType: 3 }]
-        : (terms(item, 'View') ?? ['SupplierOffersScreen', { item, status: 'closed' }]),
+        : terms(item, 'View'),
   }),
 }
 

@@ -25,6 +25,7 @@ import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { FeedbackEntry } from '@/rfq'
 import { EtaRangeRow } from '../enquiry/EtaRangeRow'
+import { unsent } from '../enquiry/unsent'
 import type { EnquiryParams } from '../routes'
 import { CrudeStrip } from './CrudeStrip'
 import { GradeSheet } from './GradeSheet'
@@ -69,6 +70,7 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
   useRefresh(store.renew, onReturn(navigation))
   useRefresh(banners.getBannersCarousel, onOpen, onEvent(LANGUAGE_CHANGE))
   const { portsIsNull, portStore } = store
+  const { enquiry } = unsent
   const port = portStore.selectedPort?.portId
   // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for the port
   useEffect(() => void store.getPortGradesLatestPrices(), [store, port])
@@ -130,10 +132,10 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
                 <PortPriceChart store={portStore} />
               </View>
               <View>
-                <EtaRangeRow formStore={store} />
+                <EtaRangeRow formStore={enquiry} />
                 <VesselNameField
-                  vesselName={store.vessel?.vesselName}
-                  setSelectedVessel={store.setSelectedVessel}
+                  vesselName={enquiry.vessel?.vesselName}
+                  setSelectedVessel={enquiry.setSelectedVessel}
                 />
               </View>
             </View>

@@ -1,14 +1,13 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { SelectPortStore } from '@/components/named/SelectPortStore'
-import type { PickedVessel } from '@/components/named/VesselNameField'
 import { type LatestGrade, latestGrades } from '@/components/prices/LatestGradeStrip'
 import { PortGradePricesStore } from '@/components/prices/PortGradePricesStore'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { BunkerApi } from '../BunkerApi'
-import { inDays } from '../enquiry/inDays'
+import { unsent } from '../enquiry/unsent'
 import type { PortPrices } from '../records'
 import { bunkeringPricesStore } from './PortPricesStore'
 
@@ -26,9 +25,6 @@ const portOf = ({ portId, portName, portCode }: PortPrices): Partial<Port> => ({
 
 /** Today's prices at the user's ports, how they moved at one of them, and the start of an enquiry there. */
 export class PriceBoardStore {
-  eta?: Date = inDays(1)
-  etd?: Date = inDays(2)
-  vessel?: PickedVessel = undefined
   /** The user has taken away every port. Unknown until the phone has told. */
   portsIsNull?: boolean = undefined
 
@@ -42,7 +38,7 @@ export class PriceBoardStore {
   constructor() {
     makeAutoObservable<this, 'askLatest' | 'pricedPort'>(
       this,
-      { vessel: observable.ref, askLatest: false, pricedPort: false },
+      { askLatest: false, pricedPort: false },
       { autoBind: true },
     )
   }
@@ -72,6 +68,7 @@ export class PriceBoardStore {
   }
 
   async load() {
+    unsent.enquiry.keepStayAhead()
     void bunkeringPricesStore.getAllGrade()
     const hasNone = SelectPortStore.selectedItems.length === 0
     const portsIsNull = hasNone && (await ToolsStorage.loadSettingPort()) === 'true'
@@ -92,16 +89,6 @@ export class PriceBoardStore {
     if (status === 'failed') Toast.fail(errorMessage)
   }
 
-  setSelectedVessel(vessel: PickedVessel) {
-    this.vessel = vessel
-  }
-  setEta(date: Date) {
-    this.eta = date
-  }
-  setEtd(date: Date) {
-    this.etd = date
-  }
-
   /** The popular ports take the place of a list without any. */
   async onRestoreBtClick() {
     await ToolsStorage.saveSettingPort('')
@@ -110,9 +97,9 @@ export class PriceBoardStore {
 
   /** What the enquiry begins with. */
   get start() {
-    const { eta, etd, vessel, firstGrades: grades, portStore } = this
+    const { firstGrades: grades, portStore } = this
     // The chart follows the port that is picked in the form.
-    return { port: portStore.selectedPort, portStore, grades, eta, etd, vessel }
+    return { port: portStore.selectedPort, portStore, grades }
   }
 
   /** The same for a row of the list; for the price of one grade, with that grade. */

@@ -22,7 +22,7 @@ export class AccountPayment {
 
   constructor(
     private id: string,
-    private type: number = PAYMENT_PAGE_TYPE.ORDER,
+    private type: number,
   ) {
     this.record = new Loaded(
       () => FinanceApi.getRFQPaymentInfo(id, type),

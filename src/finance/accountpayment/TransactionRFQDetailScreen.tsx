@@ -6,6 +6,7 @@ import { BottomButton } from '@/components/buttons/BottomButton'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { homeTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
@@ -51,8 +52,9 @@ export default observer(function TransactionRFQDetailScreen({
   navigation,
   route,
 }: ScreenProps<AccountPaymentParams>) {
-  const { id, type } = route.params
-  const [payment] = useState(() => new AccountPayment(id, type))
+  const { id, type = PAYMENT_PAGE_TYPE.ORDER } = route.params
+  // Links bring it as a text.
+  const [payment] = useState(() => new AccountPayment(id, Number(type)))
   // There may be more money now.
   useRefresh(() => payment.record.load(), onOpen, onReturn(navigation), onPayment)
   const press = () => (payment.paySuccess ? navigation.goBack() : payment.pay(navigation))

@@ -25,7 +25,8 @@ test('another sum than was read is shown, and not paid', async () => {
   const cash = () => balance(cashOf(userNamed('buyer').companyId ?? ''))
   const before = cash()
   const deal = sell(userNamed('buyer'), userNamed('supplier'), 99.9)
-  await open('TransactionRFQDetailScreen', { id: deal.id, type: 0 })
+  // As a link brings it.
+  await open('TransactionRFQDetailScreen', { id: deal.id, type: '0' })
   await screen.findByText('USD 225,600.00')
   Object.assign(deal.details, { amount: 5000 })
   await press('Confirm')

@@ -18,7 +18,9 @@ export default observer(function CreditSystemScreen({
   navigation,
   route,
 }: ScreenProps<AccountParams | undefined>) {
-  const { type = PAYMENT_TYPE.creditAccount, title } = route.params ?? {}
+  const { title } = route.params ?? {}
+  // Links bring it as a text.
+  const type = Number(route.params?.type ?? PAYMENT_TYPE.creditAccount)
   const isCash = type === PAYMENT_TYPE.cashAccount
   const name = isCash ? 'lang_cash_account' : 'lang_credit_account'
   return (

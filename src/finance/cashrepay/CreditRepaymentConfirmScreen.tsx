@@ -97,7 +97,8 @@ export default observer(function CreditRepaymentConfirmScreen({
   useRefresh(pages.refresh, onOpen, onPayment)
   useRefresh(() => credit.load(), afterPayment(COUNTED_MS))
   useRefresh(store.refreshOutdated, onReturn(navigation))
-  const isCash = route.params?.type === PAYMENT_TYPE.cashAccount
+  // Links bring it as a text.
+  const isCash = Number(route.params?.type) === PAYMENT_TYPE.cashAccount
   const confirm = () => {
     Keyboard.dismiss()
     return store.confirm(navigation)

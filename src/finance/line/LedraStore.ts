@@ -163,6 +163,7 @@ class CreditLine {
     if (!(await sendStep(reAssess, { thing: 'credit anew' }))) return
     // It tells of an application that is none any more.
     NavigationService.closeAllBut(({ name }) => name !== 'CreditActiveContactScreen')
+    this.dropApplication()
     await this.getCreditData()
   })
 
@@ -207,14 +208,18 @@ class CreditLine {
 
   /** Forgets the application, and keeps the account and the contact. */
   clearEditData() {
+    this.dropApplication()
     this.dicKey = undefined
-    this.companyApplyCreditQueryId = undefined
-    this.state = undefined
     this.activated = undefined
-    this.creditLimit = undefined
     this.termsHasChecked = false
     this.isIndicativeCreditModalVisible = false
     this.form.clearEditData()
+  }
+
+  private dropApplication() {
+    this.companyApplyCreditQueryId = undefined
+    this.state = undefined
+    this.creditLimit = undefined
   }
 
   /** With another form, or an empty one. */
@@ -242,12 +247,12 @@ class CreditLine {
     this.creditData = record
     this.status = record.status
     this.hasCreditAccount = record.status !== 'NotOpen'
-    const id = record.creditRecordQueryId
-    this.creditRecordQueryId = id
-    this.companyApplyCreditQueryId = id
-    // Most records say nothing of the application, and then what its last step has brought still holds.
-    this.creditLimit = record.creditLimit || (id && !this.hasCreditAccount ? this.creditLimit : undefined)
-    this.state = id ? (stateIn(record) ?? this.state) : undefined
+    this.creditRecordQueryId = record.creditRecordQueryId
+    // Until there is an account, the record may not name the application yet that its user has just made.
+    const applied: Partial<CreditLine> = this.hasCreditAccount ? {} : this
+    this.companyApplyCreditQueryId = record.creditRecordQueryId || applied.companyApplyCreditQueryId
+    this.creditLimit = record.creditLimit || applied.creditLimit
+    this.state = stateIn(record) ?? applied.state
   }
 
   private async takeReply({ creditLimit, companyApplyCreditQueryId, ...reply }: CreditEnquiryReply = {}) {

@@ -170,6 +170,21 @@ test('figures that are answered without a limit leave the one from before', asyn
   expect(LedraStore.creditLimit).toBe(20_000)
 })
 
+test('an application stays while the record of the company does not name it, until it is dropped', async () => {
+  await start('both')
+  await open('LedraScreen')
+  await press('Enquire')
+  await screen.findByText('Your indicative credit limit is')
+  const record = jest.spyOn(FinanceApi, 'getMyCredit')
+  record.mockResolvedValue({ errorCode: 0, data: { status: 'NotOpen' } })
+  await open('MyWalletScreen')
+  for (const step of ['Upload Documents', 'Activate Now']) await screen.findByText(step)
+  expect(LedraStore.creditLimit).toBe(20_000)
+  await press('Re-assess')
+  await screen.findByText('Instant Credit Limit Enquiry')
+  record.mockRestore()
+})
+
 test('who may have an account is not asked to apply when it cannot be loaded', async () => {
   await start('buyer')
   makeTrouble(paths.getMyCredit, { status: 500, times: 1 })

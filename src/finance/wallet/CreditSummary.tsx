@@ -6,14 +6,15 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalWhite, textSmallWhite } from '@/components/look/CommonStyles'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
+import { sum } from '@/kit/prices/money'
 import { LedraStore } from '../line/LedraStore'
 import { SeaCard } from '../line/SeaCard'
 
 /** How much of its credit the company has used. */
 export const CreditSummary = observer(function CreditSummary() {
   const { creditData, hasCreditAccount } = LedraStore
-  const { creditLimit = 0, tempCreditLimit = 0, totalUsedCredit = 0 } = creditData
-  const total = creditLimit + tempCreditLimit
+  const { creditLimit, tempCreditLimit, totalUsedCredit = 0 } = creditData
+  const total = sum([creditLimit, tempCreditLimit])
   const used = total > 0 ? Math.min(totalUsedCredit / total, 1) : 0
   return (
     <SeaCard>

@@ -6,7 +6,7 @@ import type { ComponentType } from 'react'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { open, press, route } from '../../../tests/steps'
+import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import WithdrawalScreen from './WithdrawalScreen'
 
@@ -53,4 +53,16 @@ test('a bank account that was changed meanwhile has to be chosen again', async (
   for (const account of payoutAccounts) account.bankName = 'Lantern Bank Asia'
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(screen.queryByText('Lantern Bank 7781')).toBeNull())
+})
+
+test('a currency whose balance is left out has nothing to withdraw', async () => {
+  await start()
+  makeTrouble(paths.getCashBanlanceByCurrency, { bare: true })
+  await press(/Please select Currency/)
+  await fireEvent.press(await screen.findByRole('radio', { name: 'USD' }))
+  await press(/Please select Bank Account/)
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Lantern Bank 7781' }))
+  await type('Amount', '100')
+  await press('Confirm')
+  expect(await screen.findByText(/balance must be sufficient/)).toBeTruthy()
 })

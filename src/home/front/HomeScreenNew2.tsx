@@ -18,7 +18,7 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { getLines } from '../businesses'
-import { SCROLL_TO_TOP } from '../notices'
+import { SCROLL_TO_TOP, SHOW_TO_TOP } from '../notices'
 import type { RecommendedHandle } from '../products/RecommendedProducts'
 import { Entries } from './Entries'
 import { HomeHeader } from './HomeHeader'
@@ -52,6 +52,7 @@ export default observer(function HomeScreenNew2({ navigation }: ScreenProps) {
 
   useHomeRefresh(navigation, banners)
   useEffect(() => DeviceEvents.subscribe(SCROLL_TO_TOP, () => page.current?.scrollTo({ y: 0 })).remove, [])
+  useEffect(() => DeviceEvents.publish(SHOW_TO_TOP, isPast), [isPast])
 
   const onScroll = ({ nativeEvent }: Scrolled) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent

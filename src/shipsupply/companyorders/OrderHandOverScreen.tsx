@@ -8,7 +8,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Pair } from '@/kit/form/Pair'
 import { DateRow } from '@/kit/form/rows'
@@ -24,6 +24,7 @@ export default observer(function OrderHandOverScreen({ navigation, route }: Scre
   const { id } = route.params
   const form = useWritten(() => new HandOverForm())
   const { order, check, isPickup } = form
+  useNothingLeft(order.data !== undefined && order.data.status !== 'PAING')
   useEffect(() => void order.load(id, false), [order, id])
   const submit = async () => {
     if (!(await form.submit())) return

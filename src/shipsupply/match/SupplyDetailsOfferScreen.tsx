@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -34,6 +34,7 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
   const store = useWritten(() => new Match(route.params.id))
   const { offer } = store
   const { data } = offer
+  useNothingLeft(data !== undefined && stepOf(data) !== 'order')
   useRefresh(store.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, store.load)
 

@@ -13,6 +13,7 @@ import { sendWritten } from '@/kit/sending/sent'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { OrderApi } from '../api/OrderApi'
 import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
+import { SupplyCart } from '../cart/SupplyCart'
 import { DeliveryPlan } from './DeliveryPlan'
 import { copyOf, linesToSend } from './linesToSend'
 import type { OrderForm, OrderLine, OrderPrice, OrderQuery } from './records'
@@ -130,6 +131,7 @@ export class StartOrder {
     if (last?.became !== 'arrived') return last?.became === 'unknown' && !isLost(last.answer)
     const title = translate('SS_order_Order_Successfully_Placed')
     tellLast({ ...last, title, text: translate('SS_order_arrived_before') })
+    void SupplyCart.takeOut(this.lines)
     return true
   }
 
@@ -143,7 +145,7 @@ export class StartOrder {
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
     const answers = asRead(this.price, (price) => price.grandTotalAmount)
-    // It may have arrived though its answer was lost: it is one order, whatever is changed in it then.
+    // It may have arrived though its answer was lost: the same press again is that order.
     const sent = { answers, isOne: true, look: LOOK }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     if (!answer) return undefined

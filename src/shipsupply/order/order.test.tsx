@@ -98,12 +98,13 @@ async function loseAnswer() {
 
 const isGone = () => waitFor(() => expect(screen.queryByText('Submit Order')).toBeNull())
 
-test('who changes an order whose answer was lost hears that it had arrived as it was', async () => {
+test('who changes an order whose answer was lost hears that it had arrived, and finds it in the cart no more', async () => {
   await loseAnswer()
   await type('Delivery Address', '20 Jalan Samulun')
   await press('Submit Order')
   expect(await screen.findByText(/did go through/)).toBeTruthy()
   expect(orders()).toHaveLength(1)
+  await waitFor(() => expect(SupplyCart.pricedGroups).toEqual([]))
   await press('OK')
 })
 

@@ -23,11 +23,11 @@ export function followShipment({ id: quotationId, matchId: rfqId, orderNo: rfqNo
   })
 }
 
-/** Asks first: the supplier is done with it then. Answers whether it was taken. */
+/** Asks first: the supplier is done with it then. Answers whether it was sent: taken or not, the order may have changed. */
 export async function confirmReceipt({ id, orderNo }: { id: string; orderNo?: string }) {
   const title = translate('SS_order_receipt_question')
   if (!(await ask({ title, message: orderNo, yes: translate('SS_order_confirm_receipt') }))) return false
   const isTaken = await sendStep(() => OrderApi.confirmSupplyDelivery(id), { thing: `receipt ${id}` })
   if (isTaken) Toast.success(translate('SS_order_received'))
-  return Boolean(isTaken)
+  return true
 }

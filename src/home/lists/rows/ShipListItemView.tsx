@@ -34,7 +34,7 @@ export const ShipListItemView = observer(function ShipListItemView({
         lines={[[builtYear, built].filter(Boolean).join(', ')]}
       >
         {price ? <Text style={styles.price}>{price}</Text> : null}
-        {demolition && (
+        {Boolean(demolition) && (
           <View style={styles.tag}>
             <StatusTag text={translate('MS_for_demolition')} />
           </View>

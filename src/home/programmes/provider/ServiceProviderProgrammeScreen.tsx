@@ -55,16 +55,13 @@ export default observer(function ServiceProviderProgrammeScreen({ navigation }: 
                 }
               />
             </Block>
+            <Block title="asp_Be_an_ASP" text="asp_We_welcome_all_committe" />
             <Block title="asp_Key_Benefit">
               <Points points={BENEFITS} />
             </Block>
             <Block title="asp_Shipowner_Coverag" text="asp_coverage_text" />
-            <Block title="asp_Be_an_ASP" text="asp_We_welcome_all_committe" />
             <Block title="asp_Services_Categorie">
               <IconGrid points={serviceKinds} />
-            </Block>
-            <Block title="asp_Criteria_to_be_ASP">
-              <Points points={CRITERIA.map((title) => ({ icon: icon.check, title }))} />
             </Block>
             <Block title="asp_to_be_an_AS">
               <NumberedSteps
@@ -73,6 +70,9 @@ export default observer(function ServiceProviderProgrammeScreen({ navigation }: 
             </Block>
             <Block title="asp_Managing_Transaction">
               <NumberedSteps titles={['asp_order_1', 'asp_order_2', 'asp_order_3']} />
+            </Block>
+            <Block title="asp_Criteria_to_be_ASP">
+              <Points points={CRITERIA.map((title) => ({ icon: icon.check, title }))} />
             </Block>
             <JoinForm store={store} />
           </View>
