@@ -56,7 +56,7 @@ test('cash is ordered for a master, remitted, delivered and reviewed', async ({ 
   await page.getByText(say('MS_Frequently_Asked_Questions_title_3')).click()
   await sees(say('MS_Frequently_Asked_Questions_descr_3'))
   await press('MS_apply_now')
-  await page.getByRole('radio', { name: /USD 20000/ }).click()
+  await page.getByRole('radio', { name: /USD 20,000/ }).click()
   await page.getByRole('radio', { name: say('MS_at_anchorage') }).click()
   await openRow('lang_VesselName')
   await page.getByRole('textbox').last().fill('CALM MER')

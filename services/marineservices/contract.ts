@@ -31,7 +31,7 @@ const seafarer = `crewName crewRankId endorsementTypeIds vesselType indianOrFili
   billingSameToMailing billingAddress`
 
 /** Of the first generation: the request and its price side by side. `contactNo` begins with the dialling code. */
-const firstService = `serviceType price bunkerSurvey type grade other maker model ${files}`
+const firstService = `serviceType serviceName price bunkerSurvey type grade other maker model ${files}`
 const firstDetails = `serviceId serviceCode serviceName companyId companyName contactPerson email contactNo countryId
   countryName countryCode portId portName vesselId vesselName imo eta portStayDays remarks ${files}
   serviceInfo { latitude longitude departFrom departFromType destinationTo destinationToType serviceCategory
@@ -130,7 +130,7 @@ export const contract: Marine = {
       quotationCount allowableReview quotationCompanyId quotationCompanyName quotationCompanyLogoUrl isMarine userId }`,
   },
   getOrderDetailNew: {
-    answers: `status cancelStatus selfSupport allowableReview allowableEdit ${invoices} timelines { ${event} }
+    answers: `rfqNo status cancelStatus selfSupport allowableReview allowableEdit ${invoices} timelines { ${event} }
       details { serviceInfos { serviceId serviceCode serviceName manualAdd actualCost priceMode quantity serviceSign ${specs} }
         orderInfo { rfqId rfqNo ${call} reviewId visitorCreatedBy ${position} ${flight} ctmLocation
           ${seafarer} endorsementTypes { type } supplierId }
@@ -244,6 +244,9 @@ export const assumed: Record<string, Marine> = {
     about('getOrderDetailNew'),
   'Where the answer to a request gets lost, we look for it in the list, so that it is not sent twice. Is the first of the `timelines` of an order its sending, with the time to the second (in milliseconds, or as a date in UTC), and does an order say what was asked for as it was sent, with the same addresses of files?':
     about('getOrderList', 'getOrderDetailNew'),
+  'Does a file of an emergency name the machine that it shows like this?': {
+    getOrderDetailNew: { answers: 'details { attachments { maker model } }' },
+  },
   'Is a crew endorsement read by `getOrderDetailNew`, with a `finalSupplierInfo` once it is quoted? Is it accepted by `acceptV3`, with the `quotationId` from there and an empty `orderInfo`, and paid with the `source` “MS”?':
     about('getOrderDetailNew', 'acceptV3'),
   'By which operation is the review of an order read? We ask with the `reviewId` of the order, and for one of the first generation with its `rfqId`.':

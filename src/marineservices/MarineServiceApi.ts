@@ -11,6 +11,7 @@ import { paths } from './endpoints'
 import type { FirstOrder, FirstReview } from './orders/first/records'
 import { readOrder } from './orders/readOrder'
 import type { Acceptance, MSOrderRecord, ServiceItem, ServiceOrder, ServiceRequest } from './orders/records'
+import { readLine } from './readLine'
 import type { CartLine, ServiceCategory, ServiceDetails, ServicePort, ServiceSummary } from './records'
 
 interface Pagination {
@@ -101,7 +102,8 @@ export const MarineServiceApi = {
     return { ...answer, data: data && (data.data ?? []) }
   },
 
-  getMarineServiceCartList: () => send<CartLine[]>(paths.getMarineServiceCartList, silent),
+  getMarineServiceCartList: () =>
+    readAs(send<CartLine[]>(paths.getMarineServiceCartList, silent), (lines) => lines.map(readLine)),
   /** What is there already gets more. Answers the cart as it is then. */
   addToMarineServiceCart: (line: CartLine, call: Call = unseen) =>
     send<CartLine[]>(paths.addToMarineServiceCart, line, call),

@@ -2,7 +2,7 @@ import {
   BizType,
   ConversationStore,
   type DealChats,
-  IMBrokerApi,
+  findPartner,
   knownService,
   loadServiceOrder,
   MessageTemplate,
@@ -26,9 +26,9 @@ export const chats = {
       if (service) await ConversationStore.getIMUserInfos(BizType.MARINE_SERVICE, service, card)
       return
     }
-    const seller = await IMBrokerApi.getIMIdByBizUserId(sellerId)
-    if (!isDone(seller) || !seller.data) return Toast.fail(seller.errorMessage)
-    const members = [me(), { imUserName: seller.data.imUserName }]
+    const seller = await findPartner(sellerId)
+    if (!seller) return
+    const members = [me(), { imUserName: seller }]
     await ConversationStore.createChatGroupConversation(BizType.MARINE_SERVICE, '', members, card)
   },
 } satisfies Partial<DealChats>

@@ -8,7 +8,7 @@ import type { EnquiryListParams } from './orders/list/MSEnquiryListScreen'
 import type { MyOrderParams } from './orders/list/OrderList'
 import { ORDER_PAGES, type OrderRoute } from './orders/orderPages'
 import type { QuotationParams } from './orders/page/OrderScreen'
-import type { OrderParams } from './orders/records'
+import type { OrderParams, ServiceItem } from './orders/records'
 import type { ReviewParams } from './orders/review/MSOrderReviewScreen'
 import type { AskedParams } from './request/askFor'
 import type { ServiceParams } from './service/MarineProductDetailScreenNew'
@@ -22,8 +22,8 @@ interface MarineServiceRoutes extends Record<OrderRoute, QuotationParams> {
 
   // Services with forms of their own.
   OtherMarineAndTechnicalServices: undefined
-  /** `itemId`: what is wanted of the service already. */
-  RequestForm: { serviceCode: string; itemId?: string }
+  /** With what is wanted of the service already: an item by its id, or several. */
+  RequestForm: { serviceCode: string; itemId?: string; selectedList?: readonly ServiceItem[] }
   ServicesType: ServicesTypeParams
   HeliServiceSupportForm: undefined
   TankCleaningSupport: undefined
@@ -63,6 +63,13 @@ declare module '@/core/navigation/AppRoutes' {
 
 const onOrderPages = <Value>(valueFor: (route: OrderRoute) => Value) =>
   Object.fromEntries(ORDER_PAGES.map(({ route }) => [route, valueFor(route)])) as Record<OrderRoute, Value>
+
+/** A field of a record that came along. */
+const idIn = (record: unknown, field: string) =>
+  isPlainRecord(record) && record[field] !== undefined ? String(record[field]) : undefined
+
+const orderInfoIn = (order: unknown) =>
+  isPlainRecord(order) && isPlainRecord(order.details) ? order.details.orderInfo : undefined
 
 export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
   {
@@ -115,6 +122,21 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
     },
     secondNames: {
       ...onOrderPages((route) => (given) => [route, itemOf<QuotationParams>(given)]),
+      OrderDetailsEdit: (given) => ['OrderDetailsEdit', itemOf<OrderParams>(given)],
+      NewOrderDetailsEdit: (given) => ['NewOrderDetailsEdit', itemOf<OrderParams>(given)],
+      EmergencyOrderEdit: (given) => ['EmergencyOrderEdit', itemOf<OrderParams>(given)],
+      MSOrderReviewScreen: ({ params, ...given }) => [
+        'MSOrderReviewScreen',
+        { rfqId: idIn(params, 'orderId') ?? '', ...given },
+      ],
+      RequestForm: ({ service, ...given }) => [
+        'RequestForm',
+        { serviceCode: idIn(service, 'serviceCode') ?? '', ...given },
+      ],
+      PanamaForm: ({ detailData, ...given }) => [
+        'PanamaForm',
+        { rfqId: idIn(orderInfoIn(detailData), 'rfqId'), ...given },
+      ],
       MarineProductDetailScreenNew: (given) => ['MarineProductDetailScreenNew', itemOf<ServiceParams>(given)],
       MarineServiceListScreen: ({ service, ...given }) => [
         'MarineServiceListScreen',
@@ -130,7 +152,10 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       MarineRequestFormScreen: ({ services }) => services,
       NewAskForQuoteEdit: ({ rfqId }) => rfqId,
       PanamaForm: ({ rfqId }) => rfqId,
-      RequestForm: ({ serviceCode, itemId }) => (itemId ? `${serviceCode} ${itemId}` : serviceCode),
+      RequestForm: ({ serviceCode, itemId, selectedList = [] }) =>
+        [serviceCode, itemId, ...selectedList.map(({ serviceName }) => serviceName)]
+          .filter(Boolean)
+          .join(' '),
       ServicesType: ({ serviceCode }) => serviceCode,
       NewOrderDetailsEdit: ({ rfqId }) => rfqId,
       EmergencyForm: ({ serviceCode }) => serviceCode,

@@ -74,21 +74,33 @@ export function rankName(id?: string) {
   return rank && RANKS[rank]
 }
 
-/** Those of these ids, with what each costs for this rank: nothing where the rank cannot have it. */
-export function endorsementsFor(rankId: string | undefined, ids: readonly string[]) {
+const kinds = Object.keys(KINDS) as Kind[]
+
+/** As the table has it: 0 where nobody knows. */
+const knownFee = (rankId: string | undefined, kind: Kind) => {
   const rank = rankWith(rankId)
-  return (Object.keys(KINDS) as Kind[])
-    .filter((kind) => ids.includes(typeIds[kind]))
-    .map((kind) => ({ ...KINDS[kind], id: typeIds[kind], fee: rank ? ranks[rank].fees[kind] : 0 }))
+  return rank ? ranks[rank].fees[kind] : 0
 }
 
-/** All that a rank can have. */
-export const offeredTo = (rankId: string, { isTanker = false, isIndian = false }) =>
-  endorsementsFor(rankId, Object.values(typeIds))
-    .filter(
-      ({ fee, id }) => fee > 0 && (isTanker || id !== typeIds.tanker) && (isIndian || id !== typeIds.pde),
-    )
-    .map(({ id }) => id)
+/** The consulate takes for what is unusual for a rank what it takes at most of others. */
+const highestFee = (kind: Kind) => Math.max(...Object.values(ranks).map(({ fees }) => fees[kind]))
+
+/** Those of these ids, with what each costs for this rank. */
+export const endorsementsFor = (rankId: string | undefined, ids: readonly string[]) =>
+  kinds
+    .filter((kind) => ids.includes(typeIds[kind]))
+    .map((kind) => ({
+      ...KINDS[kind],
+      id: typeIds[kind],
+      fee: knownFee(rankId, kind) || highestFee(kind),
+    }))
+
+/** What a rank usually needs. */
+export const usualFor = (rankId: string, { isTanker = false, isIndian = false }) =>
+  kinds
+    .filter((kind) => knownFee(rankId, kind) > 0)
+    .filter((kind) => (isTanker || kind !== 'tanker') && (isIndian || kind !== 'pde'))
+    .map((kind) => typeIds[kind])
 
 /** The ids of the papers that they need, each once. */
 export const papersFor = (ids: readonly string[]) =>

@@ -1,7 +1,14 @@
 import type { Context } from 'hono'
 import type { EndorsementFee, EndorsementPaper } from '@/marineservices/endorsement/records'
 import { textsIn } from '../../market/texts'
-import { endorsementsFor, FEE_CURRENCY, papersFor, paperTitle, processingFee } from './endorsementTable'
+import {
+  endorsementsFor,
+  FEE_CURRENCY,
+  papersFor,
+  paperTitle,
+  processingFee,
+  rankName,
+} from './endorsementTable'
 import type { Terms, Wanted } from './records'
 
 export const endorsementService = { serviceId: '8001', serviceName: 'Crew Endorsement' }
@@ -39,9 +46,9 @@ export function endorsementIn(c: Context, wanted: Wanted) {
 
 /** Why it cannot be taken. */
 export function endorsementFault(wanted: Pick<Wanted, 'orderInfo'>, papers: readonly EndorsementPaper[]) {
-  const { endorsementTypeIds = [] } = wanted.orderInfo
+  const { endorsementTypeIds = [], crewRankId } = wanted.orderInfo
   const wished = endorsementsIn(wanted)
-  if (!wished.length || wished.length < endorsementTypeIds.length || wished.some(({ fee }) => !fee))
+  if (!wished.length || wished.length < endorsementTypeIds.length || !rankName(crewRankId))
     return 'This endorsement is not issued for this rank'
   const isThere = (id: string) =>
     papers.some(({ requirementId, attachments }) => requirementId === id && attachments.length > 0)

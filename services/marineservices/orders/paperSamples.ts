@@ -9,7 +9,7 @@ import { vessels } from '../../records/vessels'
 import { KIND, placeOrder } from '.'
 import { cashService, cashTerms } from './cash'
 import { endorsementService } from './endorsements'
-import { offeredTo, papersFor } from './endorsementTable'
+import { papersFor, usualFor } from './endorsementTable'
 import type { Request, Wanted } from './records'
 import { SAMPLE_STEP } from './steps'
 
@@ -72,7 +72,7 @@ const SEAFARERS = [
 function endorsementWanted(account: Account, index: number): Wanted {
   const seafarer = SEAFARERS[index % SEAFARERS.length] ?? SEAFARERS[0]
   if (!seafarer) throw new Error('There are no seafarers')
-  const endorsementTypeIds = offeredTo(seafarer.crewRank, seafarer)
+  const endorsementTypeIds = usualFor(seafarer.crewRank, seafarer)
   return {
     ...nothing,
     type: 7,

@@ -156,7 +156,7 @@ export class InsuranceStore {
       }
       return
     }
-    // The application may end over the sign-in that an expired session asks for.
+    // The application may end before the answer comes.
     await this.putAside()
     const sent = { adds: true, doubt: 'Insurance_maybe_twice' } as const
     if (await sendForm(() => sendEnquiry(this), sentPage, sent)) await replaceDraft(this.type, this.begun)

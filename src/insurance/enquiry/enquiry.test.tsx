@@ -7,6 +7,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { noteBackPress } from '@/core/navigation/wayBack'
@@ -201,7 +202,7 @@ test('nor does that of a guest who has signed in since', async () => {
 })
 
 /** The desk has its own way of answering. */
-async function sendAnswered(reply: object) {
+async function sendAnswered(reply: object, how?: ResponseInit) {
   await signInAs('buyer')
   await openMedical()
   await press('Next')
@@ -211,7 +212,7 @@ async function sendAnswered(reply: object) {
     const answer = await request(address, ...rest)
     if (!String(address).includes('insurance/medical')) return answer
     desk.mockRestore()
-    return Response.json(reply)
+    return Response.json(reply, how)
   })
   await press('Send Enquiry')
 }
@@ -302,22 +303,29 @@ test('whoever has a draft, and wrote another one as a guest, says which one stay
   expect(enquiry.isComplete && enquiry.contact.contactEmail).toBe(UserStore.userInformation.userEmail)
 })
 
+test.each([401, 403])('one that is answered with %i stays, and so does its user', async (status) => {
+  await sendAnswered({}, { status, statusText: 'Not for you' })
+  expect(await screen.findByText('Not for you')).toBeTruthy()
+  expect([route(), UserStore.isLogin, await shown('Contact Person')]).toEqual(['InsuranceInfo', true, 'Mara'])
+})
+
 test('an enquiry whose session is over is kept for its user, and not for the next guest', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   await signInAs('buyer')
   await openMedical()
   await type('Name of Assured', 'Tidewater Towing')
-  await press('Next')
-  await press('Next')
-  makeTrouble('insurance/medical', { status: 401, times: 1 })
-  await press('Send Enquiry')
-  await waitFor(() => expect(route()).toBe('login'))
+  makeTrouble('/account/user', { status: 401, times: 1 })
+  await act(async () => void (await REVIZERodirad.userInformation()))
+  await waitFor(() => expect(UserStore.isLogin).toBe(false))
   await act(async () => {
     for (const [, tell] of listen.mock.calls) tell('background')
   })
   expect(await readDrafts()).toEqual({})
-  await signInAs('buyer')
-  expect((await readDrafts()).medical?.values.nameOfAssured).toBe('Tidewater Towing')
+  await press('OK')
+  await act(async () => NavigationService.popToTop())
+  await act(() => signInAs('buyer'))
+  await open('InsuranceInfo', { insuranceType: 'medical' })
+  await waitFor(async () => expect(await shown('Name of Assured')).toBe('Tidewater Towing'))
 })
 
 test('whoever signs in over a form has the draft of before as well', async () => {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { MyFormatting } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -15,6 +16,7 @@ export const AmountTiles = observer(function AmountTiles({ order }: { order: CTM
       {amounts.data?.map((choice) => {
         const { cashAmount, flatFee, currency } = choice
         const isChosen = choice === selected
+        const written = (amount: number) => `${currency} ${MyFormatting(amount, 2)}`
         return (
           <Touchable
             key={`${currency} ${cashAmount}`}
@@ -23,10 +25,10 @@ export const AmountTiles = observer(function AmountTiles({ order }: { order: CTM
             style={[styles.tile, isChosen && styles.chosen]}
             onPress={() => selectAmount(choice)}
           >
-            <Text style={[cardTitle, isChosen && styles.chosenText]}>{`${currency} ${cashAmount}`}</Text>
+            <Text style={[cardTitle, isChosen && styles.chosenText]}>{written(cashAmount)}</Text>
             {flatFee !== undefined && (
               <Text style={[textSmallGrey, isChosen && styles.chosenText]}>
-                {`${translate('MS_flat_Fee_USD')} ${currency} ${flatFee}`}
+                {`${translate('MS_flat_Fee_USD')} ${written(flatFee)}`}
               </Text>
             )}
           </Touchable>

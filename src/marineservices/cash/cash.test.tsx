@@ -66,7 +66,7 @@ test('cash is ordered at the price of its form, paid with a proof, and confirmed
   })
   await open('CTMForm')
   await said(/USD 10,120.00/)
-  await choose(/USD 30000/)
+  await choose(/USD 30,000/)
   await said(/USD 30,240.00/)
   await press('Start Order')
   await said(/Delivery Location cannot be empty/)
@@ -83,17 +83,17 @@ test('cash is ordered at the price of its form, paid with a proof, and confirmed
   await said(/confirm this statement/)
   await fireEvent.press(await screen.findByRole('checkbox', { name: /I warrant/ }))
   // So much is not offered any more, and of the others one has become dearer since the form was opened.
-  await choose(/USD 50000/)
+  await choose(/USD 50,000/)
   amounts.splice(
     0,
     4,
     ...[10_000, 30_000].map((cashAmount) => ({ cashAmount, flatFee: 260, currency: 'USD' })),
   )
   await press('Start Order')
-  await waitFor(() => expect(screen.queryByRole('radio', { name: /USD 50000/ })).toBeNull())
+  await waitFor(() => expect(screen.queryByRole('radio', { name: /USD 50,000/ })).toBeNull())
   await press('Start Order')
   await said(/Amount cannot be empty/)
-  await choose(/USD 30000/)
+  await choose(/USD 30,000/)
   await said(/USD 30,260.00/)
   await press('Start Order')
   await press('View My Order')

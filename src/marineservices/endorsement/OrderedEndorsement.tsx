@@ -14,7 +14,7 @@ import { addedLines } from '../orders/page/AddedServices'
 import { InvoiceDownloadList } from '../orders/page/OrderCosts'
 import { OrderFiles } from '../orders/page/OrderFiles'
 import type { OrderProps } from '../orders/page/parts'
-import { NewMSStatus } from '../orders/statuses'
+import { isOpen, shownStatus } from '../orders/statuses'
 import { statusTag } from '../orders/statusTag'
 import { findRank } from './findRank'
 import { mailingOf } from './tables'
@@ -80,7 +80,7 @@ const SentPapers = observer(function SentPapers({ order }: OrderProps) {
 
 const EndorsementPrice = observer(function EndorsementPrice({ order }: OrderProps) {
   const { paymentInfo, feeInfos = [] } = order.details
-  if (!paymentInfo?.totalAmount || order.status === NewMSStatus.Open) return null
+  if (!paymentInfo || isOpen(shownStatus(order))) return null
   const { onlineProcessingFee, downCharge, finalCharge, downPaymentMethod } = paymentInfo
   const charge = sum([downCharge, finalCharge])
   return (

@@ -11,7 +11,15 @@ import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
 import { filesFrom, filesIn } from '../request/storedFiles'
 import type { EndorsementRequest } from './records'
-import { documentsData, documentsFor, feesFor, mailingTypes, ONLINE_PROCESSING_FEE, typesFor } from './tables'
+import {
+  documentsData,
+  documentsFor,
+  feesFor,
+  mailingTypes,
+  ONLINE_PROCESSING_FEE,
+  typesFor,
+  usualFor,
+} from './tables'
 
 const PAPERS = {
   documentTypes: [MIME_TYPES.PDF, MIME_TYPES.JPG, MIME_TYPES.PNG],
@@ -61,10 +69,10 @@ export class PanamaFormStore {
     return typesFor(this)
   }
 
-  /** Nothing while no endorsement is chosen. */
+  /** Nothing while no endorsement is chosen, or the fee of one is not known. */
   get estimatedCost() {
     const fees = feesFor(this.crewRank, this.endorsementTypeIds)
-    return fees.length ? sum([...fees, ONLINE_PROCESSING_FEE]) : 0
+    return fees.length && fees.every(Boolean) ? sum([...fees, ONLINE_PROCESSING_FEE]) : 0
   }
 
   get selectedDocuments() {
@@ -103,10 +111,10 @@ export class PanamaFormStore {
     })
   }
 
-  /** Each rank has endorsements of its own, which are all ticked to begin with. */
+  /** What the rank usually needs is ticked to begin with. */
   setCrewRank(id: string) {
     this.crewRank = id
-    this.tick(this.offered.map(({ typeId }) => typeId))
+    this.tick(usualFor(this).map(({ typeId }) => typeId))
   }
 
   selectEndorsementType(id: string) {
@@ -114,11 +122,11 @@ export class PanamaFormStore {
     this.tick(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id])
   }
 
-  /** What can be had only now is ticked, and what cannot be had any more is not. All else stays as the user has it. */
+  /** What is needed only now is ticked, and what cannot be had any more is not. All else stays as the user has it. */
   private change(answer: () => void) {
-    const before = this.offered
+    const before = usualFor(this)
     answer()
-    const added = this.offered.filter((type) => !before.includes(type)).map(({ typeId }) => typeId)
+    const added = usualFor(this).flatMap((type) => (before.includes(type) ? [] : type.typeId))
     this.tick([...this.endorsementTypeIds, ...added])
   }
 

@@ -41,6 +41,7 @@ export const TypeFields = observer(function TypeFields({ form }: { form: PanamaF
           renderItem={({ item: type }) => {
             const { typeId } = type
             const isOffered = offered.includes(type)
+            const fee = isOffered && fees?.[typeId]
             return (
               <CheckBox
                 checked={endorsementTypeIds.includes(typeId)}
@@ -50,7 +51,7 @@ export const TypeFields = observer(function TypeFields({ form }: { form: PanamaF
               >
                 <View style={styles.texts}>
                   <Text style={textNormalBlack}>{translate(type.type)}</Text>
-                  {isOffered && <Text style={textSmallGrey}>{money(fees?.[typeId], FEE_CURRENCY)}</Text>}
+                  {fee ? <Text style={textSmallGrey}>{money(fee, FEE_CURRENCY)}</Text> : null}
                 </View>
               </CheckBox>
             )

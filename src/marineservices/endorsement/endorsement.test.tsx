@@ -21,6 +21,7 @@ import { paths } from '../endpoints'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import PanamaForm from './PanamaForm'
+import { PanamaFormStore } from './PanamaFormStore'
 
 jest.mock('expo-document-picker')
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -68,7 +69,8 @@ test('an application goes out with all its papers, and is paid in Singapore doll
   await type('Crew Name', 'Jomar Dizon')
   await press(/Crew Rank/)
   expect(await screen.findByRole('checkbox', { name: 'Security Duties' })).toBeChecked()
-  expect(screen.getByRole('checkbox', { name: 'Officer (COC)' })).toBeDisabled()
+  expect(screen.getByRole('checkbox', { name: 'Officer (COC)' })).not.toBeChecked()
+  expect(screen.getByRole('checkbox', { name: 'Tanker' })).toBeDisabled()
   for (const place of [0, 1]) await addPaper(place)
   await press('Submit')
   await said(/Designated Security Duties or Security Awareness Course cannot be empty/)
@@ -102,6 +104,17 @@ test('an application goes out with all its papers, and is paid in Singapore doll
   })
   // The acceptance asks for nothing, and says nothing.
   expect(request.details.contactInfo.companyName).toBe('')
+})
+
+test('what is unusual for a rank can be applied for, and nobody says what it comes to', async () => {
+  const form = new PanamaFormStore()
+  form.setCrewRank('18')
+  const usual = form.estimatedCost
+  form.selectEndorsementType('1')
+  expect([usual, form.endorsementTypeIds, form.estimatedCost]).toEqual([110, ['1', '7'], 0])
+  // No fee is known for a steward on a tanker: nothing more is ticked.
+  form.setTanker(true)
+  expect(form.endorsementTypeIds).toEqual(['1', '7'])
 })
 
 test('another ship needs other endorsements, and the papers that are still needed stay', async () => {

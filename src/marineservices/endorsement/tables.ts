@@ -127,14 +127,14 @@ interface CrewRank {
   rankId: string
   /** The name. */
   rank: string
-  /** Singapore dollars by `typeId`, for each endorsement that this rank can have. */
+  /** Singapore dollars by `typeId`, for each endorsement whose fee is known: those that this rank usually has. */
   fees: Readonly<Record<string, number | undefined>>
 }
 
 function crewRank(name: keyof typeof ranks, rank: string): CrewRank {
   const { id: rankId, fees } = ranks[name]
-  const offered = kinds.filter((kind) => fees[kind] > 0).map((kind) => [typeIds[kind], fees[kind]])
-  return { rankId, rank, fees: Object.fromEntries(offered) }
+  const known = kinds.filter((kind) => fees[kind] > 0).map((kind) => [typeIds[kind], fees[kind]])
+  return { rankId, rank, fees: Object.fromEntries(known) }
 }
 
 export const crewRankData: readonly CrewRank[] = [
@@ -176,9 +176,9 @@ export const ONLINE_PROCESSING_FEE = endorsement.processingFee
 
 export const rankOf = (id?: string | number) => crewRankData.find(({ rankId }) => rankId === String(id))
 
-/** In the order of these ids. */
+/** In the order of these ids. One that is not known is `undefined`. */
 export const feesFor = (rankId: string | undefined, typeIds: readonly string[]) =>
-  typeIds.map((id) => rankOf(rankId)?.fees[id] ?? 0)
+  typeIds.map((id) => rankOf(rankId)?.fees[id])
 
 export interface Seafarer {
   crewRank: string
@@ -187,14 +187,16 @@ export interface Seafarer {
   isIndian: boolean
 }
 
-/** What a seafarer can apply for: all of it has its fee. */
+/** What a seafarer can apply for, once the rank is known. */
 export const typesFor = ({ crewRank, isTanker, isIndian }: Seafarer) =>
   endorsementTypes.filter(
-    ({ typeId, typeSort }) =>
-      Boolean(rankOf(crewRank)?.fees[typeId]) &&
-      (typeSort !== FOR_TANKERS || isTanker) &&
-      (typeSort !== FOR_INDIANS || isIndian),
+    ({ typeSort }) =>
+      rankOf(crewRank) && (typeSort !== FOR_TANKERS || isTanker) && (typeSort !== FOR_INDIANS || isIndian),
   )
+
+/** Of that, what the rank usually needs. */
+export const usualFor = (seafarer: Seafarer) =>
+  typesFor(seafarer).filter(({ typeId }) => rankOf(seafarer.crewRank)?.fees[typeId])
 
 /** What these endorsements need, each paper once. */
 export function documentsFor(typeIds: readonly string[]) {

@@ -7,7 +7,9 @@ import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { money } from '@/kit/prices/money'
+import { FoldLink } from '@/kit/record/FoldLink'
 import { InfoRows } from '@/kit/record/InfoRows'
+import { useFold } from '@/kit/record/useFold'
 import { isNewOrder } from '../orders/kinds'
 import { OrderedServices } from '../orders/page/OrderedServices'
 import { OrderFiles } from '../orders/page/OrderFiles'
@@ -53,6 +55,7 @@ const OrderedItem = observer(function OrderedItem({
 export const OrderedItems = observer(function OrderedItems({ order }: OrderProps) {
   const { serviceInfos, paymentInfo } = order.details
   const [{ items = [], surveyCategory } = {}] = serviceInfos
+  const { shown, ...fold } = useFold(items, 2)
   return (
     <>
       <OrderedServices order={order} />
@@ -70,10 +73,11 @@ export const OrderedItems = observer(function OrderedItems({ order }: OrderProps
               ]}
             />
           ) : null}
-          {items.map((item, place) => (
+          {shown.map((item, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: an item may be there twice
             <OrderedItem key={place} item={item} currency={paymentInfo?.currency} />
           ))}
+          <FoldLink {...fold} />
         </Section>
       )}
     </>

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { textNormalBlack } from '@/components/look/CommonStyles'
+import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
 import { type DetailRow, InfoRows, phoneRow } from '@/kit/record/InfoRows'
@@ -52,7 +53,10 @@ export const portRow = ({ call: { port } }: RequestBase): DetailRow => ({
 
 export const stayRows = ({ call: { eta, portStay } }: RequestBase): DetailRow[] => [
   { leftText: translate('lang_ETA'), rightText: eta && format(eta, DISPLAY_TIME_V1) },
-  { leftText: translate('lang_PortStay'), rightText: portStay && `${portStay}${translate('lang_day')}` },
+  {
+    leftText: translate('lang_PortStay'),
+    rightText: portStay && `${portStay}${formFor(portStay, translate('lang_day'))}`,
+  },
 ]
 
 const styles = StyleSheet.create({ text: { ...textNormalBlack, lineHeight: 20 } })

@@ -151,9 +151,9 @@ export default observer(function ServiceFormScreen({
   navigation,
   route,
 }: ScreenProps<FormParams | undefined> & { route: { name?: string } }) {
-  const { rfqId, itemId, serviceCode = CODES[route.name ?? ''] } = route.params ?? {}
+  const { rfqId, itemId, selectedList, serviceCode = CODES[route.name ?? ''] } = route.params ?? {}
   const [service] = useState(() => new Loaded(findService))
-  useRefresh(() => service.load({ serviceCode, itemId, rfqId }), onOpen)
+  useRefresh(() => service.load({ serviceCode, itemId, selectedList, rfqId }), onOpen)
   return service.data ? (
     <WrittenForm navigation={navigation} service={service.data} rfqId={rfqId} />
   ) : (

@@ -9,12 +9,14 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { SearchInputBar } from '@/components/inputs/SearchInputBar'
 import { List } from '@/components/lists/List'
+import { ListFailedFooter } from '@/components/lists/ListLoadingFooter'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { EmptyView } from '@/components/page/EmptyView'
 import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
@@ -50,8 +52,11 @@ class ItemChoice {
     makeAutoObservable(this, { chosen: observable.ref }, { autoBind: true })
   }
 
-  load() {
-    return this.offered.load(this.serviceCode)
+  async load() {
+    const { offered, chosen, serviceCode } = this
+    await offered.load(serviceCode)
+    // Without anything chosen, the whole page says so.
+    if (offered.isError && chosen.length) Toast.fail(offered.errorMessage)
   }
 
   private get all(): ServiceItem[] {
@@ -120,7 +125,8 @@ export default observer(function ServicesTypeScreen({ navigation, route }: Scree
     <>
       <HeaderBar title={translate('MS_service_item')} navigation={navigation} />
       <PageContainer>
-        <LoadState store={offered}>
+        {/* What was chosen before can do without the catalogue. */}
+        <LoadState store={offered} blank={selectedList.length ? [] : undefined}>
           {() => (
             <>
               <SearchInputBar
@@ -136,6 +142,7 @@ export default observer(function ServicesTypeScreen({ navigation, route }: Scree
               <List
                 data={rows}
                 extraData={picked}
+                footer={offered.isError ? <ListFailedFooter onPress={() => void choice.load()} /> : undefined}
                 keyExtractor={({ id, serviceName }) => id ?? serviceName}
                 keyboardShouldPersistTaps="handled"
                 renderItem={({ item }) => (

@@ -9,12 +9,13 @@ export interface NamedService {
   serviceCode: string
   serviceName: string
   /** What is wanted of it already. */
-  chosen?: ServiceItem[]
+  chosen?: readonly ServiceItem[]
 }
 
 export interface FormParams {
   serviceCode?: string
   itemId?: string
+  selectedList?: readonly ServiceItem[]
   /** Of a request that is changed. */
   rfqId?: string
 }
@@ -23,6 +24,7 @@ export interface FormParams {
 export async function findService({
   serviceCode = '',
   itemId,
+  selectedList,
   rfqId,
 }: FormParams): Promise<Result<NamedService | undefined>> {
   if (rfqId) {
@@ -36,6 +38,6 @@ export async function findService({
   ])
   const service = found?.find((one) => one.serviceCode === serviceCode)
   // Without them, the user chooses by hand.
-  const chosen = items?.data?.filter(({ id }) => id === itemId)
+  const chosen = selectedList ?? items?.data?.filter(({ id }) => id === itemId)
   return { ...answer, data: service && { ...service, serviceId: service.id, chosen } }
 }

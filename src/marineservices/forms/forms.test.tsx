@@ -5,6 +5,7 @@ import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
@@ -15,6 +16,7 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { paths } from '../endpoints'
 import { found as foundKind } from '../found'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
@@ -129,6 +131,20 @@ test('a technical service is asked for item by item, and its order shows them wi
   await said(/Quantity, Investigation/)
   await said(/52000.5/)
   for (const price of [/USD 520.00/, /USD 420.00/, /USD 940.00/]) await said(price)
+})
+
+test('a form begins with what is wanted already, and can do without the catalogue', async () => {
+  const selectedList = [
+    { id: '7', serviceName: 'Draught survey' },
+    { serviceName: 'Lashing check', isCustom: true },
+  ]
+  await open('RequestForm', { service: { serviceCode: '3-I' }, selectedList })
+  makeTrouble(paths.getServices, { status: 500, times: 1 })
+  await press('Select Service Items')
+  await tick('Draught survey')
+  await press('Next (1)')
+  await screen.findByText('Lashing check')
+  expect(screen.queryByText('Draught survey')).toBeNull()
 })
 
 test('a changed request keeps what its form does not show', async () => {

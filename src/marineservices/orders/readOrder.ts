@@ -1,5 +1,6 @@
 import { readTime } from '@/common/dates'
 import { inNumbers } from '@/common/numbers'
+import { readLine } from '../readLine'
 import type { AddedService, OrderedService, ServiceEvent, ServiceOrder } from './records'
 
 interface WrittenDetails extends Omit<ServiceOrder['details'], 'serviceInfos' | 'addedServices'> {
@@ -12,8 +13,9 @@ interface WrittenDetails extends Omit<ServiceOrder['details'], 'serviceInfos' | 
 /** The server says of which type an order is only in its lists. */
 interface WrittenOrder extends Omit<ServiceOrder, 'type' | 'details'> {
   type?: number
-  /** Of some orders it stands here, and not among the details. */
+  /** Of some orders these stand here, and not among the details. */
   timelines?: ServiceEvent[]
+  rfqNo?: string
   details: WrittenDetails
 }
 
@@ -28,7 +30,7 @@ function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'd
 }
 
 /** A current order as its pages take it. What nobody has filled in may be missing as a whole. `known`: its type, where it does not tell. */
-export function readOrder({ timelines, ...order }: WrittenOrder, known = 3): ServiceOrder {
+export function readOrder({ timelines, rfqNo = '', ...order }: WrittenOrder, known = 3): ServiceOrder {
   const { serviceInfos: services = [], priceInfo = [], contactInfo = {}, ...details } = order.details
   const { currency, paymentInfo, invoiceInfo, orderInfo } = details
   const { vesselType, indianOrFilipino, billingSameToMailing } = orderInfo
@@ -44,12 +46,13 @@ export function readOrder({ timelines, ...order }: WrittenOrder, known = 3): Ser
       timelines: readEvents(timelines ?? details.timelines),
       orderInfo: {
         ...orderInfo,
+        rfqNo: orderInfo.rfqNo || rfqNo,
         eta: readTime(orderInfo.eta),
         ...inNumbers({ vesselType, indianOrFilipino, billingSameToMailing }),
       },
       serviceInfos: services
         .filter((service) => !added.includes(service))
-        .map((service) => ({ ...service, ...inNumbers({ quantity: service.quantity }) })),
+        .map((service) => ({ ...readLine(service), ...inNumbers({ quantity: service.quantity }) })),
       addedServices: added.length ? added : priceInfo.filter(({ manualAdd }) => manualAdd),
       paymentInfo: paymentInfo && { currency, ...inNumbers(paymentInfo) },
     },

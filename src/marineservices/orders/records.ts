@@ -18,6 +18,9 @@ export interface ServiceFile {
   fileType?: string
   filePath?: string
   fileSize?: number
+  /** Of the machine that it shows. */
+  maker?: string
+  model?: string
 }
 
 /** Whom the supplier asks for. */

@@ -72,7 +72,7 @@ export const VesselField = observer(function VesselField({ call, isSettled, isKn
   )
 })
 
-const WHOLE_DAYS = /^([1-9]\d{0,2})?$/
+const WHOLE_DAYS = /^([1-9]\d*)?$/
 
 interface EtaFieldProps extends CallFieldsProps {
   /** Who asks may be alongside already. */
@@ -97,8 +97,13 @@ export const EtaField = observer(function EtaField({ call, mayHaveCome, isDay }:
   )
 })
 
+interface StayFieldsProps extends EtaFieldProps {
+  /** Of the days that she stays. */
+  digits?: number
+}
+
 /** When she comes, and for how long. */
-export const StayFields = observer(function StayFields({ call, mayHaveCome }: EtaFieldProps) {
+export const StayFields = observer(function StayFields({ call, mayHaveCome, digits = 3 }: StayFieldsProps) {
   const { portStay, setPortStay } = call
   return (
     <>
@@ -114,7 +119,7 @@ export const StayFields = observer(function StayFields({ call, mayHaveCome }: Et
           input={{
             value: portStay,
             keyboardType: 'number-pad',
-            filter: (typed) => (WHOLE_DAYS.test(typed) ? typed : portStay),
+            filter: (typed) => (WHOLE_DAYS.test(typed) && typed.length <= digits ? typed : portStay),
             onChangeText: setPortStay,
           }}
         />

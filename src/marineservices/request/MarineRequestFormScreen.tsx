@@ -111,7 +111,7 @@ export default observer(function MarineRequestFormScreen({
       <Section>
         <ServicePortField call={call} isSettled={!isRfq} />
         <VesselField call={call} />
-        <StayFields call={call} />
+        <StayFields call={call} digits={2} />
       </Section>
       <CallContact call={call} />
       <RequestFiles request={request} />

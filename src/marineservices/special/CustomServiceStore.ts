@@ -50,15 +50,19 @@ export class CustomServiceStore {
   private get asked() {
     const { serviceInfos = [] } = this.request.order.data?.details ?? {}
     if (!serviceInfos[0]?.serviceCode && this.choice.chosen) return this.wanted
-    return serviceInfos.map(({ serviceId, serviceCode }) => ({ serviceId, serviceCode, ...this.category }))
+    return serviceInfos.map(({ serviceId, serviceCode, serviceCategory, serviceName }) => ({
+      serviceId,
+      serviceCode,
+      serviceCategory: this.category ?? serviceCategory ?? serviceName,
+    }))
   }
 
   private get wanted() {
-    return this.choice.wanted.map((service) => ({ ...service, ...this.category }))
+    return this.choice.wanted.map((service) => ({ ...service, serviceCategory: this.category }))
   }
 
   /** Its name counts as one: all else is in the user's words. */
   private get category() {
-    return { serviceCategory: this.choice.chosen?.serviceName }
+    return this.choice.chosen?.serviceName
   }
 }

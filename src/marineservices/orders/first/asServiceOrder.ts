@@ -32,7 +32,7 @@ const FIELDS = {
 } as const
 
 function itemOf(service: FirstService, price = service.price): ServiceItem {
-  const { serviceType = '', bunkerSurvey = '', attachments: files = [] } = service
+  const { serviceName = '', bunkerSurvey = '', attachments: files = [] } = service
   const typed = (Object.keys(FIELDS) as (keyof typeof FIELDS)[]).map((field) => ({
     fieldType: 'text',
     fieldName: FIELDS[field],
@@ -44,7 +44,11 @@ function itemOf(service: FirstService, price = service.price): ServiceItem {
     .map((fieldName) => ({ fieldType: 'checkbox', fieldName, fieldInputValue: Boolean(fieldName) }))
   const papers: ItemField = { fieldType: 'file', fieldName: 'lang_Attachment', isKey: true, files }
   const fields = [...typed, ...surveys].filter(({ fieldInputValue }) => fieldInputValue)
-  return { serviceName: serviceType, price, fields: files.length ? [...fields, papers] : fields }
+  return {
+    serviceName: service.serviceType || serviceName,
+    price,
+    fields: files.length ? [...fields, papers] : fields,
+  }
 }
 
 /** A flight, a position or a category is told beside the services. */

@@ -3,13 +3,14 @@ import { type Request, statusOf } from '@services/marineservices/orders/records'
 import { dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import '../../routes'
+import { CallInformation } from '../page/CallInformation'
 import OrderScreen from '../page/OrderScreen'
 import { partsOf } from '../page/parts'
 import { asServiceOrder } from './asServiceOrder'
@@ -123,9 +124,20 @@ test('a flight is known by its code, and nobody asks for its vessel', () => {
   expect(partsOf(flight).asks).not.toContain('vessel')
 })
 
+test.each([
+  ['2-HSS', ['IMO / MMSI', 'Departure', 'Destination']],
+  ['2-D', ['Port', 'IMO / MMSI', 'Latitude', 'Longitude']],
+])('of a call for %s, only what it is about shows', async (serviceCode, expected) => {
+  const details = { serviceCode, portName: 'Singapore', vesselName: 'Calm', imo: '9', portStayDays: 3 }
+  await render(<CallInformation order={asServiceOrder({ ...head, details })} />)
+  const labels = ['Port', 'IMO / MMSI', 'ETA', 'Duration of Stay', 'Departure', 'Destination']
+  const shown = [...labels, 'Latitude', 'Longitude'].filter((label) => screen.queryByText(`${label}:`))
+  expect(shown).toEqual(expected)
+})
+
 test('services have their prices by their place, wherever the record keeps them', () => {
   const services = [
-    { serviceType: 'Radar', maker: 'Osprey' },
+    { serviceName: 'Radar', maker: 'Osprey' },
     { serviceType: 'Draft', bunkerSurvey: 'On hire,Off hire' },
   ]
   const priceInfo = [{ price: 100 }, { price: 250 }]

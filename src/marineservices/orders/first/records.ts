@@ -3,6 +3,8 @@ import type { CallInfo, MSOrderRecord, ServiceEvent, ServiceFile } from '../reco
 /** What an order of the first generation says of one service. */
 export interface FirstService {
   serviceType?: string
+  /** Of some orders, in place of that. */
+  serviceName?: string
   price?: number
   /** Names, joined by ",". */
   bunkerSurvey?: string

@@ -21,7 +21,9 @@ import { chatAbout } from './chatAbout'
 
 /** An order of the first generation: it says in words how it goes on. */
 export const FirstOrderCard = observer(function FirstOrderCard({ order }: { order: MSOrderRecord }) {
-  const { rfqId, rfqNo, type, status, totalAmount, currency } = order
+  const { rfqId, rfqNo, status, totalAmount, currency } = order
+  // Without one, the page would ask for a current order first.
+  const type = Number(order.type) || 1
   const page = routeOfOrder(order)
   const open = page && (() => NavigationService.navigate(page, { rfqId, type }))
   const note = firstOrderNote(order)

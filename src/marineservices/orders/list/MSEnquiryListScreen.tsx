@@ -6,17 +6,21 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { FirstOrderCard } from './FirstOrderCard'
 import { MSOrderListStore } from './MSOrderListStore'
 
-/** Once closed, it stays away until the next start. */
+/** Once closed, it stays away until the next start, or the next user. */
 const note = observable({ isRead: false })
-const close = () =>
+const setRead = (isRead: boolean) =>
   runInAction(() => {
-    note.isRead = true
+    note.isRead = isRead
   })
+forgetAtSignOut(() => setRead(false))
+
+const REFRESH_LIST = 'refresh_marine_service_list'
 
 export interface EnquiryListParams {
   /** Below the header of another screen. */
@@ -31,7 +35,7 @@ export default observer(function MSEnquiryListScreen({
   const [orders] = useState(() => new MSOrderListStore('Open'))
   const { pages, selected, marks } = orders.lists
   const open = pages[selected]
-  useRefresh(() => open?.refresh(), onOpen, onReturn(navigation))
+  useRefresh(() => open?.refresh(), onOpen, onReturn(navigation), onEvent(REFRESH_LIST))
   return (
     <>
       {!params?.isEnterFromMe && (
@@ -41,7 +45,7 @@ export default observer(function MSEnquiryListScreen({
         <NoteTipBar
           text={translate('MS_you_received_new')}
           noteShow={!note.isRead && Boolean(marks[selected])}
-          onPress={close}
+          onPress={() => setRead(true)}
         />
         {open && (
           <PagesList

@@ -4,8 +4,9 @@ import { dealsOf } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { DeviceEvents } from '@/core/events/Emitter'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
@@ -112,8 +113,12 @@ test('an order that moves while its buyer looks at another tab is gone from its 
 
 test('the list of enquiries has those that are open', async () => {
   await open('MSEnquiryListScreen')
-  await screen.findByText(new RegExp(orderIn('Quoted').no))
+  const order = orderIn('Quoted')
+  await screen.findByText(new RegExp(order.no))
   expect(screen.queryByText(new RegExp(orderIn('Unpaid').no))).toBeNull()
+  apply(order, 'lapse')
+  await act(async () => DeviceEvents.publish('refresh_marine_service_list'))
+  await waitFor(() => expect(screen.queryByText(new RegExp(order.no))).toBeNull())
 })
 
 test.each([

@@ -13,15 +13,19 @@ import { type OrderProps, partsOf } from './parts'
 /** Where and when the vessel is served, as the buyer has said. */
 export const CallInformation = observer(function CallInformation({ order }: OrderProps) {
   const { portName, vesselName, imo, mmsi, eta, portStayDays } = order.details.orderInfo
-  const { asks, callRows } = partsOf(order)
+  const { asks, callRows, leavesOut = [] } = partsOf(order)
   // Not all services ask when she comes.
-  const hasStay = Boolean(eta || portStayDays) || asks.includes('eta')
+  const hasStay = !leavesOut.includes('stay') && (Boolean(eta || portStayDays) || asks.includes('eta'))
   return (
     <Section title={translate('MS_Vessel_Details')} padded>
       <InfoRows
         rows={[
-          // A flight has none, and a vessel in distress may be at sea.
-          Boolean(portName) && { leftText: translate('lang_Port'), rightText: portShown(portName) },
+          // A vessel in distress may be at sea.
+          Boolean(portName) &&
+            !leavesOut.includes('port') && {
+              leftText: translate('lang_Port'),
+              rightText: portShown(portName),
+            },
           { leftText: translate('lang_VesselName'), rightText: vesselName },
           Boolean(vesselName) && {
             leftText: 'IMO / MMSI',

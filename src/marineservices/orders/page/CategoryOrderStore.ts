@@ -73,7 +73,7 @@ export class CategoryOrderStore {
     private supplierId?: string,
     private readonly calls: OrderCalls = callsFor(),
   ) {
-    this.order = new Loaded((id) => this.read(id), this.take)
+    this.order = new Loaded((id) => afterClaim(() => this.read(id), 'marineServices'), this.take)
     makeAutoObservable<this, 'calls' | 'supplierId' | 'take'>(
       this,
       { calls: false, supplierId: false, take: false },
@@ -97,8 +97,8 @@ export class CategoryOrderStore {
     return same.data ? same : answer
   }
 
-  async load() {
-    return afterClaim(() => this.order.load(this.rfqId), 'marineServices')
+  load() {
+    return this.order.load(this.rfqId)
   }
 
   choose(supplierId: string) {

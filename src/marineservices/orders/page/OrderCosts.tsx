@@ -13,11 +13,10 @@ import { PromotionSelectRow } from '../../request/PromotionSelectRow'
 import { NewMSStatus } from '../statuses'
 import type { OrderProps } from './parts'
 
-/** What it costs, or has cost. */
+/** What it costs, or has cost. Without a total, the page says so: nobody takes what has no price. */
 export const OrderPrice = observer(function OrderPrice({ order }: OrderProps) {
   const { paymentInfo = {}, promotionType } = order.details
   const { totalAmount, subTotal, discount } = paymentInfo
-  if (!totalAmount) return null
   const row = (label: string, amount?: number) => Boolean(amount) && { title: translate(label), amount }
   const paidBy = (label: string, method?: string) =>
     method ? { title: translate(label), text: getPayMethod(method) } : undefined
@@ -51,7 +50,6 @@ export const FirstOrderPrice = observer(function FirstOrderPrice({ order }: Orde
   const { paymentInfo = {}, promotionType } = order.details
   const { totalAmount, subTotal, discount, currency } = paymentInfo
   const promotion = promotionTitle(promotionType)
-  if (!totalAmount) return null
   return (
     <Section title={translate('MS_order_price')} padded>
       <PriceRows currency={currency} lines={[{ title: translate('lang_Sub_Total'), amount: subTotal }]} />

@@ -8,9 +8,10 @@ import { RemoteImage } from '@/components/media/RemoteImage'
 import { translate } from '@/i18n/translate'
 import { DocumentListView } from '@/kit/files/DocumentListView'
 import { fileOf, openFile } from '@/kit/files/files'
+import { InfoRows } from '@/kit/record/InfoRows'
 import type { ServiceFile } from '../records'
 
-/** What was sent along: pictures to look at, and below them the papers. A press opens each. */
+/** What was sent along: pictures to look at, below them the papers, and whose machine they show. A press opens each. */
 export const OrderFiles = observer(function OrderFiles({ files }: { files: readonly ServiceFile[] }) {
   const pictures = files.filter((file) => isImage(fileOf(file).type))
   const documents = files.filter((file) => !pictures.includes(file))
@@ -31,6 +32,16 @@ export const OrderFiles = observer(function OrderFiles({ files }: { files: reado
         </View>
       )}
       {documents.length > 0 && <DocumentListView store={{ documents }} preview />}
+      <InfoRows
+        rows={files.flatMap(({ maker, model }) =>
+          maker
+            ? [
+                { leftText: translate('MS_maker'), rightText: maker },
+                { leftText: translate('MS_model'), rightText: model },
+              ]
+            : [],
+        )}
+      />
     </>
   )
 })

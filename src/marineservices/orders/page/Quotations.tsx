@@ -52,7 +52,7 @@ export const Quotations = observer(function Quotations({ page, order }: QuotedPr
 /** What the supplier has to know when the quotation is accepted. */
 export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({ page, order }: QuotedProps) {
   const { call, position } = page
-  const { hasPosition, isAnywhere, asks, callRows } = partsOf(order)
+  const { hasPosition, isAnywhere, asks, callRows, leavesOut = [] } = partsOf(order)
   const { portName, vesselId, debunkering } = order.details.orderInfo
   // The price is for the place that was named, and in an emergency for the vessel.
   const asksPosition = hasPosition && !(isAnywhere && debunkering?.latitude)
@@ -66,7 +66,9 @@ export const NewQuotedOrderFormView = observer(function NewQuotedOrderFormView({
         />
       )}
       <Section title={translate('MS_Vessel_Details')}>
-        {(isAnywhere || portName) && <ServicePortField call={call} isSettled={Boolean(portName)} />}
+        {(isAnywhere || portName) && !leavesOut.includes('port') && (
+          <ServicePortField call={call} isSettled={Boolean(portName)} />
+        )}
         <VesselField call={call} isKnown isSettled={isAnywhere && Boolean(vesselId)} />
         {asks.includes('eta') && <StayFields call={call} />}
       </Section>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { isNewOrder } from '../kinds'
-import { NewMSStatus, shownStatus } from '../statuses'
+import { isOpen, NewMSStatus, shownStatus } from '../statuses'
 import { CallInformation, QuotationFiles, Remarks } from './CallInformation'
 import type { CategoryOrderStore } from './CategoryOrderStore'
 import { FirstOrderPrice, InvoiceDownloadList, OrderPrice } from './OrderCosts'
@@ -14,7 +14,7 @@ export const VesselService = observer(function VesselService({
   order,
 }: OrderProps & { page: CategoryOrderStore }) {
   const isQuoted = order.status === NewMSStatus.Quoted
-  const hasOffer = shownStatus(order) !== NewMSStatus.Open
+  const hasOffer = !isOpen(shownStatus(order))
   const Price = isNewOrder(order.type) ? OrderPrice : FirstOrderPrice
   return (
     <>

@@ -77,6 +77,15 @@ beforeEach(async () => {
   })
 })
 
+test('while a sign-in still claims what a guest has sent, an order does not seem to be missing', async () => {
+  await act(() => signInAs('buyer'))
+  makeTrouble('marine-services/belong-to', { delay: 500, times: 1 })
+  const order = dealsOf<Wanted>('marineservices.request').find(({ no }) => no === 'MS000002')
+  await open('NewCategoryDetails', { rfqId: order?.id })
+  expect(screen.queryByText('No results found')).toBeNull()
+  await said(/MS000002/)
+})
+
 /** Opens the page of what a guest has asked for. */
 async function askAsGuest(email: string) {
   await act(async () => askFor({ isRfq: true, port: singapore(), services: [chosen('5-PB')], totalPrice: 0 }))

@@ -23,6 +23,8 @@ export interface OrderParts {
   Services: ComponentType<OrderProps>
   /** What only these say about the call, below the port and the vessel. */
   callRows?(order: ServiceOrder): DetailRow[]
+  /** What its request never says, whatever a record has there: a flight says both of its ends. */
+  leavesOut?: readonly ('port' | 'stay')[]
   /** What the buyer does next, by the status, where that is not as usual. */
   steps?: OrderSteps
   /** On which a request is changed while nobody has answered it. */
@@ -63,8 +65,8 @@ const coded: OrderParts = {
 
 const PARTS: Record<OrderKind, OrderParts> = {
   catalogue,
-  helicopter: { ...coded, callRows: flightRows },
-  tanks: { ...coded, hasPosition: true, callRows: positionRows },
+  helicopter: { ...coded, callRows: flightRows, leavesOut: ['port', 'stay'] },
+  tanks: { ...coded, hasPosition: true, callRows: positionRows, leavesOut: ['stay'] },
   technical: { ...coded, Services: OrderedItems, asks: CALL, isReviewedFirst: true },
   emergency: {
     ...coded,

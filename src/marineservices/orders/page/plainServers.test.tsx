@@ -245,6 +245,31 @@ test('a request that has been quoted is not changed, however often its form is s
   expect(route()).toBe('NewAskForQuoteEdit')
 })
 
+test('a change goes out, also where its services come without the items that were chosen', async () => {
+  onCall = (address, reply) => {
+    if (!isTo(address, paths.getOrderDetailNew)) return undefined
+    const { data, ...answer } = JSON.parse(reply)
+    const serviceInfos = [{ serviceId: '1880000000000000001', specs: [{ specId: '7', quantity: 1 }] }]
+    return JSON.stringify({ ...answer, data: { ...data, details: { ...data.details, serviceInfos } } })
+  }
+  const request = orderNamed(OPEN)
+  await open('NewAskForQuoteEdit', { rfqId: request.id })
+  await type('Remarks', 'Two divers, please')
+  await press('Submit RFQ')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(request.details.orderInfo.remarks).toBe('Two divers, please')
+})
+
+test('a quotation without a total shows what is known of its price, and cannot be accepted', async () => {
+  onCall = (address, reply) =>
+    isTo(address, paths.getOrderDetailNew)
+      ? reply.replaceAll(/"totalAmount":[\d.]+/g, '"totalAmount":null')
+      : undefined
+  await open('NewCategoryDetails', { rfqId: orderNamed(QUOTED).id })
+  await screen.findByText('Estimated Cost')
+  expect(screen.queryByRole('button', { name: PAY })).toBeNull()
+})
+
 test('what was accepted on another phone is not cancelled here', async () => {
   const request = orderNamed(QUOTED)
   await open('NewCategoryDetails', { rfqId: request.id })
@@ -322,6 +347,17 @@ const withoutService: typeof onCall = (address, reply) => {
   const { data, ...answer } = JSON.parse(reply)
   return JSON.stringify({ ...answer, data: { ...data, details: { ...data.details, serviceInfos: [{}] } } })
 }
+
+test('a file of an emergency says whose machine it shows', async () => {
+  const file = { fileName: 'Pump.pdf', fileType: 'application/pdf', maker: 'Osprey', model: 'R2' }
+  onCall = (address, reply) => {
+    if (!isTo(address, paths.getOrderDetailNew)) return undefined
+    const { data, ...answer } = JSON.parse(reply)
+    return JSON.stringify({ ...answer, data: { ...data, details: { ...data.details, attachments: [file] } } })
+  }
+  await open('EmergencyOrderDetails', { rfqId: orderNamed('MS000302').id })
+  for (const text of ['Osprey', 'R2']) await screen.findByText(text)
+})
 
 test('a change in words names its service, also where the order does not', async () => {
   onCall = withoutService

@@ -42,7 +42,7 @@ test.each([
   },
 )
 
-test('nobody pays a balance of which the server does not say how much it is', () => {
+test.each(['Quoted', 'Pending Payment'])('nobody takes what has no price: %s', (status) => {
   const details = { serviceInfos: [], orderInfo: { rfqId: '1', rfqNo: 'MS000001' }, contactInfo: {} }
-  expect(titlesOf('', { type: 3, status: 'Pending Payment', details })).toEqual([])
+  expect(titlesOf('', { type: 3, status, details })).toEqual([])
 })

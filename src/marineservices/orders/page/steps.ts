@@ -87,11 +87,12 @@ const REVIEW: OrderStep = {
 const mayEdit = ({ allowableEdit }: ServiceOrder, { edit, Papers }: OrderParts) =>
   Boolean(edit && (allowableEdit || !Papers))
 
-/** Nothing can be paid of which nobody says how much it is. */
+const PRICED: readonly string[] = [NewMSStatus.Quoted, NewMSStatus.Unpaid, NewMSStatus.Pending_Payment]
+
+/** Nothing can be accepted or paid of which nobody says how much it is. */
 function mayTake(order: ServiceOrder, parts: OrderParts) {
   if (order.status === NewMSStatus.Open) return mayEdit(order, parts)
-  const isOwed = ([NewMSStatus.Unpaid, NewMSStatus.Pending_Payment] as string[]).includes(order.status)
-  return !isOwed || Boolean(amountDue(order).amount)
+  return !PRICED.includes(order.status) || Boolean(amountDue(order).amount)
 }
 
 /** The last is the main one. */
