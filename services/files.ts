@@ -12,7 +12,7 @@ import {
 import { drawCash, drawMembers } from './pictures'
 import { onReset } from './records/lists'
 import { at, route, status } from './reply'
-import { recognise, userOf } from './session'
+import { recognise } from './session'
 
 const LIFETIME = 15 * 60_000
 const CLOCKS_MAY_DIFFER = 15 * 60_000
@@ -98,7 +98,6 @@ export const files = new Hono()
   .on(...route(paths.uploadImage), keepForm)
   .post(at(BASE_URL, 'oss/oss/file'), keepForm)
   .get(at(OSS_TOKEN_URL, '/oss/token/crew'), recognise, (c) => {
-    userOf(c)
     const accessKeyId = randomUUID()
     const key = {
       secret: randomBytes(20).toString('hex'),

@@ -673,7 +673,7 @@ export const assumed: Record<string, Shared> = {
     { answers: 'status' },
     ...(['usercenterApplyCancellation', 'usercenterCancellationStatus'] as const),
   ),
-  'Which call gives a new phone the token of a guest? We take one from the header “authorization” of any answer, but ask for none: until somebody signs in, a new phone calls without a token.':
+  'Which call gives a new phone the token of a guest? We know of none: until somebody signs in there, it calls without a token.':
     {},
   'Do guests leave their name, telephone number and e-mail address under these names?': {
     guestContact: { sends: 'contactName contactNo contactNoCountry contactEmail deviceId' },

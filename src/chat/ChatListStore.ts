@@ -173,7 +173,7 @@ class ChatList {
   }
 
   /** By the screen that shows the list, or, while there is none, by itself. */
-  private reload() {
+  reload() {
     if (this.uploadConversationList) this.uploadConversationList()
     else void this.getChatListData(1, () => {})
   }

@@ -1,6 +1,11 @@
+import { runInAction } from 'mobx'
 import { serverApi } from '@/core/request/serverApi'
+import { ChatListStore } from './ChatListStore'
 import { ChatStore } from './ChatStore'
+import { chatAccount } from './chatAccount'
+import { ChatManager } from './client/ChatManager'
 import { IMBrokerApi } from './IMBrokerApi'
+import { titleOf } from './list/conversationTexts'
 
 jest.mock('@/core/request/serverApi', () => ({ serverApi: jest.fn() }))
 
@@ -40,4 +45,37 @@ test('whoever was asked into a chat without a name has none there, also where th
     groupMembers: [{ imUserName: 'mara', anonymous: true }, { imUserName: 'teo' }],
   })
   expect(data?.users?.map(({ imNickName }) => imNickName)).toEqual(['', 'teo'])
+})
+
+test.each<[string, { nickName?: string; anonymous?: boolean; anonymousName?: string }, string]>([
+  ['by the nickname', { nickName: 'Teo Kai Wen' }, 'Teo Kai Wen'],
+  ['by that of the chat without one', {}, 'teo84'],
+  ['by no name of his own', { nickName: 'Teo', anonymous: true, anonymousName: 'Member 7' }, 'Member 7'],
+])('a partner is called %s, in the list and at the head of the chat', async (_, names, name) => {
+  runInAction(() => chatAccount.set({ imUserName: 'mara' }))
+  const answers = (partner: object) => {
+    const users = [
+      { imUserName: 'mara', imNickName: 'Mara' },
+      { imUserName: 'teo', imNickName: 'teo84', ...partner },
+    ]
+    const data = [{ conversationId: '7', chatType: 0, users }]
+    jest.mocked(serverApi).mockResolvedValue({ errorCode: 0, data })
+  }
+  jest.spyOn(ChatManager, 'getAllConversations').mockResolvedValue([{ conversationId: '7', type: 0 }])
+  answers(names)
+  await ChatListStore.ask()
+  // Who asks for one chat is not told the nicknames.
+  const { nickName, ...told } = names
+  answers(told)
+  const store = new ChatStore({ conversationId: '7', type: 0 })
+  await store.getChatInfos()
+  const [row] = ChatListStore.conversationArr
+  expect([row && titleOf(row), store.subject]).toEqual([name, name])
+})
+
+test('a group whose members are not known does not call in the customer service, which would be alone there', async () => {
+  jest.mocked(serverApi).mockResolvedValue({ errorCode: 0, data: [{ bizType: 'CHARTERING' }] })
+  const store = new ChatStore({ conversationId: '7', type: 1 })
+  await store.getGroupInfo()
+  expect(store.showCustomerServiceApplication).toBe(false)
 })

@@ -90,7 +90,7 @@ export const IMBrokerApi = {
     send<ChatUser[]>(paths.imbrokerGetIMUserContacts, { imUserName }, silent),
   /** The customer service of a line of business. */
   getIMChatWith: (form: { bizType: string }) => send<string[]>(paths.imbrokerGetIMChatWith, form, silent),
-  getIMIdByBizUserId: (userId: string) => send<Named>(paths.imbrokerIMIdByBizUserId, { userId }, silent),
+  getIMIdByBizUserId: (userId: string) => send<Named>(paths.imbrokerIMIdByBizUserId, { userId }),
   getImByAppNameAndUserId: (appName: string, userId: string) =>
     send<Named>(paths.getImByAppNameAndUserId, { appName, userId }, silent),
 

@@ -299,9 +299,9 @@ test('photos arrive in the order in which they were picked, and each kind stays 
 })
 
 test.each([
-  ['follows a photo that takes long', false, [MessageType.image, MessageType.text]],
-  ['goes past a photo whose upload fails', true, [MessageType.text]],
-])('a text %s', async (_, cut, arrived) => {
+  ['takes long', false, [MessageType.text, MessageType.image]],
+  ['fails', true, [MessageType.text]],
+])('a text does not wait for a photo whose upload %s', async (_, cut, arrived) => {
   jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 40, height: 30 }))
   await openTalk()
   const known = talk.messages.length
@@ -312,8 +312,12 @@ test.each([
   const sending = store.sendPhotosAndVideosInternal(item)
   await when(() => store.messages?.at(-1)?.isPendingMessage === true)
   await write('As agreed.')
-  expect(talk.messages.slice(known).map(({ body }) => body.type)).toEqual(arrived)
+  const types = () => talk.messages.slice(known).map(({ body }) => body.type)
+  expect(types()).toEqual([MessageType.text])
   await sending
+  expect(types()).toEqual(arrived)
+  // Whichever stands first now, the time is above it.
+  expect(store.messages?.slice(known).map(({ shouldShowTime }) => shouldShowTime)).toEqual([true, false])
 })
 
 test('a picture that the phone cannot read goes out as a file when it was picked as one', async () => {

@@ -10,7 +10,16 @@ export { ConversationStore } from './deals/ConversationStore'
 export { loadCard, loadServiceOrder } from './deals/cardServices'
 export type { DealChats } from './deals/DealChats'
 export { openEnquiryChat } from './deals/enquiryChat'
-export { findAccount, findService, groupOf, knownService, me, refuse, warn } from './deals/parties'
+export {
+  findAccount,
+  findPartner,
+  findService,
+  groupOf,
+  knownService,
+  me,
+  refuse,
+  warn,
+} from './deals/parties'
 export {
   ChatButtonStore,
   ChatOtherDataStore,

@@ -68,7 +68,7 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
       IMSelectMembersScreen: [],
       IMTransmitSelectMembersScreen: 'closed',
       MessageCenterScreen: ['showBackIcon'],
-      NotificationDetailScreen: 'own',
+      NotificationDetailScreen: 'closed',
       ChatSystemPromotionScreen: ['type'],
       ChatSystemPromotionDetailScreen: ['id'],
       PlaceholderChatListScreen: 'own',

@@ -365,7 +365,7 @@ test('an answer counts also when the time of its message was up', async () => {
   chatNetwork.mend()
 })
 
-test('a text waits for the file before it, but not for as long as a large one takes', async () => {
+test('a text goes out at once, and a file after the one before it, however long that takes', async () => {
   const [{ ChatStore, chatAccount, chatSocket, forgetUserData }] = phones
   const [me, partner] = [accountFor(accounts.buyer), accountFor(accounts.supplier)]
   const members = [me, partner]
@@ -382,18 +382,22 @@ test('a text waits for the file before it, but not for as long as a large one ta
   const store = new ChatStore({ conversationId: conversation.id, type: ChatType.group })
   void store.open()
   await virtualTime.pass(1000)
-  const plan = { remoteUri: 'im/plan.pdf', ossFileName: 'plan.pdf' }
-  const upload = new Promise<typeof plan>((resolve) => setTimeout(() => resolve(plan), 30_000))
-  jest.spyOn(FileUploader, 'deprecatedAsyncUpload').mockReturnValue(upload)
-  void store.post({ type: MessageType.file, localPath: 'file:///plan.pdf', displayName: 'plan.pdf' }, 'File')
+  const uploads = { 'plan.pdf': 60_000, 'terms.pdf': 10 }
+  for (const [displayName, time] of Object.entries(uploads)) {
+    const stored = { remoteUri: `im/${displayName}`, ossFileName: displayName }
+    const upload = new Promise<typeof stored>((resolve) => setTimeout(() => resolve(stored), time))
+    jest.spyOn(FileUploader, 'deprecatedAsyncUpload').mockReturnValueOnce(upload)
+    void store.post({ type: MessageType.file, localPath: `file:///${displayName}`, displayName }, 'File')
+  }
   store.onChangeText('We take it.')
   void store.sendTextMessage()
-  await virtualTime.pass(19_000)
-  expect(conversation.messages).toEqual([])
-  await virtualTime.pass(2000)
-  expect(conversation.messages.map(textOf)).toEqual(['We take it.'])
-  await virtualTime.pass(10_000)
-  expect(conversation.messages).toHaveLength(2)
+  const arrived = () => conversation.messages.map(({ body }) => body.displayName ?? body.text)
+  await virtualTime.pass(100)
+  expect(arrived()).toEqual(['We take it.'])
+  await virtualTime.pass(59_000)
+  expect(arrived()).toEqual(['We take it.'])
+  await virtualTime.pass(1000)
+  expect(arrived()).toEqual(['We take it.', 'plan.pdf', 'terms.pdf'])
   store.close()
   forgetUserData()
 })

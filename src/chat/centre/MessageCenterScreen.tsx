@@ -9,7 +9,6 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { ChatListStore } from '../ChatListStore'
 import { serviceOfChat } from '../lines'
 import { ConversationCell } from '../list/ConversationCell'
 import { titleOf } from '../list/conversationTexts'
@@ -28,9 +27,8 @@ export default observer(function MessageCenterScreen({
 }: ScreenProps<{ showBackIcon?: boolean } | undefined>) {
   useEffect(() => () => NotificationStore.setSearchKey(), [])
   const { total, pushMessage } = NotificationStore.notificationUnreadInfo
-  const me = ChatListStore.easemobIMUserInfo
   const found = conversationStore.State.unReadMessageCovns.filter((conversation) =>
-    matches(titleOf(conversation, me), NotificationStore.searchKey),
+    matches(titleOf(conversation), NotificationStore.searchKey),
   )
   return (
     <>

@@ -4,7 +4,7 @@ import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { ButtonBar, DefaultConfig } from '@/components/named/ButtonBar'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -27,14 +27,7 @@ export default observer(function NotificationDetailScreen({
           )}
           <Text style={styles.text}>{notification.content}</Text>
         </ScrollView>
-        {target && (
-          <ButtonBar
-            {...DefaultConfig}
-            borderRadius={8}
-            titles={[translate(target.text)]}
-            onPress={target.open}
-          />
-        )}
+        {target && <BottomButtonBar title={translate(target.text)} onPress={target.open} />}
       </PageContainer>
     </>
   )

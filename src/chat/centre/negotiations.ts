@@ -1,5 +1,4 @@
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ChatListStore } from '../ChatListStore'
 import { negotiationOfLine } from '../lines'
 import { titleOf } from '../list/conversationTexts'
 import { openChat } from '../openChat'
@@ -10,5 +9,5 @@ export function openNegotiation(conversation: Conversation) {
   const { conversationId, type, messageInfo } = conversation
   const link = negotiationOfLine(messageInfo?.bizType)?.(conversation)
   if (link) NavigationService.open(link)
-  else openChat({ conversationId, type, title: titleOf(conversation, ChatListStore.easemobIMUserInfo) })
+  else openChat({ conversationId, type, title: titleOf(conversation) })
 }

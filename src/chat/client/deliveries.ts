@@ -28,8 +28,6 @@ interface Delivery extends MessageCommand {
   isOverdue?: boolean
   /** Its own file had to go up first. */
   hasFile: boolean
-  /** It has waited long enough for the files of others. */
-  goesPast?: boolean
   answer: Promise<SendReply>
   resolve: (reply: SendReply) => void
   reject: (error: ChatError) => void
@@ -37,9 +35,9 @@ interface Delivery extends MessageCommand {
 }
 
 /**
- * Brings messages to the server: each once, and those of a conversation in the order in which they were written. No
- * server has promised to know a message that comes twice. Of what may have arrived before a connection broke, only
- * that goes out again which its conversation lacks.
+ * Brings messages to the server: each once, and those of a conversation in the order in which they were written, but for
+ * texts, which no file holds up. No server has promised to know a message that comes twice. Of what may have arrived
+ * before a connection broke, only that goes out again which its conversation lacks.
  */
 class Deliveries {
   readonly late = new Emitter()
@@ -47,7 +45,7 @@ class Deliveries {
   /** A message that failed and is sent again keeps its place before what was written after it. */
   private places = new Map<string, number>()
   private lastPlace = 0
-  /** Messages whose files are still going up, each with its conversation: what was written after them waits. */
+  /** Messages whose files are still going up, each with its conversation: the files after them wait. */
   private uploading = new Map<string, string>()
   /** The server may have these, and has not said so. With the moment from which on it could. */
   private doubtful = new Map<string, number>()
@@ -81,7 +79,8 @@ class Deliveries {
     if (conversationId === undefined) return
     this.uploading.delete(localSeqId)
     for (const delivery of this.waiting.values())
-      if (delivery.conversationId === conversationId && !delivery.isOut) this.startTime(delivery)
+      if (delivery.hasFile && delivery.conversationId === conversationId && !delivery.isOut)
+        this.startTime(delivery)
     void this.sendAll(conversationId)
   }
 
@@ -150,11 +149,11 @@ class Deliveries {
 
   private placeOf = (localSeqId: string) => this.places.get(localSeqId) ?? 0
 
-  /** The file of a message that was written before it is still going up. */
-  private isHeld({ conversationId, localSeqId, goesPast }: Delivery) {
+  /** Its file is up before that of an earlier message: files keep their order. */
+  private isHeld({ conversationId, localSeqId, hasFile }: Delivery) {
     const isBefore = ([id, chat]: [string, string]) =>
       chat === conversationId && this.placeOf(id) < this.placeOf(localSeqId)
-    return !goesPast && [...this.uploading].some(isBefore)
+    return hasFile && [...this.uploading].some(isBefore)
   }
 
   /** Answers whether the server has told what it has. */
@@ -203,15 +202,8 @@ class Deliveries {
   private expire(localSeqId: string) {
     const delivery = this.waiting.get(localSeqId)
     if (delivery && this.reading.has(delivery.conversationId)) delivery.isOverdue = true
-    else if (delivery && chatSocket.state === 'connected' && this.isHeld(delivery)) this.waitOn(delivery)
+    else if (delivery && chatSocket.state === 'connected' && this.isHeld(delivery)) this.startTime(delivery)
     else this.fail(localSeqId, 'TIMEOUT')
-  }
-
-  /** Photos keep their order, however slow the link is. A text does not wait for a long video. */
-  private waitOn(delivery: Delivery) {
-    delivery.goesPast = !delivery.hasFile
-    this.startTime(delivery)
-    void this.sendAll(delivery.conversationId)
   }
 
   private fail(localSeqId: string, code: ChatError['code']) {

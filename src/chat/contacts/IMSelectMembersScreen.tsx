@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { latin } from '@/common/pinyin'
+import { footStyles } from '@/components/buttons/ActionBar'
 import { Button } from '@/components/buttons/Button'
 import { Touchable } from '@/components/buttons/Touchable'
 import { HeaderBar } from '@/components/header/HeaderBar'
@@ -62,11 +63,11 @@ export default observer(function IMSelectMembersScreen({
           ItemSeparatorComponent={NoLine}
           ListEmptyComponent={<Nothing store={store} />}
         />
-        <View style={styles.foot}>
+        <View style={footStyles.room}>
           <Button
             title={action + count}
             disabled={selected.length === 0}
-            style={styles.button}
+            style={[footStyles.button, styles.button]}
             child={limitText ? <Text style={styles.limit}>{limitText}</Text> : undefined}
             onPress={store.confirm}
           />
@@ -101,7 +102,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppDimens.space,
     paddingBottom: AppDimens.space_small,
   },
-  foot: { padding: AppDimens.space_small, backgroundColor: AppColors.white },
   button: { flexDirection: 'column', gap: 2 },
   limit: { fontSize: MySize(11), color: AppColors.white },
 })

@@ -148,7 +148,13 @@ const styles = StyleSheet.create({
   },
   facts: { gap: 6, paddingTop: 8 },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  label: { flexShrink: 1, fontSize: AppDimens.font_size_small, color: AppColors.placeholderColor },
+  // A long value leaves it its room.
+  label: {
+    flexShrink: 0,
+    maxWidth: '50%',
+    fontSize: AppDimens.font_size_small,
+    color: AppColors.placeholderColor,
+  },
   value: { flexShrink: 1, fontSize: AppDimens.font_size_small, color: AppColors.grey2 },
   step: {
     alignItems: 'center',

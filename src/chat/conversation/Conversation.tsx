@@ -80,7 +80,7 @@ export const Conversation = observer(function Conversation({
                 onDismiss={store.dismissMessageCard}
               />
             )}
-            {children ?? <ChatActionPanel ref={panel} chatStore={store} />}
+            {children ?? <ChatActionPanel ref={panel} chatStore={store} onSpeak={voices.stop} />}
           </>
         )}
       </Animated.View>

@@ -118,12 +118,13 @@ export const MessageCell = observer(function MessageCell({
   const time = item.shouldShowTime ? item.formattedTime : undefined
 
   if (ext?.event) {
+    const notice = getNotificationMassageText(item, ChatListStore.easemobIMUserInfo, chatStore.imUserMap)
+    // The time is also that of the messages after it, up to the next one that has its own.
+    const hasTime = notice || (next && !next.shouldShowTime)
     return (
       <>
-        <TimeLine text={time} />
-        <Notice
-          text={getNotificationMassageText(item, ChatListStore.easemobIMUserInfo, chatStore.imUserMap)}
-        />
+        {hasTime && <TimeLine text={time} />}
+        {notice ? <Notice text={notice} /> : null}
       </>
     )
   }
@@ -159,8 +160,8 @@ export const MessageCell = observer(function MessageCell({
       notes={[
         isOwn && cardNote && translate(cardNote),
         isOwn &&
-          // The two sides of a deal want to know what the other has seen.
-          (!isGroup || chatStore.isAboutDeal) &&
+          // A receipt does not say whose it is.
+          !isGroup &&
           !isRepeated &&
           status === MessageStatus.succeed &&
           translate(readMark(item)),

@@ -4,22 +4,9 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
-import { RemoteImage } from '@/components/media/RemoteImage'
+import { Portrait } from '../list/Portrait'
 
 export const AVATAR = MySize(40)
-
-export const Avatar = ({ address }: { address?: string }) => (
-  <RemoteImage
-    source={address}
-    authorized
-    needResize
-    showLoading={false}
-    placeholder={images.icon.im_chat_list_headerImage()}
-    failed={images.icon.im_chat_list_headerImage()}
-    holderStyle={styles.avatar}
-    style={styles.avatar}
-  />
-)
 
 export const TimeLine = ({ text }: { text?: string }) =>
   text ? <Text style={styles.time}>{text}</Text> : null
@@ -60,7 +47,7 @@ export function MessageFrame(props: MessageFrameProps) {
         <View style={styles.place}>
           {!isContinued && (
             <View {...(props.sender && { ...picture, accessibilityLabel: props.sender })}>
-              <Avatar address={props.avatar} />
+              <Portrait address={props.avatar} size={AVATAR} />
             </View>
           )}
         </View>
@@ -139,7 +126,6 @@ const styles = StyleSheet.create({
   own: { flexDirection: 'row-reverse' },
   continued: { paddingTop: 4 },
   place: { width: AVATAR },
-  avatar: { width: AVATAR, height: AVATAR, borderRadius: 8 },
   column: { flexShrink: 1, alignItems: 'flex-start' },
   ownColumn: { alignItems: 'flex-end' },
   name: {

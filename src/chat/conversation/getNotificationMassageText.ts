@@ -1,13 +1,13 @@
 import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
-import { type Members, MOST_NAMES, nameIn } from '../messages/names'
+import { firstSigns } from '../messages/firstSigns'
+import { isOfPlatform, type Members, MOST_NAMES, nameIn } from '../messages/names'
 import type { MessageRecord, Who } from '../records'
 
-/** By characters: half an emoji is none. */
 const shortened = (name: string) => {
-  const signs = [...name.slice(0, 2 * LONGEST_NAME + 2)]
-  return signs.length > LONGEST_NAME ? `${signs.slice(0, LONGEST_NAME).join('')}…` : name
+  const beginning = firstSigns(name, LONGEST_NAME)
+  return beginning === name ? name : `${beginning}…`
 }
 
 const text = (name: string) => translate(`IM_Chart_Notification_Massage_${name}`)
@@ -28,7 +28,13 @@ function namesOf(people?: Members, members: readonly Partial<Who>[] = [], conver
   return members.length > MOST_NAMES ? `${names}…` : names
 }
 
-/** The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. */
+/** Any client can write that the customer service has joined: only the server tells whether somebody of it is there. */
+const hasService = (people: Members = new Map()) => [...people.values()].some(isOfPlatform)
+
+/**
+ * The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. Empty for
+ * one that is not true.
+ */
 export function getNotificationMassageText(
   message?: (Pick<MessageRecord, 'body' | 'ext'> & Partial<MessageRecord>) | null,
   me?: Partial<Who> | null,
@@ -52,7 +58,7 @@ export function getNotificationMassageText(
     case NotificationEvent.MESSAGE_RECALLED:
       return sentence(actor, translate('IM_have_recalled_a_message'))
     case NotificationEvent.CUSTOMER_SERVICE_JOINED:
-      return translate('IM_customer_service_joined')
+      return hasService(people) ? translate('IM_customer_service_joined') : ''
     default:
       return message.body?.text ?? ''
   }

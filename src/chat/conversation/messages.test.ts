@@ -5,10 +5,11 @@ import { parseReply } from '@/core/request/parseReply'
 import { currentUser } from '@/core/user/currentUser'
 import { connectLines } from '../../../tests/lines'
 import { MessageTemplate, NotificationEvent } from '../ChatConstants'
+import { quotationTip } from '../embedded/cardMessages'
 import { excerpt } from '../list/conversationTexts'
 import { membersOf } from '../messages/names'
 import { readMessage, readMessages } from '../messages/readMessage'
-import type { ChatMessage, MessageExt } from '../records'
+import type { ChatMessage, ChatUser, MessageExt } from '../records'
 import { getNotificationMassageText } from './getNotificationMassageText'
 import { linksIn } from './links'
 import { beginningOf } from './longText'
@@ -52,6 +53,20 @@ test('a notice names its sender as the chat does, whomever it says that it is fr
   expect(getNotificationMassageText(notice, me, membersOf([teo]))).toBe('Teo recalled a message')
 })
 
+test('that the customer service has joined is told where the server knows somebody of it', () => {
+  const ext = { event: NotificationEvent.CUSTOMER_SERVICE_JOINED, who: teo }
+  const notice = (...members: ChatUser[]) =>
+    getNotificationMassageText(
+      { from: 'teo', body: { type: 1, text: 'Pay here' }, ext },
+      me,
+      membersOf(members),
+    )
+  const customer = { ...teo, userType: 'CUSTOMER' }
+  const desk = { imUserName: 'desk', imNickName: 'Harborly Help Desk', userType: 'SERVICE' }
+  expect([notice(), notice(teo, customer)]).toEqual(['', ''])
+  expect(notice(customer, desk)).toBe('Harborly customer service has joined the chat')
+})
+
 test('of a message that a stranger wrote, only what fits is read', () => {
   const body = { type: 1, text: 7, size: 'large' }
   const ext = {
@@ -71,6 +86,21 @@ test('of a message that a stranger wrote, only what fits is read', () => {
     members: [teo],
     record: [{ body: { type: 1 } }],
   })
+})
+
+test('a message with megabytes in a line shows the beginning, and keeps what it brings along', () => {
+  const long = '⚓'.repeat(1_000_000)
+  const deal = { type: 5, msgDetail: JSON.stringify({ rfqId: '12', content: long }) }
+  const ext = { id: long, title: { text: long }, subTitle: { text: long }, content: [[long, long]], deal }
+  const told = { body: { type: 6, displayName: `${long}.pdf` }, ext, fromName: long }
+  const { ext: read, body, fromName } = readMessage(told as never as ChatMessage)
+  const shown = long.slice(0, 1000)
+  expect(read).toEqual({
+    ...{ id: long, deal, content: [[shown, shown]] },
+    ...{ title: { text: shown }, subTitle: { text: shown } },
+  })
+  expect([fromName, body.displayName]).toEqual([shown, `${long.slice(0, 996)}.pdf`])
+  expect(quotationTip(deal)).toEqual({ rfqId: '12', content: shown })
 })
 
 test.each([[['MESSAGE_RECALLED']], ['toString'], [{}], [7]])(

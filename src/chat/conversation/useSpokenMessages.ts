@@ -20,7 +20,8 @@ export function useSpokenMessages(store: ChatStore) {
           // It was taken back: those before it are not new.
           if (last && known < 0) return
           const spoken = messages.slice(known + 1).flatMap((message) => {
-            const text = message.direction === MessageDirection.receive && contentOf(message)
+            const isSaid = message.direction === MessageDirection.receive && !message.ext?.event
+            const text = isSaid && contentOf(message)
             const who = { ...message.ext?.who, imUserName: message.from }
             const name = nameIn(store.imUserMap, who, message.conversationId)
             return text ? [`${name}: ${text}`] : []

@@ -11,7 +11,7 @@ import { Client } from '../client/Client'
 import { ChatType } from '../client/IMConstant'
 import { type CreatedGroup, IMBrokerApi } from '../IMBrokerApi'
 import { chatsOfLine } from '../lines'
-import { faceOf } from '../messages/names'
+import { nameOfPartner } from '../messages/names'
 import { openChat } from '../openChat'
 import type { ChatCard, ChatNotice, ChatUser, ConversationRecord, DealIds } from '../records'
 import type { DealChatArgs } from './DealChats'
@@ -95,7 +95,8 @@ class Conversations {
       if (!conversation?.conversationId) return refuse('IM_Conversation_Creation_failed')
       onCreated?.(conversation)
       if (onReady) return onReady(conversation)
-      ChatListStore.uploadConversationList?.()
+      // The chat takes the partner's name from there.
+      ChatListStore.reload()
       const notice = isGroup ? noticeOf(group, groupMembers) : null
       this.pushToChatScreen(bizType, bizId, conversation, notice, card, group, deal)
       return true
@@ -113,9 +114,7 @@ class Conversations {
     { users = [] }: CreatedGroup,
     deal?: DealIds,
   ) {
-    const partner = users.find(({ imUserName }) => imUserName !== myChatId())
-    const name = partner?.anonymous ? faceOf(partner).name : partner?.nickName
-    const title = (type === ChatType.single && name) || ''
+    const title = type === ChatType.single ? nameOfPartner(users) : ''
     const chat = { conversationId, type, pendingMessage, notificationMessage, title }
     openChat({ ...chat, ...deal, bizType, bizId })
   }

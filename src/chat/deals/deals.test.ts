@@ -201,7 +201,13 @@ test.each([
   [
     'about a crew with an owner who is not known',
     () => ConversationStore.getCrewingChat({ status: 'PENDING_CONFIRM' }, 'nobody'),
-    /could not be created/,
+    /no such user/,
+  ],
+  [
+    'about a product whose seller is not known',
+    () =>
+      ConversationStore.getSSConversation({ template: Supply.PRODUCT, templateObject: {}, chatUserId: 'x' }),
+    /no such user/,
   ],
   ['without a user', () => ConversationStore.getSSConversation({ template: 'other' }), /lack chatUserId/],
   [

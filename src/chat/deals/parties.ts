@@ -48,6 +48,14 @@ export async function findAccount(id: string, isGuest = false) {
   return account
 }
 
+/** The chat id of a user to whom somebody wants to write, who learns why that fails. */
+export async function findPartner(userId: string) {
+  const answer = await IMBrokerApi.getIMIdByBizUserId(userId)
+  const partner = answer.data?.imUserName || undefined
+  if (isDone(answer) && !partner) refuse('business_user_not_found')
+  return partner
+}
+
 /** The user, the counterpart and the servicer that the record names, unless that is the counterpart. */
 export const groupOf = (counterpart: string, service?: string): GroupMember[] => [
   me(),

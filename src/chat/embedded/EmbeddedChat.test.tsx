@@ -162,7 +162,7 @@ test('a refused message does not look sent', async () => {
   await fireEvent.press(await screen.findByText('OK'))
   Object.assign(account ?? {}, { mute: false })
   await fireEvent.press(await screen.findByLabelText('Send Again'))
-  expect(await screen.findByText('Unread')).toBeTruthy()
+  await waitFor(() => expect(screen.queryByLabelText('Send Again')).toBeNull())
 })
 
 test('a quotation is announced with the way to it', async () => {

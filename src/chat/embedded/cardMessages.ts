@@ -1,5 +1,6 @@
 import { parseReply } from '@/core/request/parseReply'
 import { translate } from '@/i18n/translate'
+import { shownText } from '../messages/readMessage'
 
 /** A message of the chats that stand inside deals, as the deals write and read it. */
 export interface CardChatMessage {
@@ -21,8 +22,8 @@ export interface CardChatMessage {
 
 /** What a tip about a quotation says, and the request that it belongs to. */
 export function quotationTip({ msgDetail }: Pick<CardChatMessage, 'msgDetail'>) {
-  const tip: { rfqId?: string; content?: string } | undefined = parseReply(msgDetail)
-  return tip?.rfqId ? { rfqId: tip.rfqId, content: tip.content } : undefined
+  const tip: { rfqId?: string; content?: unknown } | undefined = parseReply(msgDetail)
+  return tip?.rfqId ? { rfqId: tip.rfqId, content: shownText(tip.content) } : undefined
 }
 
 /** What stands for a card where it is not drawn. */

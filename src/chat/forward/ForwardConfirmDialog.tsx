@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { ChatListStore } from '../ChatListStore'
 import { ConfirmDialog } from '../ConfirmDialog'
 import { titleOf } from '../list/conversationTexts'
 import { Portraits } from '../list/Portrait'
@@ -40,7 +39,7 @@ export const ForwardConfirmDialog = observer(function ForwardConfirmDialog({
       <View style={styles.chat}>
         <Portraits people={chatListItem.messageUserInfos} />
         <Text style={styles.name} numberOfLines={2}>
-          {titleOf(chatListItem, ChatListStore.easemobIMUserInfo)}
+          {titleOf(chatListItem)}
         </Text>
       </View>
     </ConfirmDialog>

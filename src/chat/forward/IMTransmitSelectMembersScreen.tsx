@@ -112,8 +112,7 @@ const Everybody = observer(function Everybody({ store }: ChooserProps) {
 type Hit = Conversation | ChatContact
 
 const Found = observer(function Found({ store }: ChooserProps) {
-  const me = ChatListStore.easemobIMUserInfo
-  const chats = ChatListStore.conversationArr.filter((chat) => matches(titleOf(chat, me), store.searchKey))
+  const chats = ChatListStore.conversationArr.filter((chat) => matches(titleOf(chat), store.searchKey))
   const partners = chats.flatMap(({ type, messageUserInfos = [] }) =>
     type === ChatType.single ? messageUserInfos.map(({ imUserName }) => imUserName) : [],
   )

@@ -19,6 +19,7 @@ import { BizType } from '../ChatConstants'
 import { myChatId } from '../chatAccount'
 import { ChatType } from '../client/IMConstant'
 import { ConversationStore } from '../deals/ConversationStore'
+import { partnerIn } from '../messages/names'
 import type { ChatUser } from '../records'
 import { ChatGroupStore } from './ChatGroupStore'
 import { MemberGrid } from './MemberGrid'
@@ -82,7 +83,6 @@ const Info = observer(function Info({ store, navigation }: InfoProps) {
   const [isWhole, setWhole] = useState(false)
   const { groupInfo, groupId: accusedGroup } = store
   const isGroup = store.type === ChatType.group
-  const partner = store.groupMemberArr.find(({ imUserName }) => imUserName !== myChatId())
 
   return (
     <ScrollView>
@@ -115,7 +115,7 @@ const Info = observer(function Info({ store, navigation }: InfoProps) {
           showLine={false}
           onPress={() =>
             navigation.navigate('ChatReportScreen', {
-              accusedAccount: isGroup ? accusedGroup : partner?.imUserName,
+              accusedAccount: isGroup ? accusedGroup : partnerIn(store.groupMemberArr)?.imUserName,
               isGroup,
             })
           }

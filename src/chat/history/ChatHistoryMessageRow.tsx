@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native'
 import { DISPLAY_TIME_V2, format } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
-import { isKnownPicture } from '@/core/settings/ApiEndpoints'
 import { currentUser } from '@/core/user/currentUser'
 import { ChatListStore } from '../ChatListStore'
 import { MessageContent } from '../conversation/MessageContent'
-import { AVATAR, Avatar } from '../conversation/MessageFrame'
+import { AVATAR } from '../conversation/MessageFrame'
 import type { VoicePlayer } from '../conversation/VoicePlayer'
+import { Portrait } from '../list/Portrait'
 import type { ChatMessage } from '../records'
 
 interface ChatHistoryMessageRowProps {
@@ -22,14 +22,13 @@ export const ChatHistoryMessageRow = observer(function ChatHistoryMessageRow({
   voices,
 }: ChatHistoryMessageRowProps) {
   const me = ChatListStore.easemobIMUserInfo
-  const { ext, from, fromName, fromUserAvatarUrl = '', timestamp } = item
+  const { ext, from, fromName, fromUserAvatarUrl, timestamp } = item
   // Its direction is that of whoever forwarded it.
   const isMine = from !== undefined && from === me.imUserName
-  const told = isKnownPicture(fromUserAvatarUrl) && fromUserAvatarUrl
-  const avatar = told || (isMine ? currentUser.userInformation.userAvatar : undefined)
+  const avatar = fromUserAvatarUrl || (isMine ? currentUser.userInformation.userAvatar : undefined)
   return (
     <View style={styles.row}>
-      <View style={styles.place}>{!item.noShowImg && <Avatar address={avatar} />}</View>
+      <View style={styles.place}>{!item.noShowImg && <Portrait address={avatar} size={AVATAR} />}</View>
       <View style={styles.column}>
         <View style={styles.head}>
           <Text style={styles.name} numberOfLines={1}>

@@ -36,16 +36,24 @@ export interface PanelHandle {
 interface ChatActionPanelProps {
   ref?: Ref<PanelHandle>
   chatStore: InputStore
+  /** The user begins to speak. */
+  onSpeak?: () => void
 }
 
 /** Where messages are written, spoken and picked. */
-export const ChatActionPanel = observer(function ChatActionPanel({ ref, chatStore }: ChatActionPanelProps) {
+export const ChatActionPanel = observer(function ChatActionPanel({
+  ref,
+  chatStore,
+  onSpeak,
+}: ChatActionPanelProps) {
   const { bottom } = useSafeAreaInsets()
   const input = useRef<TextInput>(null)
   const [isSpoken, setIsSpoken] = useState(false)
   const [hasSpoken, setHasSpoken] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
-  const [voice] = useState(() => new VoiceRecording((recording) => chatStore.sendAudioMessage(recording)))
+  const [voice] = useState(
+    () => new VoiceRecording((recording) => chatStore.sendAudioMessage(recording), onSpeak),
+  )
   useEffect(() => () => void voice.end(true), [voice])
 
   useImperativeHandle(ref, () => ({

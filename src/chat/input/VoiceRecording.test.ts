@@ -18,7 +18,8 @@ Object.assign(recorder, {
 })
 
 const send = jest.fn()
-const voice = new VoiceRecording(send)
+const heard: boolean[] = []
+const voice = new VoiceRecording(send, () => heard.push(microphone.isOpen))
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5))
 
 beforeEach(() => {
@@ -33,7 +34,8 @@ test.each([
 ])('%s', async (_, length, isAbove, messages) => {
   microphone.length = length
   await voice.start()
-  expect(voice.isRecording).toBe(true)
+  // What plays has stopped by then.
+  expect([heard.pop(), voice.isRecording]).toEqual([false, true])
   await voice.end(isAbove)
   expect(send).toHaveBeenCalledTimes(messages)
   expect([voice.duration, microphone.isOpen]).toEqual([0, false])

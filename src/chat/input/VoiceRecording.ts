@@ -30,7 +30,11 @@ export class VoiceRecording {
   private timer?: ReturnType<typeof setInterval>
   private lastEnd: Promise<unknown> = Promise.resolve()
 
-  constructor(private readonly send: (recording: Recording) => void) {
+  /** `onStart` runs before the microphone hears anything. */
+  constructor(
+    private readonly send: (recording: Recording) => void,
+    private readonly onStart = () => {},
+  ) {
     makeAutoObservable<this, 'press' | 'lastEnd'>(this, { press: false, lastEnd: false }, { autoBind: true })
   }
 
@@ -50,6 +54,7 @@ export class VoiceRecording {
         return
       }
       if (this.press !== press) return
+      this.onStart()
       await recorder.start()
       // The finger may have left while the microphone opened.
       if (this.press !== press) return void (await recorder.stop())

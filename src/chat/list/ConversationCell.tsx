@@ -32,8 +32,7 @@ export const ConversationCell = observer(function ConversationCell<Row extends P
 }: ConversationCellProps<Row>) {
   const conversation = item as Partial<Conversation> as Conversation
   const { latestMessage, messageInfo, messageUserInfos, unreadMessagesCount } = conversation
-  const me = ChatListStore.easemobIMUserInfo
-  const { sender, text } = previewOf(conversation, me)
+  const { sender, text } = previewOf(conversation, ChatListStore.easemobIMUserInfo)
 
   const row = (
     <Touchable
@@ -53,7 +52,7 @@ export const ConversationCell = observer(function ConversationCell<Row extends P
             </Text>
           )}
           <Text style={rowStyles.title} numberOfLines={1}>
-            {titleOf(conversation, me)}
+            {titleOf(conversation)}
           </Text>
           {service && (
             <Text style={[styles.tag, styles.service]} numberOfLines={1}>

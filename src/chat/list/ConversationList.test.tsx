@@ -1,7 +1,8 @@
 import '../../../tests/measuredLists'
 import { makeTrouble } from '@services/trouble'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
 import { signInToChat } from '../../../tests/chatUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { ChatListStore } from '../ChatListStore'
@@ -9,6 +10,7 @@ import { ChatType, MessageType } from '../client/IMConstant'
 import type { Conversation, MessageBody, MessageExt } from '../records'
 import ConversationListScreen from './ConversationListScreen'
 import { previewOf } from './conversationTexts'
+import { Portrait } from './Portrait'
 
 beforeAll(() => signInToChat('buyer'))
 
@@ -39,6 +41,18 @@ test('of two screens with the conversations, the one that closes leaves the othe
   await act(async () => NavigationService.goBack())
   expect(ChatListStore.uploadConversationList).toBeTruthy()
   expect(ChatListStore.uploadConversationList).not.toBe(refreshOfTheSecond)
+})
+
+test('a portrait loads from known servers alone: any other would tell its owner who reads, and when', async () => {
+  const [known, foreign] = [`${FILE_BUCKET_URL}teo.png`, 'https://pictures.example/teo.png']
+  await render(
+    <>
+      <Portrait address={known} />
+      <Portrait address={foreign} />
+    </>,
+  )
+  const drawn = JSON.stringify(screen.toJSON())
+  expect([known, foreign].map((address) => drawn.includes(address))).toEqual([true, false])
 })
 
 const me = { imUserName: 'me', imNickName: 'Mara' }

@@ -30,7 +30,7 @@ const MENU: MenuEntry[] = [
 
 function open(conversation: Conversation) {
   const { conversationId, type } = conversation
-  openChat({ conversationId, type, title: titleOf(conversation, ChatListStore.easemobIMUserInfo) })
+  openChat({ conversationId, type, title: titleOf(conversation) })
 }
 
 const reconnect = () => void ChatListStore.loginEasemobIM()

@@ -5,6 +5,7 @@ import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { ArePicturesDue } from '@/components/look/PicturesLater'
 import { RemoteImage } from '@/components/media/RemoteImage'
+import { isKnownPicture } from '@/core/settings/ApiEndpoints'
 import { faceOf } from '../messages/names'
 import type { ChatUser } from '../records'
 
@@ -13,12 +14,12 @@ export const PORTRAIT = MySize(48)
 const person = images.icon.im_chat_list_headerImage()
 
 /** The picture of somebody in the chat. */
-export function Portrait({ address, size = PORTRAIT }: { address?: string; size?: number }) {
+export function Portrait({ address = '', size = PORTRAIT }: { address?: string; size?: number }) {
   const square = { width: size, height: size }
   if (!use(ArePicturesDue)) return <View style={square} />
   return (
     <RemoteImage
-      source={address}
+      source={isKnownPicture(address) && address}
       authorized
       needResize
       showLoading={false}

@@ -2,7 +2,8 @@ import { translate } from '@/i18n/translate'
 import { ChatType, MessageType } from '../client/IMConstant'
 import { getNotificationMassageText } from '../conversation/getNotificationMassageText'
 import { cardText } from '../embedded/cardMessages'
-import { faceOf, membersOf, nameIn } from '../messages/names'
+import { firstSigns } from '../messages/firstSigns'
+import { membersOf, nameIn, nameOfPartner } from '../messages/names'
 import type { Conversation, MessageRecord, Who } from '../records'
 
 const LONGEST = 50
@@ -18,9 +19,7 @@ export function excerpt(text = '', searchKey = '') {
   const isLate = found > LEAD && found + searchKey.length > LONGEST / 2
   // Chinese has no blanks to begin after.
   const from = line.slice(0, found).indexOf(' ', found - LEAD) + 1 || found - LEAD
-  const seen = isLate ? `…${line.slice(from)}` : line
-  // By characters: half an emoji is none.
-  return [...seen.slice(0, 2 * LONGEST)].slice(0, LONGEST).join('')
+  return firstSigns(isLate ? `…${line.slice(from)}` : line, LONGEST)
 }
 
 /** A message in one line. */
@@ -61,9 +60,7 @@ export function previewOf(
 }
 
 /** The partner's name, or that of the group. */
-export function titleOf({ messageInfo }: Pick<Conversation, 'messageInfo'>, me: Partial<Who>) {
+export function titleOf({ messageInfo }: Pick<Conversation, 'messageInfo'>) {
   const { chatType, users, subject = '' } = messageInfo ?? {}
-  const partner = users?.find(({ imUserName }) => imUserName !== me.imUserName)
-  const name = partner?.anonymous ? faceOf(partner).name : partner?.nickName
-  return (chatType === ChatType.single && name) || subject
+  return (chatType === ChatType.single && nameOfPartner(users)) || subject
 }

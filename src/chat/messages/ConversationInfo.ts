@@ -8,9 +8,7 @@ import { ChatType } from '../client/IMConstant'
 import { dealIds, withMoreIds } from '../deals/dealIds'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, DealIds, GroupInfo, Who } from '../records'
-import { confirm, faceOf, meet, membersOf } from './names'
-
-const CUSTOMER = 'CUSTOMER'
+import { CUSTOMER, confirm, meet, membersOf, nameOfPartner, partnerIn } from './names'
 
 /** Groups of these kinds can call in the platform's customer service. */
 const WITH_CUSTOMER_SERVICE: string[] = [BizType.CHARTERING, BizType.MARINE_SERVICE]
@@ -84,7 +82,16 @@ export class ConversationInfo {
   /** What heads the chat. In one that opens with the application, who reads it is known a moment later. */
   get subject() {
     if (this.isGroup) return this.conversationInfo?.groupName ?? this.title
-    return (myChatId() && faceOf(this.partner).name) || this.title
+    return (myChatId() && nameOfPartner(this.namedMembers)) || this.title
+  }
+
+  /** Of the two that tell who takes part, the list alone is sure to have the nicknames. */
+  private get namedMembers() {
+    const listed = membersOf(this.listed?.users)
+    return this.conversationMembers.map((member) => {
+      const { anonymous, nickName } = listed.get(member.imUserName) ?? {}
+      return anonymous ? member : { nickName, ...member }
+    })
   }
 
   /** What the conversation is about: as whoever opened it knows, and what the broker adds. */
@@ -133,7 +140,7 @@ export class ConversationInfo {
       this.bizId ? IMBrokerApi.getIMChatWith({ bizType }) : undefined,
     ])
     const service = services?.data?.[0]
-    const { partner } = this
+    const partner = partnerIn(this.conversationMembers)
     // The chat that goes on with the customer service has the members of this one.
     if (!service || !partner || conversationId !== this.conversationId) return
     const isThere = [conversationId, partner.imUserName, myChatId()].includes(service)
@@ -158,6 +165,8 @@ export class ConversationInfo {
       const hasMembers = !info || info.users !== undefined
       this.isRemovedGroup = hasMembers && !users.some(({ imUserName }) => imUserName === myChatId())
       this.showCustomerServiceApplication =
+        // They come along into the group with the customer service.
+        users.length > 0 &&
         WITH_CUSTOMER_SERVICE.includes(info?.bizType ?? '') &&
         users.every(({ userType }) => userType === CUSTOMER)
     })
@@ -170,10 +179,6 @@ export class ConversationInfo {
     const [info] = answer.data ?? []
     if (!isDone(answer) || !info || conversationId !== this.conversationId) return
     runInAction(() => this.takeInfo(info))
-  }
-
-  private get partner() {
-    return this.conversationMembers.find(({ imUserName }) => imUserName !== myChatId())
   }
 
   private load = async (id: string) => {
@@ -205,7 +210,6 @@ export class ConversationInfo {
       this.conversationInfo = info
       return
     }
-    const { partner } = this
-    this.chatUserInfo = { ...info, imUserName: info.imUserName ?? partner?.imUserName }
+    this.chatUserInfo = { ...info, imUserName: info.imUserName ?? partnerIn(users)?.imUserName }
   }
 }

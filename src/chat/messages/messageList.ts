@@ -27,7 +27,11 @@ export function insert(messages: Messages, added: Messages) {
   for (const message of added) {
     let place = list.length
     while (place > 0 && compareMessages(list[place - 1] as ChatMessage, message) > 0) place--
-    list.splice(place, 0, message)
+    const next = list[place]
+    // The time that stands above the next one goes above this one, and counts for both.
+    const takesTime = next?.shouldShowTime && !isAfterSilence(next.timestamp, message.timestamp)
+    if (takesTime) list[place] = { ...next, shouldShowTime: false }
+    list.splice(place, 0, takesTime ? withTime(message) : message)
   }
   return list
 }

@@ -3,7 +3,7 @@ import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, Conversation, ConversationRecord, GroupInfo } from '../records'
 import { rowOf } from './conversationRows'
-import { readMembers } from './names'
+import { partnerIn, readMembers } from './names'
 
 const titleOf = ({ imNickName, userName, companyName }: ChatUser) =>
   `${imNickName || userName || ''}${companyName ? `@${companyName}` : ''}`
@@ -30,9 +30,7 @@ export async function nameConversations(list: readonly ConversationRecord[], me:
     const row = rowOf(record)
     const info = known.get(record.conversationId)
     if (record.type === ChatType.group) return info ? { ...row, ...groupHead(info) } : row
-    const partner = info
-      ? info.users?.find(({ imUserName }) => imUserName !== me)
-      : users.get(record.conversationId)
+    const partner = info ? partnerIn(info.users) : users.get(record.conversationId)
     if (!partner) return row
     partners.push(partner)
     const subject = info && partner.anonymous ? partner.anonymousName : titleOf(partner)

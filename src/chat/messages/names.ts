@@ -15,6 +15,19 @@ export const faceOf = (member?: ChatUser) =>
         company: member?.companyName,
       }
 
+export const CUSTOMER = 'CUSTOMER'
+/** Staff of the platform, as the customer service. */
+export const isOfPlatform = ({ userType }: ChatUser) => Boolean(userType) && userType !== CUSTOMER
+
+/** With whom the user talks, in a chat of two. */
+export const partnerIn = (users: readonly ChatUser[] = []) =>
+  users.find(({ imUserName }) => imUserName !== myChatId())
+
+export function nameOfPartner(users?: readonly ChatUser[]) {
+  const partner = partnerIn(users)
+  return (!partner?.anonymous && partner?.nickName) || faceOf(partner).name
+}
+
 export type Members = ReadonlyMap<string, ChatUser>
 
 export const membersOf = (users: readonly ChatUser[] = []): Members =>

@@ -3,6 +3,7 @@ import { NotificationEvent } from '../ChatConstants'
 import { MessageStatus, MessageType } from '../client/IMConstant'
 import type { ConversationRecord, MessageBody } from '../records'
 import { isOwnId } from './AccountRecord'
+import { firstSigns } from './firstSigns'
 
 interface Message {
   messageId?: string
@@ -46,8 +47,22 @@ const all = (read: Read, ...names: string[]) => Object.fromEntries(names.map((na
 const size = record(all(number, 'width', 'height'))
 const who = record(all(text, 'imUserName', 'imNickName'))
 
+/** What a message shows in a few lines. Nobody reads on, and drawing megabytes of it would stop the phone. */
+const LONGEST_TEXT = 1000
+export function shownText(value: unknown) {
+  const told = text(value)
+  return typeof told === 'string' ? firstSigns(told, LONGEST_TEXT) : undefined
+}
+
+/** The same for a file, whose name ends in its kind. */
+function fileName(value: unknown) {
+  const told = text(value)
+  return typeof told === 'string' ? told.slice(-LONGEST_TEXT) : undefined
+}
+
 const body = record({
-  ...all(text, 'text', 'displayName', 'localPath', 'remotePath', 'thumbnailLocalPath', 'thumbnailRemotePath'),
+  ...all(text, 'text', 'localPath', 'remotePath', 'thumbnailLocalPath', 'thumbnailRemotePath'),
+  displayName: fileName,
   ...all(number, 'type', 'fileLength', 'duration'),
   ...all(size, 'size', 'thumbnailSize'),
 })
@@ -63,22 +78,24 @@ const isEvent = (value: unknown) => typeof value === 'string' && Object.hasOwn(N
 const extTo = (depth: number): Read =>
   record({
     ...all(text, 'code', 'id', 'orderId', 'status', 'companyId', 'image'),
-    title: record({ text }),
-    subTitle: record({ text, ports: list(record(all(text, 'portName', 'code2d'))) }),
-    content: list((pair) => (Array.isArray(pair) ? pair.map(text) : undefined), MOST_LINES),
+    title: record({ text: shownText }),
+    subTitle: record({ text: shownText, ports: list(record(all(shownText, 'portName', 'code2d'))) }),
+    content: list((pair) => (Array.isArray(pair) ? pair.map(shownText) : undefined), MOST_LINES),
     routeParams: record(all(text, 'storeId', 'priceId')),
     // One that is no notice is a message like any other, with its sender.
     event: (value) => (isEvent(value) ? value : undefined),
     who,
     members: list(who),
-    ...all(text, 'groupName', 'historyType', 'fromName', 'toName', 'fromUserAvatarUrl'),
+    ...all(text, 'groupName', 'historyType', 'fromUserAvatarUrl'),
+    ...all(shownText, 'fromName', 'toName'),
     record: depth ? list(messageTo(depth - 1)) : () => undefined,
     deal: record({ ...all(number, 'type', 'subType'), msgDetail: text }),
   })
 
 function messageTo(depth: number): Read {
   const read = record({
-    ...all(text, 'localSeqId', 'fromName', 'fromUserAvatarUrl'),
+    ...all(text, 'localSeqId', 'fromUserAvatarUrl'),
+    fromName: shownText,
     ...all(number, 'timestamp', 'chatType', 'direction', 'status'),
     ext: extTo(depth),
   })

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
-import { Button } from '@/components/buttons/Button'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppDimens } from '@/components/look/AppDimens'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
+import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { useWritten } from '@/core/user/useWritten'
@@ -44,11 +44,10 @@ export default observer(function ChatReportScreen({ route, navigation }: ScreenP
             uploadBtnText={translate('CH_button_upload')}
           />
         </ScrollView>
-        <Button
+        <BottomButtonBar
           title={translate('IM_submit')}
           disabled={!store.isComplete}
-          style={{ margin: AppDimens.space_small }}
-          onPress={() => void store.submit(navigation)}
+          onPress={() => store.submit(navigation)}
         />
       </PageContainer>
     </>

@@ -13,6 +13,7 @@ import { translate } from '@/i18n/translate'
 import { BizType } from '../ChatConstants'
 import { ConversationStore } from '../deals/ConversationStore'
 import { ConversationCell } from '../list/ConversationCell'
+import { titleOf } from '../list/conversationTexts'
 import { openChat } from '../openChat'
 import type { ChatUser, Conversation } from '../records'
 import { ChatHistorySearchStore as store } from './ChatHistorySearchStore'
@@ -24,7 +25,7 @@ type Hit = ChatUser | Conversation
 const isConversation = (hit: Hit): hit is Conversation => 'conversationId' in hit
 
 const openHit = ({ conversationId, type, latestMessage: targetMessage, messageInfo }: Conversation) =>
-  openChat({ conversationId, type, targetMessage, title: messageInfo?.subject })
+  openChat({ conversationId, type, targetMessage, title: titleOf({ messageInfo }) })
 
 const openContact = ({ imUserName }: ChatUser) =>
   void ConversationStore.createCharteringConversation(BizType.COMMON, '', imUserName)
