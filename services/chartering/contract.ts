@@ -63,7 +63,7 @@ export const purposes: Record<keyof typeof paths, string> = {
 
   cargoName: 'names of cargoes, while one is typed',
   matchVesselNew:
-    'vessels and ship owners that fit a cargo, before it is posted; `status` “F” means that the search has failed, and `tag` “DEFAULT” ticks an owner',
+    'vessels and ship owners that fit a cargo, before it is posted; `status` “F” means that the search has failed, and `tag` “DEFAULT” recommends an owner',
   inviteOfferV3:
     'a charterer posts a cargo, and asks the ticked ship owners for offers; `cargoStatus` is “MARKET_ORDER” or “PRIVATE_ORDER”, `businessType` “Comm” or “No-Comm”',
   findMyOpenCargo:
@@ -297,6 +297,14 @@ export const assumed: Record<string, Chartering> = {
     },
   'Are these the codes of a cargo and of its offers: “INVITE”, “ACCEPTED”, “CANCELED”, “EXPIRED” and “INVALID”? And is “ALL” the `tag` for deals of every status?':
     about('getMyCargoList', 'charteringGetMyOrderList', 'checkOfferStatusOfEnquiry', 'queryOfferedList'),
+  'Are the codes of an offer those that `toleranceOptions`, `laytimeTerms` and `commissionTypes` in settings/codes.ts list: at whose option the quantity may differ (`cargoQuantityRateType`), how laytime counts (`layTimeOption`), and what the commission is (`commissionType`)?':
+    about('makeOrUpdateOffer', 'getOfferById'),
+  'Is `paymentStatus` of the final information one of `finalPayments` in settings/codes.ts?': about(
+    'soDelivery',
+    'charteringQuotationDetail',
+  ),
+  'A guest’s filter sends the beginning of a day. Does the last one, `laycanTo`, count whole?':
+    about('getOpenEnquiryList'),
   'Do these answer 100 rows at once, where `pageSize` asks for them?': about(
     'getMyCargoList',
     'charteringGetMyOrderList',
@@ -331,6 +339,9 @@ export const assumed: Record<string, Chartering> = {
     ...each({ answers: `content { ${listed} }` }, 'getEnquiryList', 'getOpenEnquiryList'),
     getOpenCargoList: { answers: 'openCargos { vesselType anonymous updateDate }' },
     matchByVesselId: { answers: 'vesselType updateDate' },
+  },
+  'Does an open cargo say its number and its day on its own page, too?': {
+    getCargoDetails: { answers: 'enquiryNo enquiryDate' },
   },
   'Do owners read under these names what the charterer has written, and how fast it is loaded and discharged?':
     each(

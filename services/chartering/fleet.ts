@@ -2,7 +2,7 @@ import type { VesselForm } from '@/chartering/api/VesselApi'
 import type { CharteringType, CommValue } from '@/chartering/records'
 import type { Party } from '../market/deals'
 import { companyNamed, userNamed } from '../market/parties'
-import { DAY } from '../market/times'
+import { DAY, momentOfDay } from '../market/times'
 import { companies } from '../records/companies'
 import { newId, sampleId, sampleList } from '../records/lists'
 import { openShips } from '../records/openShips'
@@ -52,7 +52,7 @@ const ownFleets = (): Sample[] =>
       const { to } = vessel.voyages().leg(Date.now())
       const isOnMarket = account !== 'suspended' && index % 3 === 0
       const { companyId = '' } = userNamed(account)
-      const place = { openPort: to.port, openDate: isOnMarket ? to.left : Date.now() }
+      const place = { openPort: to.port, openDate: isOnMarket ? momentOfDay(to.left) : Date.now() }
       return { vessel, companyId, isOnMarket, charteringType: 'ALL', ...place }
     }),
   )
@@ -62,7 +62,7 @@ const marketed = (): Sample[] =>
     vessel: vesselsThatOpen[index] as Vessel,
     companyId: companyNamed(owner),
     openPort: portAt(openPort),
-    openDate: Date.now() + (openDay + 0.5) * DAY,
+    openDate: momentOfDay(Date.now() + (openDay + 0.5) * DAY),
     isOnMarket: true,
     charteringType,
   }))

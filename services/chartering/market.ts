@@ -3,6 +3,7 @@ import type { MarketQuery } from '@/chartering/api/CargoApi'
 import type { PageQuery } from '@/chartering/api/calls'
 import { paths } from '@/chartering/endpoints'
 import type { CargoEnquiry, CharteringType } from '@/chartering/records'
+import { paths as sharedPaths } from '@/core/settings/ApiEndpoints'
 import { findDeal } from '../market/deals'
 import { buyerOf } from '../market/parties'
 import { DAY } from '../market/times'
@@ -69,6 +70,23 @@ for (const name of [paths.getCargoList, paths.getOpenEnquiryList])
       .map((cargo) => marketCargo(cargo, readerOf(c, deviceId)))
     return done(c, portsIn(c, pageOf(sorted(rows, sorts), page)))
   })
+
+/** The same by what another list is narrowed to. */
+market.on(...route(sharedPaths.cargoOpenList), (c) => {
+  const { offset = '0', sector, shipTypeSector, quantity, laycanFrom, loadingPortName } = c.req.query()
+  const port = portNamed(loadingPortName)
+  const query = { vesselType: sector, laycanFrom: Date.parse(laycanFrom ?? '') || undefined }
+  const rows = onMarket()
+    .filter(passes(query))
+    .filter(
+      ({ details: { shipType = 'Any' } }) => !shipTypeSector || ['Any', shipTypeSector].includes(shipType),
+    )
+    .filter(({ details }) => !quantity || Number(details.volume ?? 0) <= Number(quantity))
+    .filter(({ details }) => !loadingPortName || details.loadingPort?.portId === port?.id)
+  const from = Number(offset)
+  const found = rows.slice(from, from + 10).map((cargo) => marketCargo(cargo, readerOf(c)))
+  return done(c, portsIn(c, found))
+})
 
 market.on(...route(paths.getRecommendCargolList), async (c) => {
   const { deviceId, ...page } = await c.req.json<PageQuery & { deviceId?: string }>()

@@ -1,5 +1,5 @@
 import { companyNamed, userNamed } from '../market/parties'
-import { DAY, HOUR } from '../market/times'
+import { DAY, momentOfDay } from '../market/times'
 import { turn } from '../records/lists'
 import { portAt } from '../records/ports'
 import { companyOf } from '../records/users'
@@ -28,8 +28,7 @@ const placeAt = (code: string) => {
   return { portId, portName, countryCode2d }
 }
 
-/** At a time that is the same day in all time zones. */
-const dayAfter = (days: number) => Math.floor(Date.now() / DAY + days) * DAY + 10.5 * HOUR
+const dayAfter = (days: number) => momentOfDay(Date.now() + days * DAY)
 
 export function detailsOf(sample: CargoSample, companyId: string, index: number): CargoDetails {
   const { from, to, port, destination, types, tolerance, postedDaysAgo, remarkZh, ...cargo } = sample

@@ -2,14 +2,13 @@ import {
   BizType,
   ConversationStore,
   type DealChats,
-  IMBrokerApi,
+  findPartner,
   knownService,
   loadCard,
   MessageTemplate,
   me,
   warn,
 } from '@/chat'
-import { isDone } from '@/core/request/ErrorCode'
 import { OfferApi } from './api/OfferApi'
 import { isAnonymous } from './common/terms'
 
@@ -31,12 +30,8 @@ export const chats = {
     }
     if (!bizUserId || (template in ids && !ids[template]))
       return warn(`getCharteringConversationForBizUser ${template} without its record or user`)
-    const [user, card] = await Promise.all([
-      IMBrokerApi.getIMIdByBizUserId(bizUserId),
-      loadCard(template, ids[template]),
-    ])
-    const counterpart = user.data?.imUserName
-    if (!isDone(user) || !counterpart) return
+    const [counterpart, card] = await Promise.all([findPartner(bizUserId), loadCard(template, ids[template])])
+    if (!counterpart) return
     // An offer is its sender's secret, a cargo or a vessel its owner's.
     const isSecret = isAnonymous({ anonymous })
     const isMine = template === ORDER

@@ -1,4 +1,5 @@
 import type { DealDocument, OfferForm } from '@/chartering/records'
+import { commissionTypes } from '@/core/settings/codes'
 import { fileAddress } from '../../files'
 import type { Kind } from '../../market/kinds'
 import { DAY, HOUR } from '../../market/times'
@@ -48,7 +49,7 @@ function offer(bid: Offer): Partial<OfferForm> {
     ...vesselFor(bid, cargoOf(bid)?.details),
     ...terms,
     commission: '2.5',
-    commissionType: 'PERCENT',
+    commissionType: commissionTypes.percent,
     remarks: 'Free in and out, stowed and trimmed.',
     // Played a moment later, they are the same.
     expiredTime: atHour(Date.now() + 3 * DAY),

@@ -7,7 +7,6 @@ import type { CargoEnquiry, CharterOffer, DealTab, PlaceOfCall } from '@/charter
 import { charteringStatuses } from '@/core/settings/codes'
 import { type Deal, dealsOf, open, since } from '../../market/deals'
 import { isSide } from '../../market/parties'
-import { DAY } from '../../market/times'
 import { portsIn } from '../../records/portsIn'
 import { done, pageOf, refused, route } from '../../reply'
 import { signedIn, userOf } from '../../session'
@@ -41,8 +40,7 @@ const passes =
     (!portIds?.length || placesIn(row).some(({ portId = '' }) => portIds.includes(portId))) &&
     (!vesselTypes?.length || vesselTypes.includes(row.vesselType)) &&
     (!laycanFrom || (row.laycanTo ?? 0) >= laycanFrom) &&
-    // Both are the beginnings of days, and the last one counts whole.
-    (!laycanTo || (row.laycanFrom ?? 0) < laycanTo + DAY) &&
+    (!laycanTo || (row.laycanFrom ?? 0) <= laycanTo) &&
     wordsOf(row).some((word) => word?.toLowerCase().includes(keyword.trim().toLowerCase()))
 
 /** As they are shown: nobody may find out a name by searching for it. */

@@ -1,4 +1,5 @@
 import { CharteringOfferForm } from '@/chartering/requestForm'
+import { commissionTypes } from '@/core/settings/codes'
 import { VesselParticularsCfgs } from '@/kit/fields/vesselFields'
 import { factsOf, type Item, written } from '../../market/request/facts'
 import { vesselOf } from '../../market/request/groups'
@@ -30,7 +31,7 @@ function moreOf(offer: OfferDetails, say: Say): Item[] {
     CH_deliveryPort: offer.portName,
     CH_re_delivery_port: offer.redeliveryPortRegion,
     CH_last_cargo: offer.lastCargo,
-    CH_commission: amountIn(offer.commission, offer.commissionType === 'USD' ? 'USD' : '%'),
+    CH_commission: amountIn(offer.commission, offer.commissionType === commissionTypes.amount ? 'USD' : '%'),
   }
   const items: Item[] = Object.entries(facts).flatMap(([key, content]) =>
     content ? [{ title: say(key), content }] : [],

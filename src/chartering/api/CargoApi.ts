@@ -57,7 +57,11 @@ export interface TabCounts {
 export type DealQuery = DealFilter & { tag: DealTab; keyword?: string; page: PageQuery }
 
 /** Where one of the own deals is looked for. */
-export const allDeals = (page: PageQuery): DealQuery => ({ tag: charteringStatuses.all, page })
+export const allDeals = (page: PageQuery, keyword?: string): DealQuery => ({
+  tag: charteringStatuses.all,
+  keyword,
+  page,
+})
 
 /** Of what is on the market. "ALL" sectors. */
 export interface MarketQuery {
@@ -195,11 +199,12 @@ export const CargoApi = {
   /** The charterer's own. */
   getMyCargoList,
   /** One of them: it says how far its deal has come. */
-  findMyCargo: (enquiryId: string) =>
+  findMyCargo: (enquiryId: string, enquiryNo?: string) =>
     findRow(
-      (page) =>
-        readAs(getMyCargoList(allDeals(page)), ({ enquiryList, all }) => ({ rows: enquiryList, all })),
+      (...asked) =>
+        readAs(getMyCargoList(allDeals(...asked)), ({ enquiryList, all }) => ({ rows: enquiryList, all })),
       (cargo) => cargo.enquiryId === enquiryId,
+      enquiryNo,
     ),
   getCandidatePortForMycargo: () =>
     send<PlaceOfCall[]>(paths.getCandidatePortForMycargo, withDevice({}), silent),

@@ -56,10 +56,12 @@ const getMyOrderList = (query: DealQuery) =>
   )
 
 /** One of the own offers, or of the invitations to make one: it says how far its deal has come. */
-const findMyOrder = (offerId: string) =>
+const findMyOrder = (offerId: string, enquiryNo?: string) =>
   findRow(
-    (page) => readAs(getMyOrderList(allDeals(page)), ({ offerList, all }) => ({ rows: offerList, all })),
+    (...asked) =>
+      readAs(getMyOrderList(allDeals(...asked)), ({ offerList, all }) => ({ rows: offerList, all })),
     (offer) => offer.offerId === offerId,
+    enquiryNo,
   )
 
 const queryOfferedList = (query: { tab: QuotationTab; keyword?: string; page: PageQuery }) =>
@@ -105,6 +107,7 @@ const { STATUS_CANCELLED, STATUS_EXPIRED, STATUS_INVALID } = closed
 export interface KnownDeal {
   offerId: string
   enquiryId?: string
+  enquiryNo?: string
   /** Read by its owner, and not by the charterer. The messages of a negotiation do not say it. */
   isOrder?: boolean
   row?: Partial<CharterOffer>
@@ -133,8 +136,8 @@ function askedIn(cargo: CargoEnquiry, offerId: string): Partial<CargoEnquiry> {
   return asked
 }
 
-async function rowOfCargo(ask: Ask, enquiryId: string, offerId: string) {
-  const cargo = await ask(() => CargoApi.findMyCargo(enquiryId))
+async function rowOfCargo(ask: Ask, enquiryId: string, offerId: string, enquiryNo?: string) {
+  const cargo = await ask(() => CargoApi.findMyCargo(enquiryId, enquiryNo))
   if (!cargo) return undefined
   const { cargoStatus = STATUS_OPEN } = cargo
   const offers = cargoStatus === STATUS_OPEN ? await ask(() => getMyCargoOffers(enquiryId)) : undefined
@@ -217,10 +220,10 @@ export const OfferApi = {
   soCountOffered,
 
   /** A charterer's cargo with all that owners have offered for it. */
-  getCargoOffers: (enquiryId: string) =>
+  getCargoOffers: (enquiryId: string, enquiryNo?: string) =>
     asOne(async (ask): Promise<CargoOffers> => {
       const [row, details, found] = await Promise.all([
-        ask(() => CargoApi.findMyCargo(enquiryId)),
+        ask(() => CargoApi.findMyCargo(enquiryId, enquiryNo)),
         ask(() => CargoApi.getMyCargoDetails(enquiryId)),
         ask(() => getMyCargoOffers(enquiryId)),
       ])
@@ -238,13 +241,14 @@ export const OfferApi = {
     }),
 
   /** What one side reads of a deal, from the offer to the fixed charter. */
-  getDeal: ({ offerId, ...known }: KnownDeal) =>
+  getDeal: ({ offerId, enquiryNo, ...known }: KnownDeal) =>
     asOne(async (ask): Promise<CharterDeal> => {
+      const no = enquiryNo ?? known.row?.enquiryNo
       const enquiryId = known.enquiryId || (await ask(() => getOfferById(offerId)))?.enquiryId || ''
-      const order = (known.isOrder ?? mayBeOwn()) ? await ask(() => findMyOrder(offerId)) : undefined
+      const order = (known.isOrder ?? mayBeOwn()) ? await ask(() => findMyOrder(offerId, no)) : undefined
       const isOrder = known.isOrder ?? Boolean(order)
       const row =
-        (isOrder ? order : await rowOfCargo(ask, enquiryId, offerId)) ??
+        (isOrder ? order : await rowOfCargo(ask, enquiryId, offerId, no)) ??
         known.row ??
         (await rowOfIds(ask, enquiryId, offerId, isOrder))
       const [enquiry, offer, more] = await Promise.all(

@@ -1,3 +1,4 @@
+import type { LoadedPage } from '@/components/lists/Pages'
 import { send, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
@@ -10,6 +11,20 @@ export interface PageQuery {
   pageNo: number
   pageSize: number
 }
+
+const PAGE = 10
+
+/** A list that is renewed asks for as many rows as it holds: whoever has scrolled on does not lose the place. */
+export const pageAt = (loaded: number, held = 0): PageQuery =>
+  loaded === 0 && held > PAGE
+    ? { pageNo: 1, pageSize: Math.ceil(held / PAGE) * PAGE }
+    : { pageNo: Math.ceil(loaded / PAGE) + 1, pageSize: PAGE }
+
+/** A page that is not full is the last one. */
+export const pageOf = <Row>(rows: readonly Row[], loaded: number): LoadedPage<Row> => ({
+  rows,
+  total: rows.length % PAGE ? loaded + rows.length : undefined,
+})
 
 /** Guests have their cargoes and vessels by their phone: it goes along with users too. */
 export const withDevice = <Query extends object>(query: Query) => ({ ...query, deviceId: getUniqueID() })
@@ -49,18 +64,25 @@ export async function orNothing<Data>(call: Promise<Result<Data>>): Promise<Resu
   return isDone(answer) ? answer : { errorCode: ErrorCode.SUCCESS }
 }
 
-/** Looks for one row, from the newest on. Servers may answer fewer at once than they are asked for. */
+/**
+ * Looks for one row, from the newest on. Servers may answer fewer at once than they are asked for. `keyword`: by it the server
+ * may find the row at once.
+ */
 export const findRow = <Row>(
-  readRows: (page: PageQuery) => Promise<Result<{ rows?: Row[]; all?: number }>>,
+  readRows: (page: PageQuery, keyword?: string) => Promise<Result<{ rows?: Row[]; all?: number }>>,
   isWanted: (row: Row) => boolean,
+  keyword?: string,
 ) =>
   asOne(async (ask) => {
-    let seen = 0
-    for (let pageNo = 1; ; pageNo++) {
-      const { rows = [], all } = (await ask(() => readRows({ pageNo, pageSize: 100 }))) ?? {}
-      const row = rows.find(isWanted)
-      seen += rows.length
-      // A server that does not say how many there are may answer the same ones to every page.
-      if (row || rows.length === 0 || !(seen < Number(all))) return row
+    const find = async (word?: string) => {
+      let seen = 0
+      for (let pageNo = 1; ; pageNo++) {
+        const { rows = [], all } = (await ask(() => readRows({ pageNo, pageSize: 100 }, word))) ?? {}
+        const row = rows.find(isWanted)
+        seen += rows.length
+        // A server that does not say how many there are may answer the same ones to every page.
+        if (row || rows.length === 0 || !(seen < Number(all))) return row
+      }
     }
+    return (keyword && (await find(keyword))) || find()
   })

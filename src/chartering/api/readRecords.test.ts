@@ -166,6 +166,19 @@ test('a deal is found also where the server answers only ten at once', async () 
   expect((await CargoApi.findMyCargo('12')).data).toBeUndefined()
 })
 
+test('a deal is asked for by its number, and the whole list is read only where that finds nothing', async () => {
+  const rows = [{ id: '12' }, { id: '11', enquiryNo: 'CH11' }]
+  const asked = jest.spyOn(calls, 'serverApi').mockImplementation((_, query) => {
+    const { keyword } = query as { keyword?: string }
+    return answer({ all: 2, enquiryList: rows.filter(({ enquiryNo }) => !keyword || enquiryNo === keyword) })
+  })
+  const keywords = () => asked.mock.calls.map(([, query]) => (query as { keyword?: string }).keyword)
+  expect((await CargoApi.findMyCargo('11', 'CH11')).data).toMatchObject({ enquiryId: '11' })
+  expect(keywords()).toEqual(['CH11'])
+  expect((await CargoApi.findMyCargo('11', 'CH7')).data).toMatchObject({ enquiryId: '11' })
+  expect(keywords()).toEqual(['CH11', 'CH7', undefined])
+})
+
 test('a server that does not count its rows is asked once', async () => {
   const asked = jest
     .spyOn(calls, 'serverApi')

@@ -1,9 +1,9 @@
-import { format, longFormatUTC } from '@/common/dates'
+import { DISPLAY_TIME_V1, format, longFormatUTC } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { getVesselTypeNameByCode } from '@/common/VesselTypes'
 import { translate } from '@/i18n/translate'
 import { type DetailRow, phoneRow } from '@/kit/record/InfoRows'
-import type { CargoTerms, CharterDeal, CharterOffer, Poster } from '../records'
+import type { CargoEnquiry, CargoTerms, CharterDeal, CharterOffer, Poster } from '../records'
 import {
   getCapacity,
   getCargoQuantity,
@@ -42,6 +42,18 @@ export const enquiryRows = (enquiry: CargoTerms & Parameters<typeof isHidden>[0]
     row('CH_volume', getVolume(enquiry)),
     row('CH_detail_capacity', getCapacity(enquiry)),
     ...(isTC ? [row('CH_duration', getUndisClosedStr(isHidden(enquiry), getDuration(enquiry)))] : []),
+  ]
+}
+
+/** The same with its number and its day, as far as they are known: by them it is found again. */
+export function numberedRows(enquiry: CargoEnquiry): DetailRow[] {
+  const { enquiryNo, enquiryDate } = enquiry
+  const [laycan, ...more] = enquiryRows(enquiry)
+  return [
+    ...(laycan ? [laycan] : []),
+    ...(enquiryNo ? [row('CH_Enquiry_id', enquiryNo)] : []),
+    ...(enquiryDate ? [row('CH_enquiryDate', format(enquiryDate, DISPLAY_TIME_V1))] : []),
+    ...more,
   ]
 }
 

@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, useState } from 'react'
+import { type ReactElement, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HighlightedText } from '@/components/display/HighlightedText'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { SearchInputBar } from '@/components/inputs/SearchInputBar'
-import { PagesList } from '@/components/lists/PagesList'
+import { List } from '@/components/lists/List'
 import { MySize } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { openSheet } from '@/components/overlay/Sheet'
+import { EmptyView } from '@/components/page/EmptyView'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { ListSearch } from '@/kit/lists/ListSearch'
@@ -23,13 +24,18 @@ interface Name {
 
 type Search = typeof CargoApi.searchCargoName
 
-/** What was typed is the first of them: not every cargo is known, and the search may fail. */
-async function find(search: Search, name: string, sector: string) {
-  const answer = await search(name, sector)
-  const known = (isDone(answer) && answer.data) || []
-  const isKnown = known.some(({ cargoName }) => cargoName.toLowerCase() === name.toLowerCase())
-  return { rows: isKnown ? known : [{ id: '', cargoName: name }, ...known] }
+/** What was typed comes first, and without waiting: not every cargo is known, and the search may fail. */
+function namesFor(text: string, found: Name[]): Name[] {
+  const typed = text.trim()
+  if (!typed) return []
+  const known = found.find(({ cargoName }) => cargoName.toLowerCase() === typed.toLowerCase())
+  return [known ?? { id: '', cargoName: typed }, ...found.filter((one) => one !== known)]
 }
+
+/** Before anything is typed. */
+export const CargoNameHint = observer(function CargoNameHint() {
+  return <EmptyView text={translate('Search_HomeSaerchResult_commonheader_title')} />
+})
 
 interface CargoNamesProps {
   sector: string
@@ -51,26 +57,22 @@ const CargoNames = observer(function CargoNames({
   onChoice,
 }: CargoNamesProps) {
   const [{ search, results }] = useState(() => {
-    const names = new ListSearch<Name>((keyword) => find(findNames, keyword, sector), undefined, {
-      more: false,
-      idOf: ({ id }) => id,
-    })
-    names.search(name)
-    return names
+    const find = async (keyword: string) => {
+      const answer = await findNames(keyword, sector)
+      return { rows: (isDone(answer) && answer.data) || [] }
+    }
+    return new ListSearch<Name>(find, undefined, { more: false })
   })
+  const { rows: found, status } = results
   const [text, setText] = useState(name)
+  // The server is asked once typing has paused, and the name is there to be taken before.
+  useEffect(() => {
+    const timer = setTimeout(() => search(text), 300)
+    return () => clearTimeout(timer)
+  }, [text, search])
   return (
     <View style={styles.page}>
-      <SearchInputBar
-        autoFocus
-        maxLength={LONGEST}
-        value={text}
-        searchDelay={300}
-        onValueChange={(typed) => {
-          setText(typed)
-          search(typed)
-        }}
-      />
+      <SearchInputBar autoFocus maxLength={LONGEST} value={text} onValueChange={setText} />
       {text === '' && name !== '' && clearText && (
         <FieldRow
           frame="line"
@@ -80,13 +82,13 @@ const CargoNames = observer(function CargoNames({
         />
       )}
       {(text === '' && start) || (
-        <PagesList
-          pages={results}
-          refreshable={false}
+        <List
+          data={namesFor(text, found)}
+          keyExtractor={({ id }, index) => (index ? id : 'typed')}
           keyboardShouldPersistTaps="handled"
-          emptyIcon={images.icon.noResult}
-          emptyText={translate('Search_HomeSaerchResult_commonheader_title')}
-          renderItem={(row) => (
+          empty={<CargoNameHint />}
+          footer={status === 'refreshing' && found.length === 0 ? 'loading' : undefined}
+          renderItem={({ item: row }) => (
             <FieldRow
               frame="line"
               end={row.cargoName === name ? images.icon.check : 'none'}

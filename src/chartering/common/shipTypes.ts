@@ -1,5 +1,6 @@
 import { getVesselTypeNameByCode, VesselType } from '@/common/VesselTypes'
 import { isChinese } from '@/core/language/language'
+import { translate } from '@/i18n/translate'
 import type { CargoTerms } from '../records'
 import type { Unit } from './units'
 
@@ -62,7 +63,10 @@ export function getShipTypesByVesselType(sector = '') {
 
 export const isAnyShip = (type?: string) => !type || type === ANY
 
-export const getShipType = (code = '') => (isChinese() ? (CHINESE[code] ?? code) : code)
+export function getShipType(code = '') {
+  if (code === ANY) return translate('CH_co_any')
+  return isChinese() ? (CHINESE[code] ?? code) : code
+}
 
 /** What a vessel for hire goes by: its type, or its sector where any type will do. Some lists leave that out. */
 export const wantedShip = ({

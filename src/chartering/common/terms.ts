@@ -1,6 +1,7 @@
 import { format, longFormatUTC } from '@/common/dates'
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { formatCurrency, isNumber } from '@/common/numbers'
+import { commissionTypes, laytimeTerms, toleranceOptions } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { CargoStatus } from '../records'
 import {
@@ -115,7 +116,7 @@ export function getCommission(record: CharterRecord) {
   const amount = first(record, 'commission')
   // It goes out as its owner types it, with whichever signs between the digits.
   if (!/^[\d.,\s]+$/.test(amount)) return amount || EMPTY_PLACEHOLDER
-  if (first(record, 'commissionType') !== 'USD') return `${amount} %`
+  if (first(record, 'commissionType') !== commissionTypes.amount) return `${amount} %`
   return `${isNumber(amount) ? formatCurrency(amount) : amount} USD`
 }
 
@@ -130,11 +131,22 @@ export const getSubjectDueTime = ({ subjectDueTime }: { subjectDueTime?: number 
 
 export const getDeliveryLaycan = ({ deliveryLaycan }: { deliveryLaycan?: number }) => format(deliveryLaycan)
 
+/** Users read the names of these codes. Whatever else an offer says stays as it is. */
+const nameIn = (codes: Readonly<Record<string, string>>, code: string) =>
+  Object.keys(codes).find((name) => codes[name] === code) ?? code
+
 /** At whose option the quantity may differ. */
-export const getCargoQuantityRateType = (record: CharterRecord) => first(record, 'cargoQuantityRateType')
+export const getCargoQuantityRateType = (record: CharterRecord) =>
+  nameIn(toleranceOptions, first(record, 'cargoQuantityRateType'))
+
+export const laytimeNames = (record: CharterRecord) =>
+  first(record, 'layTimeOption')
+    .split(',')
+    .filter(Boolean)
+    .map((code) => nameIn(laytimeTerms, code))
 
 /** How laytime counts. */
-export const getLayTimeType = (record: CharterRecord) => first(record, 'layTimeOption')
+export const getLayTimeType = (record: CharterRecord) => laytimeNames(record).join(',')
 
 /** By how much the quantity may differ. */
 export function getCargoQuantityRate(record: CharterRecord) {

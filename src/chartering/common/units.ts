@@ -1,5 +1,6 @@
 import { VesselType } from '@/common/VesselTypes'
 import { isChinese } from '@/core/language/language'
+import { finalPayments } from '@/core/settings/codes'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 
@@ -20,8 +21,11 @@ const FREIGHT: Keys = {
 }
 const CAPACITY: Keys = { DWT: 'CH_DWT', CBM: 'CH_quantity_cbm', TEU: 'CH_TEU', PAX: 'CH_PAX' }
 const LAY_TIMES: Keys = { Hours: 'lang_hours', Days: 'lang_days' }
-/** They travel as they are read in English. */
-const PAYMENT: Keys = { Paid: 'lang_Paid', 'Partly Paid': 'CH_partly_paid', Unpaid: 'lang_Unpaid' }
+const PAYMENT: Keys = {
+  [finalPayments.paid]: 'lang_Paid',
+  [finalPayments.partlyPaid]: 'CH_partly_paid',
+  [finalPayments.unpaid]: 'lang_Unpaid',
+}
 const AGES: Keys = {
   YEARS_LT_5: 'CH_less5years',
   YEARS_5_10: 'CH_tc_10years',

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { DISPLAY_DD_MMM, format, longFormatUTC } from '@/common/dates'
+import { DISPLAY_DATE_V3, DISPLAY_DD_MMM, format, longFormatUTC } from '@/common/dates'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
@@ -56,7 +56,7 @@ function paceLine(offers: readonly CharterOffer[], place: Place): Line {
   }
 }
 
-const day = (time?: number) => (time ? format(time) : EMPTY_PLACEHOLDER)
+const day = (time?: number) => (time ? format(time, DISPLAY_DATE_V3) : EMPTY_PLACEHOLDER)
 
 const hireLines = (offers: readonly CharterOffer[]): Line[] => [
   priceLine(offers, 'dailyHire'),

@@ -1,7 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { type Said, saysTheSame } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
-import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -13,6 +12,7 @@ import { OfferApi } from '../api/OfferApi'
 import { type CharteringMePage, CharteringMePageType, CharteringMeStore } from '../common/CharteringMeStore'
 import { offerRows } from '../common/dealRows'
 import { CargoStatus, type CharterDeal, type CharterOffer, type DealTab } from '../records'
+import { loadedDeal } from './loadedDeal'
 import { Lift, Recap } from './Papers'
 import { turnOf } from './turns'
 
@@ -40,7 +40,7 @@ const sentPage = (says: string, back: string, page: CharteringMePage, tab: DealT
 
 /** One offer on its way to the fixed deal, with what its reader writes for the next step. */
 export class Deal {
-  readonly offer = new Loaded(OfferApi.getDeal, (deal) => this.noteRead(deal))
+  readonly offer = loadedDeal((deal) => this.noteRead(deal))
   readonly read = asRead(this.offer, shown)
   readonly recap = new Recap()
   readonly lift = new Lift()

@@ -41,7 +41,7 @@ export const DealPapers = observer(function DealPapers({ offer }: { offer: Chart
   const remarks = (text?: string) => text && { leftText: translate('lang_remarks'), rightText: text }
   return (
     <>
-      {recapFiles.length > 0 && (
+      {(offer.recapTime || recapFiles.length > 0) && (
         <StepPapers
           title="CH_recapDocumentation"
           says="CH_updatedByShipowner"

@@ -79,6 +79,8 @@ export default observer(function DealScreen({
           {shown.offerStatus === CargoStatus.STATUS_FIXED && (
             <RecommendedServices
               showBuTypeData={Role.Chartering}
+              subModule={shown.isOrder ? 'MyOrder' : 'MyCargo'}
+              entranceData="Details"
               biType={shown.isOrder ? 'charteringOrderFixed' : 'charteringCargoFixed'}
             />
           )}

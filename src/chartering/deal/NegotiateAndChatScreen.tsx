@@ -3,15 +3,14 @@ import { observer } from 'mobx-react-lite'
 import { Suspense, useEffect, useState } from 'react'
 import { BizType, EmbeddedChatView } from '@/chat'
 import { HeaderBar } from '@/components/header/HeaderBar'
-import { Loaded } from '@/components/page/Loaded'
 import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
-import { OfferApi } from '../api/OfferApi'
 import { type ChatForm, chatHead } from './chatHead'
 import type { DealParams } from './DealScreen'
+import { loadedDeal } from './loadedDeal'
 import { NegotiatedTerms } from './NegotiatedTerms'
 import { readOffer } from './offerMessage'
 
@@ -30,7 +29,7 @@ export default observer(function NegotiateAndChatScreen({
   route,
 }: ScreenProps<NegotiationParams>) {
   const { chatType, chatResource, ...known } = route.params
-  const [offer] = useState(() => new Loaded(OfferApi.getDeal))
+  const [offer] = useState(() => loadedDeal())
   const [chat, setChat] = useState<Chat | null>(null)
   useRefresh(() => offer.load(known), onOpen, onReturn(navigation))
   // Revised terms arrive as a message.

@@ -2,13 +2,15 @@ import { Loaded } from '@/components/page/Loaded'
 import { asRead } from '@/kit/sending/asRead'
 import { sendStep } from '@/kit/sending/sent'
 import { CargoApi } from '../api/CargoApi'
-import { OfferApi } from '../api/OfferApi'
+import { type CargoOffers, OfferApi } from '../api/OfferApi'
 import { CargoStatus, type CharterOffer } from '../records'
 import { shown } from './Deal'
 
 /** An enquiry with what owners have offered for it. */
 export function cargoOffers() {
-  const page = new Loaded(OfferApi.getCargoOffers)
+  const page: Loaded<[enquiryId: string], CargoOffers> = new Loaded((enquiryId) =>
+    OfferApi.getCargoOffers(enquiryId, page.data?.enquiry.enquiryNo),
+  )
   return {
     page,
     read: asRead(page, ({ offers }) => offers.map(shown)),

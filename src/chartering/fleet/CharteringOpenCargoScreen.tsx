@@ -92,6 +92,7 @@ export default observer(function CharteringOpenCargoScreen({
               onPort={search.setPort}
             />
             <View style={styles.types}>
+              <Text style={styles.label}>{translate('CH_open_type')}</Text>
               <CheckBox
                 checked={search.isVoyage}
                 label={translate('CH_CHCVC')}
@@ -154,6 +155,7 @@ const styles = StyleSheet.create({
     columnGap: AppDimens.margin,
     paddingHorizontal: AppDimens.margin,
   },
+  label: { ...textSmallGrey, width: '100%', paddingTop: AppDimens.space_small },
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',

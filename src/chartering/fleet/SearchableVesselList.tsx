@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Pages } from '@/components/lists/Pages'
@@ -13,31 +13,45 @@ export interface SearchableVesselParams {
   hint?: string
 }
 
-/** The whole fleet, which is read once and searched on the phone. */
+/** The whole fleet, which is searched on the phone. */
 class FleetSearch {
   private keyword = ''
-  private fleet?: FleetVesselRow[] = undefined
+  /** As it was read last, or is being read. */
+  private fleet?: ReturnType<typeof getOwnFleet> = undefined
+  private isSearching = false
   readonly pages = new Pages<FleetVesselRow>(() => this.find(), {
     more: false,
     idOf: ({ vesselId }) => vesselId,
   })
 
   constructor() {
-    makeAutoObservable<this, 'fleet'>(this, { fleet: observable.ref }, { autoBind: true })
+    makeAutoObservable<this, 'fleet' | 'isSearching'>(
+      this,
+      { fleet: false, isSearching: false },
+      { autoBind: true },
+    )
   }
 
   private async find() {
-    if (!this.fleet) {
-      const answer = await getOwnFleet()
-      if (!isDone(answer)) return undefined
-      this.fleet = answer.data ?? []
+    // A search asks nothing of the server. All else, as a pull, reads the fleet anew.
+    const fleet = (this.isSearching && this.fleet) || getOwnFleet()
+    this.fleet = fleet
+    this.isSearching = false
+    const answer = await fleet
+    if (!isDone(answer)) {
+      this.fleet = undefined
+      return undefined
     }
     const wanted = this.keyword.toLowerCase()
-    return { rows: this.fleet.filter(({ vesselName = '' }) => vesselName.toLowerCase().includes(wanted)) }
+    const rows = (answer.data ?? []).filter(({ vesselName = '' }) =>
+      vesselName.toLowerCase().includes(wanted),
+    )
+    return { rows }
   }
 
   onSearch(text: string) {
     this.keyword = text.trim()
+    this.isSearching = true
     void this.pages.restart()
   }
 }

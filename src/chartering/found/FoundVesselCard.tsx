@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { format } from '@/common/dates'
+import { AppDimens } from '@/components/look/AppDimens'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
@@ -32,18 +33,18 @@ export const FoundVesselCard = observer(function FoundVesselCard({ vessel, onInv
           state={isSailing ? 'over' : 'underWay'}
         />
       }
-      actions={[
-        {
-          title: translate(invited ? 'CH_invited' : 'lang_Invite'),
-          disabled: invited,
-          onPress: onInvite,
-        },
-      ]}
+      // An owner whose offer came to nothing can be asked again.
+      actions={[{ title: translate('lang_Invite'), onPress: onInvite }]}
       onPress={
         // Whoever stays without a name has no page for the ship either.
         hides ? undefined : () => NavigationService.navigate('MapVesselDetailsScreen', { vesselId })
       }
     >
+      {invited && (
+        <View style={styles.mark}>
+          <StatusTag text={translate('CH_invited')} state="done" />
+        </View>
+      )}
       <View>
         <InfoRows
           rows={[
@@ -62,3 +63,5 @@ export const FoundVesselCard = observer(function FoundVesselCard({ vessel, onInv
     </RecordCard>
   )
 })
+
+const styles = StyleSheet.create({ mark: { flexDirection: 'row', marginBottom: AppDimens.space_4 } })

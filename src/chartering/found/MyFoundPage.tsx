@@ -92,7 +92,7 @@ const VesselSide = observer(function VesselSide({ found: { vessels }, navigation
           )}
         />
       }
-      renderMatch={(cargo) => <FindCargoItem item={cargo} vesselId={vessels.chosenId} />}
+      renderMatch={(cargo) => <FindCargoItem isNumbered item={cargo} vesselId={vessels.chosenId} />}
       nothingOwn={{
         icon: images.chartering.cargo_empty,
         title: translate('CH_cargo_login_no_vessel'),

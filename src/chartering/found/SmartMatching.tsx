@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { piecesOf } from '@/common/pinyin'
 import { VesselType } from '@/common/VesselTypes'
 import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
@@ -39,7 +40,18 @@ export const SmartMatching = observer(function SmartMatching({
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Claim start={translate('CH_match_powered_by')} end={translate('CH_real_time_smart_matching')} />
       <Claim start={translate('CH_match_zero_commission')} end={translate('CH_up_to')} />
-      <Text style={styles.line}>{translate('CH_match_join_consolidated')}</Text>
+      <Text style={styles.line}>
+        {piecesOf(translate('CH_match_join_consolidated'), translate('CH_exclusive_network')).map(
+          (part, index) =>
+            index % 2 ? (
+              <Text key={part} style={styles.stressed}>
+                {part}
+              </Text>
+            ) : (
+              part
+            ),
+        )}
+      </Text>
       <Picture source={images.chartering.match_map()} style={styles.map} />
       <MarketFigures />
       <View style={styles.buttons}>

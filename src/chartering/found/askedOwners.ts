@@ -21,5 +21,7 @@ export async function withAsked(enquiryId: string, vessels: readonly MatchedVess
 
 export async function noteAsked(enquiryId: string, vessel: MatchedVessel) {
   const asked = await AppStorage.loadHistoryData<string>(key())
-  await AppStorage.saveToStorage([markOf(enquiryId, vessel), ...asked].slice(0, MOST), key())
+  const mark = markOf(enquiryId, vessel)
+  const others = asked.filter((other) => other !== mark)
+  await AppStorage.saveToStorage([mark, ...others].slice(0, MOST), key())
 }

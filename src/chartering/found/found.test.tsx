@@ -66,16 +66,21 @@ test('a guest posts a vessel, and is shown what fits it', async () => {
   expect(NavigationService.isInRouteStack('PostVesselScreen')).toBe(false)
 })
 
-test('a charterer invites a vessel that fits', async () => {
+test('a charterer invites a vessel that fits, and again once the offer was withdrawn', async () => {
   await signInAs('cargoOwner')
   await open('CharteringNavigator')
   await screen.findByText(/^Matching Vessels/)
-  const asked = () => dealsOf('chartering.offer').filter(({ status }) => status === 'O').length
+  const asked = () => dealsOf('chartering.offer').filter(({ status }) => status === 'O')
   const before = asked()
-  await fireEvent.press(screen.getAllByRole('button', { name: 'Invite' })[0] as never)
+  const invite = async () => fireEvent.press(screen.getAllByRole('button', { name: 'Invite' })[0] as never)
+  await invite()
   await waitFor(() => expect(Toast.current?.message).toBe('Invited successfully'))
-  expect(asked()).toBe(before + 1)
-  expect(await screen.findAllByRole('button', { name: 'Invited' })).toBeTruthy()
+  const [invitation] = asked().filter((offer) => !before.includes(offer))
+  if (!invitation) throw new Error('nobody was asked')
+  expect(await screen.findAllByText('Invited')).toBeTruthy()
+  invitation.status = 'C'
+  await invite()
+  await waitFor(() => expect(asked()).toHaveLength(before.length + 1))
 })
 
 test('a vessel from the whole list changes places with the first, and stays chosen when the fleet comes again', async () => {

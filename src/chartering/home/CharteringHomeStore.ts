@@ -3,6 +3,7 @@ import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { Loaded } from '@/components/page/Loaded'
 import type { Page } from '@/core/api/calls'
 import type { Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import type { Sort } from '@/kit/lists/SortOrder'
 import { CargoApi } from '../api/CargoApi'
 import { VesselApi } from '../api/VesselApi'
@@ -12,9 +13,10 @@ const FIRST = { vesselType: 'ALL', sorts: NEWEST, page: { pageNo: 1, pageSize: 1
 
 /** What the platform recommends. Where that is nothing, the newest stand in its place. */
 async function best<Row>(recommended: Promise<Result<Row[]>>, newest: () => Promise<Result<Page<Row>>>) {
+  const carryOn = carryingOn()
   const answer = await recommended
   if (answer.data?.length) return answer
-  const { data, ...rest } = await newest()
+  const { data, ...rest } = await carryOn(newest)
   return { ...rest, data: data?.content ?? [] }
 }
 

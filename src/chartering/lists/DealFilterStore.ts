@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { momentOfDay } from '@/common/dates'
 import { getVesselTypeArray } from '@/common/VesselTypes'
 import { groupByLetter } from '@/components/lists/SectionIndexList'
 import { isChinese } from '@/core/language/language'
@@ -9,9 +10,6 @@ import type { PlaceOfCall } from '../records'
 /** As many ports show at first. */
 const FEW = 6
 
-/** Wheels of days leave the time as it is now. */
-const dayOf = (date: Date) => new Date(date).setHours(0, 0, 0, 0)
-
 /** What a user chooses in the filter of the own deals. Its lists know nothing of it until it is confirmed. */
 export class DealFilterStore {
   isOpen = false
@@ -19,6 +17,8 @@ export class DealFilterStore {
   showsAllPorts = false
   /** Ids, in the order in which they were chosen. */
   chosenPorts: string[] = []
+  /** Those that were chosen when the list was folded or opened: they come first there, and none moves under a press. */
+  private firstPorts: string[] = []
   chosenTypes: string[] = []
   from?: Date = undefined
   to?: Date = undefined
@@ -30,6 +30,7 @@ export class DealFilterStore {
   /** New deals bring new ports: they are asked for each time. */
   async open() {
     this.isOpen = true
+    this.firstPorts = this.chosenPorts
     const answer = await this.loadPorts()
     if (isDone(answer)) this.setPorts(answer.data)
   }
@@ -51,7 +52,11 @@ export class DealFilterStore {
   get portGroups() {
     const groups = groupByLetter(this.ports, ({ portName }) => portName, { pinyin: isChinese(), rest: '#' })
     if (this.showsAllPorts) return groups
-    return [{ key: '', data: groups.flatMap(({ data }) => data).slice(0, FEW) }]
+    const isFirst = ({ portId = '' }: PlaceOfCall) => this.firstPorts.includes(portId)
+    const all = groups.flatMap(({ data }) => data)
+    const chosen = all.filter(isFirst)
+    const others = all.filter((port) => !isFirst(port))
+    return [{ key: '', data: [...chosen, ...others.slice(0, Math.max(0, FEW - chosen.length))] }]
   }
 
   get vesselTypes() {
@@ -60,6 +65,7 @@ export class DealFilterStore {
 
   toggleAllPorts() {
     this.showsAllPorts = !this.showsAllPorts
+    this.firstPorts = this.chosenPorts
   }
 
   togglePort(id = '') {
@@ -81,6 +87,7 @@ export class DealFilterStore {
   clear() {
     this.showsAllPorts = false
     this.chosenPorts = []
+    this.firstPorts = []
     this.chosenTypes = []
     this.from = undefined
     this.to = undefined
@@ -93,8 +100,8 @@ export class DealFilterStore {
     return {
       portIds: chosenPorts.length ? [...chosenPorts] : undefined,
       vesselTypes: chosenTypes.length ? [...chosenTypes] : undefined,
-      laycanFrom: from && dayOf(from),
-      laycanTo: to && dayOf(to),
+      laycanFrom: from && momentOfDay(from).getTime(),
+      laycanTo: to && momentOfDay(to).getTime(),
     }
   }
 }

@@ -1,14 +1,11 @@
 import { makeAutoObservable, observable } from 'mobx'
-import type { LoadedPage } from '@/components/lists/Pages'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { CargoApi, type DealFilter, type DealQuery, type TabCounts } from '../api/CargoApi'
-import type { PageQuery } from '../api/calls'
+import { pageAt, pageOf } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
 import { type CargoEnquiry, type CharterOffer, DEAL_TABS, type DealTab, type PlaceOfCall } from '../records'
 import { DealFilterStore } from './DealFilterStore'
-
-const PAGE = 10
 
 /** Where the deals of one side come from. */
 export interface DealSource<Row> {
@@ -34,18 +31,6 @@ export const myOrders: DealSource<CharterOffer> = {
   loadPorts: OfferApi.getCandidatePortForMyOrder,
   idOf: ({ offerId }) => offerId,
 }
-
-/** A list that is renewed asks for as many rows as it holds: whoever has scrolled on does not lose the place. */
-export const pageAt = (loaded: number, held = 0): PageQuery =>
-  loaded === 0 && held > PAGE
-    ? { pageNo: 1, pageSize: Math.ceil(held / PAGE) * PAGE }
-    : { pageNo: Math.ceil(loaded / PAGE) + 1, pageSize: PAGE }
-
-/** A page that is not full is the last one. */
-export const pageOf = <Row>(rows: readonly Row[], loaded: number): LoadedPage<Row> => ({
-  rows,
-  total: rows.length % PAGE ? loaded + rows.length : undefined,
-})
 
 /** In the order of the tabs; nothing where the server has not counted. */
 const countsIn = ({ open, onSub, fixed, all, redPoints }: Partial<TabCounts>) =>

@@ -14,6 +14,8 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CharteringMePageType, CharteringMeStore } from '../common/CharteringMeStore'
 import CharteringNavigator from '../home/CharteringNavigator'
+import { DealFilterStore } from './DealFilterStore'
+import { DealLists, myCargoes } from './DealLists'
 import MyCargoScreen from './MyCargoScreen'
 import MyCargoSearchScreen from './MyCargoSearchScreen'
 
@@ -92,6 +94,28 @@ test('a filter holds for its tab until another one is chosen, and the search fin
   await open('MyCargoSearchScreen', { isOrder: true })
   await type('My Orders', sampleIn('C').no)
   await screen.findByText(/Cancelled Date/)
+})
+
+test('ports that were chosen stay in sight when the others fold', async () => {
+  const ports = [...'ABCDEFGH'].map((portName) => ({ portId: portName, portName }))
+  const choice = new DealFilterStore(async () => ({ errorCode: 0, data: ports }))
+  await choice.open()
+  choice.toggleAllPorts()
+  choice.togglePort('H')
+  choice.toggleAllPorts()
+  expect(choice.portGroups.flatMap(({ data }) => data.map(({ portId }) => portId)).join('')).toBe('HABCDE')
+})
+
+test('a laycan of one day finds the cargoes of that day', async () => {
+  const { details, id } = requestOf(sampleIn('Q')) as Cargo
+  const day = new Date(details.laycanFrom ?? 0)
+  await signInAs('cargoOwner')
+  const { choice, confirmFilter, lists } = new DealLists(myCargoes)
+  choice.setFrom(day)
+  choice.setTo(day)
+  confirmFilter()
+  await lists.pages[0]?.refresh()
+  expect(lists.pages[0]?.list.map(({ enquiryId }) => enquiryId)).toContain(id)
 })
 
 test('whoever has sent something comes back to the deals of that side, under the tab where they stand now', async () => {

@@ -19,7 +19,7 @@ export const CardTitle = ({ text, flag, tag, isWhole }: CardTitleProps) => (
     {flag ? <FlagView code={flag} style={styles.flag} /> : null}
     <Text
       accessibilityRole={isWhole ? 'header' : undefined}
-      numberOfLines={isWhole ? undefined : 1}
+      numberOfLines={isWhole ? undefined : 2}
       style={styles.text}
     >
       {text}

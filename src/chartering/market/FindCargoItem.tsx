@@ -10,7 +10,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { CharterTypeTag } from '../common/CharterTypeTag'
 import { chatAboutCargo, hasPartner } from '../common/dealChat'
-import { enquiryRows, isTimeCharter } from '../common/dealRows'
+import { enquiryRows, isTimeCharter, numberedRows } from '../common/dealRows'
 import { RouteLine } from '../common/RouteLine'
 import type { CargoEnquiry } from '../records'
 import { CardTitle } from './CardTitle'
@@ -24,12 +24,19 @@ interface FindCargoItemProps {
   item: CargoEnquiry
   /** The own vessel for which it was found. */
   vesselId?: string
+  /** Shows its number and its day. */
+  isNumbered?: boolean
 }
 
 /** A cargo on the market, or a vessel that is wanted for hire. A press opens its page. */
-export const FindCargoItem = observer(function FindCargoItem({ item, vesselId }: FindCargoItemProps) {
+export const FindCargoItem = observer(function FindCargoItem({
+  item,
+  vesselId,
+  isNumbered,
+}: FindCargoItemProps) {
   const isTC = isTimeCharter(item)
-  const known = enquiryRows(item).filter(({ rightText }) => rightText && rightText !== EMPTY_PLACEHOLDER)
+  const rows = isNumbered ? numberedRows(item) : enquiryRows(item)
+  const known = rows.filter(({ rightText }) => rightText && rightText !== EMPTY_PLACEHOLDER)
   const offer = () => {
     const items = [{ item_id: item.enquiryNo, item_name: (isTC ? item.shipType : item.cargoName) ?? '' }]
     if (vesselId) void logSelectItemEvent({ item_list_name: 'Cargos For You', item_list_id: vesselId, items })

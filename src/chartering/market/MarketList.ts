@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { momentOfDay } from '@/common/dates'
 import { Pages } from '@/components/lists/Pages'
 import type { Port } from '@/components/select/PortPickerModal'
 import type { Page } from '@/core/api/calls'
@@ -17,8 +18,7 @@ export interface MarketQuestion {
   sorts: Sort[]
 }
 
-/** Wheels of days leave the time as it is now. */
-const dayOf = (date?: Date) => date && new Date(date).setHours(0, 0, 0, 0)
+const dayOf = (date?: Date) => date && momentOfDay(date).getTime()
 
 /** What is on the market, filtered and sorted. The sector outlives the list: all of chartering shares it. */
 export class MarketList<Row> {

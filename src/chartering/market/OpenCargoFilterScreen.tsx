@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { openSelection } from '@/components/select/openSelection'
@@ -23,7 +23,9 @@ export default observer(function OpenCargoFilterScreen({
   navigation,
   route,
 }: ScreenProps<OpenCargoFilterParams | undefined>) {
-  const [store] = useState(() => route.params?.Store ?? new OpenCargoListStore())
+  const given = route.params?.Store
+  const [store] = useState(() => given ?? new OpenCargoListStore())
+  useEffect(() => (given ? undefined : store.leave), [given, store])
   const [filter, setFilter] = useState<OpenCargoFilterData>(store.filterData)
   const change = (part: OpenCargoFilterData) => setFilter({ ...filter, ...part })
   const types = cargoTypes()

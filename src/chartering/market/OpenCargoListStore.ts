@@ -38,10 +38,12 @@ export class OpenCargoListStore {
   filterData: OpenCargoFilterData = {}
   /** Turns whenever the list is to load again. */
   filterToRefresh = false
+  /** For a store of a single page, which closes: the end of a session need not reach it any more. */
+  readonly leave: () => void
 
   constructor() {
-    makeAutoObservable(this, { filterData: observable.ref }, { autoBind: true })
-    forgetAtSignOut(() => this.setFilterData())
+    makeAutoObservable(this, { filterData: observable.ref, leave: false }, { autoBind: true })
+    this.leave = forgetAtSignOut(() => this.setFilterData())
   }
 
   setFilterData(filter: OpenCargoFilterData = {}) {

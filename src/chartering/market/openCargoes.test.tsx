@@ -1,9 +1,22 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { renderScreens } from '../../../tests/renderScreens'
+import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import type { CargoEnquiry } from '../records'
 import OpenCargoFilterScreen from './OpenCargoFilterScreen'
 import { OpenCargoListStore } from './OpenCargoListStore'
+
+test('open cargoes come by what they are filtered', async () => {
+  startSignOn()
+  await signInAs('both')
+  const store = new OpenCargoListStore()
+  const all = (await store.requestOpenCargoList(0)) as CargoEnquiry[]
+  const loadingPortName = all.find(({ loadingPort }) => loadingPort)?.loadingPort?.portName
+  store.setFilterData({ loadingPortName })
+  const found = (await store.requestOpenCargoList(0)) as CargoEnquiry[]
+  expect(new Set(found.map(({ loadingPort }) => loadingPort?.portName))).toEqual(new Set([loadingPortName]))
+})
 
 test('the list hears of its filter once that is done', async () => {
   const request = jest.spyOn(REVIZERodirad, 'getOpenCargoList').mockResolvedValue({ errorCode: 0, data: [] })

@@ -13,7 +13,6 @@ import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import type { LastSent } from '@/core/user/sends'
-import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
 import { asRead, sumOfSaid } from '@/kit/sending/asRead'
@@ -64,14 +63,16 @@ export interface Answering {
 const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) =>
   asOne(async (ask): Promise<Answering> => {
     const { isLogin } = currentUser
-    const [asked, terms, order, quotation, standing] = await Promise.all([
+    const [asked, listed, terms, order, quotation, standing] = await Promise.all([
       ask(() => CargoApi.getEnquiryById(enquiryId)),
+      // That does not say what the cargo is and where it goes: without a row or an offer, the market does.
+      row || offerId ? undefined : ask(() => orNothing(CargoApi.getCargoDetails(enquiryId))),
       offerId ? ask(() => OfferApi.getOfferById(offerId)) : undefined,
-      offerId && isLogin ? ask(() => OfferApi.findMyOrder(offerId)) : undefined,
+      offerId && isLogin ? ask(() => OfferApi.findMyOrder(offerId, row?.enquiryNo)) : undefined,
       offerId && isLogin ? ask(() => orNothing(OfferApi.findQuotation(offerId))) : undefined,
       isLogin ? ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId)) : undefined,
     ])
-    const enquiry = { ...united<CargoEnquiry>(row, order, asked), enquiryId }
+    const enquiry = { ...united<CargoEnquiry>(row, listed, order, asked), enquiryId }
     const offer = terms && {
       ...united<CharterOffer>(quotation, order, terms),
       offerStatus: order?.offerStatus ?? (standing === 'UNKNOWN' ? undefined : standing),
@@ -159,8 +160,9 @@ export class MakeOffer {
     return isWithdrawable(this.page.data?.offer ?? {})
   }
 
+  /** Whoever comes from a list of enquiries has no offer yet that would say so. */
   get isInvited() {
-    return this.status === STATUS_INVITED
+    return (this.status ?? this.page.data?.standing) === STATUS_INVITED
   }
 
   /** Of an offer that was withdrawn, or has run out, nothing is left: another one is the first again. */
@@ -357,7 +359,7 @@ export class MakeOffer {
     if (!laycanFrom) return choose('laycan', 'CH_Laycan_From')
     if (!laycanTo) return choose('laycan', 'CH_Laycan_To')
     if (!cargoQuantity)
-      return told('quantity', phrase(translate('CH_please_enter'), translate('CH_cargo_quantity')))
+      return told('quantity', translate('createrfq_common_enter') + translate('CH_cargo_quantity'))
   }
 
   private expiryFault() {

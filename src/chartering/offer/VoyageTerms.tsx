@@ -7,15 +7,17 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { SegmentedControl } from '@/components/named/SegmentedControl'
 import { openChoice } from '@/components/overlay/openChoice'
 import { serverTime } from '@/core/session/serverTime'
+import { laytimeTerms } from '@/core/settings/codes'
 import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Pair } from '@/kit/form/Pair'
 import { DateRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
 import { AmountRow } from '../common/AmountRow'
+import { getCargoQuantityRateType, laytimeNames } from '../common/terms'
 import { layTimeUnits, RateUnit } from '../common/units'
 import type { MakeOffer } from './MakeOffer'
-import { LAYTIME_TERMS, TOLERANCES } from './offerCodes'
+import { TOLERANCES } from './offerCodes'
 
 const rateUnits = RateUnit.map(({ label }) => ({ value: label, label }))
 const dateOf = (time?: number) => (time ? new Date(time) : undefined)
@@ -72,9 +74,11 @@ export const VoyageTerms = observer(function VoyageTerms({ store }: { store: Mak
 
 const Tolerance = observer(function Tolerance({ store: { draft, set } }: { store: MakeOffer }) {
   const selected = TOLERANCES.findIndex(({ value }) => value === draft.cargoQuantityRateType)
-  const { value = draft.cargoQuantityRateType, sign = '' } = TOLERANCES[selected] ?? {}
+  const { sign = '' } = TOLERANCES[selected] ?? {}
   const choose = async () => {
-    const options = TOLERANCES.map((one) => `${one.value}: ${one.label}`)
+    const options = TOLERANCES.map(
+      ({ value, label }) => `${getCargoQuantityRateType({ cargoQuantityRateType: value })}: ${label}`,
+    )
     const chosen = await openChoice({ title: translate('CH_tolerance'), options, selected })
     const option = TOLERANCES[chosen ?? -1]
     if (option) set({ cargoQuantityRateType: option.value })
@@ -92,7 +96,7 @@ const Tolerance = observer(function Tolerance({ store: { draft, set } }: { store
           layout="above"
           frame="line"
           label={translate('CH_tolerance_option')}
-          value={value}
+          value={getCargoQuantityRateType(draft)}
           end="down"
           onPress={() => void choose()}
         />
@@ -165,9 +169,10 @@ const LoadingTerms = observer(function LoadingTerms({ store: { draft, set } }: {
 
 const LaytimeTerms = observer(function LaytimeTerms({ store: { draft, set } }: { store: MakeOffer }) {
   const enter = useEntered()
-  const chosen = draft.layTimeOption ? draft.layTimeOption.split(',') : []
+  const codes: Readonly<Record<string, string | undefined>> = laytimeTerms
+  const chosen = laytimeNames(draft)
   // An earlier offer may have others.
-  const tags = [...new Set([...LAYTIME_TERMS, ...chosen])].map((name) => ({
+  const tags = [...new Set([...Object.keys(codes), ...chosen])].map((name) => ({
     name,
     checked: chosen.includes(name),
   }))
@@ -179,8 +184,8 @@ const LaytimeTerms = observer(function LaytimeTerms({ store: { draft, set } }: {
         style={styles.tags}
         onItemPress={({ data }) => {
           enter()
-          const names = data.filter(({ checked }) => checked).map(({ name }) => name)
-          set({ layTimeOption: names.join(',') })
+          const said = data.filter(({ checked }) => checked).map(({ name }) => codes[name] ?? name)
+          set({ layTimeOption: said.join(',') })
         }}
       />
     </View>

@@ -106,6 +106,17 @@ const cases: [string, Partial<CargoDetails>, Partial<OfferDraft>][] = [
   ],
 ]
 
+test('an invited owner who comes from a list of enquiries can decline', async () => {
+  const cargo = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  expect(store.isInvited).toBe(false)
+  expect(store.page.data?.enquiry.cargoName).toBe('Wheat')
+  offerOf(cargo, userNamed('both').companyId ?? '')
+  await store.page.reload()
+  expect([store.isInvited, store.canOffer]).toEqual([true, true])
+})
+
 test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) => {
   const cargo = newCargo(terms)
   const first = new MakeOffer()

@@ -1,8 +1,8 @@
 import { isEmpty } from '@/common/emptiness'
+import { commissionTypes, toleranceOptions } from '@/core/settings/codes'
 import { isTimeCharter } from '../common/dealRows'
 import { getRateUnitByValue, RateUnit } from '../common/units'
 import type { CargoEnquiry, CharterOffer, OfferForm, PlaceOfCall } from '../records'
-import { COMMISSIONS } from './offerCodes'
 
 /** Texts and codes that have the same name in a form, on the way to the server and back. Most amounts are typed. */
 const EMPTY = {
@@ -10,7 +10,7 @@ const EMPTY = {
   vesselName: '',
   lastCargo: '',
   commission: '',
-  commissionType: COMMISSIONS[0]?.value ?? '',
+  commissionType: commissionTypes.percent as string,
   ownerOption: '',
 
   // Of a voyage
@@ -20,7 +20,7 @@ const EMPTY = {
   cargoQuantity: '',
   cargoQuantityUnit: 'MT',
   cargoQuantityRate: '',
-  cargoQuantityRateType: 'MOLOO',
+  cargoQuantityRateType: toleranceOptions.MOLOO as string,
   layTimeOption: '',
   loadRateType: 'loadRate',
   loadRate: '',

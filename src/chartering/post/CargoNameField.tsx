@@ -14,7 +14,7 @@ import type { Port } from '@/core/api/ports'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
-import { openCargoName } from '../common/openCargoName'
+import { CargoNameHint, openCargoName } from '../common/openCargoName'
 import { RouteLine } from '../common/RouteLine'
 import type { CargoFormProps } from './CargoFormFields'
 import { clearCargoHistory, loadCargoHistory, type PastCargo } from './cargoHistory'
@@ -45,7 +45,7 @@ const PastCargoCard = observer(function PastCargoCard({
 
 /** The latest cargoes of this user. One that is chosen fills the form. */
 const PastCargoes = observer(function PastCargoes({ onChoice }: { onChoice(cargo: PastCargo): void }) {
-  const [cargoes, setCargoes] = useState<PastCargo[]>([])
+  const [cargoes, setCargoes] = useState<PastCargo[]>()
   useEffect(() => {
     void loadCargoHistory().then((entries) => setCargoes(entries.map(({ data }) => data)))
   }, [])
@@ -53,7 +53,8 @@ const PastCargoes = observer(function PastCargoes({ onChoice }: { onChoice(cargo
     setCargoes([])
     void clearCargoHistory()
   }
-  if (cargoes.length === 0) return <View />
+  if (!cargoes) return <View />
+  if (cargoes.length === 0) return <CargoNameHint />
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.cards}>
       <View style={styles.head}>

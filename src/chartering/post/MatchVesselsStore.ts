@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { TermsStore } from '@/account'
 import { once } from '@/common/once'
 import { VesselType } from '@/common/VesselTypes'
@@ -12,9 +12,10 @@ import { CargoApi } from '../api/CargoApi'
 import { VesselApi } from '../api/VesselApi'
 import { sector } from '../common/sector'
 import { getUndisClosedStr, isNameless } from '../common/terms'
-import type { MatchedCompany, MatchedVessel, Matches, OpenVessel } from '../records'
-import { hasMatched, invite, type MatchedRow, rowKey, rowsOf } from './invitation'
+import type { MatchedVessel, Matches, OpenVessel } from '../records'
+import { hasMatched, invite, type MatchedRow } from './invitation'
 import { PostCargoFormStore } from './PostCargoFormStore'
+import { TickedRows } from './TickedRows'
 import { LOOK_ROUND, SCAN } from './times'
 
 /** What lies over the map. */
@@ -60,18 +61,20 @@ function shipOf(
 }
 
 /** Where no vessel fits, the platform's own company may know of one. */
-const isPlatform = ({ shipOwnerName }: MatchedCompany) => shipOwnerName?.includes('HRB')
+const platformIn = (rows: MatchedRow[]) =>
+  rows.some(({ type }) => type === 'vessel')
+    ? []
+    : rows.filter(({ shipOwnerName }) => shipOwnerName?.includes('HRB')).slice(0, 1)
 
 /** A cargo on its way from the form to the owners who could carry it. */
 export class MatchVesselsStore {
   activeModal: ActiveModal = 'SELECT_TC_VC'
   readonly cargo: PostCargoFormStore
-  rows: MatchedRow[] = []
+  readonly found = new TickedRows(platformIn)
   /** The map has the vessels that match, and not all that are open. */
   private hasMatches = false
   readonly openVessels = new Loaded(VesselApi.findOpenVesselList)
   private readonly way = new Loaded(placesApi.portDistance)
-  private readonly checked = observable.set<string>()
   /** For which cargo the rows are. */
   matched = ''
   /** Answers and pauses of an earlier match, or after the way back, lead nowhere. */
@@ -82,11 +85,7 @@ export class MatchVesselsStore {
 
   constructor(vesselType?: string) {
     this.cargo = new PostCargoFormStore(vesselType || sector.selectedVesselType || VesselType.DRY_BULK)
-    makeAutoObservable<this, 'checked' | 'round'>(
-      this,
-      { rows: observable.ref, checked: false, round: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'round'>(this, { round: false }, { autoBind: true })
   }
 
   /** The way back leads to another panel first. */
@@ -97,7 +96,7 @@ export class MatchVesselsStore {
   get shipsOnMap(): FleetShip[] {
     if (!this.hasMatches)
       return (this.openVessels.data?.openVessels ?? []).map((ship) => shipOf(ship, ship.companyName))
-    return this.rows.flatMap((row) =>
+    return this.found.rows.flatMap((row) =>
       row.type === 'vessel' ? [shipOf(row, row.shipOwnerName, row.destinationPortName)] : [],
     )
   }
@@ -105,18 +104,6 @@ export class MatchVesselsStore {
   /** The way by sea of the cargo that was matched. */
   get route() {
     return this.hasMatches ? this.way.data : undefined
-  }
-
-  get checkedCount() {
-    return this.checked.size
-  }
-
-  get isAllChecked() {
-    return this.rows.every(this.isChecked)
-  }
-
-  isChecked(row: MatchedRow) {
-    return this.checked.has(rowKey(row))
   }
 
   open() {
@@ -168,7 +155,7 @@ export class MatchVesselsStore {
     const query = this.cargo.getQuery()
     const cargo = JSON.stringify([currentUser.userInformation.userId, this.cargo.wanted])
     // Back from a look at the form: all ticks are still there. Where nobody was found, somebody may be by now.
-    if (cargo === this.matched && this.rows.length > 0) return this.showList()
+    if (cargo === this.matched && this.found.rows.length > 0) return this.showList()
     const round = ++this.round
     this.activeModal = 'MATCH_PROCESSING'
     this.isScanning = true
@@ -182,6 +169,12 @@ export class MatchVesselsStore {
     if (round === this.round) this.stopScan()
     await pause(LOOK_ROUND)
     if (round === this.round) this.showList()
+  }
+
+  private take(cargo: string, matches?: Matches) {
+    this.matched = cargo
+    this.found.take(matches)
+    this.hasMatches = true
   }
 
   private findWay() {
@@ -204,25 +197,6 @@ export class MatchVesselsStore {
     this.showAnimationButton = false
   }
 
-  private take(cargo: string, matches: Matches = {}) {
-    const { vesselList = [], shipCompanyList = [] } = matches
-    this.matched = cargo
-    this.rows = rowsOf(matches)
-    this.hasMatches = true
-    const chosen = shipCompanyList.filter(({ tag }) => tag === 'DEFAULT')
-    const platform = vesselList.length === 0 ? shipCompanyList.find(isPlatform) : undefined
-    this.checked.replace([...chosen, ...(platform ? [platform] : [])].map(({ shipOwnerId }) => shipOwnerId))
-  }
-
-  onIsCheckedChanged(row: MatchedRow) {
-    const key = rowKey(row)
-    if (!this.checked.delete(key)) this.checked.add(key)
-  }
-
-  toggleAllChecked() {
-    this.checked.replace(this.isAllChecked ? [] : this.rows.map(rowKey))
-  }
-
   /** The cargo is posted, also when nobody is ticked. */
   onSubmit = once(async (terms: TermsStore) => {
     if (!this.cargo.validate()) {
@@ -230,6 +204,6 @@ export class MatchVesselsStore {
       return
     }
     if (!hasAgreed(terms)) return
-    await invite(this.cargo, this.rows.filter(this.isChecked))
+    await invite(this.cargo, this.found.chosen)
   })
 }

@@ -22,6 +22,7 @@ import { MapPanel } from './MapPanel'
 import { MatchedCompanyCard, MatchedVesselCard } from './MatchedVesselCard'
 import type { MatchVesselsStore } from './MatchVesselsStore'
 import { TickCount } from './TickCount'
+import type { TickedRows } from './TickedRows'
 import { tap } from './tap'
 import { BLANK_ROWS } from './times'
 
@@ -29,7 +30,7 @@ import { BLANK_ROWS } from './times'
 const restsIn = (room: number) => [MySize(64), Math.max(MySize(120), room - MySize(196))]
 
 const Head = observer(function Head({ store }: { store: MatchVesselsStore }) {
-  const { checkedCount, rows, isAllChecked } = store
+  const { checkedCount, rows, isAllChecked, toggleAllChecked } = store.found
   return (
     <View style={styles.head}>
       <TickCount checkedCount={checkedCount} total={rows.length} />
@@ -41,7 +42,7 @@ const Head = observer(function Head({ store }: { store: MatchVesselsStore }) {
           checked={isAllChecked}
           label={translate('lang_SelectAll')}
           labelStyle={textNormalGrey}
-          onPress={store.toggleAllChecked}
+          onPress={toggleAllChecked}
         />
       )}
     </View>
@@ -60,16 +61,16 @@ const BlankRows = () =>
 
 const Row = observer(function Row({
   row,
-  store,
+  matches,
   onVessel,
 }: {
   row: MatchedRow
-  store: MatchVesselsStore
+  matches: TickedRows
   onVessel(vesselId: string): void
 }) {
   const tick = {
-    isChecked: store.isChecked(row),
-    onCheckedChanged: () => store.onIsCheckedChanged(row),
+    isChecked: matches.isChecked(row),
+    onCheckedChanged: () => matches.onIsCheckedChanged(row),
   }
   return row.type === 'vessel' ? (
     <MatchedVesselCard
@@ -99,10 +100,10 @@ export const MatchedVesselsPanel = observer(function MatchedVesselsPanel({
   const [terms] = useState(() => new TermsStore())
   const isShown = store.activeModal === 'LIST'
   const { showAnimationButton: isBlank, showRows } = store
-  const found = labelled(translate('CH_select_vessels'), store.rows.length)
+  const heading = labelled(translate('CH_select_vessels'), store.found.rows.length)
   useEffect(() => {
-    if (isShown) announce(found)
-  }, [isShown, found])
+    if (isShown) announce(heading)
+  }, [isShown, heading])
   useEffect(() => {
     if (!isShown || !isBlank) return
     const timer = setTimeout(showRows, BLANK_ROWS)
@@ -122,13 +123,13 @@ export const MatchedVesselsPanel = observer(function MatchedVesselsPanel({
             isShown && <BlankRows />
           ) : (
             <List
-              data={store.rows}
+              data={store.found.rows}
               keyExtractor={rowKey}
               getItemType={({ type }) => type}
               scrollEnabled={scrolls}
               contentContainerStyle={{ paddingTop: AppDimens.space_small, paddingBottom: hidden }}
               empty={<EmptyView title={translate('CH_no_vessels_new')} />}
-              renderItem={({ item }) => <Row row={item} store={store} onVessel={onVessel} />}
+              renderItem={({ item }) => <Row row={item} matches={store.found} onVessel={onVessel} />}
             />
           )}
         </View>

@@ -9,15 +9,16 @@ const storeOf = () => new SendEnquiryStore(new PostCargoFormStore('DRY BULK'))
 
 test('a charterer ticks up to ten, however many are ticked from the start', () => {
   const store = storeOf()
-  store.take({ shipCompanyList: [...owners(11, 'DEFAULT'), ...owners(1, 'OTHER')] })
+  const { found } = store
+  found.take({ shipCompanyList: [...owners(11, 'DEFAULT'), ...owners(1, 'OTHER')] })
   store.toggleShowingMore()
   const [first, second, ...rest] = store.showingShipCompanyList
   const last = rest.at(-1)
   if (!first || !second || !last) throw new Error('no rows')
-  store.onIsCheckedChanged(last)
-  expect([store.checkedCount, Toast.text]).toEqual([11, 'You can select up to 10 vessels'])
-  for (const row of [first, second, last]) store.onIsCheckedChanged(row)
-  expect([store.checkedCount, store.isChecked(last)]).toEqual([10, true])
+  found.onIsCheckedChanged(last)
+  expect([found.checkedCount, Toast.text]).toEqual([11, 'You can select up to 10 vessels'])
+  for (const row of [first, second, last]) found.onIsCheckedChanged(row)
+  expect([found.checkedCount, found.isChecked(last)]).toEqual([10, true])
 })
 
 test('the type of ship that is wanted counts, and three rows show, vessels first', () => {
@@ -28,6 +29,6 @@ test('the type of ship that is wanted counts, and three rows show, vessels first
 
   const vessel = { vesselId: '7', source: 'Open' }
   const vesselList = ['1', '2'].map((shipOwnerId) => ({ ...vessel, shipOwnerId }))
-  store.take({ vesselList, shipCompanyList: owners(5, 'DEFAULT') })
+  store.found.take({ vesselList, shipCompanyList: owners(5, 'DEFAULT') })
   expect([store.showingVesselList.length, store.showingShipCompanyList.length]).toEqual([2, 1])
 })

@@ -1,47 +1,35 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { latest } from '@/common/latest'
 import { once } from '@/common/once'
-import { Toast } from '@/core/feedback/Toast'
-import { translate } from '@/i18n/translate'
 import { CargoApi } from '../api/CargoApi'
-import type { Matches } from '../records'
-import { hasMatched, invite, type MatchedRow, rowKey, rowsOf } from './invitation'
+import { hasMatched, invite, type MatchedRow } from './invitation'
 import type { PostCargoFormStore } from './PostCargoFormStore'
+import { TickedRows } from './TickedRows'
 
 /** So many rows show until the rest unfolds. */
 export const DEFAULT_SHOWING_ROWS = 3
 const MOST = 10
 
+/** Owners whom the server recommends, however many they are. */
+const isRecommended = (row: MatchedRow) => row.type === 'company' && row.tag === 'DEFAULT'
+
 /** Who could carry one cargo, and whom its charterer asks for an offer. Unlike on the map, its type of ship counts. */
 export class SendEnquiryStore {
-  /** Vessels come first. */
-  private rows: MatchedRow[] = []
+  readonly found = new TickedRows((rows) => rows.filter(isRecommended), MOST)
   isShowingAll = false
-  private readonly checked = observable.set<string>()
   private readonly match = latest(CargoApi.matchVessel)
 
   constructor(readonly postCargoStore: PostCargoFormStore) {
-    makeAutoObservable<this, 'rows' | 'checked' | 'match'>(
-      this,
-      { rows: observable.ref, checked: false, match: false, postCargoStore: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'match'>(this, { match: false, postCargoStore: false }, { autoBind: true })
   }
 
   private get shipType() {
     return this.postCargoStore.form.shipType || undefined
   }
 
-  get total() {
-    return this.rows.length
-  }
-
-  get checkedCount() {
-    return this.checked.size
-  }
-
   private get showing() {
-    return this.isShowingAll ? this.rows : this.rows.slice(0, DEFAULT_SHOWING_ROWS)
+    const { rows } = this.found
+    return this.isShowingAll ? rows : rows.slice(0, DEFAULT_SHOWING_ROWS)
   }
 
   get showingVesselList() {
@@ -52,33 +40,14 @@ export class SendEnquiryStore {
     return this.showing.filter((row) => row.type === 'company')
   }
 
-  isChecked(row: MatchedRow) {
-    return this.checked.has(rowKey(row))
-  }
-
   getParams() {
     return this.postCargoStore.getQuery(this.shipType)
   }
 
   async matchVessels(query = this.getParams()) {
     const answer = await this.match(query)
-    if (answer && hasMatched(answer)) this.take(answer.data)
+    if (answer && hasMatched(answer)) this.found.take(answer.data)
     return answer
-  }
-
-  /** Some owners are ticked from the start, however many they are. */
-  take(matches?: Matches) {
-    this.rows = rowsOf(matches)
-    this.checked.replace(
-      this.rows.filter((row) => row.type === 'company' && row.tag === 'DEFAULT').map(rowKey),
-    )
-  }
-
-  onIsCheckedChanged(row: MatchedRow) {
-    const key = rowKey(row)
-    if (this.checked.delete(key)) return
-    if (this.checkedCount < MOST) this.checked.add(key)
-    else Toast.info(translate('CH_noMoreThan10Records'))
   }
 
   toggleShowingMore() {
@@ -90,11 +59,11 @@ export class SendEnquiryStore {
   }
 
   onSubmit = once(async () => {
-    if (this.validate()) await invite(this.postCargoStore, this.rows.filter(this.isChecked), this.shipType)
+    if (this.validate()) await invite(this.postCargoStore, this.found.chosen, this.shipType)
   })
 
   clear() {
-    this.take()
+    this.found.take()
     this.isShowingAll = false
   }
 }

@@ -22,17 +22,18 @@ export const VesselSelectionList = observer(function VesselSelectionList({
   headerComponent,
   footerComponent,
 }: VesselSelectionListProps) {
-  const { showingVesselList: vessels, showingShipCompanyList: companies, total } = store
+  const { showingVesselList: vessels, showingShipCompanyList: companies, found } = store
+  const total = found.rows.length
   const tick = (row: MatchedRow) => ({
-    isChecked: store.isChecked(row),
-    onCheckedChanged: () => store.onIsCheckedChanged(row),
+    isChecked: found.isChecked(row),
+    onCheckedChanged: () => found.onIsCheckedChanged(row),
   })
   return (
     <View>
       {headerComponent}
       {total > 0 && (
         <View style={styles.head}>
-          <TickCount checkedCount={store.checkedCount} total={total} />
+          <TickCount checkedCount={found.checkedCount} total={total} />
         </View>
       )}
       {vessels.map((vessel) => (

@@ -30,9 +30,9 @@ const owners = ['Amber Quay Maritime Co., Ltd.', 'Northern Lantern Shipping Pte.
 
 function Matches() {
   const [store] = useState(() => {
-    const matches = new SendEnquiryStore(new PostCargoFormStore('DRY BULK'))
-    matches.take({ vesselList: vessels, shipCompanyList: owners })
-    return matches
+    const enquiry = new SendEnquiryStore(new PostCargoFormStore('DRY BULK'))
+    enquiry.found.take({ vesselList: vessels, shipCompanyList: owners })
+    return enquiry
   })
   return <VesselSelectionList store={store} />
 }

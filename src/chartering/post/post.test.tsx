@@ -121,7 +121,7 @@ test('a guest sees who could carry it, and says who it is before anybody is aske
 test('a private cargo that no list knows is posted by whoever signs in at the end', async () => {
   const invite = jest.spyOn(CargoApi, 'inviteOffer')
   await openLikeLast()
-  makeTrouble(paths.cargoName, { status: 500 })
+  makeTrouble(paths.cargoName, { delay: 60_000 })
   await press(/Cargo Name/)
   await type('Search', 'Moon dust')
   await press('Moon dust')
@@ -171,10 +171,34 @@ test('of two owners of one vessel, the one that is ticked is asked', async () =>
   const store = new MatchVesselsStore('DRY BULK')
   store.cargo.set(soybeans())
   await store.matchVessels()
-  store.rows.slice(1).forEach(store.onIsCheckedChanged)
-  expect(store.rows.map(store.isChecked)).toEqual([false, true])
+  const { rows, isChecked, onIsCheckedChanged } = store.found
+  rows.slice(1).forEach(onIsCheckedChanged)
+  expect(rows.map(isChecked)).toEqual([false, true])
   // The way from port to port is on the map.
   await waitFor(() => expect(store.route?.length).toBeGreaterThan(2))
+})
+
+test.each([
+  [
+    'a vessel fits, nobody is asked but whom the charterer ticks',
+    [{ vesselId: '7', source: 'Open', shipOwnerId: '1' }],
+    [],
+  ],
+  ['none does, the platform may know of one', [], ['3']],
+])('where %s', async (_, vesselList, asked) => {
+  const owners = ['Gull Rock', 'HRB Chartering', 'HRB Tankers']
+  const shipCompanyList = owners.map((shipOwnerName, index) => ({
+    shipOwnerId: String(index + 2),
+    shipOwnerName,
+    source: 'Open',
+    tag: 'DEFAULT',
+  }))
+  const data = { vesselList, shipCompanyList }
+  jest.spyOn(CargoApi, 'matchVessel').mockResolvedValueOnce({ errorCode: 0, data })
+  const store = new MatchVesselsStore('DRY BULK')
+  store.cargo.set(soybeans())
+  await store.matchVessels()
+  expect(store.found.chosen.map(({ shipOwnerId }) => shipOwnerId)).toEqual(asked)
 })
 
 test('whoever keeps a vessel back is not found by the map or a card', async () => {

@@ -2,8 +2,8 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { latest } from '@/common/latest'
 import { isDone } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
+import { pageAt, pageOf } from '../api/calls'
 import { OfferApi, QUOTATION_TABS, type QuotationTab } from '../api/OfferApi'
-import { pageAt, pageOf } from '../lists/DealLists'
 import type { CharterOffer } from '../records'
 
 /** The offers that an owner has made, by what became of them. */

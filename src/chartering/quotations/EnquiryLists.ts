@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { isDone } from '@/core/request/ErrorCode'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import { CargoApi } from '../api/CargoApi'
-import { pageAt, pageOf } from '../lists/DealLists'
+import { pageAt, pageOf } from '../api/calls'
 import type { CargoEnquiry } from '../records'
 
 export const ALL = 'ALL'

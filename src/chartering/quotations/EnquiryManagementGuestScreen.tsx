@@ -48,7 +48,7 @@ export default observer(function EnquiryManagementGuestScreen({ navigation }: Sc
           ref={view}
           pages={pages}
           contentContainerStyle={{ paddingBottom: AppDimens.space_small }}
-          renderItem={(enquiry) => <FindCargoItem item={enquiry} />}
+          renderItem={(enquiry) => <FindCargoItem isNumbered item={enquiry} />}
         />
         <BottomButton
           title={translate('CH_post_vessel')}

@@ -36,7 +36,7 @@ const Enquiries = observer(function Enquiries({ navigation }: { navigation: Scre
           lists={lists}
           titles={TITLES}
           list={() => ({
-            renderItem: (enquiry) => <FindCargoItem item={enquiry} />,
+            renderItem: (enquiry) => <FindCargoItem isNumbered item={enquiry} />,
             ListEmptyComponent: keyword ? undefined : (
               <EmptyView
                 text={translate('CH_cargo_login_no_vessel')}

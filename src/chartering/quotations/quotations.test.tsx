@@ -115,6 +115,7 @@ test('an owner finds the enquiries for which the company was asked', async () =>
   await fireEvent.press(await screen.findByRole('tab', { name: 'Invited' }))
   await type('Enquiry Management', no)
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'Make Offer' })).toHaveLength(1))
+  expect(screen.getByText(no)).toBeTruthy()
   await press('Make Offer')
   await waitFor(() => expect(route()).toBe('MakeOfferScreen'))
 })

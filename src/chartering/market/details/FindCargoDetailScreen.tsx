@@ -12,7 +12,7 @@ import { InfoRows } from '@/kit/record/InfoRows'
 import { CargoApi } from '../../api/CargoApi'
 import { CharterTypeTag } from '../../common/CharterTypeTag'
 import { chatAboutCargo } from '../../common/dealChat'
-import { enquiryRows, isTimeCharter } from '../../common/dealRows'
+import { isTimeCharter, numberedRows } from '../../common/dealRows'
 import { RouteLine } from '../../common/RouteLine'
 import { getLoadDischargeRate } from '../../common/terms'
 import type { CargoEnquiry } from '../../records'
@@ -109,7 +109,7 @@ const Cargo = observer(function Cargo({ cargo }: { cargo: CargoEnquiry }) {
         <View>
           <InfoRows
             rows={[
-              ...enquiryRows(cargo),
+              ...numberedRows(cargo),
               Boolean(loadRate || dischargeRate) && {
                 leftText: translate('CH_load_discharge_rate'),
                 rightText: getLoadDischargeRate(cargo),
