@@ -18,7 +18,7 @@ const PAGE = 10
 export interface Greeting {
   title?: string
   text?: string
-  /** Behind the words. */
+  /** Beside the words. */
   picture?: string
 }
 

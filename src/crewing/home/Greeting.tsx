@@ -9,9 +9,13 @@ import type { CrewingHomeStore } from './CrewingHomeStore'
 const TITLE = 20
 const LINE = 16
 
-/** With a title and a text that have a line each. */
-export const useGreetingHeight = () =>
-  (TITLE + LINE) * useWindowDimensions().fontScale + AppDimens.space_4 + AppDimens.space_small
+const PICTURE = 56
+
+/** With a text of two lines. */
+export function useGreetingHeight() {
+  const texts = (TITLE + 2 * LINE) * useWindowDimensions().fontScale + AppDimens.space_4
+  return AppDimens.space_min + Math.max(texts, PICTURE) + AppDimens.space_small
+}
 
 /** What the operator says about the business. */
 export const Greeting = observer(function Greeting({ store }: { store: CrewingHomeStore['greeting'] }) {
@@ -20,12 +24,14 @@ export const Greeting = observer(function Greeting({ store }: { store: CrewingHo
   return (
     <Room store={store} height={height}>
       {data && (
-        <View style={styles.words}>
+        <View style={[styles.greeting, { minHeight: height }]}>
+          <View style={styles.words}>
+            <Text style={styles.title}>{data.title}</Text>
+            <Text style={styles.text}>{data.text}</Text>
+          </View>
           {data.picture ? (
             <Picture source={{ uri: data.picture }} contentFit="cover" style={styles.picture} />
           ) : undefined}
-          <Text style={styles.title}>{data.title}</Text>
-          <Text style={styles.text}>{data.text}</Text>
         </View>
       )}
     </Room>
@@ -33,13 +39,15 @@ export const Greeting = observer(function Greeting({ store }: { store: CrewingHo
 })
 
 const styles = StyleSheet.create({
-  words: {
-    gap: AppDimens.space_4,
+  greeting: {
+    flexDirection: 'row',
+    gap: AppDimens.space_small,
+    paddingTop: AppDimens.space_min,
     paddingHorizontal: AppDimens.space_small,
     paddingBottom: AppDimens.space_small,
   },
+  words: { flex: 1, gap: AppDimens.space_4 },
   title: { ...cardTitle, lineHeight: TITLE },
   text: { ...textSmallGrey, lineHeight: LINE },
-  // Words in front of it stay easy to read.
-  picture: { ...StyleSheet.absoluteFill, opacity: 0.15 },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: AppDimens.space_min },
 })

@@ -6,6 +6,7 @@ import { CountryFlag } from '@/components/display/CountryFlag'
 import { StarRatingBar } from '@/components/display/StarRatingBar'
 import { Stars } from '@/components/display/Stars'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { cardTitle, textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
@@ -58,6 +59,7 @@ export default observer(function StarReviewScreen({
               <Text style={styles.label}>{translate(label)}</Text>
               <StarRatingBar
                 size={28}
+                color={AppColors.yellow}
                 margin={AppDimens.space_small}
                 label={translate(label)}
                 value={store.ratings[what]}

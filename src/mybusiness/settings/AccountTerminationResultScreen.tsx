@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { Highlight, Outcome, OutcomeText } from '@/account'
-import { Button } from '@/components/buttons/Button'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -23,7 +22,7 @@ export default observer(function AccountTerminationResultScreen({
       header={{ title: title || translate('lang_sent_successfully'), hideLeft: true }}
       picture={success ? images.icon.icon_success : images.icon.icon_error}
       title={translate(name)}
-      foot={<Button title={translate('lang_Confirm')} onPress={() => navigation.goBack()} />}
+      buttons={[{ title: translate('lang_Confirm'), onPress: () => navigation.goBack() }]}
     >
       <OutcomeText>
         {translate(`${text}_1`)}

@@ -15,6 +15,7 @@ import type { CompanyDetails } from '../MiniSiteApi'
 import { bannerInUse } from '../profile/banner/Banners'
 import { CompanyHead } from './CompanyHead'
 import { CompanyNewsItem } from './CompanyNewsItem'
+import type { CompanySite } from './CompanySite'
 import { firstWords } from './firstWords'
 import { PortCoverageList } from './PortCoverageList'
 import { ProductGridItem } from './ProductGridItem'
@@ -25,8 +26,6 @@ import { NothingYet, ofCompany, useSite } from './SitePage'
 /** The first page of a company: a little of all that the others tell. */
 export default ofCompany(function CompanyDetailsNew({ navigation, companyId }) {
   const { site, header } = useSite({ page: 'CompanyDetailsNew', navigation, companyId })
-  const { products, news, ports } = site
-  const figures = site.reviews.data
   const to = (page: SitePageName) => () => navigation.navigate(page, { companyId })
   return (
     <RecordPage
@@ -45,44 +44,56 @@ export default ofCompany(function CompanyDetailsNew({ navigation, companyId }) {
               <Text style={styles.text}>{firstWords(company.companyIntro)}</Text>
             </Part>
           ) : null}
-          {products.length > 0 && (
-            <View>
-              <PreviewHead
-                title={translate('lang_ProductsAndServices')}
-                onMore={to('SupplierProductScreen')}
-              />
-              <GridLayout
-                flat={false}
-                square={false}
-                numColumns={2}
-                spacing={AppDimens.space_small}
-                data={products}
-                renderItem={({ item }) => <ProductGridItem product={item} companyId={companyId} />}
-                style={styles.products}
-              />
-            </View>
-          )}
-          {figures && Number(figures.total) > 0 && (
-            <Part title="lang_Service_Rating" onMore={to('ServiceRatingScreen')}>
-              <RatingSummary {...figures} note={reviewCount(figures.total)} />
-            </Part>
-          )}
-          {ports.data?.length ? (
-            <Part title="lang_Port_Coverage">
-              <PortCoverageList ports={ports.data} />
-            </Part>
-          ) : null}
-          {news.length > 0 && (
-            <Part title="lang_CompanyNews" onMore={to('CompanyNewsScreen')}>
-              {news.map((one) => (
-                <CompanyNewsItem key={one.id} news={one} />
-              ))}
-            </Part>
-          )}
+          {site.hasAnswers && <Previews site={site} to={to} />}
           {site.isBlank && <NothingYet text="minisite_no_introduction" />}
         </>
       )}
     </RecordPage>
+  )
+})
+
+interface PreviewsProps {
+  site: CompanySite
+  to(page: SitePageName): () => void
+}
+
+const Previews = observer(function Previews({ site, to }: PreviewsProps) {
+  const { companyId, products, news, ports } = site
+  const figures = site.reviews.data
+  return (
+    <>
+      {products.length > 0 && (
+        <View>
+          <PreviewHead title={translate('lang_ProductsAndServices')} onMore={to('SupplierProductScreen')} />
+          <GridLayout
+            flat={false}
+            square={false}
+            numColumns={2}
+            spacing={AppDimens.space_small}
+            data={products}
+            renderItem={({ item }) => <ProductGridItem product={item} companyId={companyId} />}
+            style={styles.products}
+          />
+        </View>
+      )}
+      {figures && Number(figures.total) > 0 && (
+        <Part title="lang_Service_Rating" onMore={to('ServiceRatingScreen')}>
+          <RatingSummary {...figures} note={reviewCount(figures.total)} />
+        </Part>
+      )}
+      {ports.data?.length ? (
+        <Part title="lang_Port_Coverage">
+          <PortCoverageList ports={ports.data} />
+        </Part>
+      ) : null}
+      {news.length > 0 && (
+        <Part title="lang_CompanyNews" onMore={to('CompanyNewsScreen')}>
+          {news.map((one) => (
+            <CompanyNewsItem key={one.id} news={one} />
+          ))}
+        </Part>
+      )}
+    </>
   )
 })
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
@@ -11,7 +11,7 @@ const PAGE = 10
 const TEASER = 2
 
 /** What a company tells its visitors. */
-class CompanySite {
+export class CompanySite {
   readonly details = new Loaded(MiniSiteApi.getSupplierXCompanyInfoDetail)
   readonly ports = new Loaded(MiniSiteApi.getPortCoverage)
   readonly latestNews = new Loaded((companyId: string) =>
@@ -20,6 +20,8 @@ class CompanySite {
   /** The figures of all reviews come with any page of them. */
   readonly reviews = new Loaded((companyId: string) => MiniSiteApi.getSupplierReviews(companyId, 1, 1))
   readonly latestProducts: ReturnType<typeof productPages>
+  /** What stands below each other on the first page comes together, or it would move under the user's finger. */
+  hasAnswers = false
 
   constructor(readonly companyId: string) {
     this.latestProducts = productPages(companyId)
@@ -49,10 +51,13 @@ class CompanySite {
 
   async loadHome() {
     const { companyId } = this
-    void this.ports.load(companyId)
-    void this.latestNews.load(companyId)
-    void this.reviews.load(companyId)
-    void this.latestProducts.refresh()
+    const { ports, latestNews, reviews, latestProducts } = this
+    const answers = [ports, latestNews, reviews].map(({ load }) => load(companyId))
+    void Promise.all([...answers, latestProducts.refresh()]).then(() =>
+      runInAction(() => {
+        this.hasAnswers = true
+      }),
+    )
     await this.loadDetails()
   }
 }

@@ -5,6 +5,7 @@ import { formatCurrency } from '@/common/numbers'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { StarRatingBar } from '@/components/display/StarRatingBar'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -65,7 +66,7 @@ function StarScoreRow({ text }: { text: string }) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{text}</Text>
-      <StarRatingBar label={text} value={rating} onPress={setRating} />
+      <StarRatingBar label={text} color={AppColors.yellow} value={rating} onPress={setRating} />
       <Text style={textSmallGrey}>{formatCurrency(rating, 1)}</Text>
     </View>
   )

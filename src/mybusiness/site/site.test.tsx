@@ -13,8 +13,10 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
+import { paths } from '../endpoints'
 import { MiniSiteApi } from '../MiniSiteApi'
 import { MyBusinessRouters } from '../routes'
+import { CompanySite } from './CompanySite'
 import { ServiceRating } from './ServiceRating'
 
 const idOf = (name: string) => companies.find((company) => company.name.startsWith(name))?.id ?? ''
@@ -72,6 +74,15 @@ test.each([
     await signInAs('manning')
   }
   await screen.findByRole('header', { name: new RegExp(`^${name}`) })
+})
+
+test('what the first page shows of a company comes together, also where some of it fails', async () => {
+  makeTrouble(paths.supplierXNews, { status: 500, delay: 300, times: 1 })
+  const site = new CompanySite(idOf('Tide'))
+  void site.loadHome()
+  await waitFor(() => expect(site.products).not.toHaveLength(0))
+  expect(site.hasAnswers).toBe(false)
+  await waitFor(() => expect(site.hasAnswers).toBe(true))
 })
 
 test('a course says how long it takes before its page is opened', async () => {

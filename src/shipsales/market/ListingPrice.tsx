@@ -16,7 +16,7 @@ export const ListingPrice = ({
         {linePrice}
       </Text>
     ) : null}
-    <Text numberOfLines={1} style={styles.price}>
+    <Text numberOfLines={2} style={styles.price}>
       {platformPriceDisplay || EMPTY_PLACEHOLDER}
     </Text>
   </View>

@@ -25,8 +25,9 @@ class Hearts {
     )
   }
 
+  /** Some servers write 0 and 1. */
   has({ id, isFavourite }: Marked) {
-    return this.marks.get(id) ?? isFavourite ?? false
+    return Boolean(this.marks.get(id) ?? isFavourite)
   }
 
   press(id: string, isMarked: boolean) {

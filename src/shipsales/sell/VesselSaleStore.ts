@@ -4,7 +4,6 @@ import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { VesselToSell } from '@/core/api/vessels'
-import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
@@ -21,8 +20,7 @@ export function isImo(number: string) {
   return /^\d{7}$/.test(number) && sum % 10 === digits[6]
 }
 
-const enter = (label: string) =>
-  [translate('lang_Please_enter'), translate(label)].join(isChinese() ? '' : ' ')
+const enter = (label: string) => translate('createrfq_common_enter') + translate(label)
 
 /** A vessel that her owner offers for sale. The register knows the rest by her number. */
 export class VesselSaleStore implements PostingStore {

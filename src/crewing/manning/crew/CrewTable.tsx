@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { MyParseInt } from '@/common/numbers'
@@ -12,6 +12,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { useLargeText } from '@/components/look/useLargeText'
 import { useEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
@@ -33,6 +34,17 @@ interface CrewTableProps {
   canRemove?: boolean
 }
 
+/** What a rank earns, and where it comes from: below each other with large text. */
+function Terms({ pay, nationality }: Record<'pay' | 'nationality', ReactNode>) {
+  const isLarge = useLargeText()
+  return (
+    <View style={[styles.terms, isLarge && styles.below]}>
+      <View style={!isLarge && styles.pay}>{pay}</View>
+      <View style={!isLarge && styles.nationality}>{nationality}</View>
+    </View>
+  )
+}
+
 /** A crew that can still change. */
 export const CrewTable = observer(function CrewTable({ crew, ...row }: CrewTableProps) {
   const { isChanged } = crew
@@ -45,8 +57,12 @@ export const CrewTable = observer(function CrewTable({ crew, ...row }: CrewTable
     <View style={styles.table}>
       <View style={[styles.line, styles.head]}>
         <Text style={[styles.title, styles.number]}>{translate('Crew_Manning_Rank_No')}</Text>
-        <Text style={[styles.title, styles.pay]}>{translate('Crew_Manning_Monthly_Salary')}</Text>
-        <Text style={[styles.title, styles.nationality]}>{translate('Crew_Manning_Nationalities')}</Text>
+        <Terms
+          pay={<Text style={[styles.title, styles.atEnd]}>{translate('Crew_Manning_Monthly_Salary')}</Text>}
+          nationality={
+            <Text style={[styles.title, styles.atEnd]}>{translate('Crew_Manning_Nationalities')}</Text>
+          }
+        />
       </View>
       {crew.rows.map((each) => (
         <RankRow key={crew.keyOf(each)} {...row} crew={crew} row={each} />
@@ -102,30 +118,36 @@ const RankRow = observer(function RankRow({
           // An emptied box counts as none, rather than as what stood there before.
           onValueChange={(text) => crew.setNumber(row, Math.min(MyParseInt(text), MOST))}
         />
-        {isPriced ? (
-          <View style={[styles.pay, styles.typed]}>
-            <Text style={textSmallBlack}>{translate('lang_USD')}</Text>
-            <NumberBox
-              accessibilityLabel={`${rank}, ${translate('Crew_Manning_Monthly_Salary')}`}
-              value={String(row.salary)}
-              maxLength={12}
-              selectTextOnFocus
-              onChangeText={(salary) => crew.setSalary(row, salary)}
-              style={styles.input}
-            />
-          </View>
-        ) : (
-          <Text style={[styles.amount, styles.pay]}>{payText(row)}</Text>
-        )}
-        <Touchable
-          accessibilityLabel={`${rank}, ${translate('Crew_Manning_Nationalities')}: ${nationality}`}
-          hitSlop={8}
-          onPress={() => void chooseNationality()}
-          style={[styles.nationality, styles.choice]}
-        >
-          <Text style={styles.country}>{nationality}</Text>
-          <Picture source={images.icon.next} size={16} />
-        </Touchable>
+        <Terms
+          pay={
+            isPriced ? (
+              <View style={styles.typed}>
+                <Text style={textSmallBlack}>{translate('lang_USD')}</Text>
+                <NumberBox
+                  accessibilityLabel={`${rank}, ${translate('Crew_Manning_Monthly_Salary')}`}
+                  value={String(row.salary)}
+                  maxLength={12}
+                  selectTextOnFocus
+                  onChangeText={(salary) => crew.setSalary(row, salary)}
+                  style={styles.input}
+                />
+              </View>
+            ) : (
+              <Text style={[styles.amount, styles.atEnd]}>{payText(row)}</Text>
+            )
+          }
+          nationality={
+            <Touchable
+              accessibilityLabel={`${rank}, ${translate('Crew_Manning_Nationalities')}: ${nationality}`}
+              hitSlop={8}
+              onPress={() => void chooseNationality()}
+              style={styles.choice}
+            >
+              <Text style={styles.country}>{nationality}</Text>
+              <Picture source={images.icon.next} size={16} />
+            </Touchable>
+          }
+        />
       </View>
     </View>
   )
@@ -144,7 +166,9 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   rank: { ...textNormalBlack, flex: 1, fontWeight: AppDimens.weight_600 },
   number: { width: 118 },
-  pay: { flex: 5, textAlign: 'right' },
+  terms: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  below: { flexDirection: 'column', alignItems: 'stretch' },
+  pay: { flex: 5 },
   amount: { ...textSmallBlack, fontWeight: AppDimens.weight_700 },
   typed: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_4 },
   input: {
@@ -157,7 +181,8 @@ const styles = StyleSheet.create({
     borderColor: AppColors.border,
     borderRadius: AppDimens.space_min,
   },
-  nationality: { flex: 4, textAlign: 'right' },
+  nationality: { flex: 4 },
+  atEnd: { textAlign: 'right' },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minHeight: 36 },
   country: { ...textSmallBlack, flexShrink: 1, textAlign: 'right' },
 })

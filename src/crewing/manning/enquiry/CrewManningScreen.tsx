@@ -7,6 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { LoadState } from '@/components/page/LoadState'
+import { Room } from '@/components/page/Room'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
@@ -20,7 +21,7 @@ import { amountText } from '../crew/amounts'
 import { nameOf } from '../crew/nationality'
 import { openNationalityPicker } from '../crew/openNationalityPicker'
 import { ManningChoice } from './ManningChoice'
-import { PackageRow } from './PackageRow'
+import { LINE, PackageRow, usePackageHeight } from './PackageRow'
 import { VesselTypes } from './VesselTypes'
 
 /** An owner chooses a whole crew: for what ship, of what nationality, at what cost. */
@@ -30,6 +31,7 @@ export default observer(function CrewManningScreen({
 }: ScreenProps<ManningParams | undefined>) {
   const [choice] = useState(() => new ManningChoice(route.params?.seletetvesselType || 'CONTAINER'))
   const { nationality, vesselType, chosen, isCustomized } = choice
+  const packageHeight = usePackageHeight()
   useRefresh(CrewTexts.load, onOpen, onReconnect)
   useRefresh(choice.load, onOpen)
 
@@ -72,26 +74,28 @@ export default observer(function CrewManningScreen({
       </Section>
       <Section title={translate('Crew_Manning_Package')} padded>
         <View style={styles.packages}>
-          <LoadState store={choice.packages}>
-            {({ rankPacketList = [] }) =>
-              rankPacketList.map(({ packetId, vesselSpecific, total, totalMonthly }) => (
-                <PackageRow
-                  key={packetId}
-                  title={CrewTexts.vesselSpecific(vesselSpecific)}
-                  isChosen={chosen?.packetId === packetId}
-                  onPress={() => choice.choose(vesselSpecific)}
-                >
-                  <Text style={textSmallGrey}>
-                    {phrase(translate('Crew_Manning_Total'), String(total ?? ''))}
-                  </Text>
-                  <Text style={styles.cost}>
-                    {amountText(totalMonthly)}
-                    <Text style={styles.unit}>{translate('Crew_Manning_per_Mounth')}</Text>
-                  </Text>
-                </PackageRow>
-              ))
-            }
-          </LoadState>
+          <Room store={choice.packages} height={3 * packageHeight + 2 * AppDimens.space_min}>
+            <LoadState store={choice.packages}>
+              {({ rankPacketList = [] }) =>
+                rankPacketList.map(({ packetId, vesselSpecific, total, totalMonthly }) => (
+                  <PackageRow
+                    key={packetId}
+                    title={CrewTexts.vesselSpecific(vesselSpecific)}
+                    isChosen={chosen?.packetId === packetId}
+                    onPress={() => choice.choose(vesselSpecific)}
+                  >
+                    <Text style={styles.size}>
+                      {phrase(translate('Crew_Manning_Total'), String(total ?? ''))}
+                    </Text>
+                    <Text style={styles.cost}>
+                      {amountText(totalMonthly)}
+                      <Text style={styles.unit}>{translate('Crew_Manning_per_Mounth')}</Text>
+                    </Text>
+                  </PackageRow>
+                ))
+              }
+            </LoadState>
+          </Room>
           <PackageRow
             title={translate('Crew_Manning_Customize')}
             isChosen={isCustomized}
@@ -107,7 +111,14 @@ export default observer(function CrewManningScreen({
 
 const styles = StyleSheet.create({
   packages: { gap: AppDimens.space_min },
-  cost: { fontSize: AppDimens.font_size_normal, fontWeight: AppDimens.weight_700, color: AppColors.red },
+  size: { ...textSmallGrey, lineHeight: LINE },
+  cost: {
+    fontSize: AppDimens.font_size_normal,
+    lineHeight: LINE,
+    fontWeight: AppDimens.weight_700,
+    textAlign: 'right',
+    color: AppColors.red,
+  },
   unit: { ...textSmallGrey, fontWeight: AppDimens.weight_400 },
   hint: { ...textSmallGrey, textAlign: 'right' },
 })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -11,6 +11,16 @@ interface PackageRowProps {
   onPress(): void
   /** At the right: what it costs. */
   children: ReactNode
+}
+
+const LEAST = 60
+/** Of a text at the right. */
+export const LINE = 18
+
+/** With two lines at the right. */
+export function usePackageHeight() {
+  const texts = 2 * LINE * useWindowDimensions().fontScale + AppDimens.space_2
+  return Math.max(LEAST, texts + 2 * (AppDimens.space_small + 1))
 }
 
 /** A crew to choose. */
@@ -31,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: AppDimens.space_small,
-    minHeight: 60,
+    minHeight: LEAST,
     padding: AppDimens.space_small,
     borderWidth: 1,
     borderColor: AppColors.border,

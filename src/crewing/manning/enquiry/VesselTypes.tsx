@@ -6,6 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallBlack } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { Room } from '@/components/page/Room'
 import { CrewTexts } from '../CrewTexts'
 import { vesselPictures } from '../vesselPictures'
 
@@ -16,41 +17,46 @@ interface VesselTypesProps {
 
 export const VesselTypes = observer(function VesselTypes({ chosen, onChoice }: VesselTypesProps) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-      {CrewTexts.vesselTypes.map(({ dicKey, display }) => {
-        const isChosen = dicKey === chosen
-        const picture = vesselPictures[dicKey]
-        return (
-          <Touchable
-            key={dicKey}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-            accessibilityLabel={display}
-            onPress={() => onChoice(dicKey)}
-            style={[styles.chip, isChosen && styles.chosen]}
-          >
-            <Picture
-              source={isChosen ? images.icon.icon_bunker_check : images.icon.icon_bunker_uncheck}
-              size={18}
-              style={styles.mark}
-            />
-            {picture && <Picture source={picture} size={40} />}
-            <Text style={styles.text}>{display}</Text>
-          </Touchable>
-        )
-      })}
-    </ScrollView>
+    <Room store={{ isAwaited: CrewTexts.awaitsVesselTypes }} height={CHIP} style={styles.room}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        {CrewTexts.vesselTypes.map(({ dicKey, display }) => {
+          const isChosen = dicKey === chosen
+          const picture = vesselPictures[dicKey]
+          return (
+            <Touchable
+              key={dicKey}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              accessibilityLabel={display}
+              onPress={() => onChoice(dicKey)}
+              style={[styles.chip, isChosen && styles.chosen]}
+            >
+              <Picture
+                source={isChosen ? images.icon.icon_bunker_check : images.icon.icon_bunker_uncheck}
+                size={18}
+                style={styles.mark}
+              />
+              {picture && <Picture source={picture} size={40} />}
+              <Text style={styles.text}>{display}</Text>
+            </Touchable>
+          )
+        })}
+      </ScrollView>
+    </Room>
   )
 })
 
+const CHIP = 92
+
 const styles = StyleSheet.create({
+  room: { marginBottom: AppDimens.margin },
   chips: { gap: AppDimens.space_min, paddingHorizontal: AppDimens.margin, paddingBottom: AppDimens.margin },
   chip: {
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: AppDimens.space_4,
     minWidth: 96,
-    minHeight: 92,
+    minHeight: CHIP,
     padding: AppDimens.space_min,
     borderWidth: 1,
     borderColor: AppColors.border,
