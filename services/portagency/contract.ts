@@ -134,7 +134,7 @@ export const assumed: Record<string, PortCalls> = {
   'Does an agency search its port calls like this, and gets rows as in its list?': {
     searchPdaOrFdaByWords: {
       sends: `status ${page}`,
-      answers: `list { ${agencysRow} isOutdated } pagination { recordCount }`,
+      answers: `list { ${agencysRow} } pagination { recordCount }`,
     },
   },
   'How does a ship owner learn which agencies are at a port? We ask like this. Those with the `tag` “D” are the platform’s own.':
@@ -217,10 +217,14 @@ export const assumed: Record<string, PortCalls> = {
         answers: `list { supplyId hasNewChat details { prefund selectedCurrency exchangeRate ${costsOf(line)} } }`,
       },
     },
-  'Will these also say that the ship owner waits for another final account (`operationStatus` 5, as in the list of the agency), and has changed the call since an agency estimated it? `isOutdated` is an addition of ours.':
+}
+
+export const additions: Record<string, PortCalls> = {
+  'A call also says that its ship owner waits for another final account (`operationStatus` 5, as in the list of the agency). Without that, the ship owner’s page goes on asking for the decision, and another final account may be asked for twice.':
+    { paReqDetails: { answers: 'operationStatus' } },
+  'These say that the ship owner has changed the call since the agency estimated it. Without that, the ship owner accepts an estimate for the call as it was before, and is not asked about it.':
     {
-      paReqDetails: { answers: 'operationStatus' },
       paQuotationDetails: { answers: 'isOutdated' },
-      offerList: { answers: 'list { isOutdated }' },
+      ...each({ answers: 'list { isOutdated }' }, ...(['offerList', 'searchPdaOrFdaByWords'] as const)),
     },
 }

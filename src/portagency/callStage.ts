@@ -90,7 +90,7 @@ export function stageOf(call: Staged): Stage {
     case 'A':
       return paymentStatus === 'PPM' ? 'unpaidUnderWay' : 'underWay'
     case 'V':
-      return operationStatus === 5 ? 'toRevise' : 'final'
+      return Number(operationStatus) === 5 ? 'toRevise' : 'final'
     case 'Z':
       // Nobody may have paid the estimate either.
       return paymentStatus && DUE.includes(paymentStatus) ? 'owed' : 'settled'

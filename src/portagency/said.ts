@@ -1,6 +1,7 @@
 import { type Said, valuesOf } from '@/common/said'
 import { sumOf } from '@/core/request/sendKey'
 import { whichFiles } from '@/kit/files/files'
+import { stageOf } from './callStage'
 import type { AccountDetails, AccountRecord, PortCall } from './records'
 
 const CONTACT = [
@@ -38,10 +39,8 @@ export const accountSaid = (account?: AccountDetails): Said => {
   ]
 }
 
-/** An account with how far it is, as its owner reads it. */
-export const readSaid = ({ status, operationStatus, details }: AccountRecord): Said => [
-  ...[status, operationStatus, accountSaid(details)],
-]
+/** An account with how far it is, as its owner reads it: lists of calls say more of that than the calls themselves. */
+export const readSaid = (account: AccountRecord): Said => [stageOf(account), accountSaid(account.details)]
 
 /** Tells a revision of an account from the one before: servers need not say when it was changed. */
 export const revisionOf = ({ details }: AccountRecord) => sumOf(accountSaid(details))

@@ -9,11 +9,13 @@ import { List } from '@/components/lists/List'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
+import { isChinese } from '@/core/language/language'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { DATE_UNITS, DOMAIN_START_TIMESTAMP, getDateDurationByUnit, isUnit, type Period } from './period'
 
-const WEEKDAYS = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa']
+const ENGLISH = { days: ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'], month: 'MMM YYYY' }
+const CHINESE: typeof ENGLISH = { days: ['日', '一', '二', '三', '四', '五', '六'], month: 'YYYY年M月' }
 
 interface CalendarsListProps {
   period: Period
@@ -42,6 +44,7 @@ export const CalendarsList = observer(function CalendarsList({
     return Array.from({ length: until.diff(first, 'month') + 1 }, (_, index) => first.add(index, 'month'))
   })
   const { first, last } = choice
+  const names = isChinese() ? CHINESE : ENGLISH
   const [at] = useState(() => months.findIndex((month) => month.isSame(first ?? Number.NaN, 'month')))
   // The second day ends the period, unless it is the earlier one: then it begins again there.
   const press = (day: number) =>
@@ -66,7 +69,7 @@ export const CalendarsList = observer(function CalendarsList({
         ))}
       </View>
       <View style={styles.weekdays}>
-        {WEEKDAYS.map((name) => (
+        {names.days.map((name) => (
           <Text key={name} style={styles.weekday}>
             {name}
           </Text>
@@ -79,7 +82,7 @@ export const CalendarsList = observer(function CalendarsList({
         keyExtractor={(month) => month.format('YYYY-MM')}
         renderItem={({ item }) => (
           <View style={styles.month}>
-            <Text style={styles.title}>{item.locale('en').format('MMM YYYY')}</Text>
+            <Text style={styles.title}>{item.format(names.month)}</Text>
             <MonthDays
               month={item}
               from={from.valueOf()}

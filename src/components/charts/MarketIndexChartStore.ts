@@ -35,9 +35,9 @@ export class MarketIndexChartStore {
     return this.history.data ?? []
   }
 
-  /** Below the chart, which shows the latest day itself. The newest first. */
+  /** Below the chart, which shows the latest day itself. The newest first, and nothing until they have come or failed. */
   get earlierDays() {
-    return this.data.slice(0, -1).reverse()
+    return this.history.isAwaited ? undefined : this.data.slice(0, -1).reverse()
   }
 
   /** Without a subject there is nothing to ask for yet. */

@@ -41,7 +41,7 @@ export const RecordInChat = observer(function RecordInChat({
           <InfoRows {...info} />
         </ScrollView>
       )}
-      <View style={styles.line}>
+      <View style={[styles.line, styles.foot]}>
         <FoldLink folds isOpen={isOpen} toggle={() => setOpen(!isOpen)} />
         <View style={styles.buttons}>
           <ActionButtons small actions={actions} />
@@ -67,9 +67,11 @@ const styles = StyleSheet.create({
   },
   title: { ...cardTitle, flexShrink: 1 },
   rows: { maxHeight: 180 },
-  // Long ones go below each other.
+  // Where the buttons are long, they take a line of their own, and then one below the other.
+  foot: { flexWrap: 'wrap', rowGap: 0 },
   buttons: {
     flexDirection: 'row',
+    marginLeft: 'auto',
     flexShrink: 1,
     flexWrap: 'wrap',
     justifyContent: 'flex-end',

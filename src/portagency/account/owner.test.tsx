@@ -230,6 +230,23 @@ test('an owner has the final account revised, takes it, and pays the rest', asyn
   expect(payment()).toMatchObject({ isPDA: false })
 })
 
+test('a list of calls that says more than their pages has changed nothing', async () => {
+  const account = accountOf('V', 'PRP')
+  const { getBuyOrders } = PortAgencyApi
+  const listed = jest.spyOn(PortAgencyApi, 'getBuyOrders').mockImplementation(async (query) => {
+    const { data, ...answer } = await getBuyOrders(query)
+    return {
+      ...answer,
+      data: data && { ...data, list: data.list.map((row) => ({ ...row, operationStatus: 0 })) },
+    }
+  })
+  await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/ }))
+  await press('Confirm FDA')
+  await waitFor(() => expect(account.status).toBe('Z'))
+  listed.mockRestore()
+})
+
 test('a revised account goes back again, also when nobody knows whether the first one did', async () => {
   const account = accountOf('V', 'PRP')
   const sendBack = async () => {

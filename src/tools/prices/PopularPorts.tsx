@@ -12,11 +12,25 @@ import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
+import { Room } from '@/components/page/Room'
 import { MarketDataApi, type PortPrice } from '@/core/api/MarketDataApi'
 import { translate } from '@/i18n/translate'
 import { onOpen, onReconnect, useRefresh } from '@/kit/page/useRefresh'
 
 const LARGE_TEXT = 1.3
+
+const PORTS = 8
+
+/** The place of the card until its prices come. */
+function heightOf(rows: number, fontScale: number) {
+  const head = 2 * AppDimens.space_small + 2 * AppDimens.space_min + TABS
+  const spaces = 2 * AppDimens.space_min + 2 * AppDimens.space_2
+  return head + rows * spaces + (TITLE + rows * PRICE) * fontScale
+}
+const TABS = 34
+// Lines of text.
+const TITLE = 16
+const PRICE = 42
 
 interface PopularPortsProps {
   onLongPress(port: PortPrice, at: Place): void
@@ -26,11 +40,12 @@ interface PopularPortsProps {
 export const PopularPorts = observer(function PopularPorts({ onLongPress }: PopularPortsProps) {
   const [store] = useState(() => new Loaded(MarketDataApi.selectPopularPortsPrices))
   const [selected, select] = useState(0)
-  const width = useWindowDimensions().fontScale >= LARGE_TEXT ? '50%' : '25%'
+  const { fontScale } = useWindowDimensions()
+  const perRow = fontScale >= LARGE_TEXT ? 2 : 4
   useRefresh(() => store.load(), onOpen, onReconnect)
   const groups = Array.isArray(store.data) ? store.data : []
   const [first] = groups
-  if (!first) return null
+  if (!first) return <Room store={store} height={heightOf(PORTS / perRow, fontScale)} />
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -50,7 +65,7 @@ export const PopularPorts = observer(function PopularPorts({ onLongPress }: Popu
         {groups[selected]?.portPrices?.map((port) => (
           <Touchable
             key={port.portId}
-            style={[styles.port, { width }]}
+            style={[styles.port, { width: `${100 / perRow}%` }]}
             onLongPress={(event) => onLongPress(port, placeOf(event))}
           >
             <Text numberOfLines={1} style={textSmallGrey}>

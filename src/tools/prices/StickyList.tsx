@@ -19,8 +19,8 @@ interface StickyListProps {
   unit: string
   /** A column for each. */
   series: readonly Series[]
-  /** The newest first. */
-  days: readonly ChartDay[]
+  /** The newest first; nothing before they have come. */
+  days?: readonly ChartDay[]
   decimals?: number
   /** Their names may be longer than the columns are wide: a press shows all of it. */
   hasLongTitles?: boolean
@@ -47,7 +47,10 @@ export const StickyList = observer(function StickyList({
   decimals,
   hasLongTitles,
   itemPress,
-  footer = <FeedbackEntry index={1} total={1} screenNum={1} bizType="bunkering" style={styles.feedback} />,
+  // Before the rows are there, they would push it away from under the user's finger.
+  footer = days && (
+    <FeedbackEntry index={1} total={1} screenNum={1} bizType="bunkering" style={styles.feedback} />
+  ),
   onMore,
 }: StickyListProps) {
   const own = ({ values }: ChartDay, key: string) => {
@@ -64,7 +67,9 @@ export const StickyList = observer(function StickyList({
       }
       corner={translate('TL_Date')}
       columns={series.map(({ key, name }) => ({ key, title: name }))}
-      sections={[{ rows: days.filter((day) => series.some(({ key }) => own(day, key) !== undefined)) }]}
+      sections={[
+        { rows: (days ?? []).filter((day) => series.some(({ key }) => own(day, key) !== undefined)) },
+      ]}
       keyOf={({ date }) => date}
       firstWidth={DATE_WIDTH}
       columnWidth={columnWidth(series.length)}

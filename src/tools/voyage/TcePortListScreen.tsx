@@ -78,7 +78,6 @@ const Stop = observer(function Stop({ stop, number }: { stop: PortStop; number: 
 const Leg = observer(function Leg({ stop }: { stop: PortStop }) {
   const { LegType, Speed, speedError, set, setSpeed } = stop
   const isLarge = useLargeText()
-  const half = !isLarge && styles.half
   return (
     <View style={[!isLarge && styles.row, styles.leg]}>
       <RadioGroup
@@ -88,7 +87,7 @@ const Leg = observer(function Leg({ stop }: { stop: PortStop }) {
         ]}
         value={LegType}
         onCheck={(type) => set({ LegType: type })}
-        style={half}
+        style={!isLarge && styles.sails}
       />
       <FieldRow
         layout="above"
@@ -96,7 +95,7 @@ const Leg = observer(function Leg({ stop }: { stop: PortStop }) {
         label={`${translate('snp_speed')} (${translate('TL_kn')})`}
         error={speedError}
         input={{ value: Speed, decimals: 1, onChangeText: setSpeed }}
-        style={[half, styles.speed]}
+        style={[!isLarge && styles.half, styles.speed]}
       />
     </View>
   )
@@ -130,6 +129,7 @@ const styles = StyleSheet.create({
   stop: { gap: AppDimens.space_small },
   row: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
+  sails: { flex: 1.4 },
   marker: {
     width: MySize(24),
     height: MySize(24),

@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { TABS_HEIGHT } from '@/components/display/Tabs'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppDimens } from '@/components/look/AppDimens'
+import { Room } from '@/components/page/Room'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { TabPager } from '@/kit/page/TabPager'
@@ -34,6 +37,7 @@ export default observer(function PortCallsScreen({
   return (
     <>
       <HeaderBar title={translate('TL_Port_Calls')} navigation={navigation} />
+      <Room store={atPort.portCallSwitch} height={TABS_HEIGHT + AppDimens.line} />
       <TabPager
         initialPage={item ? BY_VESSEL : tabIndex}
         tabs={[atPort.showByPort && translate('TL_PortCalls_By_Port'), translate('TL_PortCalls_By_Vessel')]}

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DateUnit } from '@/components/charts/period'
 import { Pages } from '@/components/lists/Pages'
+import { Loaded } from '@/components/page/Loaded'
 import { BasicDataApi } from '@/core/api/BasicDataApi'
 import { isDone } from '@/core/request/ErrorCode'
 import { FIRST_PORT } from '../fleet/FleetVessel'
@@ -28,7 +29,7 @@ const firstPort = {
 /** Which ships a port expects. */
 export class PortCallsStore {
   /** The operator decides whether ports are offered. */
-  showByPort = false
+  readonly portCallSwitch = new Loaded(() => BasicDataApi.getDefaultData('APP_PORTCALL_ENABLED'))
   filter: ExpectedFilter = {
     ...spanAhead(DateUnit.MONTH),
     port: firstPort,
@@ -46,11 +47,13 @@ export class PortCallsStore {
     makeAutoObservable(this, { filter: observable.ref }, { autoBind: true })
   }
 
-  async loadPortCallSwitch() {
-    const { data } = await BasicDataApi.getDefaultData('APP_PORTCALL_ENABLED')
-    runInAction(() => {
-      this.showByPort = Boolean(data?.configContent) && data?.configContent !== 'false'
-    })
+  get showByPort() {
+    const { configContent } = this.portCallSwitch.data ?? {}
+    return Boolean(configContent) && configContent !== 'false'
+  }
+
+  loadPortCallSwitch() {
+    return this.portCallSwitch.load()
   }
 
   change(part: Partial<ExpectedFilter>) {
