@@ -252,13 +252,13 @@ export class CategoryOrderStore {
     })
     if (!taken) return undefined
     this.become(navigation, taken.rfqId)
-    if (taken.wasTaken && this.said !== said) await tellTakenBefore()
     if (taken.isSure) {
       void this.load()
       return order
     }
     const accepted = await this.readNow((now) => isAccepted(order, now))
     this.become(navigation, this.orderId)
+    if (accepted && taken.wasTaken && this.said !== said) await tellTakenBefore()
     return accepted
   })
 

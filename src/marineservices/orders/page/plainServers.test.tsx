@@ -178,6 +178,23 @@ test('who changes the contact after a lost acceptance hears that it had arrived 
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
 })
 
+test('what was cancelled after an acceptance that never arrived does not seem to be accepted', async () => {
+  onCall = (address) => {
+    if (isTo(address, paths.acceptV3)) makeTrouble(paths.getOrderDetailNew, { cut: true, times: 1 })
+    return undefined
+  }
+  const request = orderNamed(QUOTED)
+  await open('NewCategoryDetails', { rfqId: request.id })
+  makeTrouble(paths.acceptV3, { cut: true, times: 1 })
+  await press(PAY)
+  await screen.findByText(/may have arrived/)
+  direct(request, 'cancel')
+  await type('Contact Person', 'Noor')
+  await press(PAY)
+  await screen.findByText(/changed meanwhile/)
+  expect(screen.queryByText(/as you first sent them/)).toBeNull()
+})
+
 interface Lost {
   order?: string
   button?: string
