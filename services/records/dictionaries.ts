@@ -8,7 +8,7 @@ const LANGUAGES = [
   ['en', 'English', 'GB'],
   ['zh', '简体中文', 'CN'],
   ['fil', 'Pilipino', 'PH'],
-  ['ru', 'Pусск', 'RU'],
+  ['ru', 'Русский', 'RU'],
   ['id', 'Indonesia', 'ID'],
   ['hi', 'हिंदी', 'IN'],
   ['uk', 'Українська', 'UA'],

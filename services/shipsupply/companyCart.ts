@@ -19,7 +19,7 @@ interface Kept {
 const lines = sampleList<Kept>(() => [])
 
 const linesOf = (c: Context) => lines.filter(({ userId }) => userId === userOf(c).id)
-const qtyOf = (qty: unknown) => Math.max(1, Math.min(999, Math.trunc(Number(qty)) || 1))
+const qtyOf = (qty: unknown) => Math.max(1, Math.min(99_999, Math.trunc(Number(qty)) || 1))
 
 /** They leave the cart with the order that they become. */
 export function takeFromCart(userId: string, productIds: readonly string[]) {

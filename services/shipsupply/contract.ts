@@ -452,11 +452,6 @@ export const assumed: Record<string, Supply> = {
       },
     },
   'Does an order have its `orderNo` in lists, too?': { getMyOrderList: { answers: 'list { orderNo }' } },
-  'Will an order also say whether its buyer may still write a review? This field is an addition of ours. Without it, each phone only knows of the reviews that were written there.':
-    {
-      getMyOrderList: { answers: 'list { allowableReview }' },
-      getSupplyOrderDetail: { answers: 'allowableReview' },
-    },
   'Is this how a buyer asks to pay an order on delivery? We send its `id` as `salesOrderId`, and not its `enquiryId`.':
     {
       payOrder: { sends: 'salesOrderId paymentType feeAmount currency' },
@@ -487,4 +482,12 @@ export const assumed: Record<string, Supply> = {
   'Does this take the order that its buyer confirms, and the buyer, under these names?': {
     confirmOrder: { sends: 'orderId userId' },
   },
+}
+
+export const additions: Record<string, Supply> = {
+  'An order says whether its buyer may still write a review. Without that, each phone only knows of the reviews that were written there, and another one of the same user asks for them again.':
+    {
+      getMyOrderList: { answers: 'list { allowableReview }' },
+      getSupplyOrderDetail: { answers: 'allowableReview' },
+    },
 }

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { footStyles } from '@/components/buttons/ActionBar'
+import { Button, type ButtonProps } from '@/components/buttons/Button'
 import { HeaderBar, type HeaderBarProps } from '@/components/header/HeaderBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -13,12 +15,12 @@ interface Props {
   picture: PictureSource
   title?: string
   children?: ReactNode
-  /** The buttons at the foot. */
-  foot?: ReactNode
+  /** Below each other at the foot. */
+  buttons: readonly Pick<ButtonProps, 'title' | 'theme' | 'disabled' | 'onPress'>[]
 }
 
 /** Tells how something has gone, and what can be done next. */
-export const Outcome = ({ header, top, picture, title, children, foot }: Props) => (
+export const Outcome = ({ header, top, picture, title, children, buttons }: Props) => (
   <View style={styles.screen}>
     <HeaderBar {...header} />
     <PageContainer style={styles.page}>
@@ -28,7 +30,11 @@ export const Outcome = ({ header, top, picture, title, children, foot }: Props) 
         {title ? <OutcomeTitle>{title}</OutcomeTitle> : null}
         {children}
       </ScrollView>
-      <View style={styles.foot}>{foot}</View>
+      <View style={[footStyles.room, styles.foot]}>
+        {buttons.map((button) => (
+          <Button key={button.title} {...button} style={footStyles.button} />
+        ))}
+      </View>
     </PageContainer>
   </View>
 )
@@ -71,5 +77,5 @@ const styles = StyleSheet.create({
     color: AppColors.textLabel,
   },
   highlight: { fontWeight: AppDimens.weight_600, color: AppColors.baseColor },
-  foot: { gap: AppDimens.space_small, padding: AppDimens.margin },
+  foot: { gap: AppDimens.space_min },
 })

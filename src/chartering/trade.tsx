@@ -37,7 +37,6 @@ export const trade: Trade = {
   orders: {
     tabs: [All, Open, Accepted, Completed, Cancelled, Closed, Expired],
     part: SubCategory.CH.CHCVC,
-    renewsTabs: true,
     Content: CargoContent,
   },
   words: {

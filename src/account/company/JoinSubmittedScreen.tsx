@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { Button } from '@/components/buttons/Button'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -16,12 +15,12 @@ export default observer(function JoinSubmittedScreen({
     <Outcome
       header={{ onLeftPress: () => navigation.popToTop() }}
       picture={images.icon.icon_success}
-      foot={
-        <Button
-          title={translate('account_go_to_my_account')}
-          onPress={() => navigation.navigate('MyProfileScreen')}
-        />
-      }
+      buttons={[
+        {
+          title: translate('account_go_to_my_account'),
+          onPress: () => navigation.navigate('MyProfileScreen'),
+        },
+      ]}
     >
       <OutcomeText>
         {before}

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
@@ -34,17 +33,15 @@ export default observer(function AccountCreatedScreen({ navigation }: ScreenProp
       top={<RegisterHeader completed />}
       picture={images.icon.icon_success}
       title={translate('account_congratulations').replace('{}', name)}
-      foot={
-        <>
-          <Button
-            theme="SECONDARY_BUTTON"
-            title={translate('account_resend_confirmation')}
-            disabled={!email || UserStore.isRequest}
-            onPress={() => void UserStore.resendVerificationEmail(email)}
-          />
-          <Button title={translate('account_back_to_homepage')} onPress={() => navigation.popToTop()} />
-        </>
-      }
+      buttons={[
+        {
+          theme: 'SECONDARY_BUTTON',
+          title: translate('account_resend_confirmation'),
+          disabled: !email || UserStore.isRequest,
+          onPress: () => void UserStore.resendVerificationEmail(email),
+        },
+        { title: translate('account_back_to_homepage'), onPress: () => navigation.popToTop() },
+      ]}
     >
       <OutcomeText>{translate('account_registration_complete')}</OutcomeText>
       <OutcomeText>{translate('lang_email_sent_to_your_mailbox')}</OutcomeText>

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { Button } from '@/components/buttons/Button'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -14,7 +13,7 @@ export default observer(function RegisterSuccessScreen({ navigation }: ScreenPro
       header={{ title: translate('lang_email_confirmation'), navigation }}
       picture={images.icon.icon_sent}
       title={translate('lang_confirm_your_account')}
-      foot={<Button title={translate('SignIn')} onPress={() => navigation.replace('login', { email })} />}
+      buttons={[{ title: translate('SignIn'), onPress: () => navigation.replace('login', { email }) }]}
     >
       <OutcomeText>
         {translate('lang_email_sent_to_your_mailbox')}

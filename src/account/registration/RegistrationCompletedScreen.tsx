@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { Button } from '@/components/buttons/Button'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
@@ -18,12 +17,12 @@ export default observer(function RegistrationCompletedScreen({ navigation }: Scr
       }}
       picture={images.icon.icon_success}
       title={title}
-      foot={
-        <Button
-          title={translate('register_label_asnew')}
-          onPress={() => navigation.navigate('SelectBusinessType')}
-        />
-      }
+      buttons={[
+        {
+          title: translate('register_label_asnew'),
+          onPress: () => navigation.navigate('SelectBusinessType'),
+        },
+      ]}
     >
       <OutcomeText>{translate('myaccount_common_confirmationEmailHasBeenSentForVerification')}</OutcomeText>
       <OutcomeTitle>{translate('myaccount_common_setCompanyNow')}</OutcomeTitle>

@@ -73,6 +73,7 @@ export const TabBar = observer(function TabBar({
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { width } = useWindowDimensions()
+  const titles = [...left, ...right].map(({ title }) => translate(title))
   const tab = (entry: TabEntry) => {
     const isSelected = entry.id === selected
     const leadsUp = isSelected && showToTopButton && entry.id === HomeTabArray.homeTab
@@ -95,6 +96,7 @@ export const TabBar = observer(function TabBar({
           picture
         )}
         <FittingText
+          row={titles}
           room={width / PLACES}
           fontSize={11}
           numberOfLines={1}

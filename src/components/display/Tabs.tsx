@@ -19,7 +19,7 @@ export interface TabsProps {
   onSelect(index: number): void
   /** `joined`: "Open 3" on the brand colour; `stacked`: the count over the label; `segments`: a switch without counts. */
   look: 'joined' | 'stacked' | 'segments'
-  /** Where one is missing, the tab shows 0. Without any, stacked tabs show no numbers. */
+  /** One that is missing is not known yet, and has its place kept. Without any, stacked tabs show no numbers. */
   counts?: readonly (number | string | undefined)[]
   /** Tabs with something new. */
   marked?: readonly boolean[]
@@ -40,6 +40,9 @@ export function useActiveTab(activeTab = 0) {
   }
   return [selected, select] as const
 }
+
+/** Keeps the line of a number that is still to come. */
+const UNKNOWN = '\u00a0'
 
 const FITTING = 5
 /** As many letters of this size stand side by side. */
@@ -102,14 +105,14 @@ export function Tabs({ selected, onSelect, look, counts, marked, style, ...props
     <Bar scrolls={scrolls} place={places[selected]} style={[styles.bar, bar, style]}>
       {labels.map((label, index) => {
         const isActive = index === selected
-        const count = counts?.[index] ?? 0
+        const count = counts?.[index]
         const textLook = [styles.text, text, props.textStyle, isActive && [activeText, props.activeTextStyle]]
         return (
           <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: shown texts may repeat
             key={index}
             accessibilityRole="tab"
-            accessibilityLabel={hasCounts ? `${label} ${count}` : label}
+            accessibilityLabel={count === undefined ? label : `${label} ${count}`}
             aria-selected={isActive}
             hitSlop={look === 'segments' ? { top: 8, bottom: 8 } : undefined}
             onPress={() => onSelect(index)}
@@ -130,12 +133,14 @@ export function Tabs({ selected, onSelect, look, counts, marked, style, ...props
           >
             {look === 'stacked' && hasCounts && (
               <View>
-                <Text style={[textLook, styles.count, isActive && styles.activeCount]}>{count}</Text>
+                <Text style={[textLook, styles.count, isActive && styles.activeCount]}>
+                  {count ?? UNKNOWN}
+                </Text>
                 {marked?.[index] && <View style={[styles.dot, styles.countDot]} />}
               </View>
             )}
             <Text numberOfLines={scrolls ? 1 : 3} style={textLook}>
-              {look === 'joined' ? `${label} ${count}` : label}
+              {look === 'joined' ? `${label} ${count ?? UNKNOWN}` : label}
             </Text>
             {marked?.[index] && !(look === 'stacked' && hasCounts) && <View style={styles.dot} />}
             {look === 'stacked' && isActive && <View style={styles.marker} />}

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { imageViewer } from '@/core/feedback/imageViewer'
 import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
 import { CountTabBar } from '../named/CountTabBar'
@@ -11,6 +11,7 @@ import { SegmentedControl, type SegmentedControlHandle } from '../named/Segmente
 import { SegmentTabBar } from '../named/SegmentTabBar'
 import { TwoColumnLayout } from '../named/TwoColumnLayout'
 import { ArticleBody } from './ArticleBody'
+import { FittingText } from './FittingText'
 import { GridLayout } from './GridLayout'
 import { Tabs } from './Tabs'
 import { TagGroup } from './TagGroup'
@@ -206,4 +207,27 @@ test('a picture in an article loads at a press when a stranger keeps it, and onl
   expect(loads()).toBe(true)
   await fireEvent.press(screen.getAllByRole('button', { name: 'Pictures' })[1] as never)
   expect(imageViewer.images[imageViewer.index]).toEqual({ url: strange })
+})
+
+test('a tab says no number before anybody has counted, and keeps its place', async () => {
+  await render(
+    <Tabs look="stacked" labels={['Open', 'All']} counts={[undefined, 0]} selected={0} onSelect={() => {}} />,
+  )
+  expect(screen.getAllByRole('tab').map((tab) => tab.props.accessibilityLabel)).toEqual(['Open', 'All 0'])
+  expect(screen.getByText('\u00a0')).toBeTruthy()
+})
+
+test('the names of a row are written alike, and none is smaller than it has to be', async () => {
+  const row = ['Home', 'Messages', 'Service Centre and more']
+  await render(
+    <View>
+      {row.map((name) => (
+        <FittingText key={name} row={row} room={72} fontSize={11} numberOfLines={1}>
+          {name}
+        </FittingText>
+      ))}
+    </View>,
+  )
+  const sizeOf = (name: string) => StyleSheet.flatten(screen.getByText(name).props.style).fontSize
+  expect(row.map(sizeOf)).toEqual([10, 10, 9])
 })

@@ -68,9 +68,9 @@ const way = { navi: { navigate: nothing }, router: 'newsListNew' }
 export const samples: Record<string, () => ReactElement> = {
   FittingText: () => (
     <View style={{ flexDirection: 'row', gap: 12 }}>
-      {['Фрахтование', 'Ship Supply', '船舶供应'].map((name) => (
+      {['Фрахтование', 'Ship Supply', '船舶供应'].map((name, _, names) => (
         <View key={name} style={{ width: 60 }}>
-          <FittingText room={60} fontSize={12}>
+          <FittingText row={names} room={60} fontSize={12}>
             {name}
           </FittingText>
         </View>

@@ -1,3 +1,4 @@
+import { quietly } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
 import { type LoadedPage, type LoadPage, Pages } from './Pages'
 
@@ -49,8 +50,8 @@ test.each([
   expect(empty.status).toBe('failed')
 })
 
-test('a refresh overtakes the page that is under way', async () => {
-  const answers: ((page: LoadedPage<Row>) => void)[] = []
+test('a refresh overtakes the page that is under way, which is then asked for again', async () => {
+  const answers: ((page?: LoadedPage<Row>) => void)[] = []
   const pages = new Pages<Row>(() => new Promise((resolve) => answers.push(resolve)))
   const first = pages.refresh()
   answers[0]?.({ rows: rows(1) })
@@ -62,8 +63,15 @@ test('a refresh overtakes the page that is under way', async () => {
   await newer
   answers[1]?.({ rows: rows(2) })
   await Promise.all([older, ignored])
-  expect(answers).toHaveLength(3)
-  expect([ids(pages), pages.page, pages.status]).toEqual([[9], 1, 'idle'])
+  expect([ids(pages), pages.page, pages.status]).toEqual([[9], 1, 'more'])
+  // Whatever came of the refresh.
+  const failed = pages.refresh()
+  answers[4]?.()
+  await failed
+  answers[5]?.({ rows: rows(10) })
+  await new Promise(process.nextTick)
+  expect([ids(pages), pages.page, pages.status]).toEqual([[9, 10], 2, 'idle'])
+  expect(answers).toHaveLength(6)
 })
 
 test('a list that is renewed keeps its pages, and says nothing meanwhile', async () => {
@@ -79,6 +87,31 @@ test('a list that is renewed keeps its pages, and says nothing meanwhile', async
   expect([ids(pages), pages.page]).toEqual([[0, 1, 2, 3], 2])
   await pages.more()
   expect(ids(pages)).toEqual([0, 1, 2, 3, 5])
+})
+
+test('on a slow line, notices do not keep a list from coming', async () => {
+  const answers: ((page?: LoadedPage<Row>) => void)[] = []
+  const pages = new Pages<Row>(() => new Promise((resolve) => answers.push(resolve)))
+  const first = pages.refresh()
+  const renewed = ['a notice', 'another'].map(() => quietly(pages.refresh))
+  answers[0]?.({ rows: rows(1) })
+  await first
+  expect(ids(pages)).toEqual([1])
+  await new Promise(process.nextTick)
+  answers[1]?.({ rows: rows(2) })
+  await Promise.all(renewed)
+  expect([ids(pages), answers.length]).toEqual([[2], 2])
+})
+
+test('a list does not grow by being renewed where all that it holds comes at once', async () => {
+  const pages: Pages<Row> = new Pages(async ({ loaded }) => {
+    const count = loaded ? 2 : Math.max(pages.list.length, 2)
+    return { rows: rows(...Array.from({ length: count }, (_, index) => loaded + index)) }
+  })
+  await pages.refresh()
+  await pages.more()
+  await pages.refresh()
+  expect(ids(pages)).toEqual([0, 1, 2, 3])
 })
 
 test.each<[string, LoadedPage<Row>, LoadedPage<Row>, (number | undefined)[], string]>([

@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction, when } from 'mobx'
 import { clock } from '@/common/clock'
 import { isEmpty } from '@/common/emptiness'
 import { carryingOn, isQuietNow } from '@/core/request/quietly'
@@ -39,6 +39,8 @@ export class Pages<Row> {
   private load: LoadPage<Row>
   private options: PagesOptions<Row>
   private newest = 0
+  /** How many renewals have waited for what was under way. */
+  private waited = 0
   /** The rows belong to a former question. */
   private isOutdated = false
   /** How many rows make a page. */
@@ -49,13 +51,14 @@ export class Pages<Row> {
   constructor(load: LoadPage<Row>, options: PagesOptions<Row> = {}) {
     this.load = load
     this.options = options
-    makeAutoObservable<this, 'load' | 'options' | 'newest' | 'isOutdated' | 'size' | 'hasMoved'>(
+    makeAutoObservable<this, 'load' | 'options' | 'newest' | 'waited' | 'isOutdated' | 'size' | 'hasMoved'>(
       this,
       {
         list: options.deep ? observable : observable.shallow,
         load: false,
         options: false,
         newest: false,
+        waited: false,
         isOutdated: false,
         size: false,
         readAt: false,
@@ -76,7 +79,8 @@ export class Pages<Row> {
   }
 
   /** What is in sight stays until the same pages have come anew, and its user keeps their place. */
-  async refresh() {
+  async refresh(): Promise<void> {
+    if (this.status === 'refreshing' && isQuietNow()) return this.refreshNext()
     if (this.isOutdated || this.list.length === 0 || this.page === 0 || this.status === 'refreshing')
       await this.loadPage(1, 'refreshing')
     else await this.renew()
@@ -93,21 +97,33 @@ export class Pages<Row> {
     return this.refresh()
   }
 
+  /** Its user waits for the answer that is under way: what renews itself does not overtake it, and comes once after it. */
+  private async refreshNext() {
+    const [mine, carryOn] = [++this.waited, carryingOn()]
+    await when(() => this.status !== 'refreshing')
+    if (mine === this.waited) await carryOn(this.refresh)
+  }
+
   private async renew() {
     const [mine, held, isQuiet, carryOn] = [++this.newest, this.page, isQuietNow(), carryingOn()]
     this.readAt = clock()
-    if (this.status === 'more') this.status = 'idle'
+    const wantsMore = this.status === 'more'
+    const { length } = this.list
     const fresh = new Pages(this.load, this.options)
+    // Some sources answer all that is held at once.
     do await carryOn(fresh.more)
-    while (fresh.status === 'idle' && fresh.page < held)
+    while (fresh.status === 'idle' && fresh.page < held && fresh.list.length < length)
     if (isQuiet) await untilUncovered()
-    // The user has asked for others meanwhile, or the rows of before are still good.
-    if (mine !== this.newest || held !== this.page || fresh.status === 'failed') return
-    const { list, total, page, size } = fresh
+    // The user has asked for others meanwhile.
+    if (mine !== this.newest) return
+    const { list, total, page, size, status } = fresh
     runInAction(() => {
-      Object.assign(this, { list, total, page, size, hasMoved: false })
-      if (this.status !== 'more') this.status = fresh.status
+      // The rows of before are still good.
+      if (status !== 'failed') Object.assign(this, { list, total, page, size, status, hasMoved: false })
+      else if (wantsMore) this.status = 'idle'
     })
+    // The page that was under way may have been counted by rows that are gone.
+    if (wantsMore) void this.more()
   }
 
   /** Does nothing while a page is under way, or after the last one. */

@@ -17,6 +17,7 @@ export interface CountTabBarProps {
   goToPage?: TabCallback
   /** Names; those with a "_" are keys of texts. */
   tabsName: readonly string[]
+  /** Where one is missing, the tab shows 0. */
   countArray?: readonly (number | string | undefined)[]
   /** A tab whose entry is above 0 has a red dot. */
   remindList?: readonly number[]
@@ -51,7 +52,7 @@ export const CountTabBar = observer(function CountTabBar(props: CountTabBarProps
           const name = tabsName[index] ?? ''
           return name.includes('_') ? translate(name) : name
         })}
-        counts={props.countArray ?? []}
+        counts={tabs.map((_, index) => props.countArray?.[index] ?? 0)}
         marked={props.remindList?.map((count) => count > 0)}
         selected={selected}
         onSelect={(index) => {

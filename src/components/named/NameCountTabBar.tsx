@@ -9,6 +9,7 @@ export interface NameCountTabBarProps {
   activeTab?: number
   goToPage?(index: number): void
   tabsName: readonly string[]
+  /** Where one is missing, the tab shows 0. */
   countArray?: readonly (number | string | undefined)[]
   /** Told which page is shown, at the start and when it changes. */
   pageIndex?(index: number): void
@@ -29,7 +30,7 @@ export const NameCountTabBar = observer(function NameCountTabBar({
     <Tabs
       look="joined"
       labels={tabs.map((_, index) => tabsName[index] ?? '')}
-      counts={countArray}
+      counts={tabs.map((_, index) => countArray?.[index] ?? 0)}
       selected={selected}
       onSelect={(index) => {
         select(index)

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import type { Result } from '@/core/request/ErrorCode'
+import { quietly } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
 import { Loaded } from './Loaded'
 import { LoadState } from './LoadState'
@@ -110,3 +111,15 @@ test.each(['read', 'taken'])(
     expect(await order.reload()).toEqual({ name: 'Aurora' })
   },
 )
+
+test('what renews itself leaves the answer to whoever has pressed for it, and comes after it', async () => {
+  const { order, taken, answer } = makeOrder()
+  void order.load('1')
+  await answer(0, 'first')
+  const pressed = order.reload()
+  for (const _ of ['a notice', 'another']) void quietly(() => order.load('1'))
+  await answer(1, 'pressed')
+  expect((await pressed)?.name).toBe('pressed')
+  await answer(2, 'renewed')
+  expect(taken).toEqual(['first', 'pressed', 'renewed'])
+})

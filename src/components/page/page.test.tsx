@@ -2,11 +2,16 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { BackHandler, type HardwareBackPressEvent, Keyboard, Text } from 'react-native'
 import { setRecommendations } from '@/components/display/recommendations'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { translate } from '@/i18n/translate'
 import * as system from '@/platform/system'
 import { useBaseScreen } from './BaseScreen'
+import { NetworkErrorBar } from './NetworkErrorBar'
 import { PageContainer } from './PageContainer'
 import SendingEnquirySuccessScreen from './SendingEnquirySuccessScreen'
+import { Shown } from './shown'
 
 afterEach(() => jest.restoreAllMocks())
 
@@ -89,3 +94,19 @@ test('the success page leads on by its button, its link and what goes with the b
   expect(ways).toEqual(['details', 'home'])
   expect(screen.getByText('Goes with SP')).toBeTruthy()
 })
+
+test.each([true, false])(
+  'no toast repeats the bar of a phone without a network, in sight: %s',
+  async (isInSight) => {
+    AppStatusStore.setServerReachable(false)
+    await render(
+      <Shown value={isInSight}>
+        <NetworkErrorBar />
+      </Shown>,
+    )
+    await act(async () => Toast.offline(translate('lang_NETWORK_UNAVAILABLE')))
+    expect(Boolean(Toast.text)).toBe(!isInSight)
+    AppStatusStore.setServerReachable(true)
+    Toast.clear()
+  },
+)

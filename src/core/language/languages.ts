@@ -22,7 +22,7 @@ export const languages = [
   language('en', 'English', 'GB'),
   language('zh', '简体中文', 'CN'),
   language('fil', 'Pilipino', 'PH'),
-  language('ru', 'Pусск', 'RU'),
+  language('ru', 'Русский', 'RU'),
   language('id', 'Indonesia', 'ID'),
   language('hi', 'हिंदी', 'IN'),
   language('uk', 'Українська', 'UA'),

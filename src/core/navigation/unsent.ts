@@ -8,3 +8,4 @@ export const forms = new Set<string>()
 export const isUnsent = (screen: string) => unsent.has(screen)
 
 export const isHalfWritten = (screen: string) => forms.has(screen) && unsent.has(screen)
+export const isAnyHalfWritten = () => [...forms].some(isUnsent)

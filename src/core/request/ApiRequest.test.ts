@@ -4,14 +4,20 @@ import { makeTrouble } from '@services/trouble'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { forms } from '@/core/navigation/unsent'
 import { configSessionStorage, getToken, loginInformation } from '@/core/session/loginInformation'
 import { serverTime } from '@/core/session/serverTime'
+import { TokenManager } from '@/core/session/TokenManager'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
+import { post } from '@/core/settings/operations'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { noteEntered, noteSent } from '@/core/user/useWritten'
 import { ApiRequest, RawApiRequest } from './ApiRequest'
 import { ErrorCode, isDone, isLost, isRefused, isSessionOver } from './ErrorCode'
+import { quietly } from './quietly'
 import { RestClient } from './RestClient'
 import { withSending } from './sendKey'
+import { serverApi } from './serverApi'
 
 services.get('/api/ports', (c) => done(c, { id: 1, url: c.req.url, lang: c.req.header('language') }))
 services.get('/api/refused', (c) => refused(c, 'not today', 601004))
@@ -142,6 +148,24 @@ test('calls that expire together show one alert', async () => {
   ])
   await new Promise((resolve) => setTimeout(resolve, 250))
   expect(alerts.open).toHaveLength(1)
+})
+
+test('what renews itself ends the session of a user alone, and closes no form that is half written', async () => {
+  configSessionStorage()
+  const ended = jest.spyOn(TokenManager, 'expire').mockImplementation(() => {})
+  makeTrouble('/api/', { status: 401 })
+  const renew = () => quietly(() => serverApi(post('base', 'ports')))
+  expect((await renew()).errorCode).toBe(ErrorCode.LOGIN_EXPIRED)
+  loginInformation.setItem('identity', { sub: 'u1' })
+  forms.add('Form')
+  noteEntered('Form')
+  await renew()
+  expect(ended).not.toHaveBeenCalled()
+  noteSent('Form')
+  await renew()
+  expect(ended).toHaveBeenCalledTimes(1)
+  ended.mockRestore()
+  loginInformation.removeItem('identity')
 })
 
 test('a call of an earlier session does not end the present one', async () => {

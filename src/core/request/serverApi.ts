@@ -1,4 +1,6 @@
 import { Toast } from '@/core/feedback/Toast'
+import { isAnyHalfWritten } from '@/core/navigation/unsent'
+import { getIdentity, isUser } from '@/core/session/loginInformation'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { type Operation, type Server, servers } from '@/core/settings/operations'
 import { ApiRequest, RawApiRequest } from './ApiRequest'
@@ -33,6 +35,12 @@ function clientOf(server: Server, timeout: number) {
   return client
 }
 
+/**
+ * Where nobody has pressed anything: that would close a form that is half written, whose user signs in above it to send it, and
+ * a guest would be asked to sign in again and again.
+ */
+const mayEndSession = () => isUser(getIdentity()) && !isAnyHalfWritten()
+
 /** Calls an operation, with a body where it takes one. */
 export async function serverApi<Data>(
   { server, method, path }: Operation,
@@ -53,6 +61,6 @@ export async function serverApi<Data>(
     .setData(data)
     .setShowLoading(shows && (call.loading ?? true))
     .setShowError(shows && (call.errors ?? true))
-    .setUnasked(call.unasked ?? false)
+    .setUnasked(call.unasked || (!shows && !mayEndSession()))
     .request()
 }

@@ -1,11 +1,9 @@
-import { createContext, type ReactNode, use, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { behind } from '@/components/overlay/layers'
+import { Shown, useIsShown } from '@/components/page/shown'
 
-/** Says so to all that a page draws, where something hides it. */
-export const Shown = createContext(true)
-/** false in a page that another one hides, however deep it is nested. */
-export const useIsShown = () => use(Shown)
+export { Shown, useIsShown }
 
 export interface KeptPagesProps {
   count: number

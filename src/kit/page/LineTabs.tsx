@@ -35,7 +35,9 @@ export interface LineTabsProps {
 /** The first screen of a line of business: its places, with their names at the foot. */
 export const LineTabs = observer(function LineTabs({ tabs, bar, navigation, action }: LineTabsProps) {
   const insets = useSafeAreaInsets()
-  const room = useWindowDimensions().width / (tabs.length + (action ? 1 : 0))
+  const places = action ? [...tabs, action] : tabs
+  const titles = places.map(({ title }) => translate(title))
+  const room = useWindowDimensions().width / places.length
   const selected = Math.max(
     0,
     tabs.findIndex(({ id }) => id === bar.selectedTab),
@@ -77,6 +79,7 @@ export const LineTabs = observer(function LineTabs({ tabs, bar, navigation, acti
                     style={styles.picture}
                   />
                   <FittingText
+                    row={titles}
                     room={room}
                     fontSize={AppDimens.font_size_11}
                     numberOfLines={1}
@@ -94,6 +97,7 @@ export const LineTabs = observer(function LineTabs({ tabs, bar, navigation, acti
           <Touchable style={styles.action} onPress={action.onPress}>
             <Picture source={action.icon} size={36} tintColor={AppColors.baseColor} />
             <FittingText
+              row={titles}
               room={room}
               fontSize={AppDimens.font_size_11}
               numberOfLines={1}

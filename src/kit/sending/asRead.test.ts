@@ -81,3 +81,13 @@ test('what has changed by itself in the moment of the press was not read', async
   expect(await answers.objection()).toBeTruthy()
   expect(await answers.objection()).toBeUndefined()
 })
+
+test('what is being confirmed stays what was read, however often its page renews itself', async () => {
+  const page = new Loaded(async () => ({ errorCode: 0, data: offer }))
+  await page.load()
+  const answers = asRead(page, ({ price }) => price)
+  const held = answers.held?.()
+  offer = { price: 950 }
+  for (const _ of ['a notice', 'another']) await quietly(() => page.reload())
+  expect([await answers.objection(), Boolean(await held?.objection())]).toEqual([undefined, true])
+})

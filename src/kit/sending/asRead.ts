@@ -12,6 +12,8 @@ export interface Read {
   objection(): Promise<Result | undefined>
   /** Shows what holds now, after the server has refused. */
   renew(): Promise<unknown>
+  /** The same for what shows in this moment: while its user confirms it by a code, the page may renew itself. */
+  held?(): Read
   /** How the record shows that it has arrived. */
   arrival?(): Pick<Described, 'record' | 'saidBefore'> & Pick<Thing, 'find'>
 }
@@ -41,10 +43,13 @@ export const sumOfSaid = (said: Said) => sumOf(plainly(said))
 export function asRead<Data>(
   page: Pick<Loaded<[], Data>, 'data' | 'peek' | 'reload'> & Partial<Pick<Loaded<[], Data>, 'read'>>,
   matters: (record: Data) => Said,
-  { sent, tells = matters, isSent, renew = page.reload }: How<Data> = {},
+  how: How<Data> = {},
 ): Read {
+  const { sent, tells = matters, isSent, renew = page.reload } = how
+  const shown = () => page.read?.() ?? page.data
   return {
     renew,
+    held: () => asRead({ data: shown(), peek: () => page.peek(), reload: page.reload }, matters, how),
     arrival() {
       const read = page.data
       const said = read && sent?.(read)
@@ -62,7 +67,7 @@ export function asRead<Data>(
       }
     },
     async objection() {
-      const read = page.read?.() ?? page.data
+      const read = shown()
       const now = await page.peek()
       if (!read || !now) return undefined
       if (isSessionOver(now)) return now

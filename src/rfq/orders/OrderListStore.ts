@@ -46,7 +46,7 @@ export class OrderListStore {
   /** How many there are under each tab, as far as they are known: "10+" until the end has been seen. */
   get counts() {
     return this.lists.pages.map(({ list, page, status }) => {
-      if (page === 0) return ''
+      if (page === 0) return undefined
       return status === 'end' || list.length === 0 ? list.length : `${list.length}+`
     })
   }
@@ -62,11 +62,6 @@ export class OrderListStore {
       this.hasQtn,
     )
     return isDone(answer) ? (answer.data ?? []) : undefined
-  }
-
-  select(index: number) {
-    this.lists.show(index)
-    if (this.trade.orders?.renewsTabs && this.isBuyer) this.lists.reload(index)
   }
 
   /** The tabs out of sight need their counts: one after the other, since a ship's connection is slow. */

@@ -62,7 +62,6 @@ export const OrderManagementTabs = observer(function OrderManagementTabs({
       lists={lists}
       titles={listTabs.map(({ name }) => name)}
       counts={counts}
-      onSelect={store.select}
       list={() => ({
         renderItem: (order) => <OrderCard order={order} store={store} navigation={navigation} />,
       })}

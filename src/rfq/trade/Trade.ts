@@ -55,8 +55,6 @@ export interface OrdersLook {
   tabs?: readonly OrderTab[]
   /** Only this part of the line is listed. */
   part?: string
-  /** Buyers find each tab as it is now. */
-  renewsTabs?: boolean
   /** Its buyers have more requests in a list of their own. `title` is a key. */
   more?: { title: string; link: RouteLink }
   /** What a card says. Without it: the facts that the server lists. */

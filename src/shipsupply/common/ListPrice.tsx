@@ -19,7 +19,7 @@ export const ListPrice = observer(function ListPrice({ product }: { product: Pro
         {before !== undefined && <Text style={styles.before}>{money(before, currency)}</Text>}
       </View>
       {promotion && (
-        <Text numberOfLines={2} style={styles.promotion}>
+        <Text numberOfLines={3} style={styles.promotion}>
           {getPromotionStr(promotion, currency)}
         </Text>
       )}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { GridLayout } from '@/components/display/GridLayout'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -19,6 +19,7 @@ interface BrandTilesProps {
 
 /** Each leads to its products. */
 export const BrandTiles = observer(function BrandTiles({ brands, shelf, columns }: BrandTilesProps) {
+  const names = { minHeight: heightOfName(useWindowDimensions().fontScale) }
   return (
     <GridLayout
       flat={false}
@@ -34,7 +35,7 @@ export const BrandTiles = observer(function BrandTiles({ brands, shelf, columns 
           }
         >
           <RemoteImage source={imageApp} needResize showLoading={false} style={styles.logo} />
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={NAME} style={[styles.name, names]}>
             {(isChinese() && nameZh) || name}
           </Text>
         </Touchable>
@@ -44,13 +45,16 @@ export const BrandTiles = observer(function BrandTiles({ brands, shelf, columns 
 })
 
 const SIDE = AppDimens.MySize(40)
+/** Of a name. */
+const NAME = 2
 const LINE = 16
+const heightOfName = (fontScale: number) => NAME * LINE * fontScale
 
 export const heightOfBrands = (lines: number, fontScale: number) =>
-  lines * (SIDE + AppDimens.space_4 + LINE * fontScale) + (lines - 1) * AppDimens.space_min
+  lines * (SIDE + AppDimens.space_4 + heightOfName(fontScale)) + (lines - 1) * AppDimens.space_min
 
 const styles = StyleSheet.create({
   brand: { alignItems: 'center', gap: AppDimens.space_4 },
-  name: { ...textSmallBlack, lineHeight: LINE },
+  name: { ...textSmallBlack, lineHeight: LINE, textAlign: 'center' },
   logo: { width: SIDE, height: SIDE, borderRadius: AppDimens.space_min },
 })

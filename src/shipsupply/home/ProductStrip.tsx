@@ -15,8 +15,8 @@ interface ProductStripProps {
 }
 
 const CARD = MySize(128)
-/** Below the picture; and who sells it. */
-const TEXTS = 90
+/** Below the picture, with a discount that takes all its lines; and who sells it. */
+const TEXTS = 120
 const SHOP = 46
 
 /** Products side by side. Without any there is no strip; while they load, it has its room. */

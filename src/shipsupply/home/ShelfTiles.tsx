@@ -15,7 +15,7 @@ import { allShelves, shelves } from '../list/shelves'
 /** The way to each shelf of the shop, in two lines that go on beyond the edge, and to an overview. */
 export const ShelfTiles = observer(function ShelfTiles() {
   const { fontScale } = useWindowDimensions()
-  const names = { minHeight: 2 * LINE * fontScale }
+  const names = { minHeight: LINES * LINE * fontScale }
   const height =
     2 * (SIDE + AppDimens.space_4 + names.minHeight) + AppDimens.space_min + 2 * AppDimens.space_small
   const offered = allShelves()
@@ -27,7 +27,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
       onPress={() => NavigationService.navigate('ShipSupplyCategoryScreen')}
     >
       <Picture source={images.shipSupply.column_grid} size={28} style={styles.all} />
-      <Text numberOfLines={2} style={[styles.name, names]}>
+      <Text numberOfLines={LINES} style={[styles.name, names]}>
         {translate('SS_all_category')}
       </Text>
     </Touchable>,
@@ -45,7 +45,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
         }
       >
         <RemoteImage source={imageApp} needResize showLoading={false} style={styles.picture} />
-        <Text numberOfLines={2} style={[styles.name, names]}>
+        <Text numberOfLines={LINES} style={[styles.name, names]}>
           {display}
         </Text>
       </Touchable>
@@ -64,6 +64,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
 
 const SIDE = AppDimens.MySize(44)
 /** Of a name. */
+const LINES = 3
 const LINE = 16
 /** The last one in sight is cut: there is more. */
 const SHOWN = 4.4

@@ -43,6 +43,7 @@ export class MatchLists {
   }
 
   get counts() {
-    return MATCH_TABS.map(({ tab }) => this.listCount.data?.[tab])
+    const { data } = this.listCount
+    return MATCH_TABS.map(({ tab }) => data && (data[tab] ?? 0))
   }
 }

@@ -52,7 +52,12 @@ export async function payMatch(navigation: ScreenNavigation, { offer, load, paym
     summary: amount,
     text: [rfqNo, amount].filter(Boolean).join(' · '),
     title: translate('lang_payment_success_Payment_title'),
-    answers: asRead(offer, (match) => [match.grandTotalAmount, match.currency, match.status]),
+    // The page may have renewed itself since the press.
+    answers: asRead({ data, peek: offer.peek, reload: offer.reload }, (match) => [
+      match.grandTotalAmount,
+      match.currency,
+      match.status,
+    ]),
     async find() {
       const { data: match } = await MatchApi.readMatch(id)
       return match && isPaid(match)

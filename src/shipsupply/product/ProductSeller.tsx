@@ -21,6 +21,8 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
   const { data: seller } = store.storeInfo
   const licences = store.storeLicenses.data ?? []
   const reviews = store.storeReviews.data ?? []
+  // They come together: what is below them moves once at most.
+  const papers = { isAwaited: store.storeReviews.isAwaited || store.storeLicenses.isAwaited }
   const { storeId = '' } = store
   const { fontScale } = useWindowDimensions()
   const openStore = () => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })
@@ -39,35 +41,37 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
           </Section>
         )}
       </Room>
-      {reviews.length > 0 && (
-        <Section title={translate('SS_rating_reviews')} padded>
-          <View style={styles.reviews}>
-            {reviews.slice(0, SHOWN).map((review, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id
-              <ReceivedReviewView key={index} review={review} />
-            ))}
-            <TextButton
-              buttonText={translate('SS_all_comments')}
-              color={AppColors.baseColor}
-              fontSize={AppDimens.font_size_normal}
-              style={styles.all}
-              onPress={() =>
-                NavigationService.navigate('SupplierStoreAboutStoreScreen', { storeId, initialPage: 1 })
-              }
+      <Room store={papers} height={PAPERS * fontScale}>
+        {reviews.length > 0 && (
+          <Section title={translate('SS_rating_reviews')} padded>
+            <View style={styles.reviews}>
+              {reviews.slice(0, SHOWN).map((review, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id
+                <ReceivedReviewView key={index} review={review} />
+              ))}
+              <TextButton
+                buttonText={translate('SS_all_comments')}
+                color={AppColors.baseColor}
+                fontSize={AppDimens.font_size_normal}
+                style={styles.all}
+                onPress={() =>
+                  NavigationService.navigate('SupplierStoreAboutStoreScreen', { storeId, initialPage: 1 })
+                }
+              />
+            </View>
+          </Section>
+        )}
+        {licences.length > 0 && (
+          <Section title={translate('SS_Licenses_Certificates')} padded>
+            <PaperGrid
+              papers={licences.map(({ licenseName, licenseImageUrl }) => ({
+                name: licenseName,
+                url: licenseImageUrl,
+              }))}
             />
-          </View>
-        </Section>
-      )}
-      {licences.length > 0 && (
-        <Section title={translate('SS_Licenses_Certificates')} padded>
-          <PaperGrid
-            papers={licences.map(({ licenseName, licenseImageUrl }) => ({
-              name: licenseName,
-              url: licenseImageUrl,
-            }))}
-          />
-        </Section>
-      )}
+          </Section>
+        )}
+      </Room>
       <ProductStrip isInStore title={translate('SS_more_from_store')} products={store.otherProducts} />
       {store.otherProducts.data?.length ? (
         <TextButton
@@ -82,8 +86,10 @@ export const ProductSeller = observer(function ProductSeller({ store }: { store:
   )
 })
 
-/** The name of a store, its tags and its place. */
-const SUMMARY = 62
+/** The name of a store in two lines, its tags and its place. */
+const SUMMARY = 76
+/** Two reviews and a licence. */
+const PAPERS = 470
 /** Reviews: the others are on the page of the store. */
 const SHOWN = 2
 

@@ -61,6 +61,9 @@ export default observer(function ShipSupplyProductDetailScreenNew({
   }
   useRefresh(load, onOpen, onReturn(navigation), onShopChange)
   useRefresh(() => page.current?.scrollTo({ y: 0, animated: false }), onBack(navigation))
+  // What has no height yet comes at once: nothing moves below it.
+  const awaitsMore = ({ descLink }: Product) =>
+    Boolean(descLink && store.description.isAwaited) || Boolean(storeId && store.storeInfo.isAwaited)
   const alike = store.youMayLike.data ?? []
   const related = store.otherProducts.data ?? []
   return (
@@ -79,40 +82,44 @@ export default observer(function ShipSupplyProductDetailScreenNew({
                   <PictureStrip isLow pictures={product.imageList.map(({ url }) => url)} />
                   <Basics product={product} store={store} />
                   <Choice product={product} store={store} />
-                  {store.description.data ? (
-                    <Section title={translate('SS_product_detail_introduction')} padded>
-                      <ArticleBody text={store.description.data} />
-                    </Section>
-                  ) : null}
-                  <Seller store={store} />
-                  <PurchasingProcess />
-                  {alike.length > 0 && (
+                  {!awaitsMore(product) && (
                     <>
-                      <Text accessibilityRole="header" style={cardTitle}>
-                        {translate('SS_proddetail_Hot_Recommend')}
-                      </Text>
-                      <ProductGrid products={alike} onOpen={openHere} />
-                    </>
-                  )}
-                  {storeId && related.length > 0 && (
-                    <>
-                      <View style={styles.head}>
-                        <Text accessibilityRole="header" style={cardTitle}>
-                          {translate('SS_proddetail_Related_Products')}
-                        </Text>
-                        <TextButton
-                          buttonText={translate('lang_more')}
-                          color={AppColors.baseColor}
-                          fontSize={AppDimens.font_size_normal}
-                          onPress={() =>
-                            navigation.navigate('SupplierStoreProductListScreen', {
-                              storeId,
-                              isFromList: true,
-                            })
-                          }
-                        />
-                      </View>
-                      <ProductGrid products={related} onOpen={openHere} />
+                      {store.description.data ? (
+                        <Section title={translate('SS_product_detail_introduction')} padded>
+                          <ArticleBody text={store.description.data} />
+                        </Section>
+                      ) : null}
+                      <Seller store={store} />
+                      <PurchasingProcess />
+                      {alike.length > 0 && (
+                        <>
+                          <Text accessibilityRole="header" style={cardTitle}>
+                            {translate('SS_proddetail_Hot_Recommend')}
+                          </Text>
+                          <ProductGrid products={alike} onOpen={openHere} />
+                        </>
+                      )}
+                      {storeId && related.length > 0 && (
+                        <>
+                          <View style={styles.head}>
+                            <Text accessibilityRole="header" style={cardTitle}>
+                              {translate('SS_proddetail_Related_Products')}
+                            </Text>
+                            <TextButton
+                              buttonText={translate('lang_more')}
+                              color={AppColors.baseColor}
+                              fontSize={AppDimens.font_size_normal}
+                              onPress={() =>
+                                navigation.navigate('SupplierStoreProductListScreen', {
+                                  storeId,
+                                  isFromList: true,
+                                })
+                              }
+                            />
+                          </View>
+                          <ProductGrid products={related} onOpen={openHere} />
+                        </>
+                      )}
                     </>
                   )}
                 </View>

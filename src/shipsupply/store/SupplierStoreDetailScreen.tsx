@@ -75,9 +75,12 @@ export default observer(function SupplierStoreDetailScreen({ navigation, route }
                       onPress={() => navigation.navigate('SupplierStoreAboutStoreScreen', { storeId })}
                     />
                     <ProductStrip isInStore title={translate('SS_special_offers')} products={store.offers} />
-                    <Text accessibilityRole="header" style={cardTitle}>
-                      {translate('SS_Products')}
-                    </Text>
+                    {/* With the offers above it, which are of the same answer. */}
+                    {!store.awaitsProducts && (
+                      <Text accessibilityRole="header" style={cardTitle}>
+                        {translate('SS_Products')}
+                      </Text>
+                    )}
                   </View>
                 }
               />

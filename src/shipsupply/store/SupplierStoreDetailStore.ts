@@ -28,6 +28,12 @@ export class SupplierStoreDetailStore {
     return this.list.products
   }
 
+  /** No answer yet, and no failure. */
+  get awaitsProducts() {
+    const { rows, status } = this.products
+    return rows.length === 0 && status !== 'end' && status !== 'failed'
+  }
+
   /** What it sells for less now. */
   get offers() {
     return { data: this.products.rows.filter(({ promotion }) => promotion), isAwaited: false }
