@@ -265,7 +265,12 @@ test('a cut upload marks the photo as failed; sent again it arrives once, made a
 
   const failed = store.messages?.at(-1)
   expect(failed?.body.displayName).toBe('hull.jpg')
+  // The partner has written an hour later.
+  const timestamp = Date.now() + 3_600_000
+  send(talk, chatIdOf('supplier'), { body: { type: MessageType.text, text: 'Any photo?' }, timestamp })
+  await when(() => store.messages?.at(-1)?.timestamp === timestamp)
   if (failed) await store.sendAgain(failed)
+  expect(store.messages?.at(-1)).toMatchObject({ timestamp, shouldShowTime: false })
   expect(store.messages?.filter(({ body }) => body.type === MessageType.image)).toHaveLength(2)
   expect(talk.messages.at(-1)?.body).toMatchObject({
     type: MessageType.image,

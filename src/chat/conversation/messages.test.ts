@@ -90,7 +90,7 @@ test('of a message that a stranger wrote, only what fits is read', () => {
 
 test('a message with megabytes in a line shows the beginning, and keeps what it brings along', () => {
   const long = '⚓'.repeat(1_000_000)
-  const deal = { type: 5, msgDetail: JSON.stringify({ rfqId: '12', content: long }) }
+  const deal = { type: 5, msgDetail: JSON.stringify({ rfqId: '12', content: long.slice(0, 90_000) }) }
   const ext = { id: long, title: { text: long }, subTitle: { text: long }, content: [[long, long]], deal }
   const told = { body: { type: 6, displayName: `${long}.pdf` }, ext, fromName: long }
   const { ext: read, body, fromName } = readMessage(told as never as ChatMessage)
@@ -101,6 +101,7 @@ test('a message with megabytes in a line shows the beginning, and keeps what it 
   })
   expect([fromName, body.displayName]).toEqual([shown, `${long.slice(0, 996)}.pdf`])
   expect(quotationTip(deal)).toEqual({ rfqId: '12', content: shown })
+  expect(quotationTip({ msgDetail: JSON.stringify({ rfqId: '12', content: long }) })).toBeUndefined()
 })
 
 test.each([[['MESSAGE_RECALLED']], ['toString'], [{}], [7]])(
@@ -121,6 +122,7 @@ test('a message with thousands of others in each other takes nothing from those 
 test('a long text is one short line in no time', () => {
   const before = performance.now()
   expect(excerpt(`${' '.repeat(100_000)}x`)).toBe(' x')
+  expect(excerpt('a b '.repeat(5_000_000))).toBe('a b '.repeat(13).slice(0, 50))
   expect(performance.now() - before).toBeLessThan(1000)
 })
 

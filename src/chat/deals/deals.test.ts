@@ -4,13 +4,16 @@ import { deals } from '@services/market/deals'
 import { accounts, findUser, type User } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { BizType, MessageTemplate } from '../ChatConstants'
+import { ChatStore } from '../ChatStore'
 import { ChatManager } from '../client/ChatManager'
 import { ChatType } from '../client/IMConstant'
+import { dealPartner } from '../embedded/dealParts'
 import { IMBrokerApi } from '../IMBrokerApi'
 import { ConversationStore } from './ConversationStore'
 import { knownService } from './parties'
@@ -228,6 +231,17 @@ test('whoever sends a card by it hears whether there is a chat', async () => {
   expect(open).not.toHaveBeenCalled()
   creating.mockRestore()
   expect(await ConversationStore.getCrewingChat('', undefined, true)).toBe(true)
+})
+
+test('a deal is with the other company, and not with the customer service in its group', () => {
+  const chat = new ChatStore({ conversationId: 'group', type: ChatType.group, bizType: BizType.BUNKERING })
+  runInAction(() => {
+    chat.conversationMembers = [
+      { imUserName: 'desk', imNickName: 'Desk', companyName: 'Harborly', userType: 'SERVICE' },
+      { imUserName: 'teo', imNickName: teo, companyName: 'Seven Ropes', userType: 'CUSTOMER' },
+    ]
+  })
+  expect(dealPartner(chat)).toMatch(/^Seven Ropes \(/)
 })
 
 test('whoever wants to talk to a customer service that is not there is told so', async () => {

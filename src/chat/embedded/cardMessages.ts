@@ -20,9 +20,16 @@ export interface CardChatMessage {
   system?: boolean
 }
 
+/** No deal writes that much, and reading megabytes at each drawing would stop the phone. */
+const LONGEST_CARD = 100_000
+export const isReadable = ({ msgDetail }: Pick<CardChatMessage, 'msgDetail'>) =>
+  msgDetail.length <= LONGEST_CARD
+
 /** What a tip about a quotation says, and the request that it belongs to. */
 export function quotationTip({ msgDetail }: Pick<CardChatMessage, 'msgDetail'>) {
-  const tip: { rfqId?: string; content?: unknown } | undefined = parseReply(msgDetail)
+  const tip: { rfqId?: string; content?: unknown } | undefined = isReadable({ msgDetail })
+    ? parseReply(msgDetail)
+    : undefined
   return tip?.rfqId ? { rfqId: tip.rfqId, content: shownText(tip.content) } : undefined
 }
 

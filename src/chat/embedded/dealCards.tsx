@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translate'
 import { CardMessageType } from '../ChatConstants'
 import type { DealInChat } from '../lines'
 import type { ChatMessage } from '../records'
-import { type CardChatMessage, quotationTip } from './cardMessages'
+import { type CardChatMessage, isReadable, quotationTip } from './cardMessages'
 import { toCard } from './cardRecords'
 
 type Navigation = Pick<ScreenNavigation, 'navigate'>
@@ -19,7 +19,7 @@ export function renderDealCard(message: ChatMessage, navi: Navigation, Offer?: D
   const card = toCard(message)
   if (card.type === CardMessageType.quotation) return <QuotationTip message={card} navi={navi} />
   if (card.type !== CardMessageType.offer) return undefined
-  if (!Offer) return <OtherCard />
+  if (!Offer || !isReadable(card)) return <OtherCard />
   return (
     <Suspense fallback={<OtherCard />}>
       <Offer message={card} />

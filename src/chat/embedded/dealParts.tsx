@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate'
 import type { ChatStore } from '../ChatStore'
 import { myChatId } from '../chatAccount'
 import { type DealInChatProps, dealInChat, titleOfBusiness } from '../lines'
-import { faceOf } from '../messages/names'
+import { faceOf, isOfPlatform } from '../messages/names'
 import type { ChatMessage } from '../records'
 import { renderDealCard } from './dealCards'
 
@@ -39,7 +39,8 @@ export function dealPartner(store: ChatStore) {
   if (!store.isAboutDeal) return undefined
   const { conversationMembers: members, deal } = store
   const own = members.find(({ imUserName }) => imUserName === myChatId())?.companyName
-  const companies = members.map((member) => faceOf(member).company)
+  const parties = members.filter((member) => !isOfPlatform(member))
+  const companies = parties.map((member) => faceOf(member).company)
   const partner = companies.find((company) => company && company !== own) ?? ''
   const business = titleOfBusiness(deal.bizType)
   return business ? `${partner} (${translate(business)})`.trim() : partner

@@ -171,7 +171,10 @@ export class ForwardContactStore {
   private async inWords(message: ChatMessage): Promise<ChatMessage> {
     const { deal, ...ext } = message.ext ?? {}
     if (deal?.type !== CardMessageType.offer) return message
-    const text = await dealInChat(this.bizType)?.offerText?.(deal.msgDetail ?? '')
+    // One that nobody can read must not keep back those beside it.
+    const text = await dealInChat(this.bizType)
+      ?.offerText?.(deal.msgDetail ?? '')
+      .catch(() => '')
     return text ? { ...message, body: { ...message.body, text }, ext } : message
   }
 }

@@ -92,10 +92,13 @@ test.each([
   expect(Toast.current?.message).toMatch(said)
 })
 
-test('an offer that leaves its deal tells its prices', async () => {
+test.each([
+  ['tells its prices', { grade: 'VLSFO', unitPrice: 539 }, 'VLSFO: US $539.00/PMT'],
+  ['goes as it is when nobody can read it', null, '[Card]'],
+])('an offer that leaves its deal %s', async (_, line, told) => {
   connectLines()
   const [source, target] = [chatAbout('BUNKERING'), chatAbout('PORT_AGENCY')]
-  const msgDetail = JSON.stringify({ productList: [{ grade: 'VLSFO', unitPrice: 539 }] })
+  const msgDetail = JSON.stringify({ productList: [line] })
   const body = { type: MessageType.text, text: '[Card]' }
   send(source, myChatId(), { body, ext: { deal: { type: 4, msgDetail } } })
   const [offer] = source.messages.slice(-1).map((message) => viewOf(source, message, myChatId()))
@@ -104,7 +107,7 @@ test('an offer that leaves its deal tells its prices', async () => {
   const notice = NotificationEvent.CUSTOMER_SERVICE_JOINED
   const own = offer && [{ ...offer, conversationId: 'not listed' }]
   await chat.sendNotificationMessage(notice, '', { conversationId: target.id, type: 0 }, own)
-  expect(target.messages.at(-1)?.body.text).toBe('VLSFO: US $539.00/PMT')
+  expect(target.messages.at(-1)?.body.text).toBe(told)
 })
 
 test('what is forwarded without a connection waits with the other messages, and arrives once', async () => {

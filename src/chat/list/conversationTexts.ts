@@ -7,6 +7,8 @@ import { membersOf, nameIn, nameOfPartner } from '../messages/names'
 import type { Conversation, MessageRecord, Who } from '../records'
 
 const LONGEST = 50
+/** Of a text that nobody searches. Its row is drawn often, and megabytes would stop the phone each time. */
+const MOST_READ = 200_000
 /** How much stands before what was searched for, when that comes too late in the text to be seen. */
 const LEAD = 12
 
@@ -14,7 +16,7 @@ const inBrackets = (key: string) => `[${translate(key)}]`
 
 /** The beginning of a text in one line, or the part of it that was searched for. */
 export function excerpt(text = '', searchKey = '') {
-  const line = text.replace(/\s+/g, ' ')
+  const line = (searchKey ? text : text.slice(0, MOST_READ)).replace(/\s+/g, ' ')
   const found = line.toLowerCase().indexOf(searchKey.toLowerCase())
   const isLate = found > LEAD && found + searchKey.length > LONGEST / 2
   // Chinese has no blanks to begin after.

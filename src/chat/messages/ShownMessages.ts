@@ -207,7 +207,10 @@ function complete(messages: Messages, message: ChatMessage) {
   const index = messages.findLastIndex((other) => isSameMessage(other, message))
   const known = messages[index]
   if (!known?.isPendingMessage) return messages
-  const rest = messages.filter((_, position) => position !== index)
+  const rest = removeAt(messages, index)
   const { status = known.status, isPendingMessage = false } = message
-  return insert(rest, [{ ...known, ...message, status, isPendingMessage }])
+  const now = { ...known, ...message, status, isPendingMessage, shouldShowTime: false }
+  // One that is sent again goes to the end, where its old time would be wrong.
+  const before = rest.filter((other) => compareMessages(other, now) <= 0)
+  return insert(rest, labelTimes([now], lastLabelledTime(before)))
 }
