@@ -6,6 +6,8 @@ import { FieldRow } from '@/components/inputs/FieldRow'
 import { openDateWheels } from '@/components/inputs/wheels'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textNormalGrey } from '@/components/look/CommonStyles'
+import { images } from '@/components/look/images'
+import { Picture } from '@/components/look/Picture'
 import { serverTime } from '@/core/session/serverTime'
 import { useChosen } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
@@ -22,10 +24,11 @@ interface DayProps {
   placeholder: string
   min: Date
   max?: Date
+  hasIcon?: boolean
   onDate(date: Date): void
 }
 
-const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayProps) {
+const Day = observer(function Day({ date, placeholder, min, max, hasIcon, onDate }: DayProps) {
   const shown = date && format(date)
   const notePress = useChosen(shown)
   const choose = async () => {
@@ -40,9 +43,10 @@ const Day = observer(function Day({ date, placeholder, min, max, onDate }: DayPr
       style={styles.day}
       onPress={() => void choose()}
     >
-      <Text style={date ? textNormalBlack : textNormalGrey}>
+      <Text style={[styles.text, date ? textNormalBlack : textNormalGrey]}>
         {date ? format(date, DISPLAY_DD_MMM) : placeholder}
       </Text>
+      {hasIcon && <Picture source={images.icon.calendar} size={20} />}
     </Touchable>
   )
 })
@@ -59,13 +63,14 @@ export const EtaRangeRow = observer(function EtaRangeRow({
       <View style={styles.days}>
         <Day date={eta} placeholder={translate('BU_eta_from')} min={today} max={etd} onDate={setEta} />
         <Text style={textNormalGrey}>–</Text>
-        <Day date={etd} placeholder={translate('BU_eta_to')} min={eta ?? today} onDate={setEtd} />
+        <Day hasIcon date={etd} placeholder={translate('BU_eta_to')} min={eta ?? today} onDate={setEtd} />
       </View>
     </FieldRow>
   )
 })
 
 const styles = StyleSheet.create({
-  days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: AppDimens.space_4 },
-  day: { justifyContent: 'center', minHeight: 24 },
+  days: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  day: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  text: { flex: 1 },
 })

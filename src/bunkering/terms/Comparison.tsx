@@ -23,7 +23,7 @@ export const Comparison = observer(function Comparison({
   grades = [],
   onOpen,
 }: ComparisonProps) {
-  const termsOf = ({ quotationId }: OfferEntry) => store.terms[quotationId]
+  const { termsOf } = store
   const hasExtra = offers.some((offer) => Number(termsOf(offer)?.extraCost) > 0)
   const pricesOf = (offer: OfferEntry) =>
     pairUp(grades, termsOf(offer)?.productList ?? [], (priced, { grade }) => priced.grade === grade)

@@ -1,6 +1,6 @@
-import { makeAutoObservable, runInAction } from 'mobx'
-import { latest } from '@/common/latest'
+import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
+import { silent } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
@@ -17,11 +17,22 @@ type Row = Partial<GuestEnquiryRecord>
 interface Offers {
   enquiry: EnquiryRecord
   offerList: OfferEntry[]
+  /** The prices of those that can be compared, by their quotations. */
+  terms: Record<string, OfferTerms>
 }
 
 /** A link or a card knows one id, and a guest's enquiry needs several. */
 const rowOf = async (item: Row) =>
   currentUser.isLogin || item.realRfqId || !item.id ? item : ((await findGuestEnquiry(item.id)) ?? item)
+
+/** A single offer is read on its own page. */
+async function readTerms(offers: OfferEntry[]) {
+  const read = async ({ quotationId }: OfferEntry) => {
+    const { data } = await BunkerEnquiryApi.getSupplierOfferDetails(quotationId, silent)
+    return [quotationId, data?.details ?? { productList: [] }] as const
+  }
+  return Object.fromEntries(await Promise.all(offers.length > 1 ? offers.map(read) : []))
+}
 
 async function load(item: Row): Promise<Result<Offers>> {
   const { getOrderDetails, getOfferList } = BunkerEnquiryApi
@@ -34,12 +45,13 @@ async function load(item: Row): Promise<Result<Offers>> {
   if (!isDone(answer) || !read) return answer
   const offerList = offers.data?.list ?? []
   // Of an order, only its row says whether it is paid, by which quotation, and who has delivered it.
-  const order = isOrder(read) && read.rfqNo ? await buyOrders.find(read.rfqNo) : undefined
+  const findOrder = async () => (isOrder(read) && read.rfqNo ? buyOrders.find(read.rfqNo) : undefined)
+  const [order, terms] = await Promise.all([findOrder(), readTerms(offerList.filter(isOpen))])
   // Guests are not told how far theirs is.
   const status = read.status ?? (offerList.some(isOpen) ? 'Q' : (row.status ?? 'O'))
   const offersEnd = isDone(offers) ? endOf(offerList) : undefined
   const enquiry = { rfqNo: '', ...row, ...order, ...read, id: ids.offers, status, offersEnd }
-  return { errorCode: ErrorCode.SUCCESS, data: { enquiry, offerList } }
+  return { errorCode: ErrorCode.SUCCESS, data: { enquiry, offerList, terms } }
 }
 
 /** A supplier who was asked, and has not offered yet. */
@@ -56,20 +68,19 @@ const pending = ({ id, name, logoUrl, rating, ...chat }: MatchedSupplier): Offer
 
 /** An enquiry with what suppliers have offered for it. */
 export class SupplierOffersStore {
-  readonly page = new Loaded(
-    (item: Row) => afterClaim(() => load(item)),
-    ({ offerList }) => void this.loadTerms(offerList.filter(isOpen)),
-  )
-  /** The prices of the offers that can be compared, by their quotations. */
-  terms: Record<string, OfferTerms> = {}
+  readonly page = new Loaded((item: Row) => afterClaim(() => load(item)))
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  /** Newer than in the list, once the prices are there. */
-  totalOf({ quotationId, quotation }: OfferEntry) {
-    return this.terms[quotationId]?.totalQuotationAmount ?? quotation
+  termsOf({ quotationId }: OfferEntry): OfferTerms | undefined {
+    return this.page.data?.terms[quotationId]
+  }
+
+  /** Newer than in the list, where its terms could be read. */
+  totalOf(offer: OfferEntry) {
+    return this.termsOf(offer)?.totalQuotationAmount ?? offer.quotation
   }
 
   /** The offers of those who were asked, and then who of them has made none. `path` is the enquiry's id and "/simple". */
@@ -87,19 +98,4 @@ export class SupplierOffersStore {
     const waiting = matchedSuppliers.filter(({ id }) => !offers.some(({ companyId }) => companyId === id))
     return [...offers, ...waiting.map(pending)]
   }
-
-  private async loadTerms(offers: OfferEntry[]) {
-    // A single one is read on its own page.
-    const loaded = offers.length > 1 ? await this.readAll(offers) : []
-    if (loaded) runInAction(() => (this.terms = Object.fromEntries(loaded)))
-  }
-
-  private readAll = latest((offers: OfferEntry[]) =>
-    Promise.all(
-      offers.map(async ({ quotationId }) => {
-        const { data } = await BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
-        return [quotationId, data?.details ?? { productList: [] }] as const
-      }),
-    ),
-  )
 }

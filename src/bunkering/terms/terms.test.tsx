@@ -171,6 +171,17 @@ test('an enquiry is there also where its offers cannot be read', async () => {
   expect(await screen.findByText('BU000002')).toBeTruthy()
 })
 
+test('offers come whole, also where the terms of one cannot be read', async () => {
+  await start('buyer')
+  makeTrouble(paths.getSupplierOfferDetails, { status: 500, times: 1 })
+  await open('SupplierOffersScreen', { item: { id: quoted() } })
+  expect(await screen.findAllByText('View')).toHaveLength(2)
+  // Its total stands in the list.
+  expect(screen.getAllByText('350.00')).toHaveLength(1)
+  for (const total of ['384,630.00', '386,700.00']) expect(screen.getByText(total)).toBeTruthy()
+  expect(Toast.text).toBe('')
+})
+
 test('an acceptance whose answer was lost goes on from where it stands', async () => {
   await start('buyer')
   const id = quoted()

@@ -36,7 +36,7 @@ export default observer(function MarketTicker() {
   useRefresh(() => market.load(), onOpen, onReconnect, onEvent(LANGUAGE_CHANGE))
   const pages = market.data ?? []
   // Its place is kept while it loads: what stands below is not pushed down.
-  if (pages.length === 0 && !market.isLoading) return null
+  if (pages.length === 0 && !market.isAwaited) return null
   return (
     <View style={styles.box}>
       <View style={styles.pages}>
@@ -106,6 +106,7 @@ const Line = ({ tag, text, page, isCargo }: LineProps) => (
 )
 
 const PAGE = width - MySize(20)
+const LINE = 46
 
 const styles = StyleSheet.create({
   box: {
@@ -115,13 +116,13 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     ...ShadowStyle,
   },
-  pages: { minHeight: MySize(112) },
+  pages: { minHeight: 2 * LINE + AppDimens.space_min + AppDimens.space_small },
   page: { width: PAGE, paddingTop: AppDimens.space_min, paddingBottom: AppDimens.space_small },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: AppDimens.space_min,
-    minHeight: 46,
+    minHeight: LINE,
     paddingHorizontal: MySize(12),
   },
   text: { ...textNormalBlack, flex: 1 },

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { formatCurrency } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
+import { isQuietNow } from '@/core/request/quietly'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
@@ -53,13 +54,15 @@ class PaymentStore {
   }
 
   async getCreditData() {
+    const tells = !isQuietNow()
     await this.credit.load()
-    tellFailure(this.credit)
+    if (tells) tellFailure(this.credit)
   }
 
   async getCashAccountData() {
+    const tells = !isQuietNow()
     await this.cash.load()
-    tellFailure(this.cash)
+    if (tells) tellFailure(this.cash)
   }
 
   clear() {

@@ -115,11 +115,13 @@ function tell<Data extends object>(
 class MoneySend<Data extends object> {
   private sent: Thing
   private form = screenInFront()
+  private answers?: Read
   private codeScreen?: string
 
   constructor(private action: MoneyAction<Data>) {
     const { summary, title, text = summary, thing = thingInFront(), find, look = showAccount, note } = action
     this.sent = { thing, title, text, find, look, note }
+    this.answers = action.answers?.held?.() ?? action.answers
   }
 
   /** Asks for the last one, where its answer is missing. Answers what became of it, and nothing where none is open. */
@@ -127,7 +129,9 @@ class MoneySend<Data extends object> {
     const last = await askForLast(this.sent)
     if (last?.became === 'arrived') {
       // What has been typed since is another one.
-      follow(last.text === this.sent.text ? this.action : { ...this.action, finish: undefined })
+      const isTyped = last.text === this.sent.text
+      follow(isTyped ? this.action : { ...this.action, finish: undefined })
+      if (isTyped) noteSent(this.form)
       tellLast(last)
     }
     if (last && isLost(last.answer)) Toast.fail(translate('finance_unclear'), Toast.LONG)
@@ -179,7 +183,7 @@ class MoneySend<Data extends object> {
     const answer = await sendOwn(() => action.confirm(verification), {
       ...sent,
       code: isRepeated ? 'same' : 'new',
-      answers: action.answers,
+      answers: this.answers,
       isOne: action.isOne,
       adds: !action.isOne,
     })

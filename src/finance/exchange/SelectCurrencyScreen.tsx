@@ -9,7 +9,7 @@ import {
 } from './cashExchangeObservable'
 
 const CURRENCIES: SelectableCurrency[] = [
-  'Arentina Pesco (ARS)',
+  'Argentina Peso (ARS)',
   'USD Dollars (USD)',
   'Hong Kong Dollars (HKD)',
   'Philippines Peso (PHP)',

@@ -10,7 +10,8 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReconnect, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
+import { sum } from '@/kit/prices/money'
 import { LedraStore } from './LedraStore'
 import { SeaCard } from './SeaCard'
 
@@ -21,15 +22,15 @@ const TWO_LINES = 36
 
 /** The credit line of the user's company at a glance, and the way into it; for who has none, what it could be. */
 export const CreditCard = observer(function CreditCard({ navigation }: { navigation: ScreenNavigation }) {
-  const { status, creditData, getCreditData, routeCredit } = LedraStore
+  const { status, creditData, refresh, routeCredit } = LedraStore
   const hasCompany = currentUser.isLogin && Boolean(currentUser.userInformation.companyId)
   const isOffered = !hasCompany || status === 'NotOpen'
   const { fontScale } = useWindowDimensions()
   const load = () => {
-    if (currentUser.isLogin && currentUser.userInformation.companyId) void getCreditData()
+    if (currentUser.isLogin && currentUser.userInformation.companyId) void refresh()
   }
-  useRefresh(load, onOpen, onReturn(navigation), onSignIn)
-  const { availableBalance, totalUsedCredit, creditLimit = 0, tempCreditLimit = 0 } = creditData
+  useRefresh(load, onOpen, onReturn(navigation), onSignIn, onReconnect)
+  const { availableBalance, totalUsedCredit, creditLimit, tempCreditLimit } = creditData
   const known = (amount?: number) => (isEmpty(creditData) ? EMPTY_PLACEHOLDER : formatCurrency(amount))
   return (
     <Touchable onPress={() => (currentUser.isLogin ? void routeCredit() : navigation.navigate('login'))}>
@@ -56,8 +57,7 @@ export const CreditCard = observer(function CreditCard({ navigation }: { navigat
                 {labelled(translate('ME_mybusiness_Userd_Credit_title'), known(totalUsedCredit))}
               </Text>
               <Text style={textSmallWhite}>
-                {translate('ME_mybusiness_Credit_Total_title') +
-                  known(Number(creditLimit) + Number(tempCreditLimit))}
+                {translate('ME_mybusiness_Credit_Total_title') + known(sum([creditLimit, tempCreditLimit]))}
               </Text>
             </>
           )}

@@ -2,6 +2,7 @@ import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { isQuietNow } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
@@ -54,10 +55,17 @@ class CreditLine {
     )
   }
 
-  /** Whoever asks while it loads waits for the same answer. */
-  getCreditData() {
+  /** Tells nothing of a failure. Whoever asks while it loads waits for the same answer. */
+  refresh() {
     if (!this.isFetchingCreditData) this.running = this.load()
     return this.running
+  }
+
+  async getCreditData() {
+    const tells = !isQuietNow()
+    await this.refresh()
+    const { errorMessage, needsSignIn } = this
+    if (tells && errorMessage) tellFailure({ status: 'failed', errorMessage, needsSignIn })
   }
 
   /** For `LoadState`. Whoever may have an account is not asked to apply for one. */
@@ -239,8 +247,6 @@ class CreditLine {
       this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED
       if (isLoaded) this.take(answer.data ?? {})
     })
-    const { errorMessage, needsSignIn } = this
-    if (!isLoaded) tellFailure({ status: 'failed', errorMessage, needsSignIn })
   }
 
   private take(record: Partial<CreditAccount>) {

@@ -6,7 +6,9 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import SelectionList from '@/components/select/SelectionList'
+import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -203,6 +205,11 @@ test('a company whose account cannot be loaded is offered no credit', async () =
   await waitFor(() => expect(LedraStore.page.isError).toBe(true))
   expect(screen.getByText('--')).toBeTruthy()
   expect(screen.queryByText('Activate Now')).toBeNull()
+  // Nobody has asked for it. It comes with the network.
+  expect(SingleAlert.timer).toBeUndefined()
+  await act(async () => AppStatusStore.setServerReachable(false))
+  await act(async () => AppStatusStore.setServerReachable(true))
+  await waitFor(() => expect(screen.queryByText('--')).toBeNull())
 })
 
 test('the next user of the phone gets nothing of the last one', async () => {

@@ -1,4 +1,3 @@
-import { MyParseFloat } from '@/common/numbers'
 import { currentUser } from '@/core/user/currentUser'
 import type { Payment, PaymentSource } from '@/rfq'
 import type { OtpCode } from '../FinanceApi'
@@ -42,7 +41,7 @@ export const methodQuery = (payment: Payment): MethodQuery => ({
   platEntity: 'X800',
   bizMode: EmployedConstants[payment.isByHRB ? 'SELF_EMPLOYED' : 'UN_SELF_EMPLOYED'],
   buType: payment.source,
-  amount: MyParseFloat(payment.feeAmount),
+  amount: payment.feeAmount,
   txCurrency: currencyOf(payment),
   orderNo: payment.orderNo,
   txType: PAYMENT_OR_COLLECTION.COLLECTION,
@@ -66,9 +65,7 @@ export interface PayRequest extends Partial<OtpCode> {
 }
 
 export function payRequest(payment: Payment, paymentType: string, attachments: string[]): PayRequest {
-  const { source, quotationId, salesOrderId, orderNo, ownerId, paymentDesc, isPDA } = payment
-  const paid = { source, quotationId, salesOrderId, orderNo, ownerId, paymentDesc, isPDA }
-  // Records of the other side may write it as text.
-  const feeAmount = MyParseFloat(payment.feeAmount)
-  return { ...paid, feeAmount, currency: currencyOf(payment), paymentType, attachments }
+  const { source, quotationId, salesOrderId, orderNo, ownerId, feeAmount, paymentDesc, isPDA } = payment
+  const paid = { source, quotationId, salesOrderId, orderNo, ownerId, feeAmount, paymentDesc, isPDA }
+  return { ...paid, currency: currencyOf(payment), paymentType, attachments }
 }

@@ -13,7 +13,7 @@ const ROWS = ['1', '2', '3', '4', '5']
 export default function CreditTransactionHistoryScreen({ navigation }: ScreenProps) {
   return (
     <>
-      <HeaderBar title="Transcation History" navigation={navigation} />
+      <HeaderBar title="Transaction History" navigation={navigation} />
       <PageContainer>
         <TransactionFilterHeader>
           {ROWS.map((row) => (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalWhite, textSmallWhite } from '@/components/look/CommonStyles'
@@ -15,7 +15,7 @@ export const CreditSummary = observer(function CreditSummary() {
   const { creditData, hasCreditAccount } = LedraStore
   const { creditLimit, tempCreditLimit, totalUsedCredit = 0 } = creditData
   const total = sum([creditLimit, tempCreditLimit])
-  const used = total > 0 ? Math.min(totalUsedCredit / total, 1) : 0
+  const used = total > 0 ? Math.min(MyParseFloat(totalUsedCredit) / total, 1) : 0
   return (
     <SeaCard>
       <Text style={textNormalWhite}>{currentUser.userInformation.companyName}</Text>

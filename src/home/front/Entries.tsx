@@ -22,27 +22,37 @@ const MARGIN = MySize(10)
 /** Of a title, in pixels. */
 const room = (width - 2 * MARGIN - (LARGE - 1) * GAP) / LARGE - 2
 
+interface EntryProps {
+  business: Business
+  /** All that stand beside each other. */
+  row: readonly Business[]
+}
+
+const titlesOf = (row: readonly Business[]) => row.map(({ title }) => translate(title))
+
 /** The ways into the lines of business, below the banners. */
 export const Entries = observer(function Entries() {
   const businesses = getBusinesses()
+  const cards = businesses.slice(0, LARGE)
+  const others = businesses.slice(LARGE)
   useFetchAhead(() => codeOf(businesses.map(({ route }) => route)))
   return (
     <View style={styles.entries}>
       <View style={styles.row}>
-        {businesses.slice(0, LARGE).map((business) => (
-          <Card key={business.route} business={business} />
+        {cards.map((business) => (
+          <Card key={business.route} business={business} row={cards} />
         ))}
       </View>
       <View style={styles.row}>
-        {businesses.slice(LARGE).map((business) => (
-          <Entry key={business.route} business={business} />
+        {others.map((business) => (
+          <Entry key={business.route} business={business} row={others} />
         ))}
       </View>
     </View>
   )
 })
 
-const Card = observer(function Card({ business }: { business: Business }) {
+const Card = observer(function Card({ business, row }: EntryProps) {
   const { title, icon, onCard } = business
   const open = () => {
     onCard?.()
@@ -51,7 +61,12 @@ const Card = observer(function Card({ business }: { business: Business }) {
   return (
     <Touchable style={styles.card} onPress={open}>
       <Picture source={icon} size={MySize(30)} tintColor={AppColors.white} />
-      <FittingText room={room} fontSize={AppDimens.font_size_small} style={[styles.title, styles.cardTitle]}>
+      <FittingText
+        row={titlesOf(row)}
+        room={room}
+        fontSize={AppDimens.font_size_small}
+        style={[styles.title, styles.cardTitle]}
+      >
         {translate(title)}
       </FittingText>
     </Touchable>
@@ -59,12 +74,12 @@ const Card = observer(function Card({ business }: { business: Business }) {
 })
 
 /** A way in: a picture over its name. */
-export const Entry = observer(function Entry({ business }: { business: Business }) {
+export const Entry = observer(function Entry({ business, row }: EntryProps) {
   const { title, icon } = business
   return (
     <Touchable style={styles.entry} onPress={() => openBusiness(business)}>
       <Picture source={icon} size={MySize(25)} tintColor={AppColors.white} />
-      <FittingText room={room} fontSize={AppDimens.font_size_small} style={styles.title}>
+      <FittingText row={titlesOf(row)} room={room} fontSize={AppDimens.font_size_small} style={styles.title}>
         {translate(title)}
       </FittingText>
     </Touchable>

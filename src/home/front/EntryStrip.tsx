@@ -13,6 +13,7 @@ interface StripProps {
 
 /** The same ways in one line, once the page has scrolled over the others. */
 export default observer(function EntryStrip({ opacity, isShown }: StripProps) {
+  const businesses = getBusinesses()
   return (
     <Animated.View
       style={[styles.strip, { opacity }]}
@@ -24,9 +25,9 @@ export default observer(function EntryStrip({ opacity, isShown }: StripProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.stripContent}
       >
-        {getBusinesses().map((business) => (
+        {businesses.map((business) => (
           <View key={business.route} style={styles.stripEntry}>
-            <Entry business={business} />
+            <Entry business={business} row={businesses} />
           </View>
         ))}
       </ScrollView>

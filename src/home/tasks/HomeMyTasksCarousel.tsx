@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
 import { Carousel } from '@/components/display/Carousel'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize, width } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
+import { Room } from '@/components/page/Room'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { openTask, titleOfLine } from '../businesses'
 import { HomeMyTasksStore } from './HomeMyTasksStore'
@@ -16,9 +18,17 @@ const TURNS_EVERY = 5000
 
 /** What waits for the user, a tab for each line of business. Without tasks it takes no room. */
 export default observer(function HomeMyTasksCarousel() {
-  const { tabs, selected, setTabBarIndex } = HomeMyTasksStore
+  const { tabs, selected, setTabBarIndex, isAwaited } = HomeMyTasksStore
+  const { fontScale } = useWindowDimensions()
   const group = tabs[selected]
-  if (!group) return null
+  if (!group)
+    return (
+      <Room
+        store={{ isAwaited: isAwaited && currentUser.isLogin }}
+        height={HEIGHT + TEXTS * (fontScale - 1)}
+        style={styles.room}
+      />
+    )
   return (
     <View style={styles.block}>
       <View style={styles.head}>
@@ -79,6 +89,9 @@ function Tab({ title, isSelected, onPress }: TabProps) {
 }
 
 const PAGE = width - MySize(20)
+/** Between those with the shortest and the longest cards, and what of it grows with the texts. */
+const HEIGHT = MySize(250)
+const TEXTS = MySize(150)
 
 const styles = StyleSheet.create({
   block: {
@@ -88,6 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: MySize(12),
     backgroundColor: AppColors.baseColor,
   },
+  room: { width: PAGE, alignSelf: 'center', borderRadius: MySize(12) },
   head: { flexDirection: 'row', alignItems: 'center', height: MySize(48), paddingLeft: MySize(14) },
   all: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', minHeight: 44, marginRight: MySize(2) },
   title: {

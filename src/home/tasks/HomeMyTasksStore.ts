@@ -24,6 +24,8 @@ class MyTasks {
   tabs: TaskGroup[] = []
   isLoading = false
   hasFailed = false
+  /** Neither an answer yet, nor anything from the last visit. */
+  isAwaited = true
 
   constructor() {
     makeAutoObservable<this, 'call'>(this, { tabs: observable.ref, call: false }, { autoBind: true })
@@ -44,6 +46,7 @@ class MyTasks {
     this.call.cancel()
     this.isLoading = false
     this.hasFailed = false
+    this.isAwaited = true
     this.tabBarIndex = 0
     this.tabs = []
   }
@@ -52,7 +55,9 @@ class MyTasks {
   async restore() {
     const kept = await StorageManager.awaitLoad<Kept | null>(KEPT)
     runInAction(() => {
-      if (currentUser.isLogin && kept?.userId === userId() && Array.isArray(kept.tabs)) this.tabs = kept.tabs
+      if (!currentUser.isLogin || kept?.userId !== userId() || !Array.isArray(kept.tabs)) return
+      this.tabs = kept.tabs
+      this.isAwaited = false
     })
   }
 
@@ -68,6 +73,7 @@ class MyTasks {
     const tabs = hasCome ? drawable(answer.data ?? []) : this.tabs
     runInAction(() => {
       this.isLoading = false
+      this.isAwaited = false
       this.hasFailed = !isDone(answer)
       this.tabs = tabs
     })

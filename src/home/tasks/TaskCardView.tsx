@@ -31,7 +31,7 @@ export const TaskCardView = observer(function TaskCardView({ line, task, onPress
         </View>
       )}
       <View style={styles.line}>
-        <Text style={styles.title} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={2}>
           {title}
         </Text>
         <Text style={styles.status}>{status}</Text>
@@ -72,7 +72,7 @@ const Row = observer(function Row({ label, value, look, unit }: TaskRow) {
       <Text style={styles.label} numberOfLines={2}>
         {translate(label)}
       </Text>
-      <Text style={[styles.value, look && styles[look]]} numberOfLines={1}>
+      <Text style={[styles.value, look && styles[look]]} numberOfLines={2}>
         {value}
         {unit && <Text style={styles.sum}> {unit}</Text>}
       </Text>

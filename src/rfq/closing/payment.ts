@@ -1,3 +1,4 @@
+import { MyParseFloat } from '@/common/numbers'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 
 /** Codes of the businesses that have something paid. */
@@ -48,6 +49,9 @@ export const paymentFor =
   (navigation: Pick<ScreenNavigation, 'navigate'>, paid: Paid) =>
     navigation.navigate('BunkerPaymentSelectScreen', {
       ...paid,
+      // Records of the other side may write amounts as text.
+      feeAmount: MyParseFloat(paid.feeAmount),
+      grandTotalAmountUsd: paid.grandTotalAmountUsd && MyParseFloat(paid.grandTotalAmountUsd),
       source,
       afterPayment: (page) => after(page, paid),
     })

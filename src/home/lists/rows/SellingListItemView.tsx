@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { Touchable } from '@/components/buttons/Touchable'
-import { PictureRow } from '@/components/display/PictureRow'
+import { PICTURE, PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
@@ -50,7 +50,13 @@ export const SellingListItemView = observer(function SellingListItemView({
 })
 
 const styles = StyleSheet.create({
-  store: { justifyContent: 'center', minHeight: 44 },
+  // It goes on with the texts above it.
+  store: {
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: -AppDimens.space_min,
+    marginLeft: PICTURE + AppDimens.space_small,
+  },
   seller: { gap: AppDimens.space_4 },
   tag: {
     alignSelf: 'flex-start',
