@@ -3,6 +3,7 @@ import { vesselsFor } from '@services/chartering/matches'
 import type { CargoDetails } from '@services/chartering/records'
 import { matchedVessel } from '@services/chartering/vesselRecords'
 import { bidsOf, dealsOf } from '@services/market/deals'
+import { companyNamed } from '@services/market/parties'
 import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import SelectionList from '@/components/select/SelectionList'
@@ -33,10 +34,15 @@ test('an owner is asked with the same words from the lists of the market as from
   if (!listed || !other) throw new Error('No such listings')
   const sent = jest.spyOn(CargoApi, 'addToEnquiry')
 
+  // Another owner has the same vessel on the market.
+  const owner = { companyId: companyNamed('Northern Lantern') }
+  expect(owner.companyId).not.toBe(listed.owner.companyId)
+  fleet.unshift({ ...listed, id: '1', owner, companyName: 'Northern Lantern' })
   const renew = jest.fn()
   await act(async () => void invite(rowOf(listed), renew))
   await press('CH000118, Soybeans, Santos')
   await waitFor(() => expect(renew).toHaveBeenCalled())
+  fleet.shift()
   const asked = bidsOf(cargo).find(({ seller }) => seller?.companyId === listed.owner.companyId)
   expect(asked?.status).toMatch(/[OQ]/)
 

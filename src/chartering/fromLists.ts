@@ -11,7 +11,7 @@ import { VesselApi } from './api/VesselApi'
 import { staying } from './common/staying'
 import { inviteOwner } from './found/inviteOwner'
 import { type ListedRow, listingOf } from './listedRow'
-import type { CargoEnquiry } from './records'
+import type { CargoEnquiry, MatchedVessel, OpenVessel } from './records'
 
 const may = async (action: FunctionName) => (await signedIn()) && functionAccess(action, true)
 
@@ -25,6 +25,18 @@ const titleOf = ({ enquiryNo, cargoName, loadingPort, deliveryPort }: CargoEnqui
   [enquiryNo, cargoName, (loadingPort ?? deliveryPort)?.portName].filter(Boolean).join(', ')
 
 const ALL = { pageNo: 1, pageSize: 100 }
+
+/** A vessel may be in the fleets of several owners: the one who has put up this listing is most like it. */
+function matchOf({ vesselId }: ListedRow, listing?: OpenVessel, matches: readonly MatchedVessel[] = []) {
+  const likeness = ({ shipOwnerName, openPortName, openDate }: MatchedVessel) =>
+    [
+      shipOwnerName === listing?.companyName,
+      openPortName === listing?.openPortName,
+      openDate === listing?.openDate,
+    ].filter(Boolean).length
+  const found = matches.filter((match) => match.vesselId === vesselId)
+  return found.sort((one, other) => likeness(other) - likeness(one))[0]
+}
 
 /** Asks the owner of an open vessel for an offer: for which of the own cargoes, the charterer chooses. */
 export async function invite(row: ListedRow, onSent: () => void) {
@@ -49,7 +61,7 @@ export async function invite(row: ListedRow, onSent: () => void) {
   // Only there its owner stands.
   const matches = await CargoApi.matchByEnquiryId(chosen.enquiryId)
   if (!isDone(matches)) return
-  const match = matches.data?.vesselList?.find(({ vesselId }) => vesselId === row.vesselId)
+  const match = matchOf(row, vessel.data, matches.data?.vesselList)
   if (!match) return Toast.info(translate('CH_vessel_does_not_match'), Toast.LONG)
   if (await inviteOwner(chosen.enquiryId, match)) onSent()
 }

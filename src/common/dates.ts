@@ -128,11 +128,11 @@ export const formatDay = (day?: number | string, pattern?: string) =>
 /** In milliseconds, also where a server writes a text: without a time zone, that is in UTC. */
 export const readTime = (time: DateValue) => (time ? newDate(time, true).getTime() : 0) || undefined
 
-/** The same record, with these of its fields in milliseconds. */
+/** The same record, with these of its fields in milliseconds. Some servers write 0 where there is none. */
 export const readTimes = <Row extends object>(row: Row, ...fields: (keyof Row)[]): Row => ({
   ...row,
   ...Object.fromEntries(
-    fields.filter((field) => row[field]).map((field) => [field, readTime(row[field] as DateValue)]),
+    fields.filter((field) => field in row).map((field) => [field, readTime(row[field] as DateValue)]),
   ),
 })
 

@@ -154,6 +154,12 @@ test('a fixed deal keeps what both sides knew before, and its owner sends the fi
   expect((await OfferApi.getQuotation(ids)).data).toMatchObject({ ...asked, ...vessel })
 })
 
+test('an offer without an end, for which some servers write 0, has none', () => {
+  const offer = { id: '7', offerStatus: 'NEW_OFFER', expiredTime: 0 } as WrittenOffer
+  // A bare 0 in its place would be the end of the page.
+  expect(turnOf(readOfferRecord(offer), false).until).toBeUndefined()
+})
+
 test('a deal is found also where the server answers only ten at once', async () => {
   const rows = Array.from({ length: 12 }, (_, index) => ({ id: String(index) }))
   jest.spyOn(calls, 'serverApi').mockImplementation((_, query) => {

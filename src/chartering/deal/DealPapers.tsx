@@ -26,7 +26,9 @@ interface StepPapersProps {
 const StepPapers = observer(function StepPapers({ title, says, time, files, children }: StepPapersProps) {
   return (
     <Section title={translate(title)} padded>
-      {time && <Text style={textSmallGrey}>{`${translate(says)} ${format(time, DISPLAY_TIME_V1)}`}</Text>}
+      {time ? (
+        <Text style={textSmallGrey}>{`${translate(says)} ${format(time, DISPLAY_TIME_V1)}`}</Text>
+      ) : null}
       {children}
       <DocumentListView store={{ documents: files }} preview />
     </Section>

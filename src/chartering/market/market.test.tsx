@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import { type FleetVessel, fleet } from '@services/chartering/fleet'
 import type { CargoDetails } from '@services/chartering/records'
 import { dealsOf } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
@@ -20,7 +21,7 @@ import { paths } from '../endpoints'
 import { CharteringHomeStore } from '../home/CharteringHomeStore'
 import FindCargoDetailScreen from './details/FindCargoDetailScreen'
 import FindCargoScreen from './FindCargoScreen'
-import { isCargo, openCargoes, wholeMarket } from './marketLists'
+import { isCargo, openCargoes, openVessels, wholeMarket } from './marketLists'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -104,6 +105,16 @@ test('a list follows the sector that was chosen elsewhere, and its own filter', 
   expect(list.pages.list.length).toBeGreaterThan(0)
   for (const { laycanTo = 0 } of list.pages.list)
     expect(laycanTo + 86_400_000).toBeGreaterThan(from.setHours(0, 0, 0, 0))
+})
+
+test('a vessel that is free from the early morning on is found for that day', async () => {
+  resetRecords()
+  const early = fleet.find(({ isOnMarket }) => isOnMarket) as FleetVessel
+  early.openDate = new Date(Date.now() + 20 * 86_400_000).setHours(1)
+  const list = openVessels()
+  list.setFrom(new Date(early.openDate))
+  await list.pages.refresh()
+  expect(list.pages.list.map(({ id }) => id)).toContain(early.id)
 })
 
 test('what a guest has posted is no cargo of somebody else after the sign-in', async () => {

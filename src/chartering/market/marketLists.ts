@@ -1,3 +1,4 @@
+import { trimHoursMinutesSeconds } from '@/common/dates'
 import { CargoApi } from '../api/CargoApi'
 import type { PageQuery } from '../api/calls'
 import { VesselApi } from '../api/VesselApi'
@@ -6,8 +7,9 @@ import { MarketList, type MarketQuestion } from './MarketList'
 import { mixed } from './mixed'
 import { cargoOrder, mixedOrder, vesselOrder } from './sortOrders'
 
+/** Vessels may be free from an hour on, as of their arrival: all of the first day counts. */
 const getVessels = ({ from, to, ...question }: MarketQuestion, page: PageQuery) =>
-  VesselApi.getVesselList({ ...question, openDate: from, page })
+  VesselApi.getVesselList({ ...question, openDate: trimHoursMinutesSeconds(from) ?? undefined, page })
 
 const getCargoes = ({ from, to, ...question }: MarketQuestion, page: PageQuery) =>
   CargoApi.getCargoList({ ...question, laycanFrom: from, laycanTo: to, page })

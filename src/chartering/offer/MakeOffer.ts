@@ -8,6 +8,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { FleetVesselRow } from '@/core/api/vessels'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
@@ -65,8 +66,9 @@ const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) 
     const { isLogin } = currentUser
     const [asked, listed, terms, order, quotation, standing] = await Promise.all([
       ask(() => CargoApi.getEnquiryById(enquiryId)),
-      // That does not say what the cargo is and where it goes: without a row or an offer, the market does.
-      row || offerId ? undefined : ask(() => orNothing(CargoApi.getCargoDetails(enquiryId))),
+      // That does not say what the cargo is and where it goes: without an offer, the market does. Its charterer may have
+      // changed both since the row was read.
+      offerId ? undefined : ask(() => orNothing(CargoApi.getCargoDetails(enquiryId))),
       offerId ? ask(() => OfferApi.getOfferById(offerId)) : undefined,
       offerId && isLogin ? ask(() => OfferApi.findMyOrder(offerId, row?.enquiryNo)) : undefined,
       offerId && isLogin ? ask(() => orNothing(OfferApi.findQuotation(offerId))) : undefined,
@@ -253,9 +255,13 @@ export class MakeOffer {
     }
   }
 
-  /** Whoever comes from the market reads no offer there. A colleague may have made the one that there is after a lost answer. */
+  /**
+   * It gets an id of its own, also where it follows one that was withdrawn: the page does not show it. A colleague may have made
+   * the one that there is after a lost answer.
+   */
   private firstFor({ enquiryId }: CargoEnquiry) {
     return {
+      look: ['QuotationManagementScreen'] satisfies RouteLink,
       record: sumOfSaid(offeredIn(this.offered())),
       async find({ record }: LastSent) {
         const own = (await OfferApi.findQuotationFor(enquiryId)).data
@@ -289,11 +295,11 @@ export class MakeOffer {
       this.showMore ||= this.check.told?.at === 'expiredTime'
       return
     }
-    const { enquiry, offer } = this.page.data
+    const { enquiry } = this.page.data
     await sendForm(() => OfferApi.makeOrUpdateOffer(this.form), sentPage, {
       answers: this.read,
       adds: !this.form.offerId,
-      ...(!offer && this.firstFor(enquiry)),
+      ...(!this.form.offerId && this.firstFor(enquiry)),
     })
   }
 

@@ -19,6 +19,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { CargoApi } from '../api/CargoApi'
 import { OfferApi } from '../api/OfferApi'
 import { paths } from '../endpoints'
 import QuotationDetailsScreen from '../quotations/QuotationDetailsScreen'
@@ -147,23 +148,46 @@ test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) =>
 })
 
 test.each([
-  ['the own offer has come', true],
-  ['a colleague has made another one', false],
-])('for a cargo of the market, after a lost answer: %s', async (_, hasCome) => {
+  ['the own offer has come', true, false],
+  ['it has come, in place of one that was withdrawn', true, true],
+  ['a colleague has made another one', false, false],
+])('for a cargo of the market, after a lost answer: %s', async (_, hasCome, isAnew) => {
   memory.isThere = false
   const cargo = newCargo(VOYAGE)
   const offer = new MakeOffer()
   await offer.page.load(cargo.id)
   offer.setVessel(vessel)
   offer.set({ freight: '38.5', demurrage: '18000' })
+  if (isAnew) {
+    await OfferApi.makeOrUpdateOffer({ ...offer.form, freight: '40' })
+    await OfferApi.soWithdrawOffer(offerFor(cargo))
+    await offer.page.load(cargo.id, offerFor(cargo))
+  }
   makeTrouble(paths.makeOrUpdateOffer, { ...(hasCome ? { lost: true } : { cut: true }), times: 1 })
   await offer.send()
   if (!hasCome) await OfferApi.makeOrUpdateOffer({ ...offer.form, freight: '41' })
   const asked = when(() => alerts.open.length > 0).then(() => 'asked')
   expect(await Promise.race([offer.send(), asked])).toBe(hasCome ? undefined : 'asked')
-  expect(bidsOf(cargo)[0]?.history.map(({ step }) => step)).toEqual(['send', 'offer'])
+  expect(
+    bidsOf(cargo)
+      .at(-1)
+      ?.history.map(({ step }) => step),
+  ).toEqual(['send', 'offer'])
   alerts.closeAll()
   memory.isThere = true
+})
+
+test('whoever comes from a list reads where the cargo goes now', async () => {
+  const cargo = newCargo(VOYAGE)
+  const { data: row } = await CargoApi.getCargoDetails(cargo.id)
+  take(userNamed('cargoOwner'), cargo, 'edit', { dischargingPort: placeAt('CNSHA') })
+  // It need not say that.
+  const { enquiryId = '', vesselType = '' } = row ?? {}
+  const data = { enquiryId, enquiryNo: '', vesselType, charteringType: 'VC' as const }
+  jest.spyOn(CargoApi, 'getEnquiryById').mockResolvedValueOnce({ errorCode: 0, data })
+  const store = new MakeOffer()
+  await store.page.load(cargo.id, undefined, row)
+  expect(store.page.data?.enquiry.dischargingPort?.portName).toBe('Shanghai')
 })
 
 test('the one unit that a server names for laytimes holds for loading and discharging', () => {

@@ -48,6 +48,7 @@ export async function invite(cargo: PostCargoFormStore, chosen: readonly Matched
   const enquiry = { ...cargo.getQuery(shipType), matched, ...cargo.getForm(shipType) }
   const answer = await sendForm(async () => whole(await CargoApi.inviteOffer(enquiry)), sentPage, {
     adds: true,
+    look: ['MyCargoScreen'],
   })
   if (!answer) return
   DeviceEvents.publish(POST_CARGO_SUCCESS)

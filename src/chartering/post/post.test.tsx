@@ -1,5 +1,6 @@
 import '../../../tests/measuredLists'
 import { dealsOf } from '@services/market/deals'
+import { memory } from '@services/onlyOnce'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
@@ -17,6 +18,7 @@ import { open, press, route, type } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
 import { paths } from '../endpoints'
 import { FoundVesselCard } from '../found/FoundVesselCard'
+import MyCargoScreen from '../lists/MyCargoScreen'
 import '../routes'
 import { type CargoFields, emptyCargo, hireFault, voyageFault } from './cargoForm'
 import { keepCargo } from './cargoHistory'
@@ -51,6 +53,7 @@ async function openLikeLast(changes: Partial<CargoFields> = {}) {
     Home: undefined,
     MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never>,
     SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+    MyCargoScreen: MyCargoScreen as ComponentType<never>,
     login: undefined,
   })
   await open('MatchedVesselsScreen', { vesselType: 'DRY BULK' })
@@ -86,6 +89,25 @@ test('a cargo like the last one is matched, all are asked, and the way back lead
   const [cargo] = posted()
   expect(cargo?.details).toMatchObject({ cargoName: 'Soybeans', volume: '25000', vesselType: 'DRY BULK' })
   expect(dealsOf('chartering.offer').some(({ requestId }) => requestId === cargo?.id)).toBe(true)
+})
+
+test('whoever does not know whether a cargo was posted looks among the own ones, and the form waits', async () => {
+  const before = posted().length
+  memory.isThere = false
+  await signInAs('cargoOwner')
+  await openLikeLast()
+  await press('Match')
+  makeTrouble(paths.inviteOfferV3, { lost: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/may have arrived/)
+  await press('Submit')
+  await press('Look There')
+  await waitFor(() => expect(route()).toBe('MyCargoScreen'))
+  await screen.findAllByText('Soybeans')
+  await act(async () => NavigationService.goBack())
+  expect(await screen.findByRole('button', { name: 'Submit' })).toBeTruthy()
+  expect([route(), posted().length]).toEqual(['MatchedVesselsScreen', before + 1])
+  memory.isThere = true
 })
 
 test('a cargo of long ago is matched once its laycan has a new first day', async () => {

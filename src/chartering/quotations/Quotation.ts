@@ -8,6 +8,7 @@ import { whichFiles } from '@/kit/files/files'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
 import { OfferApi } from '../api/OfferApi'
+import { shown } from '../deal/Deal'
 import { turnOf } from '../deal/turns'
 import { isWithdrawable, withdrawOffer } from '../offer/withdrawOffer'
 import type { FinalAmount } from '../records'
@@ -23,10 +24,10 @@ export class Quotation {
   readonly offer = new Loaded(OfferApi.getQuotation)
   readonly finalInfo = new AddFinalInfoStore()
   readonly check = new Check(() => (this.isDue ? this.finalInfo.findFault() : undefined))
-  /** A colleague may have sent the final information. */
+  /** A colleague may have revised it, or sent the final information. */
   private readonly read = asRead(
     this.offer,
-    ({ offerStatus, finalAmountInfo: info }) => [offerStatus, finalSaid(info, info?.attachmentList)],
+    (offer) => [shown(offer), finalSaid(offer.finalAmountInfo, offer.finalAmountInfo?.attachmentList)],
     {
       sent: (offer) => {
         const { finalAmount: amount, documents, ...info } = this.finalInfo.formFor(offer)

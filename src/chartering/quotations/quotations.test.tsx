@@ -51,12 +51,20 @@ const ownOffer = (status: string) =>
 const details = ({ id: offerId, requestId: enquiryId }: Offer) => ({ offerId, enquiryId })
 
 test.each(['QuotationDetailsScreen', 'MakeOfferScreen'])(
-  'an offer can be taken back on %s until it is accepted',
+  'an offer can be taken back on %s until it is accepted, as it was read',
   async (page) => {
     const offer = ownOffer('Q')
+    const withdraw = async () => {
+      await press('Withdraw')
+      await fireEvent.press((await screen.findAllByRole('button', { name: 'Withdraw' })).at(-1) as never)
+    }
     await open(page, details(offer))
-    await press('Withdraw')
-    await fireEvent.press((await screen.findAllByRole('button', { name: 'Withdraw' })).at(-1) as never)
+    await screen.findByRole('button', { name: 'Withdraw' })
+    apply(offer, 'requote', { ...exampleFor(offer, 'requote'), remarks: 'A colleague has revised it' })
+    await withdraw()
+    await screen.findByText(/has changed meanwhile/)
+    expect(offer.status).toBe('Q')
+    await withdraw()
     await waitFor(() => expect(offer.status).toBe('C'))
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Withdraw' })).toBeNull())
   },
