@@ -247,6 +247,8 @@ export const assumed: Record<string, Money> = {
     { sends: 'currency' },
     ...(['getCashBanlanceByCurrency', 'getWithdrawalBankAccount', 'getWithdrawalFee'] as const),
   ),
+  'Where the `id` of a bank account is empty, does this add one, and leave the others as they are? A company that has one is offered a second.':
+    about('applyBankAccountModify'),
   'Do your servers exchange money of the cash account, and send it to other companies? Then the settings need the paths of these operations, and we need to know their fields.':
     {
       getExchangeRate: { sends: 'fromCurrency toCurrency', answers: 'rate referenceRate' },

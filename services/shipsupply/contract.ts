@@ -32,6 +32,8 @@ const costs = `currency subTotalAmount grandTotalAmount deliveryFee deliveryFeeT
   onlineDiscountTotal`
 const quoted = `id status generateStatus paymentTerm ${costs} quotationCreateTime expiredTime
   productList { id index impa name quantity uom price storePrice discount specification { itemName } }`
+/** Of the supplier, to an offer. */
+const offerRemarks = 'sellerRemark sellerDocuments { name ossUrl type } productList { sellerRemark }'
 const deliveredTo = `deliveryTo address postalCode vesselName deliveryPort countryName onboardType companyName
   contactPerson contactNo contactNoCountry email`
 const ordered = `impa name quantity uom price storePrice discount specification { itemName } productUrl priceId isOnSale
@@ -485,6 +487,12 @@ export const assumed: Record<string, Supply> = {
 }
 
 export const additions: Record<string, Supply> = {
+  'A request, a match and an order say what the supplier has written to the offer, the first two also which files came along. Without that, their buyer accepts it unread.':
+    {
+      matchEnquiryDetail: { answers: offerRemarks },
+      matchOfferDetail: { answers: offerRemarks },
+      getSupplyOrderDetail: { answers: 'productList { products { sellerRemark } }' },
+    },
   'An order says whether its buyer may still write a review. Without that, each phone only knows of the reviews that were written there, and another one of the same user asks for them again.':
     {
       getMyOrderList: { answers: 'list { allowableReview }' },

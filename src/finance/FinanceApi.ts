@@ -214,7 +214,7 @@ export const FinanceApi = {
   getBankAccount: () =>
     readAs(wholeList(send<PayoutAccount[]>(paths.getBankAccount, confirming)), (accounts) =>
       // Some servers send it as a number.
-      accounts.map((account) => ({ ...account, accountNumber: String(account.accountNumber) })),
+      accounts.map((account) => ({ ...account, accountNumber: String(account.accountNumber ?? '') })),
     ),
   getBankAccountCurrencies: () => wholeList(send<string[]>(paths.getBankAccountCurrencies, confirming)),
 

@@ -58,6 +58,7 @@ const quote = (seller: Caller, rfqId: string, unitPrice: number, holds = DAY) =>
     productList: [{ unitPrice, qtnRemarks: 'Same maker' }],
     subtotal: unitPrice * 3,
     totalQuotationAmount: unitPrice * 3,
+    remarks: 'Holds for one truck',
     ovDateWithTz: writeTime(Date.now() + holds),
   })
 
@@ -89,7 +90,8 @@ test('each store reads what is asked of it, and the buyer accepts the prices tha
   expect(await read(buyer, id)).toMatchObject({
     status: 'Received_Quotation',
     grandTotalAmount: 60,
-    productList: [{ price: 20 }],
+    sellerRemark: 'Holds for one truck',
+    productList: [{ price: 20, sellerRemark: 'Same maker' }],
   })
   const messages = [...conversations.values()].flatMap((chat) => chat.messages)
   expect(messages.some(({ ext }) => JSON.stringify(ext).includes(id))).toBe(true)

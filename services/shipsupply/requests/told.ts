@@ -34,6 +34,7 @@ interface OfferedLine {
   quantity?: number
   uom?: string
   unitPrice?: number
+  qtnRemarks?: string
   /** By the seller. */
   isAdded?: boolean
 }
@@ -59,7 +60,7 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Liste
     const sold = priceById.get(priceId)
     if (!sold) return []
     const { good, price } = sold
-    const { unitPrice } = productList[index] ?? {}
+    const { unitPrice, qtnRemarks: sellerRemark } = productList[index] ?? {}
     return [
       {
         id: priceId,
@@ -70,18 +71,20 @@ export function linesOf(c: Context, { lines }: Wanted, terms: Terms = {}): Liste
         uom: say(price.uom),
         productUrl: good.image,
         price: unitPrice,
+        sellerRemark,
         specification: price.specs.map(({ itemName }) => ({ itemName: say(itemName) })),
       },
     ]
   })
   const added = productList
     .filter(({ isAdded }) => isAdded)
-    .map(({ productName = '', quantity = 1, uom, unitPrice }, index) => ({
+    .map(({ productName = '', quantity = 1, uom, unitPrice, qtnRemarks: sellerRemark }, index) => ({
       id: `added ${index}`,
       name: productName,
       quantity,
       uom,
       price: unitPrice,
+      sellerRemark,
     }))
   return [...wanted, ...added]
 }
@@ -172,6 +175,8 @@ export function enquiryRecord(c: Context, request: Enquiry): EnquiryAnswer {
     productList: linesOf(c, wanted, bid?.details).map(withStorePrice),
     ...(bid && {
       ...pricesOf(bid.details),
+      sellerRemark: bid.details.remarks,
+      sellerDocuments: documentsOf(bid.details.attachment),
       ossQuotationUrl: quotationPdf(request),
       expiredTime: endOf(bid),
       quotationCreateTime: timeOf(bid, 'requote') ?? timeOf(bid, 'offer'),

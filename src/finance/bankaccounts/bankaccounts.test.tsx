@@ -96,6 +96,14 @@ test('a number that a colleague has changed meanwhile is shown, and not put back
   expect(account()).toMatchObject({ accountNumber: '555-666', bankName: 'Lantern Bank' })
 })
 
+test('an account whose number the server leaves out is not saved without one', async () => {
+  await start({ accountNumber: undefined })
+  await field('Bank Name')
+  expect((await field('Account No.')).props.value).toBe('')
+  await save()
+  await screen.findByText('Please enter Account No.')
+})
+
 test('accounts show without the currencies, which a press asks for again', async () => {
   makeTrouble(paths.getBankAccountCurrencies, { status: 500, times: 1 })
   await start()

@@ -3,6 +3,7 @@ import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { isQuietNow } from '@/core/request/quietly'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
@@ -81,11 +82,12 @@ export class WithdrawStore {
   async loadFigures() {
     const { currency, accounts } = this
     if (!currency) return
+    const tells = !isQuietNow()
     void this.cash.load(currency)
     void this.charge.load(currency)
     const names = await accounts.load(currency)
     if (names && !names.includes(this.accountName)) this.chooseAccount('')
-    if (currency === this.currency && accounts.isError)
+    if (tells && currency === this.currency && accounts.isError)
       SingleAlert.show({ msg: translateServerKeyWithDot(accounts.errorMessage) })
   }
 

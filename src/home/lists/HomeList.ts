@@ -30,7 +30,8 @@ const FIRST_CATEGORY = '220385573699846157'
 /** How many rows a page holds; the last one holds fewer. */
 const PAGE_SIZE = 10
 
-const ENQUIRY = /Enquiry|询价/
+/** Servers write it in English or Chinese, and the combined list in the user's language. */
+const isEnquiryTitle = (title: string) => /Enquiry|询价/.test(title) || title === translate('MS_send_enquiry')
 
 const named = (tabs: ListTab[] = []) => tabs.filter(({ value }) => value)
 
@@ -114,7 +115,7 @@ export class HomeList {
     const { multiButton, multiButtons = [] } = this.config ?? {}
     if (!multiButton || this.showsPage) return []
     return multiButtons.map((title, index) => {
-      const isEnquiry = index === 0 && multiButtons.length > 1 && ENQUIRY.test(title)
+      const isEnquiry = index === 0 && multiButtons.length > 1 && isEnquiryTitle(title)
       const count = this.basket.length ? ` (${this.basket.length})` : ''
       return { isEnquiry, title: isEnquiry ? translate('MS_send_enquiry') + count : title }
     })

@@ -2,6 +2,7 @@ import '../../../tests/measuredLists'
 import { services } from '@services/app'
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -146,4 +147,12 @@ test('one enquiry goes to all companies that were added; a list that failed can 
     await fireEvent.press(button)
   await press('Send Enquiry (2)')
   await waitFor(() => expect(route()).toBe('BuildRFQScreen'))
+})
+
+test('an enquiry goes to several companies in every language', async () => {
+  setLanguage('ru')
+  const store = new HomeList({ type: 'shipSupplier', initialPageNo: 1 })
+  await waitFor(() => expect(store.buttons[0]?.title).toBe('Отправить запрос'))
+  expect(store.takesSeveral).toBe(true)
+  setLanguage('en')
 })

@@ -25,6 +25,8 @@ export interface ListedSupply {
   discount?: number
   specification?: { itemName: string }[]
   productUrl?: string
+  /** Of the supplier, to what he offers. */
+  sellerRemark?: string
 }
 
 interface SupplyLinesProps<Line extends ListedSupply> {
@@ -47,7 +49,7 @@ export const SupplyLines = observer(function SupplyLines({
   first?: number
 }) {
   return lines.map((line, index) => {
-    const { id, impa, name, quantity, uom, price, discount } = line
+    const { id, impa, name, quantity, uom, price, discount, sellerRemark } = line
     const choice = choiceOf(line)
     return (
       <View key={id} style={index > 0 && styles.next}>
@@ -67,6 +69,10 @@ export const SupplyLines = observer(function SupplyLines({
               leftText: translate('SS_Total'),
               rightText: money(product(price, quantity), currency),
               rightTextStyle: styles.total,
+            },
+            sellerRemark && {
+              leftText: translate('quotation_supplier_remarks'),
+              rightText: sellerRemark,
             },
           ]}
         />

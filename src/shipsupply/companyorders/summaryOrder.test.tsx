@@ -42,7 +42,7 @@ test.each(UNKNOWN)('a buyer confirms an order that only the summary knows: %j', 
   await open('Home')
   await open('MyOrderDetails', { id, roleType: '0', tabLabel: 'PD' })
   await press('Confirm')
-  await screen.findByText(new RegExp(`Your order # ${id} has been received`))
+  await screen.findByText(new RegExp(`Your order # ${id} is confirmed`))
   expect(findDeal(id)?.status).toBe('CMD')
 })
 

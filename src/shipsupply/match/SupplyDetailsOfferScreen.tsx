@@ -9,7 +9,7 @@ import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { chatAbout } from '../requests/chatAbout'
 import { EnquiryHead } from '../requests/EnquiryHead'
-import { EnquiredProducts, SentRequest } from '../requests/EnquiryParts'
+import { EnquiredProducts, OfferRemarks, SentRequest } from '../requests/EnquiryParts'
 import { WithdrawButton } from '../requests/WithdrawButton'
 import { Match } from './Match'
 import { MatchFoot } from './MatchFoot'
@@ -65,6 +65,7 @@ export default observer(function SupplyDetailsOfferScreen({ navigation, route }:
             <DeliveryReports match={match} />
             <EnquiredProducts enquiry={match} />
             <MatchPrices match={match} />
+            <OfferRemarks enquiry={match} />
             <PurchaseFacts match={match} store={store} />
             <Papers store={store} />
             <SentRequest enquiry={match} />

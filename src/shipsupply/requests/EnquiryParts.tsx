@@ -109,6 +109,18 @@ export const Written = observer(function Written({ title, text, documents = [] }
   )
 })
 
+/** What the supplier has written to the offer. */
+export const OfferRemarks = observer(function OfferRemarks({ enquiry }: Enquired) {
+  const { sellerRemark, sellerDocuments } = enquiry
+  return (
+    <Written
+      title={translate('quotation_supplier_remarks')}
+      text={sellerRemark}
+      documents={sellerDocuments}
+    />
+  )
+})
+
 /** From so many on, suppliers find it hard to read them. */
 const MANY = 20
 

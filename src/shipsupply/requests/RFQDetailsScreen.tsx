@@ -15,7 +15,7 @@ import { isAccepted, isOver } from '../common/supplyStatus'
 import { takeAlong } from '../common/takeAlong'
 import { chatAbout } from './chatAbout'
 import { EnquiryHead } from './EnquiryHead'
-import { EnquiredProducts, QuotationSummary, SentRequest } from './EnquiryParts'
+import { EnquiredProducts, OfferRemarks, QuotationSummary, SentRequest } from './EnquiryParts'
 import { RfqDetails } from './RfqDetails'
 import { WithdrawButton } from './WithdrawButton'
 
@@ -108,6 +108,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             showAll={() => navigation.navigate('RFQQuotationProductScreen', { id })}
           />
           <QuotationSummary enquiry={record} />
+          <OfferRemarks enquiry={record} />
           <SentRequest enquiry={record} />
           {details.isOpen && !isForOther && <WithdrawButton withdraw={withdraw} />}
         </>

@@ -6,8 +6,8 @@ import type { SupplyEnquiry } from './records'
 export const offerSaid = (enquiry: SupplyEnquiry): Said => [
   valuesOf(enquiry, ['status', 'expiredTime', 'currency', 'grandTotalAmount', 'subTotalAmount']),
   valuesOf(enquiry, ['deliveryFeeTotalAmount', 'taxAmount', 'otherFeeAmount']),
-  valuesOf(enquiry, ['totalDiscountAmount', 'onlineDiscountTotal']),
-  valuesOf(enquiry.productList, ['id', 'quantity', 'price', 'discount']),
+  valuesOf(enquiry, ['totalDiscountAmount', 'onlineDiscountTotal', 'sellerRemark']),
+  valuesOf(enquiry.productList, ['id', 'quantity', 'price', 'discount', 'sellerRemark']),
 ]
 
 /** Accepted at the price that this buyer has read: a colleague may have accepted a later one. */

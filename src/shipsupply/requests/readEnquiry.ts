@@ -1,7 +1,7 @@
 import { downloadName } from '@/common/files/names'
 import { inCents, product, sum } from '@/kit/prices/money'
 import { readLine } from '../common/readLine'
-import type { EnquiryAnswer, SupplyEnquiry } from './records'
+import type { EnquiryAnswer, RequestDocument, SupplyEnquiry } from './records'
 
 /** A rate goes before the amount that is told with it, unless that is part of a total that is told, too. */
 function taxOf({ taxType, taxTypeValue, taxAmount, subTotalAmount, grandTotalAmount }: EnquiryAnswer) {
@@ -10,14 +10,16 @@ function taxOf({ taxType, taxTypeValue, taxAmount, subTotalAmount, grandTotalAmo
   return inCents(product(subTotalAmount, taxTypeValue, 0.01))
 }
 
+const readDocument = ({ name, ossUrl = '', type = '' }: Partial<RequestDocument>): RequestDocument => ({
+  name: name || downloadName({ documentUrl: ossUrl, skipInsertTimestamp: true }),
+  ossUrl,
+  type,
+})
+
 function documentsOf({ documents = [], attachment }: EnquiryAnswer) {
   const { documentName: name, documentUrl: ossUrl } = attachment ?? {}
   const sent = documents.length || !ossUrl ? documents : [{ name, ossUrl, type: 'XLS' }]
-  return sent.map((document) => ({
-    name: document.name || downloadName({ documentUrl: document.ossUrl, skipInsertTimestamp: true }),
-    ossUrl: document.ossUrl ?? '',
-    type: document.type ?? '',
-  }))
+  return sent.map(readDocument)
 }
 
 /** 0 where the shop has no prices for it. */
@@ -51,6 +53,7 @@ export function readEnquiry(answer: EnquiryAnswer): SupplyEnquiry {
     taxAmount,
     lastUpdated: updateTime ?? enquiry.lastUpdated,
     documents: documentsOf(answer),
+    sellerDocuments: answer.sellerDocuments?.map(readDocument),
     averageDiscount: averageDiscountOf(answer),
     productList: enquiry.productList?.map(({ storePrice, ...line }) => ({
       price: storePrice,

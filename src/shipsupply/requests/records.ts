@@ -70,6 +70,9 @@ export interface SupplyEnquiry
   remarks?: string
   documents?: RequestDocument[]
   quotationCreateTime?: number
+  /** What the supplier has written to the offer, and sent along. */
+  sellerRemark?: string
+  sellerDocuments?: RequestDocument[]
   /** The offer on paper. */
   pdfUrl?: string
   /** Of a match, 3: the supplies are paid and on their way, and the invoice is there. */
@@ -83,11 +86,13 @@ export interface SupplyEnquiry
 }
 
 /** As servers tell it: requests and matches have names of their own for the same. */
-export interface EnquiryAnswer extends Omit<SupplyEnquiry, 'rfqNo' | 'productList' | 'documents'> {
+export interface EnquiryAnswer
+  extends Omit<SupplyEnquiry, 'rfqNo' | 'productList' | 'documents' | 'sellerDocuments'> {
   matchId?: string
   updateTime?: number
   enquiryRemarks?: string
   documents?: Partial<RequestDocument>[]
+  sellerDocuments?: Partial<RequestDocument>[]
   attachment?: { documentName?: string; documentUrl?: string }
   ossQuotationUrl?: string
   deliveryFee?: number
