@@ -5,7 +5,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
-import { asRead } from '@/kit/sending/asRead'
+import { asRead, sumOfSaid } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
 import { OfferApi } from '../api/OfferApi'
 import { shown } from '../deal/Deal'
@@ -29,11 +29,13 @@ export class Quotation {
     this.offer,
     (offer) => [shown(offer), finalSaid(offer.finalAmountInfo, offer.finalAmountInfo?.attachmentList)],
     {
-      sent: (offer) => {
+      // It is taken once: what a lost try has brought stands, also when its sender has put another sum there since.
+      isSent: (offer) => {
+        const { finalAmountInfo: now } = offer
         const { finalAmount: amount, documents, ...info } = this.finalInfo.formFor(offer)
-        return finalSaid({ ...info, amount }, documents)
+        const wanted = finalSaid({ ...info, amount }, documents)
+        return now && sumOfSaid(finalSaid(now, now.attachmentList)) === sumOfSaid(wanted)
       },
-      tells: ({ finalAmountInfo: info }) => finalSaid(info, info?.attachmentList),
     },
   )
 

@@ -117,6 +117,19 @@ test.each([
   },
 )
 
+test('a sum that is changed after a lost answer is not told as submitted', async () => {
+  const offer = ownOffer('F')
+  await open('QuotationDetailsScreen', details(offer))
+  await fillFinalInfo()
+  makeTrouble(paths.soDelivery, { lost: true, times: 1 })
+  await press('Submit')
+  await screen.findByText(/may have arrived/)
+  await type('Final Amount', '1300000')
+  await press('Submit')
+  await screen.findByText(/has changed meanwhile/)
+  expect(await screen.findByText(/1,234,567.89/)).toBeTruthy()
+})
+
 test('an owner finds the enquiries for which the company was asked', async () => {
   const { no } = ownOffer('O')
   await open('EnquiryManagementScreen')
