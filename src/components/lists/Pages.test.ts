@@ -103,6 +103,20 @@ test('on a slow line, notices do not keep a list from coming', async () => {
   expect([ids(pages), answers.length]).toEqual([[2], 2])
 })
 
+test('a list that has failed says so, however often notices come', async () => {
+  const answers: ((page?: LoadedPage<Row>) => void)[] = []
+  const pages = new Pages<Row>(() => new Promise((resolve) => answers.push(resolve)))
+  const first = pages.refresh()
+  const renewed = quietly(pages.refresh)
+  answers[0]?.()
+  await first
+  await new Promise(process.nextTick)
+  expect([answers.length, pages.status]).toEqual([2, 'failed'])
+  answers[1]?.({ rows: rows(1) })
+  await renewed
+  expect([ids(pages), pages.status]).toEqual([[1], 'idle'])
+})
+
 test('a list does not grow by being renewed where all that it holds comes at once', async () => {
   const pages: Pages<Row> = new Pages(async ({ loaded }) => {
     const count = loaded ? 2 : Math.max(pages.list.length, 2)

@@ -81,8 +81,10 @@ export class Pages<Row> {
   /** What is in sight stays until the same pages have come anew, and its user keeps their place. */
   async refresh(): Promise<void> {
     if (this.status === 'refreshing' && isQuietNow()) return this.refreshNext()
-    if (this.isOutdated || this.list.length === 0 || this.page === 0 || this.status === 'refreshing')
-      await this.loadPage(1, 'refreshing')
+    // An empty list goes on saying so, or that it has failed: notices may come as often as that.
+    const stays = isQuietNow() && ['failed', 'end'].includes(this.status)
+    const isNew = this.isOutdated || this.list.length === 0 || this.page === 0
+    if (this.status === 'refreshing' || (isNew && !stays)) await this.loadPage(1, 'refreshing')
     else await this.renew()
   }
 
@@ -92,9 +94,9 @@ export class Pages<Row> {
   }
 
   /** Asks another question, as after a new filter or keyword: the former rows stay no longer than its answer takes. */
-  restart() {
+  async restart() {
     this.isOutdated = true
-    return this.refresh()
+    await this.loadPage(1, 'refreshing')
   }
 
   /** Its user waits for the answer that is under way: what renews itself does not overtake it, and comes once after it. */
@@ -119,7 +121,8 @@ export class Pages<Row> {
     const { list, total, page, size, status } = fresh
     runInAction(() => {
       // The rows of before are still good.
-      if (status !== 'failed') Object.assign(this, { list, total, page, size, status, hasMoved: false })
+      if (status !== 'failed')
+        Object.assign(this, { list, total, page, size, status, hasMoved: false, isOutdated: false })
       else if (wantsMore) this.status = 'idle'
     })
     // The page that was under way may have been counted by rows that are gone.
@@ -155,7 +158,7 @@ export class Pages<Row> {
     this.newest++
     this.list.splice(index, count)
     this.hasMoved = true
-    if (this.status === 'refreshing') void this.refresh()
+    if (this.status === 'refreshing') void this.loadPage(1, 'refreshing')
     if (this.status !== 'more') return
     this.status = 'idle'
     void this.more()

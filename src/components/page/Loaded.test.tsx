@@ -123,3 +123,16 @@ test('what renews itself leaves the answer to whoever has pressed for it, and co
   await answer(2, 'renewed')
   expect(taken).toEqual(['first', 'pressed', 'renewed'])
 })
+
+test('a page that has failed says so, however often notices come', async () => {
+  const { order, answer } = makeOrder()
+  void order.load('1')
+  const renewed = quietly(() => order.load('1'))
+  await answer(0)
+  expect(order.isError).toBe(true)
+  await answer(1)
+  void quietly(() => order.reload())
+  expect([await renewed, order.isError]).toEqual([undefined, true])
+  await answer(2, 'Aurora')
+  expect(order.data?.name).toBe('Aurora')
+})

@@ -84,13 +84,14 @@ export class Loaded<Args extends unknown[], Data> {
     this.args = deepCopy(args)
     const mine = ++this.newest
     const known = this.data
-    const renewsItself = this.hasData && this.status !== 'loading' && isQuietNow()
+    // Whatever the page says stays, also that it has failed: notices may come as often as that.
+    const renewsItself = isSame && this.status !== 'loading' && isQuietNow()
     if (!renewsItself) this.status = 'loading'
     try {
       const answer = await this.call(...args)
       if (renewsItself) await untilUncovered()
       if (mine !== this.newest || (renewsItself && !isDone(answer))) return undefined
-      this.former = renewsItself ? { data: known as Data, time: clock() } : undefined
+      this.former = renewsItself && known ? { data: known, time: clock() } : undefined
       return runInAction(() => this.take(answer))
     } catch (error) {
       // What cannot be read has not come: the next answer may be whole.

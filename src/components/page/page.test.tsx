@@ -106,7 +106,9 @@ test.each([true, false])(
     )
     await act(async () => Toast.offline(translate('lang_NETWORK_UNAVAILABLE')))
     expect(Boolean(Toast.text)).toBe(!isInSight)
-    AppStatusStore.setServerReachable(true)
-    Toast.clear()
+    await act(async () => {
+      AppStatusStore.setServerReachable(true)
+      Toast.clear()
+    })
   },
 )
