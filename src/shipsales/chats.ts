@@ -12,6 +12,7 @@ import {
   warn,
 } from '@/chat'
 import { Toast } from '@/core/feedback/Toast'
+import { isDone } from '@/core/request/ErrorCode'
 
 export const chats = {
   async getSNPCustomerService() {
@@ -24,7 +25,7 @@ export const chats = {
     const { ENQUIRY, VESSEL } = MessageTemplate.SNP
     const id = template === ENQUIRY ? chat.enquiryId : template === VESSEL ? chat.vesselFormId : ''
     if (id === undefined) return warn(`getSNPChat ${template} without its record`)
-    const { data: services } = await IMBrokerApi.getIMChatWith({ bizType: BizType.SNP })
+    const { data: services, ...found } = await IMBrokerApi.getIMChatWith({ bizType: BizType.SNP })
     const servicerIds = services?.length ? services : (chat.servicerIds ?? [])
     const [{ data }, counterpart] = await Promise.all([
       IMBrokerApi.getIMIdSNPUserId({ id, templateName: template === ENQUIRY ? ENQUIRY : VESSEL }),
@@ -33,7 +34,10 @@ export const chats = {
     const card = data && { ...data, id }
     if (servicerIds.includes(myChatId())) return refuse('SP_not_support')
     const [service] = servicerIds
-    if (!bizUserId) return service ? ConversationStore.getIMUserInfos(BizType.SNP, service, card) : undefined
+    if (!bizUserId) {
+      if (service) return ConversationStore.getIMUserInfos(BizType.SNP, service, card)
+      return isDone(found) ? refuse('IM_no_customer_service') : Toast.fail(found.errorMessage)
+    }
     if (!counterpart) return warn('getSNPChat: no account for the seller')
     await ConversationStore.createChatGroupConversation(
       BizType.SNP,

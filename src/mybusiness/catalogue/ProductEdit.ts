@@ -12,6 +12,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { openSelection } from '@/components/select/openSelection'
 import { loadText } from '@/core/api/texts'
 import { Toast } from '@/core/feedback/Toast'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { sendingNow, withSending } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
@@ -246,7 +247,8 @@ export class ProductEdit {
           sent: () => saidOf(this.values, this.written('')),
         })
       : undefined
-    if (!(await sendWritten(save, { adds: !id, answers }))) return false
+    const look: RouteLink = ['ProductServiceManagementScreen']
+    if (!(await sendWritten(save, { adds: !id, answers, look }))) return false
     runInAction(() => {
       this.typed = {}
       this.chosen = {}

@@ -77,7 +77,8 @@ export class NewCoverage {
       return false
     }
     const entry = { regionId: region.id, countryCode: country.countryCode3d, portIds }
-    return Boolean(await sendWritten(() => CoverageApi.addCoverage(entry), { answers: 'nothing' }))
+    const add = () => CoverageApi.addCoverage(entry)
+    return Boolean(await sendWritten(add, { answers: 'nothing', look: ['portCoverage'] }))
   })
 
   private setRegion(region: CoverageRegion) {

@@ -46,6 +46,8 @@ const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
 const isAmong = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
   servicesFor(purpose, costs).some((one) => hasId(one, line) || (!one.addType && hasName(one, line)))
 
+const UNTOUCHED = { dollarsAt: undefined, isChanged: undefined, isTyped: undefined }
+
 /** Only what was typed stays: a reason does not bring back the amount of before. */
 function comeAgain(cost: Cost, { name, reason, typed, isInDollars, dollarsAt, isTyped, line }: Cost): Cost {
   return {
@@ -65,7 +67,8 @@ function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
   ])
   const costs = known.map((cost, place) => {
     const one = before[place]
-    return one ? comeAgain(cost, one) : cost
+    // In place: a copy would take the cursor away.
+    return one ? Object.assign(one, UNTOUCHED, comeAgain(cost, one)) : cost
   })
   return [...costs, ...typed.filter((cost) => !cost.line && !before.includes(cost))]
 }

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { DISPLAY_TIME_V1 } from '@/common/dates'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
@@ -15,6 +14,7 @@ import { DateRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money, sum } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { openAsDocument } from '../account/openAsDocument'
@@ -83,9 +83,7 @@ export default observer(function FDASubmissionScreen({ navigation, route }: Scre
   const final = useWritten(() => new FDASubmissionStore())
   const { page, sheet, check, isRevision } = final
   useNothingLeft(page.data !== undefined && !isDue(page.data.account))
-  useEffect(() => {
-    if (!page.data) void page.load(quotationId, rfqId)
-  }, [page, rfqId, quotationId])
+  useRefresh(() => page.load(quotationId, rfqId), onOpen, onReturn(navigation))
 
   return (
     <RecordPage

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -10,6 +9,7 @@ import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { AmountRow } from '@/kit/prices/AmountTable'
 import { CallStatusTag } from '../CallCard'
 import { CallFacts } from '../CallFacts'
@@ -31,9 +31,7 @@ export default observer(function PDASubmissionScreen({ navigation, route }: Scre
   const estimate = useWritten(() => new PAQuotationDetailStore())
   const { page, sheet, check, isOpen, isRevision } = estimate
   useNothingLeft(page.data !== undefined && !isOpen)
-  useEffect(() => {
-    if (!page.data) void page.load(params)
-  }, [page, params])
+  useRefresh(() => page.load(params), onOpen, onReturn(navigation))
 
   return (
     <RecordPage

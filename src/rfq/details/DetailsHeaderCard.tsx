@@ -36,11 +36,12 @@ export const DetailsHeaderCard = observer(function DetailsHeaderCard({
   side,
   info = {},
 }: DetailsHeaderCardProps) {
-  const { companyName, companyImage, rfqNo = '', closeTime, reviewRating } = info
-  const words = wordsOf(trade)
+  const { companyName, companyImage, rfqNo = '', closeTime, reviewRating = 4.5 } = info
+  const isForPartner = side === (platform === 'RFQ' ? RoleType.Seller : RoleType.Buyer)
+  // At their own request, buyers read the same words in all lines.
+  const words = wordsOf(isForPartner ? trade : {})
   const time = closing(platform, words, closeTime)
-  const reader = platform === 'RFQ' ? RoleType.Seller : RoleType.Buyer
-  if (side === reader) {
+  if (isForPartner) {
     const under = (
       <>
         <Stars value={reviewRating} size={14} />

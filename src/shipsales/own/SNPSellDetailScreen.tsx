@@ -113,7 +113,7 @@ const Sale = observer(function Sale({ sale }: { sale: SaleRecord }) {
           ]}
         />
       </Section>
-      {(soldTo || soldPrice) && (
+      {Boolean(soldTo || soldPrice) && (
         <Section padded title={translate('SP_additionalInformation')}>
           <InfoRows
             hiddenColon

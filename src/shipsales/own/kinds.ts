@@ -7,7 +7,7 @@ import { contacts } from '../requestForm'
 import { SNPApi } from '../SNPApi'
 import { EVENT_SNP_PURCHASE_RELOAD, EVENT_SNP_SELL_RELOAD } from './events'
 import { purchaseFields, saleFields } from './forms'
-import type { ContactPerson, PurchaseRecord, SaleRecord, SaleVesselType } from './records'
+import type { PurchaseRecord, SaleForm, SaleRecord, SaleVesselType } from './records'
 
 type Values = Record<string, unknown>
 
@@ -26,6 +26,12 @@ export interface OwnKind<Written extends object> {
   fromForm?(values: Values): Values
 }
 
+/** Servers write 0 for a price that was left open. */
+const pricesIn = ({ minPrice, maxPrice }: Pick<Partial<SaleForm>, 'minPrice' | 'maxPrice'>) => ({
+  minPrice: Number(minPrice) === 0 ? undefined : minPrice,
+  maxPrice: Number(maxPrice) === 0 ? undefined : maxPrice,
+})
+
 export const sale: OwnKind<SaleRecord> = {
   posted: EVENT_SNP_SELL_RELOAD,
   fields: saleFields,
@@ -33,6 +39,7 @@ export const sale: OwnKind<SaleRecord> = {
   save: SNPApi.addSale,
   toForm: ({ vesselImages = [], vesselAttachment = [], ...record }) => ({
     ...record,
+    ...pricesIn(record),
     vesselImages: vesselImages.map((image) => ({
       fileName: getFileNameFromPath(fileAt(image.imagePath)),
       ...image,
@@ -49,9 +56,9 @@ export const purchase: OwnKind<PurchaseRecord> = {
   read: SNPApi.getSNPPurchaseDetail,
   save: SNPApi.addPurchase,
   start: { read: SNPApi.snpContactPerson, fields: contacts },
-  toForm({ cpPhoneCode = '', ...record }: ContactPerson) {
+  toForm({ cpPhoneCode = '', ...record }: Partial<PurchaseRecord>) {
     const [cpPhoneCode2D, dialling] = cpPhoneCode.split('_')
-    return { ...record, cpPhoneCode2D, cpPhoneCode: dialling }
+    return { ...record, ...pricesIn(record), cpPhoneCode2D, cpPhoneCode: dialling }
   },
   fromForm: ({ cpPhoneCode2D, cpPhoneCode, cpAgree, ...values }) => ({
     ...values,

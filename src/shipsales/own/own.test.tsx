@@ -202,6 +202,17 @@ test('a record of which the server does not say how far it has come can be chang
   read.mockRestore()
 })
 
+test('a vessel that is not sold yet opens, where the server writes 0 for her price', async () => {
+  await start()
+  const { id } = sample<Sale>('shipsales.sale', 'O')
+  const { data } = await SNPApi.getSNPSellDetail(id)
+  const read = jest.spyOn(SNPApi, 'getSNPSellDetail')
+  read.mockResolvedValue({ errorCode: 0, data: data && { ...data, soldPrice: 0 } })
+  await open('SNPSellDetailScreen', { id })
+  expect(await screen.findByRole('button', { name: 'Update' })).toBeTruthy()
+  read.mockRestore()
+})
+
 test('a purchase request begins with its sender, and comes back into its form as it was sent', async () => {
   await start()
   const request = new OwnForm(purchase)

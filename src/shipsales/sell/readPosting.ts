@@ -32,7 +32,8 @@ function readPhoto({
   return { fileName, fileType, filePath, fileSize, labelKey }
 }
 
-const asText = (value?: string | number) => (value === undefined ? undefined : String(value))
+/** Servers write 0 for a figure that nobody has filled in. */
+const asText = (value: string | number = 0) => (Number(value) === 0 ? undefined : String(value))
 
 const inTexts = (posting: WrittenPosting) =>
   Object.fromEntries(TEXTS.map((field) => [field, asText(posting[field])])) as Record<

@@ -30,6 +30,7 @@ import { SNPApi } from '../SNPApi'
 import EditVesselSaleForm from './EditVesselSaleForm'
 import NewBuildingScreen from './NewBuildingScreen'
 import { sendPosting } from './postingForm'
+import { formOf } from './postingStep'
 import { readPosting } from './readPosting'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import SellShipsScreen from './SellShipsScreen'
@@ -131,6 +132,9 @@ test('a posting can be changed, where the server has made numbers of its digits'
   expect(sale.check.told?.at).toBe('builtCountry')
   const flags = { newBuildingFlag: '1', negotiationFlag: '1' } as unknown as object
   expect(readPosting({ id: '1', createdDate: 0, publish: 0, ...flags })).toMatchObject({ negotiationFlag: 1 })
+  // New buildings have no number yet, and one end of a price may be open.
+  const ships = readPosting({ id: '1', createdDate: 0, publish: 0, newBuildingNum: 2, imo: 0, maxPrice: 0 })
+  expect([formOf(ships), ships.maxPrice]).toEqual(['NewBuilding', undefined])
 })
 
 /** A vessel of the buyer that the platform has not checked yet. */

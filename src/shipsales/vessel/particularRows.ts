@@ -75,7 +75,7 @@ const shipRows = (vessel: VesselDetail) => {
   return [
     row('SP_vessel_id', vessel.seqNum),
     ...(vessel.newBuildingNum ? [row('SP_no_new_building', vessel.newBuildingNum)] : []),
-    row('SP_GRT_NRT', pair(vessel.gt1, vessel.nt)),
+    row('SP_GRT_NRT', pair(vessel.gt1 || undefined, vessel.nt || undefined)),
     row('SP_capacity', vessel.dwt || nameIn(capacities, vessel.capacity), translate('SP_DWT')),
     ...(hasCapacity ? [row(unit, extraCapacity)] : []),
     row('SP_vessel_flag', vessel.flag),

@@ -50,7 +50,7 @@ export class NewsEdit {
     ]
     const sent = () => said({ subject, content, featurePic })
     const answers = id ? asRead(page, said, { sent }) : undefined
-    if (!(await sendWritten(save, { adds: !id, answers }))) return false
+    if (!(await sendWritten(save, { adds: !id, answers, look: ['EditCompanyNewsScreen'] }))) return false
     Toast.success(translate(`lang_UpdateInformation_Toast_message${id ? 14 : 12}_label`))
     return true
   })

@@ -71,7 +71,8 @@ export class NewPaper {
       const others = papers.filter((paper) => paper.uid !== uid && fileAt(paper.path) !== fileAt(path))
       return [...others.map(kind.besideNew), { uid, name: name.trim(), path, ext }]
     })
-    if (!(await sendWritten(save, { answers: 'nothing' }))) return false
+    const find = async () => (await page.peek())?.data?.some((paper) => fileAt(paper.path) === fileAt(path))
+    if (!(await sendWritten(save, { answers: 'nothing', find }))) return false
     Toast.success(translate(kind.texts.added))
     return true
   })
