@@ -30,7 +30,11 @@ class AddressStore {
 
   /** Answers whether it is kept. `answers`: the address that it changes. */
   async save(form: AddressForm, answers?: Read) {
-    const answer = await sendWritten(() => AddressApi.saveAddress(form), { adds: !form.addressId, answers })
+    const answer = await sendWritten(() => AddressApi.saveAddress(form), {
+      adds: !form.addressId,
+      answers,
+      look: ['AddressListScreen'],
+    })
     if (!answer) return false
     await this.list.load()
     // A lost answer is found in the list.

@@ -5,12 +5,12 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { money } from '@/kit/prices/money'
 import type { ProductSummary } from '../records'
-import { getPromotionStr, priceBefore, priceText } from './prices'
+import { getPromotionStr, priceBefore, priceText, reducedPrice } from './prices'
 
 /** What a product of a list costs, what it cost before, and what is taken off. */
 export const ListPrice = observer(function ListPrice({ product }: { product: ProductSummary }) {
   const { price, priceMax: maxPrice, promotion, currency } = product
-  const reduced = promotion?.discountPrice
+  const reduced = reducedPrice(promotion)
   const before = priceBefore({ ...product, promotePrice: reduced })
   return (
     <>

@@ -8,6 +8,7 @@ import { PlaceholderImage } from '@/components/named/PlaceholderImage'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import type { ProductSummary, Promotion } from '../records'
+import { reducedPrice } from './prices'
 
 interface ProductPictureProps {
   product: ProductSummary
@@ -20,9 +21,6 @@ interface ProductPictureProps {
 const rateOf = ({ discount, minQuantityDiscount }: Promotion = { promotionType: '' }) =>
   discount?.discountRate || minQuantityDiscount?.discountRate
 
-/** Those hold for a single piece, whoever buys it. */
-const isForAll = ({ promotionType }: Promotion) => ['0', '1'].includes(String(promotionType))
-
 /** A product of a list. What is sold for less has a frame, with its price. */
 export const ProductPicture = observer(function ProductPicture({
   product,
@@ -30,7 +28,7 @@ export const ProductPicture = observer(function ProductPicture({
   isHot,
 }: ProductPictureProps) {
   const { defaultImage, promotion, currency } = product
-  const price = promotion && isForAll(promotion) ? promotion.discountPrice : undefined
+  const price = reducedPrice(promotion)
   const rate = rateOf(promotion)
   const label = isHot ? 'HOT' : rate && `-${rate}%`
   const isFramed = price !== undefined

@@ -1,7 +1,7 @@
 import { setLanguage } from '@/core/language/language'
 import { loadDictionary } from '@/i18n/translate'
 import type { Promotion } from '../records'
-import { getPromotionStr, priceBefore, priceText } from './prices'
+import { getPromotionStr, priceBefore, priceText, reducedPrice } from './prices'
 
 test.each([
   [{ priceType: 'quote', price: 5 }, 'Ask for Quote'],
@@ -20,6 +20,11 @@ test.each([
   [{ priceType: 'FIXED', price: 10, msrp: 10 }, undefined],
   [{ priceType: 'RANGE', price: 10, msrp: 12 }, undefined],
 ])('%j was %s before', (priced, before) => expect(priceBefore(priced)).toBe(before))
+
+test('a discount from five pieces on is not the price of one', () => {
+  expect(reducedPrice({ promotionType: 0, discountPrice: 8 })).toBe(8)
+  expect(reducedPrice({ promotionType: '3', discountPrice: 8 })).toBeUndefined()
+})
 
 const PROMOTIONS: [Promotion, string, string][] = [
   [{ promotionType: '0', discount: { discountRate: 15 } }, '15% off', '8.5折'],

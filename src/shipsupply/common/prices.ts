@@ -44,6 +44,10 @@ export function priceBefore({ priceType = '', price = 0, promotePrice, msrp = 0 
   return priceType.toUpperCase() === 'FIXED' && msrp > price ? msrp : undefined
 }
 
+/** Of one piece, where a promotion holds for whoever buys a single one: others ask for more pieces, or for a sum. */
+export const reducedPrice = ({ promotionType, discountPrice }: Promotion = { promotionType: '' }) =>
+  ['0', '1'].includes(String(promotionType)) ? discountPrice : undefined
+
 const symbolOf = (currency = getCurrency()) => getCountryCurrencyMap()[currency]?.symbol ?? currency
 
 /** What is left to pay of ten: so Chinese shops say it. */

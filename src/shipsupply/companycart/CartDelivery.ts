@@ -5,11 +5,13 @@ import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields } from '@/components/forms/FormWidgets'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
 import { Toast } from '@/core/feedback/Toast'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { fieldsFor } from './deliveryFields'
+import { ownOrders } from './ownOrders'
 
 interface Written extends Record<string, unknown> {
   paymentMethod?: string
@@ -39,16 +41,22 @@ export class CartDelivery {
   readonly form = new FormStore()
   readonly productIds: string[]
   readonly fields: FieldConfig[]
+  private readonly look: RouteLink
 
   constructor({ productIds, hasGoods }: ToOrder) {
     this.productIds = productIds
+    this.look = ownOrders(!hasGoods)
     this.fields = fieldsFor(hasGoods, this.form)
-    makeAutoObservable(this, { productIds: false, fields: false }, { autoBind: true })
+    makeAutoObservable<this, 'look'>(
+      this,
+      { productIds: false, fields: false, look: false },
+      { autoBind: true },
+    )
   }
 
   /** Answers what was ordered, as far as the server says it, or nothing when it was not. */
   async send() {
-    const { form, fields, productIds } = this
+    const { form, fields, productIds, look } = this
     if (!checkFields(form, fields)) return undefined
     const written = collectFields<Written>(form, fields)
     const { paymentMethod, paymentMethodDesc, creditLineDays, notify, remark } = written
@@ -74,7 +82,7 @@ export class CartDelivery {
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',
       paymentDescription: creditLineDays ? String(creditLineDays) : paymentMethodDesc,
     }
-    const answer = await sendWritten(() => CompanyProductApi.newPayment(order), { adds: true })
+    const answer = await sendWritten(() => CompanyProductApi.newPayment(order), { adds: true, look })
     return answer && (answer.data ?? [])
   }
 }

@@ -18,7 +18,7 @@ import { RecordBody } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { CartLineRow } from '@/kit/prices/CartLineRow'
-import { money } from '@/kit/prices/money'
+import { money, product, sum } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
 import { askFor } from '../cart/orderedLines'
 import { MOST } from '../common/mostPieces'
@@ -107,11 +107,11 @@ const Company = observer(function Company({
 export default observer(function CompanyCartPage({ navigation, isForShop }: CompanyCartPageProps) {
   useRefresh(CompanyCart.load, onOpen, onReturn(navigation), onReconnect)
   useEffect(() => CompanyCart.forgetWrongQty, [])
-  const { page, groups, chosen, chosenGroups, total } = CompanyCart
-  const count =
-    isForShop && currentUser.isLogin
-      ? askedGroups(chosenGroups).flatMap(({ data }) => data).length
-      : chosen.length
+  const { page, groups, chosen, chosenGroups } = CompanyCart
+  const asked =
+    isForShop && currentUser.isLogin ? askedGroups(chosenGroups).flatMap(({ data }) => data) : undefined
+  const count = (asked ?? chosen).length
+  const total = asked ? sum(asked.map(({ price, qty }) => product(price, qty))) : CompanyCart.total
   const order = async () => {
     if (CompanyCart.hasWrongQty) return Toast.info(translate('SS_cart_shoppingCart_checkout_quantity_msg'))
     // After a sign-in, the cart is the user's, with what else was in it.

@@ -73,6 +73,8 @@ test('what the shop also sells is asked for there, and then leaves the cart', as
   await add(good?.id)
   await add(COURSE)
   await renderScreens({ SupplierMyCartScreen, SupplySubmitRFQScreen: undefined })
+  // Without the course, which the shop has not.
+  await screen.findByText('USD 2.40')
   await press('Send for Match (1)')
   await waitFor(() => expect(route()).toBe('SupplySubmitRFQScreen'))
   const groups = linesFor('request', NavigationService.getCurrentRoute()?.params)

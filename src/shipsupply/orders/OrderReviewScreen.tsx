@@ -27,6 +27,9 @@ const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
     },
     send: reviewsApi.addOrderReview,
     onSent: () => void noteReviewed(orderId),
+    look: mallStoreIds[0]
+      ? ['SupplierStoreAboutStoreScreen', { storeId: mallStoreIds[0], initialPage: 1 }]
+      : undefined,
     sent: {
       showBuType: Role.ShipSupply,
       biType: 'supplyReview',

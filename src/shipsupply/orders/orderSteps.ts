@@ -5,6 +5,7 @@ import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { sendStep } from '@/kit/sending/sent'
 import { OrderApi } from '../api/OrderApi'
+import { orderWords } from './orderStatus'
 import type { OrderRecord } from './records'
 
 export const chatAboutOrder = ({ id: orderId }: Pick<OrderRecord, 'id'>) =>
@@ -27,7 +28,10 @@ export function followShipment({ id: quotationId, matchId: rfqId, orderNo: rfqNo
 export async function confirmReceipt({ id, orderNo }: { id: string; orderNo?: string }) {
   const title = translate('SS_order_receipt_question')
   if (!(await ask({ title, message: orderNo, yes: translate('SS_order_confirm_receipt') }))) return false
-  const isTaken = await sendStep(() => OrderApi.confirmSupplyDelivery(id), { thing: `receipt ${id}` })
+  const isTaken = await sendStep(() => OrderApi.confirmSupplyDelivery(id), {
+    thing: `receipt ${id}`,
+    find: async () => orderWords((await OrderApi.getOrderDetail(id)).data?.status)?.tab === 'APP_COMPLETED',
+  })
   if (isTaken) Toast.success(translate('SS_order_received'))
   return true
 }

@@ -62,7 +62,7 @@ export const SupplyForm = observer(function SupplyForm({ sums, store, group, nav
   const fields = useMemo(() => fieldsIn(group.items), [group])
   const addProduct = () =>
     navigation.navigate('ProductItemScreen', {
-      submitCallback: (line) => sums.addProduct({ ...line, isAdded: true }),
+      submitCallback: sums.addOwn,
     })
   const writeBill = (index?: number) =>
     navigation.navigate('AdditionalCostScreen', {

@@ -67,16 +67,21 @@ test.each([
   else expect([store.submit(), store.faultOf('quantity0')]).toEqual([undefined, expect.any(String)])
 })
 
-test('an added product counts at once, and what is removed does not', () => {
+test('an added product counts at once, with what is written to it, and what is removed does not', () => {
   const store = offer()
   sumsOf(store, SupplyOffer).addProduct({ productName: 'Shoes', quantity: 2, unitPrice: 30, isAdded: true })
   sumsOf(store, SupplyOffer).addProduct({ productName: 'Gloves', quantity: 1, unitPrice: 5, isAdded: true })
   expect(sumsOf(store, SupplyOffer).subtotal).toBe(1065)
   const [, shoes] = sumsOf(store, SupplyOffer).products
   if (shoes) sumsOf(store, SupplyOffer).removeProduct(shoes)
-  sumsOf(store, SupplyOffer).addProduct({ productName: 'Paint', quantity: 1, unitPrice: 100, isAdded: true })
+  const paint = { productName: 'Paint', quantity: 1, uom: 'Can', unitPrice: 100, totalPrice: 100 }
+  sumsOf(store, SupplyOffer).addOwn({ ...paint, remarks: 'Grey' })
   expect(store.submit()).toMatchObject({
-    productList: [{ unitPrice: 250 }, { productName: 'Gloves', unitPrice: 5 }, { productName: 'Paint' }],
+    productList: [
+      { unitPrice: 250 },
+      { productName: 'Gloves', unitPrice: 5 },
+      { ...paint, isAdded: true, qtnRemarks: 'Grey' },
+    ],
     subtotal: 1105,
   })
 })

@@ -202,6 +202,11 @@ export class SupplyOffer implements QuotationSums {
     this.products.push({ line, fields, ...keys })
   }
 
+  /** What the request does not name. Its remarks are the seller's, and go on in the field that buyers read. */
+  addOwn({ remarks: qtnRemarks, ...line }: ProductLine) {
+    this.addProduct({ ...line, qtnRemarks, isAdded: true })
+  }
+
   removeProduct(offered: OfferedLine) {
     this.products = this.products.filter((other) => other !== offered)
   }

@@ -1,4 +1,5 @@
 import { type Said, valuesOf } from '@/common/said'
+import { whichFiles } from '@/kit/files/files'
 import { isAccepted } from '../common/supplyStatus'
 import type { SupplyEnquiry } from './records'
 
@@ -8,6 +9,7 @@ export const offerSaid = (enquiry: SupplyEnquiry): Said => [
   valuesOf(enquiry, ['deliveryFeeTotalAmount', 'taxAmount', 'otherFeeAmount']),
   valuesOf(enquiry, ['totalDiscountAmount', 'onlineDiscountTotal', 'sellerRemark']),
   valuesOf(enquiry.productList, ['id', 'quantity', 'price', 'discount', 'sellerRemark']),
+  whichFiles(enquiry.sellerDocuments),
 ]
 
 /** Accepted at the price that this buyer has read: a colleague may have accepted a later one. */

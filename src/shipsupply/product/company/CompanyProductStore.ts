@@ -6,11 +6,13 @@ import { Loaded } from '@/components/page/Loaded'
 import { loadText } from '@/core/api/texts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { FunctionName } from '@/core/roles/permissions'
+import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { isUnanswered } from '@/core/user/sends'
 import { sendStep } from '@/kit/sending/sent'
 import { CompanyProductApi } from '../../api/CompanyProductApi'
 import { CompanyCart } from '../../companycart/CompanyCart'
+import { ownOrders } from '../../companycart/ownOrders'
 
 /** By the line of business to which it belongs. */
 const ACTIONS: Record<string, FunctionName | undefined> = {
@@ -64,10 +66,15 @@ export class CompanyProductStore {
     if (!product || !(await this.mayBuy())) return
     const thing = `order ${this.id}`
     // One that waits in the cart is ordered as it is. An order whose answer was lost may have taken it from there.
-    const isKnown = isUnanswered(thing) || (await CompanyCart.has(this.id))
-    if (!isKnown && !(await CompanyCart.add(product, ''))) return
+    const wasLost = isUnanswered(thing)
+    if (!wasLost && !(await CompanyCart.has(this.id)) && !(await CompanyCart.add(product, ''))) return
+    // Later on, its user may have taken it out.
+    const find = wasLost
+      ? undefined
+      : async () => !(await CompanyCart.has(this.id)) && CompanyCart.page.status !== 'failed'
     const order = { productIds: [this.id], paymentMethod: 'CASH' }
-    const answer = await sendStep(() => CompanyProductApi.newPayment(order), { thing })
+    const look = ownOrders(Boolean(product.categoryCode?.startsWith(Role.Crewing)))
+    const answer = await sendStep(() => CompanyProductApi.newPayment(order), { thing, look, find })
     if (answer) NavigationService.navigate('ShoppingCartSuccess', { role: answer.data?.[0]?.category })
   }
 
