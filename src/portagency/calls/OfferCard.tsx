@@ -51,5 +51,5 @@ export const OfferCard = observer(function OfferCard({ offer, isCompared, onOpen
 })
 
 const styles = StyleSheet.create({
-  under: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
+  under: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: AppDimens.space_min },
 })

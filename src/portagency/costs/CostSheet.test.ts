@@ -109,6 +109,21 @@ test('an account that has come meanwhile doubles nothing, and asks for what is n
   expect(revised.lines.map(({ pdaLocal }) => pdaLocal)).toEqual([1000, 355.5, 100, 250, 71])
 })
 
+test('what is typed stays in place while the costs come again, and so does the rate where there is none that day', () => {
+  const { sheet, costs } = sheetOf()
+  sheet.typeLocal(costs[1] as Cost, '12.')
+  for (const [typedRate, exchangeRate] of [
+    ['7.1', 0],
+    ['7.10', 7.2],
+  ] as const) {
+    sheet.setRate(typedRate)
+    sheet.fill(['CARGO_OPERATIONS'], undefined, { ...usual, exchangeRate })
+    expect(sheet.typedRate).toBe(typedRate)
+  }
+  expect(sheet.groups[0]?.costs[1]).toBe(costs[1])
+  expect(costs[1]?.typed).toBe('12.')
+})
+
 test('an account that a colleague has sent in dollars meanwhile is worth the same here', () => {
   const { sheet } = sheetOf()
   const inDollars = { selectedCurrency: 'USD', exchangeRate: 1 }

@@ -167,9 +167,10 @@ export class CostSheet {
 
   /** A colleague may have sent the account in another currency, or at another rate: it holds where nothing else was chosen. */
   private follow({ selectedCurrency, exchangeRate }: UsualCosts) {
-    const isUntouched = this.isInDollars === this.wasInDollars && this.rate === this.rateBefore
+    const isUntouched = this.isInDollars === this.wasInDollars && this.typedRate === asRate(this.rateBefore)
     this.wasInDollars = selectedCurrency === 'USD'
-    if (selectedCurrency === this.localCurrency) this.rateBefore = exchangeRate
+    // That of today may be out of reach this time.
+    if (selectedCurrency === this.localCurrency && exchangeRate) this.rateBefore = exchangeRate
     if (!isUntouched) return
     this.isInDollars = this.wasInDollars
     this.typedRate = asRate(this.rateBefore)

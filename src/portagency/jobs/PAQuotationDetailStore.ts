@@ -87,9 +87,11 @@ export class PAQuotationDetailStore {
     }
     this.sheet.fill(call.details.purposes, account?.details, usual)
     this.follow({ prefund: prefund.replace('%', ''), remarks })
-    if (this.contact.isTyped) return
+    const signed = account?.details ?? contact
+    // Who signs is asked for apart from the call, and may not come each time.
+    if (this.contact.isTyped || (this.contact.contactEmail && !signed)) return
     this.contact.fillFromUser()
-    const given = account?.details ?? contact ?? {}
+    const given = signed ?? {}
     // Without an address, nobody could answer.
     this.contact.fill({ ...given, contactEmail: given.contactEmail || undefined })
   }
