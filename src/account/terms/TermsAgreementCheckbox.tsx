@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
+    paddingVertical: AppDimens.space_least,
     paddingHorizontal: AppDimens.margin,
     // The reminder stands over whatever follows.
     zIndex: 1,

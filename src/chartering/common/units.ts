@@ -19,7 +19,7 @@ const FREIGHT: Keys = {
   FORMULA: 'CH_formula',
   WS: 'CH_world_scale',
 }
-const CAPACITY: Keys = { DWT: 'CH_DWT', CBM: 'CH_quantity_cbm', TEU: 'CH_TEU', PAX: 'CH_PAX' }
+const CAPACITY: Keys = { DWT: 'lang_DWT_unit', CBM: 'CH_quantity_cbm', TEU: 'CH_TEU', PAX: 'CH_PAX' }
 const LAY_TIMES: Keys = { Hours: 'lang_hours', Days: 'lang_days' }
 const PAYMENT: Keys = {
   [finalPayments.paid]: 'lang_Paid',

@@ -35,7 +35,7 @@ export const VesselTerms = observer(function VesselTerms({ store, sector }: Vess
     if (chosen) store.set({ lastCargo: chosen.cargoName })
   }
   const particulars = [
-    vessel?.dwt && `${formatCurrency(vessel.dwt, 0)} ${translate('CH_DWT')}`,
+    vessel?.dwt && `${formatCurrency(vessel.dwt, 0)} ${translate('lang_DWT_unit')}`,
     vessel?.buildYear,
   ]
   return (

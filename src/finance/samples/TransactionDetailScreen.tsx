@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { HeaderBar } from '@/components/header/HeaderBar'
+import { AppDimens } from '@/components/look/AppDimens'
 import { SegmentedControl } from '@/components/named/SegmentedControl'
 import { NoResultView } from '@/components/page/EmptyView'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -15,9 +17,16 @@ export default function TransactionDetailScreen({ navigation }: ScreenProps) {
     <>
       <HeaderBar title="Transaction Details" navigation={navigation} />
       <PageContainer>
-        <SegmentedControl values={tabs} selectedIndex={selected} onSegmentControlChanged={select} />
+        <SegmentedControl
+          values={tabs}
+          selectedIndex={selected}
+          onSegmentControlChanged={select}
+          containerStyle={styles.tabs}
+        />
         <NoResultView key={selected} />
       </PageContainer>
     </>
   )
 }
+
+const styles = StyleSheet.create({ tabs: { marginTop: AppDimens.space_small } })

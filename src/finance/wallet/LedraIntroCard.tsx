@@ -49,11 +49,13 @@ export const LedraIntroCard = observer(function LedraIntroCard({
   )
 })
 
+const CORNER = 40
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  corner: { position: 'absolute', top: 0, right: 0, width: 40, height: 40 },
+  corner: { position: 'absolute', top: 0, right: 0, width: CORNER, height: CORNER },
   terms: { gap: AppDimens.space_small, padding: AppDimens.space },
-  title: { ...textMiddleBlack, fontWeight: AppDimens.weight_700 },
+  title: { ...textMiddleBlack, fontWeight: AppDimens.weight_700, marginRight: CORNER - AppDimens.space },
   term: { flexDirection: 'row', alignItems: 'center', gap: AppDimens.space_min },
   value: { fontWeight: AppDimens.weight_700, color: AppColors.textBlack },
 })

@@ -77,7 +77,7 @@ const VesselCard = observer(function VesselCard({
   onPress?: () => void
 }) {
   const { vesselImages = [], vesselBaseType, dwt, builtYear, cpCountry } = ship
-  const size = isEmpty(dwt) ? EMPTY_PLACEHOLDER : `${MyFormatting(dwt)} ${translate('lang_DWT')}`
+  const size = isEmpty(dwt) ? EMPTY_PLACEHOLDER : `${MyFormatting(dwt)} ${translate('lang_DWT_unit')}`
   return (
     <RecordCard onPress={onPress}>
       <PictureRow

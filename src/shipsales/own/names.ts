@@ -66,7 +66,7 @@ export function addressed(name = '', code?: string) {
 
 export function tonnage(...ends: Code[]) {
   const sizes = ends.filter(Number).map((dwt) => formatCurrency(dwt, 0))
-  return sizes.length > 0 ? `${sizes.join(' - ')} ${translate('lang_DWT')}` : undefined
+  return sizes.length > 0 ? `${sizes.join(' - ')} ${translate('lang_DWT_unit')}` : undefined
 }
 
 interface Change {

@@ -18,7 +18,7 @@ import { UTCOffsetStore } from '../ais/UTCOffsetStore'
 import type { AISReport, Valuation, VesselRecord, Weather } from '../records'
 
 const degrees = (value?: number | string) => (value ? `${value}°` : undefined)
-const tonnes = (value?: number) => value && `${formatCurrency(value, 0)} ${translate('TL_DWT')}`
+const tonnes = (value?: number) => value && `${formatCurrency(value, 0)} ${translate('lang_DWT_unit')}`
 
 interface AISCardProps {
   ais?: AISReport

@@ -26,7 +26,7 @@ interface ExpectedCallRowProps {
 export const ExpectedCallRow = observer(function ExpectedCallRow({ call, onPress }: ExpectedCallRowProps) {
   const { vesselName, vesselType, countryCode, dwt, fromPortName, eta } = call
   const days = Math.round(((eta - serverTime()) / DAY) * 10) / 10
-  const size = dwt && `${formatCurrency(dwt, 0)} ${translate('TL_DWT')}`
+  const size = dwt && `${formatCurrency(dwt, 0)} ${translate('lang_DWT_unit')}`
   return (
     <Touchable style={styles.card} onPress={onPress}>
       <View style={styles.line}>

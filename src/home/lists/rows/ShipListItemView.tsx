@@ -30,7 +30,7 @@ export const ShipListItemView = observer(function ShipListItemView({
     <RecordCard onPress={onPress}>
       <PictureRow
         picture={row.vesselImages?.[0]?.imagePath}
-        title={`${vesselType ?? '--'}, ${formatCurrency(dwt, 0)} ${translate('lang_DWT')}`}
+        title={`${vesselType ?? '--'}, ${formatCurrency(dwt, 0)} ${translate('lang_DWT_unit')}`}
         lines={[[builtYear, built].filter(Boolean).join(', ')]}
       >
         {price ? <Text style={styles.price}>{price}</Text> : null}
