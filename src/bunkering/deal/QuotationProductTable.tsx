@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { isEmpty } from '@/common/emptiness'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -67,16 +67,16 @@ export const QuotationProductTable = observer(function QuotationProductTable({
         <View style={styles.amounts}>
           <InfoRows
             rows={[
-              Number(extraCost) > 0 && {
+              MyParseFloat(extraCost) > 0 && {
                 ...makeTotal(extraCost, 'BU_extra_cost'),
                 rightTextStyle: undefined,
               },
-              Number(paidAmount) > 0 && {
+              MyParseFloat(paidAmount) > 0 && {
                 ...makeTotal(paidAmount, 'PA_Amount_paid'),
                 rightTextStyle: undefined,
               },
               !isEmpty(totalQuotationAmount) && makeTotal(totalQuotationAmount, estSubTotal),
-              Number(adminCharge) > 0 && makeTotal(adminCharge, 'BU_admin_Charge'),
+              MyParseFloat(adminCharge) > 0 && makeTotal(adminCharge, 'BU_admin_Charge'),
             ]}
           />
         </View>

@@ -59,8 +59,8 @@ class Negotiation {
     return this.page.load(offerId)
   }
 
-  refresh() {
-    return this.follow(this.offerId)
+  async refresh() {
+    if (this.offerId) await this.follow(this.offerId)
   }
 
   leave(offerId: string) {
@@ -72,6 +72,7 @@ class Negotiation {
   /** Accepts the terms that the user has seen, and goes on to pay them. */
   confirmOffer = once(async () => {
     const { offerId } = this
+    const chat = NavigationService.getCurrentRoute()?.key
     const read = this.page.read()
     if (!read || !(await mayAccept())) return
     const { id: quotationId, rfqDetails } = read
@@ -85,9 +86,11 @@ class Negotiation {
     this.take(now)
     if (hasChanged(read, now)) return
     if (isSettled(now)) return tellAccepted()
-    if (!(await acceptOffer(now))) return
+    if (!(await acceptOffer(now))) return void this.refresh()
     if (this.offerId !== offerId) return tellAccepted()
     this.take({ ...now, status: 'U' })
+    // Whoever has gone on from the chat meanwhile pays later.
+    if (NavigationService.getCurrentRoute()?.key !== chat) return tellAccepted()
     payOffer(NavigationService, now)
   })
 

@@ -6,7 +6,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -52,6 +52,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
   const { offer, check } = store
   const [wantsToEdit, setWantsToEdit] = useState(editable || [0, 2].includes(Number(pageType)))
   const isEditing = wantsToEdit && (!offer.data || mayRecord(offer.data))
+  useNothingLeft(offer.data !== undefined && !mayRecord(offer.data))
   useEffect(() => {
     if (!offer.data) void offer.load(quotationId)
   }, [offer, quotationId])

@@ -9,7 +9,7 @@ import { VesselNameField } from '@/components/named/VesselNameField'
 import { PopularPortTypeBunker } from '@/components/select/ports'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { PortRow } from '@/kit/form/rows'
@@ -42,6 +42,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
   const [terms] = useState(() => new TermsStore())
   const { reportSend, reportBack } = useEnquiryReports()
   const { contact, enquiry, moreOrLess } = store
+  useNothingLeft(store.isSettled)
   // Another price leads back to the form that is open already.
   useLayoutEffect(() => store.begin(route.params), [store, route.params])
   useEffect(() => {

@@ -233,6 +233,7 @@ export class SendingBunkeringEnquiryStore {
       answers,
       entered: this.validity,
       adds: !this.enquiry.data,
+      look: ['BunkerNavigator', { currentTab: 'O' }],
     })
     if (answer) void ToolsStorage.savePortPricesSelectedPort(port ?? null)
   })

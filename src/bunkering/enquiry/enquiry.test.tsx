@@ -156,6 +156,19 @@ test.each([
   expect(enquiries().filter((one) => !before.includes(one))).toHaveLength(count)
 })
 
+test('who is asked whether an enquiry has arrived can look among the own ones', async () => {
+  await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await type('Maximum MGO', '25')
+  memory.isThere = false
+  makeTrouble('bunkering/enquiry', { lost: true, times: 1 })
+  await press('Send Enquiry')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/check that first/))
+  await press('Send Enquiry')
+  await press('Look There')
+  await waitFor(() => expect(route()).toBe('BunkerNavigator'))
+})
+
 test('a changed enquiry goes to those who were asked before, with what was changed on another phone', async () => {
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation

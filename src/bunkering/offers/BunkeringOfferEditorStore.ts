@@ -106,6 +106,12 @@ export class BunkeringOfferEditorStore {
     return this.isRevisingOffer && !this.validityHasChange && end ? newDate(end, true) : undefined
   }
 
+  /** New prices leave it as it is: whole hours from now would take some of it away each time. */
+  private get endsAt() {
+    const end = this.storedEnd?.getTime() ?? 0
+    return end > serverTime() ? end : serverTime() + this.validity * HOUR
+  }
+
   /** Begins anew: nothing that was typed stays. */
   setData(offer: OfferRecord) {
     Object.assign(this, { offerData: undefined, data: [], validityHasChange: false })
@@ -148,7 +154,7 @@ export class BunkeringOfferEditorStore {
   }
 
   getParams(): SupplierForm {
-    const { offerData, data: productList, remarks, validity, totalQuotationAmount } = this
+    const { offerData, data: productList, remarks, totalQuotationAmount } = this
     const { companyName, ...contact } = this.contact.record
     return {
       channel: 'HRB',
@@ -163,7 +169,7 @@ export class BunkeringOfferEditorStore {
         attachment: this.isRevisingOffer ? offerData?.details.attachment : undefined,
         remarks,
         totalQuotationAmount,
-        ovDateWithTz: dayjs.utc(serverTime()).add(validity, 'hour').format(DATE_WITH_T),
+        ovDateWithTz: dayjs.utc(this.endsAt).format(DATE_WITH_T),
       },
     }
   }

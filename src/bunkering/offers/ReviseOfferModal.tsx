@@ -2,6 +2,7 @@ import { NavigationRouteContext, type Route } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { FormPage } from '@/components/forms/FormPage'
 import { openSheet } from '@/components/overlay/Sheet'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { FormCheck } from '@/kit/form/Spot'
@@ -30,7 +31,7 @@ const ReviseOfferModal = observer(function ReviseOfferModal({ store, onSent }: R
     <FormCheck value={store.priceCheck}>
       <FormPage>
         <OfferPrices store={store} />
-        <QuotationValidityView formStore={store} />
+        <QuotationValidityView formStore={store} defaultsUseOvDate />
       </FormPage>
       {store.offerData && isOpen(store.offerData) && (
         <PriceFooterBar
@@ -52,6 +53,8 @@ export function openReviseOffer(
 ) {
   const onSent = () => {
     sheet.close()
+    // Whoever is elsewhere by now is told all the same.
+    if (!navigation.isFocused()) return Toast.success(translate('BU_revised_quote_sent'))
     navigation.navigate('SendingEnquirySuccessScreen', {
       subtitle: translate('BU_revised_quote_sent'),
       buttonText: translate('BU_view_my_sell_order'),

@@ -139,7 +139,9 @@ test('prices that a colleague has sent meanwhile are shown, and not written over
   ])
   await press('Requote')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
-  expect(invitation.details).toMatchObject({ remarks: 'By barge', extraCost: 1250.75 })
+  // It holds as long as the page said.
+  const kept = { remarks: 'By barge', ovDateWithTz: ovDateWithTz.slice(0, 19) }
+  expect(invitation.details).toMatchObject({ ...kept, extraCost: 1250.75 })
 })
 
 test.each([{ status: 500 }, { cut: true }, { garbled: true }])(

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { getDateDiffText } from '@/common/dates'
+import { MyParseFloat } from '@/common/numbers'
 import { pairUp } from '@/common/pairUp'
 import { Stars } from '@/components/display/Stars'
 import { translate } from '@/i18n/translate'
@@ -24,7 +25,7 @@ export const Comparison = observer(function Comparison({
   onOpen,
 }: ComparisonProps) {
   const { termsOf } = store
-  const hasExtra = offers.some((offer) => Number(termsOf(offer)?.extraCost) > 0)
+  const hasExtra = offers.some((offer) => MyParseFloat(termsOf(offer)?.extraCost) > 0)
   const pricesOf = (offer: OfferEntry) =>
     pairUp(grades, termsOf(offer)?.productList ?? [], (priced, { grade }) => priced.grade === grade)
   const lines: (ComparedLine<OfferEntry> | false)[] = [
@@ -40,7 +41,8 @@ export const Comparison = observer(function Comparison({
       text: ({ quotationValidityDttm }) => getDateDiffText(quotationValidityDttm),
     },
   ]
-  const cheapestFirst = [...offers].sort((a, b) => Number(store.totalOf(a)) - Number(store.totalOf(b)))
+  const totalOf = (offer: OfferEntry) => MyParseFloat(store.totalOf(offer)) || Number.MAX_VALUE
+  const cheapestFirst = [...offers].sort((a, b) => totalOf(a) - totalOf(b))
   return (
     <Section title={translate('lang_Compare_Offers')} padded>
       <OfferComparison

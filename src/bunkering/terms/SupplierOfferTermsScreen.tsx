@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { Spot } from '@/kit/form/Spot'
@@ -37,6 +37,7 @@ export default observer(function SupplierOfferTermsScreen({
   useRefresh(() => offer.load(offerDetails?.quotationId ?? ''), onOpen, onReturn(navigation))
 
   useDeadline(step === 'Confirm' ? offer.data?.quotationValidityDttm : undefined, offer.reload)
+  useNothingLeft(offer.data !== undefined && step !== 'Confirm')
 
   return (
     <RecordPage

@@ -8,6 +8,7 @@ import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { endOf, isOpen } from '../deal/hasRunOut'
 import { idsOf } from '../deal/idsOf'
 import { isOrder } from '../deal/isOrder'
+import { statusIn } from '../deal/statusIn'
 import { findGuestEnquiry, getGuestEnquiry } from '../guestEnquiries'
 import { buyOrders } from '../orders/OrdersStore'
 import type { EnquiryRecord, GuestEnquiryRecord, MatchedSupplier, OfferEntry, OfferTerms } from '../records'
@@ -48,7 +49,7 @@ async function load(item: Row): Promise<Result<Offers>> {
   const findOrder = async () => (isOrder(read) && read.rfqNo ? buyOrders.find(read.rfqNo) : undefined)
   const [order, terms] = await Promise.all([findOrder(), readTerms(offerList.filter(isOpen))])
   // Guests are not told how far theirs is.
-  const status = read.status ?? (offerList.some(isOpen) ? 'Q' : (row.status ?? 'O'))
+  const status = statusIn(read.status) || (offerList.some(isOpen) ? 'Q' : (row.status ?? 'O'))
   const offersEnd = isDone(offers) ? endOf(offerList) : undefined
   const enquiry = { rfqNo: '', ...row, ...order, ...read, id: ids.offers, status, offersEnd }
   return { errorCode: ErrorCode.SUCCESS, data: { enquiry, offerList, terms } }

@@ -92,7 +92,7 @@ export function hasChanged(read: OfferRecord, now: OfferRecord) {
 export function hasNewTotal(read: OfferRecord, now: OfferRecord) {
   const { totalQuotationAmount: total, currency = 'USD' } = now.details
   const { totalQuotationAmount: before, currency: former = 'USD' } = read.details
-  if (Number(total) === Number(before) && currency === former) return false
+  if (MyParseFloat(total) === MyParseFloat(before) && currency === former) return false
   // The refusal would cover it.
   Toast.clear()
   openDialog({

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactElement, type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { ActionButtons } from '@/components/buttons/ActionBar'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -40,7 +40,7 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
   onOpen,
 }: OfferComparisonProps<Offer>) {
   const lowest = lines.map(({ amount }) => {
-    const amounts = offers.map((offer) => Number(amount?.(offer))).filter((each) => each > 0)
+    const amounts = offers.map((offer) => MyParseFloat(amount?.(offer))).filter((each) => each > 0)
     return new Set(amounts).size > 1 ? Math.min(...amounts) : undefined
   })
   // Two fill the page. Of a third one enough has to show to say that there is more.
@@ -83,7 +83,7 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
               {under?.(offer)}
             </View>
             {lines.map((line, place) => {
-              const isLowest = Number(line.amount?.(offer)) === lowest[place]
+              const isLowest = MyParseFloat(line.amount?.(offer)) === lowest[place]
               const cell = [styles.line, heightOf(place), styles.amount, line.isTotal && styles.total]
               return (
                 // biome-ignore lint/suspicious/noArrayIndexKey: lines never change places

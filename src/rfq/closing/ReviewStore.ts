@@ -3,6 +3,7 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
@@ -23,6 +24,8 @@ export interface ReviewRules {
   send(review: object): Promise<Result>
   /** It has arrived. */
   onSent?(): void
+  /** Where its writer sees whether it did, after a lost answer. */
+  look?: RouteLink
   /** Where the success page leads. */
   sent: Pick<SuccessParams, 'onButtonPress'> & Partial<SuccessParams>
 }
@@ -68,7 +71,7 @@ export class ReviewStore {
         buttonText: translate('SS_order_detail_return'),
         ...rules.sent,
       }),
-      { answers: 'nothing' },
+      { answers: 'nothing', look: rules.look },
     )
     if (answer) rules.onSent?.()
   })
