@@ -20,6 +20,8 @@ const inFront = () => NavigationService.getRouteKeys().at(-1)
 class CreditLine {
   creditData: Partial<CreditAccount> = {}
   isFetchingCreditData = false
+  /** Nobody waits for that load: what shows stays until it ends. */
+  private renewsItself = false
   /** Why the last load brought nothing. What is here is older then, or missing. */
   errorMessage?: string = undefined
   needsSignIn = false
@@ -57,6 +59,7 @@ class CreditLine {
 
   /** Tells nothing of a failure. Whoever asks while it loads waits for the same answer. */
   refresh() {
+    this.renewsItself = isQuietNow() && (this.renewsItself || !this.isFetchingCreditData)
     if (!this.isFetchingCreditData) this.running = this.load()
     return this.running
   }
@@ -71,7 +74,7 @@ class CreditLine {
   /** For `LoadState`. Whoever may have an account is not asked to apply for one. */
   get page() {
     return {
-      isLoading: this.isFetchingCreditData,
+      isLoading: this.isFetchingCreditData && !this.renewsItself,
       isError: !this.hasCreditAccount && Boolean(this.errorMessage),
       isEmpty: false,
       errorMessage: this.errorMessage,
@@ -125,10 +128,9 @@ class CreditLine {
 
   getCreditLimitByAdditionalInfo = once(async () => {
     await this.form.contact.completeCountry()
-    // The figures belong to an application, which only an enquiry begins.
-    if (!this.companyApplyCreditQueryId) await this.enquire()
+    // The figures belong to an application, which only an enquiry begins. Some records do not name it.
+    if (!this.companyApplyCreditQueryId && !(await this.enquire())) return
     const { companyApplyCreditQueryId } = this
-    if (!companyApplyCreditQueryId) return
     const figures = { companyApplyCreditQueryId, ...this.form.getAdditionalInfo() }
     await this.step(
       'credit figures',
@@ -165,10 +167,9 @@ class CreditLine {
 
   /** Drops the application, so that the next enquiry begins anew. */
   reAssessCredit = once(async () => {
-    const { companyApplyCreditQueryId } = this
-    if (!companyApplyCreditQueryId) return
-    const reAssess = () => LedraApi.reAssessCredit(companyApplyCreditQueryId)
-    if (!(await sendStep(reAssess, { thing: 'credit anew' }))) return
+    const { companyApplyCreditQueryId: id } = this
+    // Where no record names it, this phone alone knows of it.
+    if (id && !(await sendStep(() => LedraApi.reAssessCredit(id), { thing: 'credit anew' }))) return
     // It tells of an application that is none any more.
     NavigationService.closeAllBut(({ name }) => name !== 'CreditActiveContactScreen')
     this.dropApplication()
@@ -277,7 +278,10 @@ class CreditLine {
     return this.step('credit enquiry', () => LedraApi.getCreditLimit(contact), lead, this.takeReply)
   }
 
-  /** Leads on only where the user still waits for the answer, also when a new sign-in lay between. */
+  /**
+   * Leads on only where the user still waits for the answer, also when a new sign-in lay between. Answers whether it was
+   * taken.
+   */
   private async step<Data>(
     thing: string,
     call: () => Promise<Result<Data>>,
@@ -287,9 +291,10 @@ class CreditLine {
     const { userId } = currentUser.userInformation
     const asking = inFront()
     const answer = await sendWritten(call, { thing, answers: 'nothing' })
-    if (!answer || userId !== currentUser.userInformation.userId) return
+    if (!answer || userId !== currentUser.userInformation.userId) return false
     await take?.(answer.data)
     if (inFront() === asking) lead?.()
+    return true
   }
 }
 

@@ -8,6 +8,7 @@ import { UserStore } from '@/account'
 import SelectionList from '@/components/select/SelectionList'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { quietly } from '@/core/request/quietly'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -151,6 +152,18 @@ test.each([
   expect([route(), LedraStore.creditLimit]).toEqual(['CreditActiveContactScreen', 50_000])
 })
 
+test('figures go out also where no record names the application', async () => {
+  await start('both')
+  await open('CreditAdditionalInfoScreen')
+  const record = jest.spyOn(FinanceApi, 'getMyCredit')
+  record.mockResolvedValue({ errorCode: 0, data: { status: 'NotOpen' } })
+  const better = { errorCode: 0, data: { creditLimit: 50_000 } }
+  jest.spyOn(LedraApi, 'getCreditLimitByAdditionalInfo').mockResolvedValueOnce(better)
+  await act(LedraStore.getCreditLimitByAdditionalInfo)
+  expect([route(), LedraStore.creditLimit]).toEqual(['CreditActiveContactScreen', 50_000])
+  record.mockRestore()
+})
+
 test('a better limit is shown also where the wallet lay between', async () => {
   await start('supplier')
   await act(LedraStore.routeCredit)
@@ -194,6 +207,17 @@ test('who may have an account is not asked to apply when it cannot be loaded', a
   await press('OK')
   await press('Refresh')
   await screen.findByText('Unpaid Bills')
+})
+
+test('an account stays on its page while it renews itself', async () => {
+  await start('buyer')
+  await open('MyWalletScreen')
+  await screen.findByText('Unpaid Bills')
+  makeTrouble(paths.getMyCredit, { delay: 200, times: 1 })
+  const renewal = quietly(LedraStore.getCreditData)
+  await act(async () => {})
+  expect(screen.getByText('Unpaid Bills')).toBeTruthy()
+  await act(() => renewal)
 })
 
 test('a company whose account cannot be loaded is offered no credit', async () => {
