@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { sendWritten } from '@/kit/sending/sent'
 import { readAsUser } from '../ownCompany'
-import { FeedbackApi } from './FeedbackApi'
+import { FeedbackApi, type SentFeedback } from './FeedbackApi'
 
 /** One feedback with its answers, and what the user adds to it. */
 export class FurtherFeedback {
@@ -33,12 +33,17 @@ export class FurtherFeedback {
   }
 
   send = once(async () => {
-    const { id, content, pictures } = this
+    const { id, feedback, pictures } = this
+    const content = this.content.trim()
     const fault = fileFault('pictures', pictures)
     if (fault) return Toast.info(fault.message)
     const stored = pictures.documents.flatMap(({ remoteUri }) => remoteUri ?? [])
-    const send = () => FeedbackApi.addToFeedback({ id, content: content.trim(), pictures: stored })
-    if (!(await sendWritten(send, { answers: 'nothing' }))) return
+    const send = () => FeedbackApi.addToFeedback({ id, content, pictures: stored })
+    const timesSaid = (known?: SentFeedback) =>
+      known?.replies?.filter((reply) => reply.content === content).length ?? 0
+    const before = timesSaid(feedback.data)
+    const find = async () => timesSaid((await feedback.peek())?.data) > before
+    if (!(await sendWritten(send, { answers: 'nothing', find }))) return
     this.setContent('')
     pictures.removeAllDocuments()
     this.setWriting(false)

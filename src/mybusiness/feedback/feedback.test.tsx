@@ -1,17 +1,21 @@
 import '../../../tests/measuredLists'
 import { resetRecords } from '@services/records/lists'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
 import { launchImageLibraryAsync } from 'expo-image-picker'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, type } from '../../../tests/steps'
+import { paths } from '../endpoints'
 import { MyBusinessRouters } from '../routes'
 import { samples } from '../routes.samples'
+import { FurtherFeedback } from './FurtherFeedback'
 
 jest.mock('expo-image-picker')
 
@@ -54,6 +58,22 @@ test('the user reads the answer to a feedback, and adds to it', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull())
   await act(async () => NavigationService.goBack())
   await screen.findByText('Answered')
+})
+
+test('what was added shows whether it has arrived, where its answer got lost', async () => {
+  await signInAs('both')
+  const further = new FurtherFeedback(samples.FeedbackDetailScreen.feedbackId)
+  await further.load()
+  const { length = 0 } = further.feedback.data?.replies ?? []
+  further.setContent('By port too')
+  makeTrouble(paths.addToFeedback, { lost: true, times: 1 })
+  makeTrouble(shared.whatBecameOf, { status: 404 })
+  await further.send()
+  expect(further.content).not.toBe('')
+  await further.send()
+  clearTrouble()
+  expect(further.content).toBe('')
+  expect(further.feedback.data?.replies).toHaveLength(length + 1)
 })
 
 test('nobody reads what another user has written', async () => {

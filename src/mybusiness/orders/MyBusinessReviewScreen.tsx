@@ -26,6 +26,8 @@ export default function MyBusinessReviewScreen({ navigation, route }: ScreenProp
       new ReviewStore({
         about: { category: 'INVITATION', companyId, invitationId },
         send: reviewsApi.addCompanyReview,
+        // Its invitation has gone from there.
+        look: ['ReviewScreen'],
         sent: {
           onButtonPress(page) {
             EventBus.publish(EVENT_COMPANIES_FOR_REVIEW)

@@ -4,6 +4,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { reviewsApi } from '@/core/api/reviews'
 import { Toast } from '@/core/feedback/Toast'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -73,7 +74,8 @@ export class StarReview {
       userId: user.userId,
       userCompanyId: user.companyId,
     }
-    return Boolean(await sendWritten(() => reviewsApi.createReview(form), { answers: 'nothing' }))
+    const look: RouteLink | undefined = companyId ? ['ServiceRatingScreen', { companyId }] : undefined
+    return Boolean(await sendWritten(() => reviewsApi.createReview(form), { answers: 'nothing', look }))
   })
 
   private findFault(): Fault | undefined {

@@ -52,7 +52,9 @@ export class Subscriptions {
     else this.on.delete(typeName)
   }
 
-  update = once(async () => {
+  update = once(() => this.save())
+
+  private async save() {
     const chosen = this.kinds.filter(({ typeName }) => this.isOn(typeName))
     const pushed = await REVIZERodirad.imbrokerPushable({
       imUserName: myChatId() || undefined,
@@ -60,7 +62,7 @@ export class Subscriptions {
     })
     const updated = await REVIZERodirad.updateSubscription(chosen.map(({ typeName }) => ({ typeName })))
     if (isDone(pushed) && isDone(updated)) Toast.success(translate('lang_Subscription_Toast_Success_lable'))
-  })
+  }
 
   private take(kinds?: { typeName: string }[]) {
     this.on.clear()
@@ -73,6 +75,6 @@ export class Subscriptions {
     if (!isAndroid() || (await keyValueStore.get(RECOMMENDATIONS)) !== null) return
     this.turn(RECOMMENDATIONS, true)
     void keyValueStore.set(RECOMMENDATIONS, 'true')
-    await this.update()
+    await this.save()
   }
 }

@@ -44,7 +44,7 @@ export class SellShipsStore {
     const found: Partial<PostingPage> = answer.data ?? {}
     const countStatuses = countsOf(found)
     const total = countStatuses.find(({ status }) => status === type)?.count
-    if (countStatuses.every(({ count }) => !count)) {
+    if (!countStatuses.some(({ count }) => count > 0)) {
       void this.sales.load()
       void this.market.load()
     }

@@ -107,7 +107,8 @@ const capacityRows = (vessel: VesselDetail): DetailRow[] => {
     case 'LNG':
       return [row('SP_Gas', gas_capacity, CUBIC), grain, bale, gear]
     case 'CONTAINER':
-      return [row('SP_teu', teu)]
+      // Of one that is still to be built, servers may know it only as her seller has written it.
+      return [row('SP_teu', teu || vessel.extraCapacity)]
     case 'OFFSHORE':
       return [row('SP_bollard', bollard_pull, 't')]
     default:
