@@ -4,6 +4,7 @@ import type { CargoDetails } from '@services/chartering/records'
 import { matchedVessel } from '@services/chartering/vesselRecords'
 import { bidsOf, dealsOf } from '@services/market/deals'
 import { companyNamed } from '@services/market/parties'
+import { DAY } from '@services/market/times'
 import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import SelectionList from '@/components/select/SelectionList'
@@ -42,6 +43,21 @@ test('an owner is asked with the same words from the lists of the market as from
   await act(async () => void invite(rowOf(listed), renew))
   await press('CH000118, Soybeans, Santos')
   await waitFor(() => expect(renew).toHaveBeenCalled())
+  fleet.shift()
+
+  // One whose vessel comes too late for the cargo is told so, and nobody else is asked in his place.
+  const late = {
+    ...listed,
+    id: '2',
+    owner,
+    companyName: 'Northern Lantern',
+    openDate: Date.now() + 400 * DAY,
+  }
+  fleet.unshift(late)
+  await act(async () => void invite(rowOf(late), renew))
+  await press('CH000118, Soybeans, Santos')
+  await waitFor(() => expect(Toast.current?.message).toMatch(/does not match/))
+  expect(sent).toHaveBeenCalledTimes(1)
   fleet.shift()
   const asked = bidsOf(cargo).find(({ seller }) => seller?.companyId === listed.owner.companyId)
   expect(asked?.status).toMatch(/[OQ]/)

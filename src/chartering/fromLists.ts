@@ -26,16 +26,25 @@ const titleOf = ({ enquiryNo, cargoName, loadingPort, deliveryPort }: CargoEnqui
 
 const ALL = { pageNo: 1, pageSize: 100 }
 
-/** A vessel may be in the fleets of several owners: the one who has put up this listing is most like it. */
-function matchOf({ vesselId }: ListedRow, listing?: OpenVessel, matches: readonly MatchedVessel[] = []) {
-  const likeness = ({ shipOwnerName, openPortName, openDate }: MatchedVessel) =>
-    [
-      shipOwnerName === listing?.companyName,
-      openPortName === listing?.openPortName,
-      openDate === listing?.openDate,
-    ].filter(Boolean).length
+/** A vessel may be in the fleets of several owners, of whom only the one who has put up this listing is asked. */
+function matchOf(
+  { vesselId }: ListedRow,
+  { companyName, openPortName, openDate }: Partial<OpenVessel> = {},
+  matches: readonly MatchedVessel[] = [],
+) {
+  const isOwners = ({ shipOwnerName }: MatchedVessel) => shipOwnerName === companyName
+  const isThere = (match: MatchedVessel) => match.openPortName === openPortName && match.openDate === openDate
+  /** Some servers say neither whose it is nor where. */
+  const isAnothers = ({ shipOwnerName, openPortName, source }: MatchedVessel) =>
+    Boolean(shipOwnerName && companyName && (openPortName || source === 'AIS'))
   const found = matches.filter((match) => match.vesselId === vesselId)
-  return found.sort((one, other) => likeness(other) - likeness(one))[0]
+  return (
+    found.find((match) => isOwners(match) && isThere(match)) ??
+    found.find(isOwners) ??
+    // The same company may be written in two ways.
+    found.find(isThere) ??
+    found.find((match) => !isAnothers(match))
+  )
 }
 
 /** Asks the owner of an open vessel for an offer: for which of the own cargoes, the charterer chooses. */

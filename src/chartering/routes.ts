@@ -140,7 +140,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       FindVesselDetail: ({ id }) => id,
       FindCargoDetail: ({ enquiryId }) => enquiryId,
       EditSendOfferScreen: ({ quotationId }) => quotationId,
-      MakeOfferScreen: ({ enquiryId, offerId }) => offerId ?? enquiryId,
+      MakeOfferScreen: ({ enquiryId, offerId }) => offerId || enquiryId,
       CharteringShipownerOffersScreen: ({ enquiryId }) => enquiryId,
       CharteringShipownerOfferTermsScreen: offerOf,
       CharteringUploadRecapScreen: offerOf,

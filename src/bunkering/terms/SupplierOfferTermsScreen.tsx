@@ -15,6 +15,8 @@ import { idsOf } from '../deal/idsOf'
 import { OrderTimes } from '../deal/OrderTimes'
 import { QuotationProductTable } from '../deal/QuotationProductTable'
 import { ShipownerInfo } from '../deal/ShipownerInfo'
+import { buyerStep } from '../orders/BunkerBuyOrderListItem'
+import { NextStepBar } from '../orders/NextStepBar'
 import type { OfferRecord } from '../records'
 import type { OfferTermsParams } from '../routes'
 import { OfferHeader } from './OfferHeader'
@@ -56,6 +58,10 @@ export default observer(function SupplierOfferTermsScreen({
                 })
               }
             />
+          )}
+          {/* It was delivered while its page was open. */}
+          {enquiryDetails && record.status === 'V' && enquiryDetails.quotationId === record.quotationId && (
+            <NextStepBar {...buyerStep({ ...enquiryDetails, status: record.status })} />
           )}
           {step && (
             <PriceFooterBar

@@ -160,6 +160,13 @@ test('an offer without an end, for which some servers write 0, has none', () => 
   expect(turnOf(readOfferRecord(offer), false).until).toBeUndefined()
 })
 
+test('an offer that was withdrawn is none that holds, whatever status it has kept', async () => {
+  server({
+    quotations: { content: [{ offerId: '7', enquiryId: '5', offerStatus: 'NEW_OFFER', deleted: 1 }] },
+  })
+  expect((await OfferApi.findQuotationFor('5')).data).toBeUndefined()
+})
+
 test('a deal is found also where the server answers only ten at once', async () => {
   const rows = Array.from({ length: 12 }, (_, index) => ({ id: String(index) }))
   jest.spyOn(calls, 'serverApi').mockImplementation((_, query) => {

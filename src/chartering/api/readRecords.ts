@@ -61,7 +61,7 @@ const OFFER_TIMES = [
   ...(['recapTime', 'liftSubTime'] as const),
 ]
 
-const { STATUS_NEW_OFFER, STATUS_NEW_OFFER_UNKONW } = CargoStatus
+const { STATUS_NEW_OFFER, STATUS_NEW_OFFER_UNKONW, STATUS_CANCELLED } = CargoStatus
 
 export const readStatus = <Status extends string | undefined>(status: Status) =>
   status === STATUS_NEW_OFFER_UNKONW ? STATUS_NEW_OFFER : status
@@ -76,7 +76,8 @@ export const readOfferRecord = ({
   ...readHire(readTimes(offer, ...OFFER_TIMES)),
   offerId: offer.offerId || id,
   charteringType: offer.charteringType ?? charterType,
-  offerStatus: readStatus(offer.offerStatus),
+  // One that was withdrawn may keep the status that it had.
+  offerStatus: offer.deleted === 1 ? STATUS_CANCELLED : readStatus(offer.offerStatus),
   // All that is not a time for the whole cargo is a rate.
   loadRateType: offer.loadRateType === 'loadLayTime' ? 'loadLayTime' : 'loadRate',
   vesselAge: offer.vesselAge ?? tcVesselAge,

@@ -3,7 +3,7 @@ import { RecommendedServices } from '@/components/display/RecommendedServices'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -40,6 +40,7 @@ export default observer(function DealScreen({
   const { offer, turn } = deal
   useRefresh(() => offer.load({ ...known, isOrder }), onOpen, onReturn(navigation))
   useDeadline(turn?.until, offer.reload)
+  useNothingLeft(offer.data !== undefined && turn?.step !== 'recap' && turn?.step !== 'lift')
 
   return (
     <RecordPage

@@ -3,6 +3,7 @@ import { asRead } from '@/kit/sending/asRead'
 import { sendStep } from '@/kit/sending/sent'
 import { CargoApi } from '../api/CargoApi'
 import { type CargoOffers, OfferApi } from '../api/OfferApi'
+import { isAnonymous } from '../common/terms'
 import { CargoStatus, type CharterOffer } from '../records'
 import { shown } from './Deal'
 
@@ -18,7 +19,8 @@ export function cargoOffers() {
     async setAnonymous(anonymous: boolean) {
       const id = page.data?.enquiry.enquiryId
       const call = (enquiryId: string) => CargoApi.updateCargoAnonymous({ id: enquiryId, anonymous })
-      if (id && (await sendStep(() => call(id), { thing: `anonymity ${id}` }))) await page.reload()
+      const answers = asRead(page, ({ enquiry }) => isAnonymous(enquiry), { sent: () => anonymous })
+      if (id && (await sendStep(() => call(id), { thing: `anonymity ${id}`, answers }))) await page.reload()
     },
   }
 }

@@ -109,7 +109,6 @@ export class PositionSearch {
   private get position() {
     const { vessel, openDate, port, charteringType } = this
     return {
-      id: vessel?.id || undefined,
       vesselId: vessel?.vesselId ?? '',
       charteringType,
       openDate: openDate?.getTime(),
@@ -124,12 +123,13 @@ export class PositionSearch {
     if (!position.vesselId) return
     if (!position.openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
     if (!position.openPortName) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
-    // One that was found by its name may be in the fleet all the same.
-    const known = position.id ? undefined : await getFleetEntry(position.vesselId)
-    if (known && !isDone(known)) return Toast.fail(known.errorMessage)
-    const id = position.id ?? known?.data?.id
+    // One that was found by its name, or chosen long ago, need not have the id of its entry in the fleet.
+    const known = await getFleetEntry(position.vesselId)
+    if (!isDone(known)) return Toast.fail(known.errorMessage)
+    const id = known.data?.id
     const send = () => CharteringFleetApi.updateVessel({ availability: 1, ...position, id })
-    if (!(await sendWritten(send, { answers: 'nothing' }))) return
+    const sent = { answers: 'nothing', look: ['MyFleetScreen', { showAll: true }] } as const
+    if (!(await sendWritten(send, sent))) return
     this.setKept(position)
     tellFleetChange()
   })

@@ -89,7 +89,8 @@ export class VesselPosting {
   submit = once(async (terms: TermsStore) => {
     const form = this.check.passes() && hasAgreed(terms) && this.form
     if (!form) return false
-    if (!(await sendWritten(() => VesselApi.addVesselToFleet(form), { answers: 'nothing' }))) return false
+    const sent = { answers: 'nothing', look: ['MyFleetScreen', { showAll: true }] } as const
+    if (!(await sendWritten(() => VesselApi.addVesselToFleet(form), sent))) return false
     Toast.success(translate('CD_submission_successful'))
     tellFleetChange()
     return true

@@ -47,18 +47,22 @@ test('a vessel brings the position that it has, and leaves the rest as it was', 
   expect(search.charteringType).toBe('ALL')
 })
 
-test('a vessel of the fleet that was found by its name goes on the market under its own entry', async () => {
-  resetRecords()
-  await signInAs('both')
-  const [own] = fleet.filter(({ owner }) => owner.companyId === userNamed('both').companyId)
-  const search = new PositionSearch()
-  const position = { openDate: Date.now() + 86_400_000, openPortId: own?.openPort.id, openPortName: 'SANTOS' }
-  search.setVessel(vessel(own?.vessel.vessel_id ?? '', position))
-  const update = jest.spyOn(CharteringFleetApi, 'updateVessel')
-  await search.keep()
-  expect(update).toHaveBeenCalledWith(expect.objectContaining({ id: own?.id }))
-  expect(search.isKept).toBe(true)
-})
+test.each(['', '5'])(
+  'found with the id "%s", a vessel goes on the market under its entry in the fleet',
+  async (id) => {
+    resetRecords()
+    await signInAs('both')
+    const [own] = fleet.filter(({ owner }) => owner.companyId === userNamed('both').companyId)
+    const search = new PositionSearch()
+    const openDate = Date.now() + 86_400_000
+    const position = { id, openDate, openPortId: own?.openPort.id, openPortName: 'SANTOS' }
+    search.setVessel(vessel(own?.vessel.vessel_id ?? '', position))
+    const update = jest.spyOn(CharteringFleetApi, 'updateVessel')
+    await search.keep()
+    expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ id: own?.id }))
+    expect(search.isKept).toBe(true)
+  },
+)
 
 test('a vessel of the register is found by a part of its name', async () => {
   const { search } = new VesselChoice()

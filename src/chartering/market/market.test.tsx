@@ -2,6 +2,7 @@ import '../../../tests/measuredLists'
 import { type FleetVessel, fleet } from '@services/chartering/fleet'
 import type { CargoDetails } from '@services/chartering/records'
 import { dealsOf } from '@services/market/deals'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import type { accounts } from '@services/records/users'
@@ -156,7 +157,11 @@ test('its charterer hides behind a cargo, and the switch goes back where the ser
   await turn()
   await waitFor(() => expect(screen.getByRole('switch').props.value).toBe(false))
   expect(screen.queryByText(/Undisclosed/)).toBeNull()
+  // Where the answer gets lost, the posting shows whether it has come.
+  memory.isThere = false
+  makeTrouble(paths.updateCargoAnonymous, { lost: true, times: 1 })
   await turn()
   await screen.findAllByText(/Undisclosed/)
   expect(screen.getByRole('switch').props.value).toBe(true)
+  memory.isThere = true
 })

@@ -77,7 +77,9 @@ const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) 
     const enquiry = { ...united<CargoEnquiry>(row, listed, order, asked), enquiryId }
     const offer = terms && {
       ...united<CharterOffer>(quotation, order, terms),
-      offerStatus: order?.offerStatus ?? (standing === 'UNKNOWN' ? undefined : standing),
+      // How the last offer for the cargo stands says nothing of an earlier one.
+      offerStatus:
+        order?.offerStatus ?? quotation?.offerStatus ?? (standing === 'UNKNOWN' ? undefined : standing),
     }
     return { enquiry, offer, standing }
   })

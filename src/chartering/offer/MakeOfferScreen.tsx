@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -36,6 +36,7 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
   const store = useWritten(() => new MakeOffer())
   const { page, canOffer, isUpdate } = store
   useRefresh(() => page.data || page.load(enquiryId, offerId, row), onOpen)
+  useNothingLeft(page.data !== undefined && !canOffer)
   useEffect(() => {
     if (backToQuotationManagement) NavigationService.openBelow('QuotationManagementScreen')
   }, [backToQuotationManagement])

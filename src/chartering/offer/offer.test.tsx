@@ -15,6 +15,7 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { routeIds } from '@/core/navigation/openScreens'
 import { isDone } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -22,8 +23,10 @@ import { open, press, route, type } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
 import { OfferApi } from '../api/OfferApi'
 import { paths } from '../endpoints'
+import { taskLink } from '../links'
 import QuotationDetailsScreen from '../quotations/QuotationDetailsScreen'
 import type { CharterOffer } from '../records'
+import '../routes'
 import { CharterOfferForm } from './CharterOfferForm'
 import { MakeOffer } from './MakeOffer'
 import MakeOfferScreen from './MakeOfferScreen'
@@ -175,6 +178,30 @@ test.each([
   ).toEqual(['send', 'offer'])
   alerts.closeAll()
   memory.isThere = true
+})
+
+test('an offer that was withdrawn is not revised in place of the one that holds', async () => {
+  const cargo = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  store.setVessel(vessel)
+  store.set({ freight: '38.5', demurrage: '18000' })
+  await OfferApi.makeOrUpdateOffer(store.form)
+  const withdrawn = offerFor(cargo)
+  await OfferApi.soWithdrawOffer(withdrawn)
+  await OfferApi.makeOrUpdateOffer(store.form)
+  // The orders may leave it out.
+  jest.spyOn(OfferApi, 'findMyOrder').mockResolvedValueOnce({ errorCode: 0 })
+  await store.page.load(cargo.id, withdrawn)
+  expect([store.canOffer, store.objection]).toEqual([false, 'have_made_offer'])
+})
+
+test('the forms of two tasks are two, also where neither names an offer', () => {
+  const idOf = (enquiryId: string) => {
+    const [name, params] = taskLink({ subType: 'VC Offered', enquiryId })
+    return routeIds[name]?.({ params })
+  }
+  expect([idOf('5'), idOf('6')]).toEqual(['5', '6'])
 })
 
 test('whoever comes from a list reads where the cargo goes now', async () => {

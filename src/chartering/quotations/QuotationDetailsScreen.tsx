@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -38,6 +38,7 @@ export default observer(function QuotationDetailsScreen({ navigation, route }: S
   const quotation = useWritten(() => new Quotation())
   const { offer, isWithdrawable, isDue } = quotation
   useRefresh(() => offer.load(route.params), onOpen, onReturn(navigation))
+  useNothingLeft(offer.data !== undefined && !isDue)
 
   const finish = async () => {
     if (!(await quotation.soDelivery()) || !navigation.isFocused()) return

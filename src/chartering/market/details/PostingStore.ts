@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
+import { asRead } from '@/kit/sending/asRead'
 import { sendStep } from '@/kit/sending/sent'
 import { isAnonymous } from '../../common/terms'
 import type { Poster } from '../../records'
@@ -35,7 +36,9 @@ export class PostingStore<Posted extends Poster> {
 
   setAnonymous = once(async (anonymous: boolean) => {
     this.setWish(anonymous)
-    if (await sendStep(() => this.calls.setAnonymous({ id: this.id, anonymous }))) await this.load()
+    const answers = asRead(this.posting, isAnonymous, { sent: () => anonymous })
+    if (await sendStep(() => this.calls.setAnonymous({ id: this.id, anonymous }), { answers }))
+      await this.load()
     this.setWish(undefined)
   })
 

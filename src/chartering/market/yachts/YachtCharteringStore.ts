@@ -76,7 +76,7 @@ export class YachtCharteringStore {
         buttonText: translate('CH_Chartering'),
         onButtonPress: (navigation) => navigation.navigate('CharteringNavigator'),
       }),
-      { adds: true },
+      { adds: true, doubt: 'CH_maybe_twice' },
     )
   }
 }
