@@ -30,6 +30,7 @@ test.each<[string, given: object, taken: object | null]>([
   ['MySelectionList', { title: 'Ports' }, null],
   ['VesselPortSearch', {}, null],
   ['PaymentSupportingScreen', {}, null],
+  ['ChatReportScreen', { accusedAccount: 'joost', isGroup: false }, null],
   ['webDetails', { url: page, title: 'Paid', goBack: 'x' }, { url: page }],
   [
     'orderManagementDetails',
@@ -37,6 +38,8 @@ test.each<[string, given: object, taken: object | null]>([
     { PARAMS_DATA: { role: 'SS', rfqId: '7' }, PARAMS_TAB_SELECTED: 'RFQ' },
   ],
   ['MyProfileScreen', { name: 'Mara' }, {}],
+  // The members of another chat would stand at the head of this one.
+  ['ChatScreen', { conversationId: '7', groupId: '8', title: 'Harborly' }, { conversationId: '7' }],
 ])('a link from outside brings %s what it names, and no words', async (name, given, taken) => {
   for (const link of [URLRouter.getRnURLParams(name, given), pageLink(name, given)]) {
     await act(async () => openHomeLink(link))

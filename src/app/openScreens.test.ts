@@ -20,6 +20,13 @@ test.each<[string, first: object, again: object, other: object]>([
     { conversationId: 'teo', title: 'again' },
     { conversationId: 'joost' },
   ],
+  // What was written about one of them must not accuse the other.
+  [
+    'ChatReportScreen',
+    { accusedAccount: 'teo', isGroup: false },
+    { accusedAccount: 'teo', isGroup: false },
+    { accusedAccount: 'joost', isGroup: false },
+  ],
   ['BuildRFQScreen', { Role: 'SS' }, { Role: 'SS' }, { Role: 'SS', rfqId: '7', rfqEditType: 'edit' }],
   ['quotationEdit', store('7'), store('7'), store('8')],
   ['SupplierOffersScreen', { item: { id: '7' } }, { item: { id: '7' }, status: 'Q' }, { item: { id: '8' } }],

@@ -682,6 +682,24 @@ test('opened at an old message, the chat reads both ways from there without a ga
   says(talk, supplier, 'line 46')
   for (let page = 0; page < 3; page++) await store.loadMessages({ searchDirection: 1 })
   expect(store.messages?.map(textOf)).toEqual(talk.messages.map(textOf))
+
+  await store.open({ targetMessage: target })
+  // Its user follows the notification of the last line.
+  store.close()
+  void store.open()
+  await waitFor(() => expect(store.messages?.at(-1)?.body.text).toBe('line 46'))
+})
+
+test.each([['1'], [undefined], [0]])('a group is one, whatever a link says: %p', async (type) => {
+  const members = [chatIdOf('supplier'), chatIdOf('buyer')].map((imUserName) => ({ imUserName }))
+  const wanted = { groupChat: true, bizType: 'COMMON', bizId: '', groupOwner: chatIdOf('buyer') }
+  // Nothing was written there yet, so the list does not have it.
+  const { id } = openConversation({ ...wanted, groupName: 'Berth 4', members }).conversation
+  const [listed] = ChatListStore.conversationArr.filter((row) => row.type === 1)
+  expect(new ChatStore({ conversationId: listed?.conversationId ?? '', type: type as 0 }).isGroup).toBe(true)
+  store = new ChatStore({ conversationId: id, type: type as 0 })
+  await store.getConversationInfo()
+  expect([store.isGroup, store.subject]).toEqual([true, 'Berth 4'])
 })
 
 test('what is wished for while the first page loads comes after it', async () => {

@@ -57,14 +57,16 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
   },
   {
     links: {
-      ChatScreen: ['conversationId', 'type', 'bizType', 'bizId', 'groupId'],
+      // No `groupId`: it says who takes part, and could name somebody else than who writes there.
+      ChatScreen: ['conversationId', 'type', 'bizType', 'bizId'],
       ChatHistoryScreen: 'closed',
       imChat: ['supplyId', 'transactionId', 'offerId', 'sourceId'],
       DealPhotosScreen: 'closed',
       ChatListScreen: ['showLeftBtn'],
       ChatGroupInfoScreen: ['conversationId', 'type'],
       ChatGroupUpdateScreen: 'closed',
-      ChatReportScreen: ['accusedAccount', 'isGroup'],
+      // The form does not show whom it accuses: a stranger's link could name anybody.
+      ChatReportScreen: 'own',
       IMSelectMembersScreen: [],
       IMTransmitSelectMembersScreen: 'closed',
       MessageCenterScreen: ['showBackIcon'],
@@ -79,6 +81,8 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
         supplyId ?? transactionId ?? offerId ?? sourceId,
       ChatGroupInfoScreen: ({ conversationId }) => conversationId,
       ChatGroupUpdateScreen: ({ chatGroupStore }) => chatGroupStore?.groupId,
+      ChatReportScreen: ({ accusedAccount }) => accusedAccount,
+      IMTransmitSelectMembersScreen: ({ msgItem, msg }) => (msgItem ?? msg?.[0])?.conversationId,
       DealPhotosScreen: ({ conversationId }) => conversationId,
       IMSelectMembersScreen: ({ chatGroupStore }) => chatGroupStore?.groupId,
     },

@@ -24,9 +24,12 @@ export default observer(function ChatSystemPromotionScreen({
 }: ScreenProps<MessagesParams>) {
   const { type: messageSource } = route.params
   const { imUserName } = ChatListStore.easemobIMUserInfo
+  const isSystem = messageSource === ChatSystemPromotionType.SYSTEM
+  const newest = (isSystem ? NotificationStore.system : NotificationStore.promotion)?.id
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one that comes later is seen, too
   useEffect(() => {
     if (imUserName) void NotificationStore.setSystemAndPromotionRead(imUserName, messageSource)
-  }, [imUserName, messageSource])
+  }, [imUserName, messageSource, newest])
 
   const loadPage: GridRefreshListProps<PushMessage>['onRequest'] = async (pageNo, done) => {
     const answer = await IMBrokerApi.getPushMessage({
@@ -37,7 +40,6 @@ export default observer(function ChatSystemPromotionScreen({
     })
     done(pageNo, answer.data?.content ?? [], answer.data?.total, !isDone(answer))
   }
-  const isSystem = messageSource === ChatSystemPromotionType.SYSTEM
   return (
     <PlatformMessages
       // Another source has a list of its own.
@@ -45,6 +47,7 @@ export default observer(function ChatSystemPromotionScreen({
       title={translate(isSystem ? 'HM_systerm' : 'HM_promotion')}
       navigation={navigation}
       onRequest={loadPage}
+      newest={newest}
     />
   )
 })

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -16,6 +17,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
+import { quietly } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { serviceOfNotice } from '../lines'
@@ -44,6 +46,15 @@ function useNews(navigation: ScreenNavigation) {
         if (newest && newest.id !== shown.id) list.current?.onHeaderRefresh()
       }),
     [navigation],
+  )
+  // It may be in sight when one comes, or is tapped: then nobody comes back to it.
+  useEffect(
+    () =>
+      reaction(
+        () => NotificationStore.notificationUnreadInfo.pushMessage?.createdTime,
+        () => quietly(() => list.current?.onHeaderRefresh()),
+      ),
+    [],
   )
   return list
 }

@@ -1,6 +1,7 @@
 import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
 import { NotificationEvent } from '../ChatConstants'
+import { ChatType } from '../client/IMConstant'
 import { firstSigns } from '../messages/firstSigns'
 import { isOfPlatform, type Members, MOST_NAMES, nameIn } from '../messages/names'
 import type { MessageRecord, Who } from '../records'
@@ -31,6 +32,9 @@ function namesOf(people?: Members, members: readonly Partial<Who>[] = [], conver
 /** Any client can write that the customer service has joined: only the server tells whether somebody of it is there. */
 const hasService = (people: Members = new Map()) => [...people.values()].some(isOfPlatform)
 
+/** Whoever is invited into a chat of two makes it a group. There, a partner's client has made up all but these. */
+const IN_ANY_CHAT: string[] = [NotificationEvent.MESSAGE_RECALLED, NotificationEvent.CUSTOMER_SERVICE_JOINED]
+
 /**
  * The sentence for a notice, as this user reads it: who invited or removed whom, renamed the group, and so on. Empty for
  * one that is not true.
@@ -41,7 +45,8 @@ export function getNotificationMassageText(
   people?: Members,
 ) {
   if (!message) return ''
-  const { conversationId, ext: { members, groupName = '', event, who } = {} } = message
+  const { conversationId, chatType, ext: { members, groupName = '', event, who } = {} } = message
+  if (chatType === ChatType.single && event && !IN_ANY_CHAT.includes(event)) return ''
   const sender = { ...who, imUserName: message.from }
   const isMe = (person: Partial<Who>) => Boolean(person.imUserName) && person.imUserName === me?.imUserName
   const actor = isMe(sender) ? text('you_from') : nameIn(people, sender, conversationId)

@@ -67,6 +67,15 @@ test('that the customer service has joined is told where the server knows somebo
   expect(notice(customer, desk)).toBe('Harborly customer service has joined the chat')
 })
 
+test('nobody is invited into a chat of two, whatever a partner sends', () => {
+  const ext = { event: NotificationEvent.MESSAGE_ADD_GROUP_MEMBER, members: [joost] }
+  const notice = (chatType: 0 | 1) => ({ from: 'teo', chatType, body: { type: 1 as const }, ext })
+  const told = ([0, 1] as const).map((type) =>
+    getNotificationMassageText(notice(type), me, membersOf([teo, joost])),
+  )
+  expect(told).toEqual(['', 'Teo invited Joost to join the group chat'])
+})
+
 test('of a message that a stranger wrote, only what fits is read', () => {
   const body = { type: 1, text: 7, size: 'large' }
   const ext = {

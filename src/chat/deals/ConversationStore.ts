@@ -192,7 +192,7 @@ class Conversations {
   async applyCharteringCustomerServiceToConversation(chat: OpenChat, onCreated?: OnConversation) {
     const { bizType, bizId, groupMembers } = chat
     if (!this.customerServiceInfo.imId || this.customerServiceInfo.bizType !== bizType) {
-      const imId = await findService(bizType)
+      const imId = await knownService(bizType)
       if (!imId) return
       this.customerServiceInfo = { imId, bizType }
     }

@@ -12,7 +12,7 @@ import type { ChatMessage } from '../records'
 import { type CardChatMessage, isReadable, quotationTip } from './cardMessages'
 import { toCard } from './cardRecords'
 
-type Navigation = Pick<ScreenNavigation, 'navigate'>
+type Navigation = Pick<ScreenNavigation, 'push'>
 
 /** What stands in the place of a bubble; `undefined` leaves the message as every chat shows it. */
 export function renderDealCard(message: ChatMessage, navi: Navigation, Offer?: DealInChat['Offer']) {
@@ -46,7 +46,8 @@ const QuotationTip = observer(function QuotationTip({ message, navi }: TipProps)
         title={translate('notification_NotificationDetailScreen_ViewQuotation_label')}
         theme="FLEX"
         style={styles.button}
-        onPress={() => navi.navigate('RFQDetailsScreen', { id: tip.rfqId })}
+        // The request may be open below the chat, to which the way back leads.
+        onPress={() => navi.push('RFQDetailsScreen', { id: tip.rfqId })}
       />
     </View>
   )

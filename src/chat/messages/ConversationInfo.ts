@@ -45,7 +45,9 @@ export class ConversationInfo {
 
   constructor(options: ConversationOptions) {
     this.conversationId = options.conversationId
-    this.type = options.type
+    // Links bring it as text, or not at all, and anybody can write one.
+    const type = Number(this.row?.type ?? options.type)
+    this.type = type === ChatType.group ? ChatType.group : ChatType.single
     this.groupId = options.groupId || options.conversationId
     this.title = options.title ?? ''
     this.opened = dealIds(options)
@@ -70,9 +72,12 @@ export class ConversationInfo {
     if (listed?.users) this.takeInfo(listed)
   }
 
-  private get listed() {
+  private get row() {
     return ChatListStore.conversationArr.find((row) => row.conversationId === this.conversationId)
-      ?.messageInfo
+  }
+
+  private get listed() {
+    return this.row?.messageInfo
   }
 
   get isGroup() {
@@ -139,6 +144,7 @@ export class ConversationInfo {
       this.getChatInfos(),
       this.bizId ? IMBrokerApi.getIMChatWith({ bizType }) : undefined,
     ])
+    if (this.isGroup) return this.getGroupInfo()
     const service = services?.data?.[0]
     const partner = partnerIn(this.conversationMembers)
     // The chat that goes on with the customer service has the members of this one.
@@ -202,7 +208,9 @@ export class ConversationInfo {
   }
 
   private takeInfo(info: Partial<GroupInfo>) {
-    const { users = [] } = info
+    const { users = [], groupChat } = info
+    // As a chat of two, it would hide who reads along, and who writes.
+    if (groupChat) this.type = ChatType.group
     this.conversationMembers = users
     // What somebody wrote before leaving keeps its name and picture.
     this.imUserMap = new Map([...this.imUserMap, ...membersOf(users)])

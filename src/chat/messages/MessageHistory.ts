@@ -67,6 +67,8 @@ export class MessageHistory extends ShownMessages {
       DeviceEvents.subscribe(EVENT_INSERT_MESSAGE, this.onInsertMessage),
     )
     void this.getConversationInfo()
+    // It stood at an old message, and is opened once more for what is new, as from a notification.
+    if (!targetMessage) this.showNewest()
     if (targetMessage || !this.pages.isLoading) await this.loadMessages({ targetMessage })
   }
 

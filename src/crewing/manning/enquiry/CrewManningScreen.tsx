@@ -45,8 +45,8 @@ export default observer(function CrewManningScreen({
   }
   const goOn = async () => {
     const crew = await choice.take()
-    // The packages may come after the user has left.
-    if (crew && navigation.isFocused()) navigation.navigate('CrewManningCustomizeScreen', crew)
+    // The packages may come after the user has left. A form for another ship may be open below, half written.
+    if (crew && navigation.isFocused()) navigation.push('CrewManningCustomizeScreen', crew)
   }
   return (
     <RecordPage
