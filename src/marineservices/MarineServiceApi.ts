@@ -89,10 +89,14 @@ export const MarineServiceApi = {
   /** What can be asked for under a code. */
   async getServices(serviceCode: string) {
     const { data, ...answer } = await send<
-      Nested<(Omit<ServiceItem, 'serviceName'> & { serviceType: string })[]>
+      Nested<(Omit<ServiceItem, 'serviceName'> & { serviceType?: string })[]>
     >(paths.getServices, { serviceCode }, silent)
     const items =
-      data && (data.data ?? []).map(({ serviceType: serviceName, ...item }) => ({ ...item, serviceName }))
+      data &&
+      (data.data ?? []).flatMap(({ serviceType: serviceName, ...item }) =>
+        // Without a name, nobody can choose it.
+        serviceName ? { ...item, serviceName } : [],
+      )
     return { ...answer, data: items }
   },
   /** 2 helicopter and tank cleaning, 3 other technical services, 4 standard services. */

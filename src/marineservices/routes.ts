@@ -1,5 +1,5 @@
 import { isPlainRecord } from '@/common/emptiness'
-import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { defineRoutes, NEW } from '@/core/navigation/defineRoutes'
 import { itemOf } from '@/core/navigation/secondNames'
 import type { ServicesTypeParams } from './forms/ServicesTypeScreen'
 import type { MarineServiceParams } from './home/MarineServiceNavigator'
@@ -151,7 +151,7 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       ),
       MarineRequestFormScreen: ({ services }) => services,
       NewAskForQuoteEdit: ({ rfqId }) => rfqId,
-      PanamaForm: ({ rfqId }) => rfqId,
+      PanamaForm: ({ rfqId = NEW }) => rfqId,
       RequestForm: ({ serviceCode, itemId, selectedList = [] }) =>
         [serviceCode, itemId, ...selectedList.map(({ serviceName }) => serviceName)]
           .filter(Boolean)
@@ -160,7 +160,7 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       NewOrderDetailsEdit: ({ rfqId }) => rfqId,
       EmergencyForm: ({ serviceCode }) => serviceCode,
       EmergencyOrderEdit: ({ rfqId }) => rfqId,
-      CustomServiceSupport: ({ rfqId }) => rfqId,
+      CustomServiceSupport: ({ rfqId = NEW }) => rfqId,
       MarineServiceListScreen: ({ categoryId }) => categoryId,
       // The same service may also be open at another port.
       MarineProductDetailScreenNew: ({ id, isStandard }) => (isStandard ? `${id} standard` : id),

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { signedIn } from '@/account'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -23,6 +23,7 @@ export default observer(function PanamaForm({
   const form = useWritten(() => new PanamaFormStore(route.params?.rfqId))
   const { request } = form
   useRefresh(request.load, onOpen)
+  useNothingLeft(request.isSettled)
   const send = async () => {
     if (request.check.passes() && (await signedIn())) await request.send()
   }

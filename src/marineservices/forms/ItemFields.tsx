@@ -23,7 +23,9 @@ const isNumber = (fieldType: string) => fieldType === 'number' || fieldType === 
 /** One field, as its kind is filled in. */
 const ItemFieldRow = observer(function ItemFieldRow({ entry }: { entry: FieldEntry }) {
   const { field, name, value, files, options, chosen, setValue } = entry
-  const { fieldType, required } = field
+  const { fieldType } = field
+  // Some servers write 0 and 1.
+  const required = Boolean(field.required)
   if (files)
     return (
       <DocumentUploadSection

@@ -7,7 +7,7 @@ import { cardTitle } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { OptionRow } from '@/kit/form/rows'
 import { Spot } from '@/kit/form/Spot'
@@ -113,6 +113,7 @@ const WrittenForm = observer(function WrittenForm({ navigation, service, rfqId }
   // Whoever asks for a technical service agrees to the terms, with an account too.
   const [terms] = useState(() => new TermsStore(kind === 'technical'))
   useRefresh(request.load, onOpen)
+  useNothingLeft(request.isSettled)
   const Fields = FIELDS[kind]
   const name = NAMES[kind]
   return (

@@ -1,4 +1,5 @@
 import '../../../tests/measuredLists'
+import * as catalogue from '@services/marineservices/catalogue/items'
 import { hits } from '@services/marineservices/home'
 import type { Wanted } from '@services/marineservices/orders/records'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
@@ -18,6 +19,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import { found as foundKind } from '../found'
+import { MarineServiceApi } from '../MarineServiceApi'
 import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import { RequestFormServicesStore } from './RequestFormServicesStore'
@@ -161,6 +163,16 @@ test('a changed request keeps what its form does not show', async () => {
   expect(request.details.serviceInfos[0]?.items).toMatchObject([
     { serviceName: 'Main engine', fields: [{ fieldInputValue: 'Northgate Diesel' }, {}, {}] },
   ])
+})
+
+test('an item that has no name is not offered', async () => {
+  const items = [
+    { id: '7', fields: [] },
+    { id: '8', serviceType: 'Draught survey', fields: [] },
+  ] as never
+  jest.spyOn(catalogue, 'itemsOffered').mockReturnValueOnce(items)
+  const { data } = await MarineServiceApi.getServices('3-I')
+  expect(data?.map(({ serviceName }) => serviceName)).toEqual(['Draught survey'])
 })
 
 test('what the user names goes out without an id, and what the catalogue has as such', () => {

@@ -220,10 +220,15 @@ export class RequestBase {
     return withSending(sending, () => MarineServiceApi.updateRfq(this.body))
   }
 
+  /** Somebody has answered the request that is changed. */
+  get isSettled() {
+    const { status } = this.order.data ?? {}
+    return Boolean(status && !isOpen(status))
+  }
+
   /** Whether it may go out now. The user has been told why not. */
   private async mayGo(terms?: TermsStore) {
-    const { status } = this.order.data ?? {}
-    if (status && !isOpen(status)) {
+    if (this.isSettled) {
       await this.tellSettled()
       return false
     }

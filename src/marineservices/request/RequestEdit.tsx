@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { useNothingLeft } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -36,6 +37,7 @@ export const RequestEdit = observer(function RequestEdit({
 }: RequestEditProps) {
   const { call, check, order } = request
   useRefresh(request.load, onOpen)
+  useNothingLeft(request.isSettled)
   return (
     <RecordPage
       title={translate(title)}

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { TermsStore } from '@/account'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { useNothingLeft } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -27,6 +28,7 @@ export const SpecialFormPage = observer(function SpecialFormPage({
   const [terms] = useState(() => new TermsStore())
   const { rfqId, order, check } = request
   useRefresh(rfqId ? request.load : choice.offered.load, onOpen)
+  useNothingLeft(request.isSettled)
   const page = { title: translate(rfqId ? 'MS_orderDetail' : 'MS_request_form'), navigation, check }
   const send = () => request.send(terms)
   if (!rfqId)

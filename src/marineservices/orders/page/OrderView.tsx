@@ -6,6 +6,7 @@ import { NoteBar } from '@/components/display/NoteBar'
 import { AppColors } from '@/components/look/AppColors'
 import { openDialog } from '@/components/overlay/Dialog'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { useNothingLeft } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -43,6 +44,9 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
   const papers = order.data && partsOf(order.data).Papers && order.data
   useRefresh(page.load, onOpen, onReturn(navigation), onSignIn)
   useRefresh(() => leaveToOwner(page), onSignIn)
+  useNothingLeft(
+    order.data !== undefined && order.data.status !== NewMSStatus.Quoted && !takesRemark(order.data),
+  )
 
   const askToCancel = () =>
     openDialog({

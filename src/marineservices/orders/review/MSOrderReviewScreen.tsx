@@ -29,15 +29,17 @@ export interface ReviewParams extends OrderParams {
 function reviewFor({ type, details }: ServiceOrder, { rfqId, isOrderClosed, page: route }: ReviewParams) {
   const { orderInfo, finalSupplierInfo: supplier } = details
   const { showBuType, reviewed: biType } = afterOrder(kindOf({ type }))
+  const companyId = supplier?.supplierId || orderInfo.supplierId
   return new ReviewStore({
     about: {
       showMore: false,
       category: 'MS',
       orderId: orderInfo.rfqId,
       orderNo: orderInfo.rfqNo,
-      companyId: supplier?.supplierId || orderInfo.supplierId,
+      companyId,
     },
     send: reviewsApi.addOrderReview,
+    look: companyId ? ['ServiceRatingScreen', { companyId }] : undefined,
     sent: {
       showBuType,
       biType,
