@@ -1,6 +1,6 @@
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import type { Port } from '@/core/api/ports'
-import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { defineRoutes, NEW } from '@/core/navigation/defineRoutes'
 import { itemOf } from '@/core/navigation/secondNames'
 import type { PortAgencyTabArray } from '@/core/status/tabs'
 import type { FixedPortParams } from './ask/FixedPortList'
@@ -105,10 +105,11 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       FixedPortList: 'closed',
       SendingPAEnquirySuccessScreen: 'closed',
       SOOfferListScreen: ['rfqId'],
-      PDADetailsScreen: ['rfqId', 'quotationId'],
-      PANegotiateScreen: ['supplyId', 'quotationId'],
-      PDASubmissionScreen: ['rfqId', 'supplyId', 'quotationId'],
-      FDASubmissionScreen: ['rfqId', 'quotationId'],
+      // The account says for which call it is, and the chat and the call whose account: one could stand beside another.
+      PDADetailsScreen: ['quotationId'],
+      PANegotiateScreen: ['supplyId'],
+      PDASubmissionScreen: ['rfqId'],
+      FDASubmissionScreen: ['quotationId'],
     },
     secondNames: {
       SOOfferListScreen: (given) => ['SOOfferListScreen', itemOf<{ rfqId: string }>(given)],
@@ -125,7 +126,7 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
     ids: {
       // One that has waited over an expired session goes on only for the same port, vessel and agencies.
       PDARequestScreen: ({ rfqId, port, purposes, vessel, companyIds }) =>
-        rfqId ?? [port?.portId, purposes, vessel?.vesselId, companyIds].join(),
+        rfqId ?? [NEW, port?.portId, purposes, vessel?.vesselId, companyIds].join(),
       SOOfferListScreen: ({ rfqId }) => rfqId,
       PDADetailsScreen: ({ quotationId }) => quotationId,
       PANegotiateScreen: ({ supplyId }) => supplyId,

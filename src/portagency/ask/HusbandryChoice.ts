@@ -18,7 +18,8 @@ export class HusbandryChoice {
 
   /** The user's own stand first, with what was chosen and is not offered any more. */
   get all() {
-    const offered = this.offered.data ?? []
+    // Without a name, nobody can choose it.
+    const offered = (this.offered.data ?? []).filter(nameOf)
     return [...this.chosen.filter((one) => !offered.some((other) => isSame(one, other))), ...offered]
   }
 

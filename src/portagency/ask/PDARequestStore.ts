@@ -33,6 +33,9 @@ import { lookAtOwnCalls, sentPage } from './sentPage'
 /** It is chosen by the minute. */
 const isToCome = (time = 0) => !dayjs(time).isBefore(serverTime(), 'minute')
 
+/** One draft waits, whatever port and agencies it opens for: so does the question what became of it. */
+const NEW_CALL = 'PDARequestScreen'
+
 /** What an owner asks agencies about one call of one vessel, while it is written or changed. */
 export class PDARequestStore {
   port: PortCallParams['port'] = undefined
@@ -233,7 +236,8 @@ export class PDARequestStore {
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     await this.contact.completeCountry()
     if (isNew) {
-      const answer = await sendForm(() => sendCall(this), sentTo, { adds: true, look: lookAtOwnCalls })
+      const sent = { thing: NEW_CALL, adds: true, look: lookAtOwnCalls } as const
+      const answer = await sendForm(() => sendCall(this), sentTo, sent)
       if (answer) await callDraft.save()
       return
     }

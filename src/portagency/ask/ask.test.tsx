@@ -359,6 +359,12 @@ test('whoever does not know whether a new request has come can look there first'
   )
   await act(async () => NavigationService.goBack())
   expect(route()).toBe(FORM)
+  // What was typed waits, and opens for other agencies, too.
+  await act(async () => NavigationService.popToTop())
+  await begin('BUNKERING_OPERATIONS', 'Kelong')
+  await screen.findByText('Lantern Grace')
+  await submit()
+  expect(await screen.findByText('Look There')).toBeTruthy()
   expect(newCalls(before)).toHaveLength(1)
 })
 

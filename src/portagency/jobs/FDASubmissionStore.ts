@@ -24,12 +24,12 @@ interface Job extends CallAccount {
   port: UsualCosts
 }
 
-async function loadJob(quotationId: string, rfqId: string): Promise<Result<Job>> {
+async function loadJob(quotationId: string, rfqId?: string): Promise<Result<Job>> {
   const answer = await loadAccountToAct(quotationId, rfqId)
   if (!answer.data) return { ...answer, data: undefined }
   const { call, account } = answer.data
   const details = await withRate(account.details, true)
-  const usual = details.selectedCurrency === 'USD' ? await PortAgencyApi.paServiceList(rfqId) : undefined
+  const usual = details.selectedCurrency === 'USD' ? await PortAgencyApi.paServiceList(call.rfqId) : undefined
   const { selectedCurrency, exchangeRate } = usual?.data ? await withRate(usual.data) : details
   const port = { selectedCurrency, exchangeRate }
   return { ...answer, data: { call, account: { ...account, details }, port } }

@@ -28,7 +28,7 @@ interface ProductFactsProps {
 export const ProductFacts = observer(function ProductFacts({ product, text, row }: ProductFactsProps) {
   const { spuCode, specs, commodityAttrs = [] } = product
   const rows = [
-    codeRow(translate(spuCode?.startsWith('P') ? 'SS_material_code' : 'SS_impa_code'), row?.impa),
+    codeRow(translate(String(spuCode).startsWith('P') ? 'SS_material_code' : 'SS_impa_code'), row?.impa),
     codeRow(translate('SS_proddetail_sku_code'), row?.skuCode),
     ...specs.map(({ name, itemName }) => ({ leftText: name ?? '', rightText: itemName ?? '' })),
     ...commodityAttrs.map(({ itemLabel, itemValue }) => ({ leftText: itemLabel, rightText: itemValue })),
