@@ -1,5 +1,5 @@
 import { isPlainRecord } from '@/common/emptiness'
-import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { defineRoutes, NEW } from '@/core/navigation/defineRoutes'
 import { itemOf } from '@/core/navigation/secondNames'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import type { LineParams } from '@/rfq/trade'
@@ -305,7 +305,8 @@ export const ShipSupplyRouters = defineRoutes<ShipSupplyRoutes>(
       OrderDetailScreen: ({ orderId }) => orderId,
       OrderReviewScreen: ({ orderId }) => orderId,
       ShipSupplyChatScreen: (params) => JSON.stringify(params),
-      AddressEditor: ({ addressId }) => addressId,
+      // One that answers a list is that list's own.
+      AddressEditor: ({ addressId, onAddressSelect }) => addressId ?? (onAddressSelect ? undefined : NEW),
       RequestForQuotationScreen: ({ id }) => id,
       RFQDetailsScreen: ({ id }) => id,
       RFQQuotationProductScreen: ({ id }) => id,

@@ -12,6 +12,7 @@ import { images } from '@/components/look/images'
 import { openDialog } from '@/components/overlay/Dialog'
 import { openChoice } from '@/components/overlay/openChoice'
 import { EmptyView } from '@/components/page/EmptyView'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -36,6 +37,9 @@ async function order(groups: OrderedGroup[]) {
 
 async function checkOut() {
   const { all, priced } = await SupplyCart.checkOut()
+  const { status, errorMessage } = SupplyCart.cart
+  // Another phone may have ordered it meanwhile.
+  if (status === 'failed') return Toast.fail(errorMessage)
   const count = (groups: typeof all) => groups.flatMap(({ data }) => data).length
   if (!all.length) return
   if (count(priced) === count(all)) return order(all)

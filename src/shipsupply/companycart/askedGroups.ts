@@ -1,3 +1,4 @@
+import { MyParseFloat } from '@/common/numbers'
 import type { CartGroup, CartLine } from '@/core/api/cart'
 import type { OrderedGroup, OrderedLine } from '../cart/orderedLines'
 import type { PriceType } from '../records'
@@ -12,7 +13,7 @@ const asked = (line: CartLine, storeId: string, { id: companyId, storeName }: Ca
   qty: line.qty,
   defaultImage: line.imageUrl,
   priceId: line.priceId ?? '',
-  price: Number(line.priceForShow) || undefined,
+  price: MyParseFloat(line.priceForShow) || undefined,
   priceType: (line.priceType ?? 'QUOTE') as PriceType,
   priceMax: line.maxPrice,
   currency: 'USD',

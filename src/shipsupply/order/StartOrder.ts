@@ -5,9 +5,9 @@ import { getCurrency } from '@/core/currency/currency'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { isLost } from '@/core/request/ErrorCode'
 import { sumOf } from '@/core/request/sendKey'
-import { askForLast, isUnanswered, tellLast, thingInFront } from '@/core/user/sends'
+import { askForLast, isUnanswered, lastUnanswered, tellLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
-import { sum, product as times } from '@/kit/prices/money'
+import { money, sum, product as times } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
 import { CatalogueApi } from '../api/CatalogueApi'
@@ -21,6 +21,8 @@ import type { OrderForm, OrderLine, OrderPrice, OrderQuery } from './records'
 const GST = 7
 /** All of them: one that is paid on delivery is not among the unpaid. */
 const LOOK: RouteLink = ['MyOrderScreen', { currentTab: 'APP_ALL' }]
+/** Whatever is ordered: after a lost answer it is still in the cart, and may be ordered again beside something new. */
+const THING = 'supply order'
 
 /** An order of supplies at the prices of the shop. The server adds up whenever something changes that costs. */
 export class StartOrder {
@@ -42,10 +44,13 @@ export class StartOrder {
   private taxed = observable.set<string>()
 
   readonly groups: OrderedGroup[]
+  /** The sum of what the form was opened for. */
+  private readonly record: number
 
   constructor(groups: readonly OrderedGroup[]) {
     this.groups = copyOf(groups)
-    makeAutoObservable(this, {}, { autoBind: true })
+    this.record = sumOf(this.lines.map(({ priceId, portId, qty }) => [priceId, portId, qty]))
+    makeAutoObservable<this, 'record'>(this, { record: false }, { autoBind: true })
     if (groups.length) void this.price.load()
   }
 
@@ -125,13 +130,19 @@ export class StartOrder {
     return { ...plan.record, productList, channel: 'Purchase', currency: getCurrency() }
   }
 
-  /** An answer was lost, and its form left: whoever orders the same again hears of it first. The next press is another order. */
+  private get thing() {
+    const { grandTotalAmount, currency } = this.price.data ?? {}
+    return { thing: THING, look: LOOK, text: money(grandTotalAmount, currency), record: this.record }
+  }
+
+  /** An answer was lost, and its form left: whoever orders again hears of it first. The next press is another order. */
   private async isOrderedBefore() {
-    const last = await askForLast({ thing: thingInFront(), look: LOOK })
+    const isSame = lastUnanswered(THING)?.record === this.record
+    const last = await askForLast(this.thing)
     if (last?.became !== 'arrived') return last?.became === 'unknown' && !isLost(last.answer)
     const title = translate('SS_order_Order_Successfully_Placed')
     tellLast({ ...last, title, text: translate('SS_order_arrived_before') })
-    void SupplyCart.takeOut(this.lines)
+    if (isSame) void SupplyCart.takeOut(this.lines)
     return true
   }
 
@@ -140,13 +151,13 @@ export class StartOrder {
     const written = sumOf([this.query, this.remarks])
     if (this.isPlaced || (written !== this.sent && (await this.isOrderedBefore()))) return undefined
     this.sent = written
-    this.mayBeEarlier = isUnanswered(thingInFront())
+    this.mayBeEarlier = isUnanswered(THING)
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
     const answers = asRead(this.price, (price) => price.grandTotalAmount)
     // It may have arrived though its answer was lost: the same press again is that order.
-    const sent = { answers, isOne: true, look: LOOK }
+    const sent = { ...this.thing, answers }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     if (!answer) return undefined
     this.isPlaced = true

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { NoCompanyInfo, UserStore } from '@/account'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
@@ -102,6 +103,7 @@ export default observer(function SupplyStartOrderScreen({
           titles={ways.map((way) => way.title)}
           amountName={translate('SS_Total_Amount')}
           amountValue={grandTotalAmount}
+          amountStr={price.data ? undefined : EMPTY_PLACEHOLDER}
           currency={currency}
           disabled={price.status === 'loading'}
           footerButtonClick={(index) => ways[index]?.press()}

@@ -138,3 +138,18 @@ test('whoever leaves such an order, and orders the same anew, hears that it had 
   await isGone()
   expect(orders()).toHaveLength(2)
 })
+
+test('what a lost order has ordered is not ordered again unheard, also where the cart has changed', async () => {
+  await loseAnswer()
+  await act(async () => NavigationService.popToTop())
+  const [line] = SupplyCart.storeGroups.flatMap(({ data }) => data)
+  await act(async () => {
+    if (line) await SupplyCart.setQty(line, line.qty + 1)
+  })
+  await fillIn('20 Jalan Samulun')
+  await press('Submit Order')
+  expect(await screen.findByText(/did go through/)).toBeTruthy()
+  expect(orders()).toHaveLength(1)
+  expect(SupplyCart.pricedGroups).toHaveLength(1)
+  await press('OK')
+})

@@ -129,7 +129,8 @@ export class SupplyRfqFormStore {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
-    const sent = { adds: true, look: ['ShipSupplyRFQScreen'] } as const
+    // Whatever is asked for: after a lost answer it is still in the cart, beside what is new there.
+    const sent = { thing: 'supply request', adds: true, look: ['ShipSupplyRFQScreen'] } as const
     if (!(await sendForm(() => RequestApi.send(this.form), sentPage, sent))) return
     EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
     forgetLines('request')
