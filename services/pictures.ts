@@ -27,13 +27,16 @@ export const pictures = new Hono()
 pictures.get('/pictures/badge/:name', (c) => {
   const name = textOf(c)
   // Of "Tide and Anvil", T and A.
-  const initials = name.match(/(?<![\p{L}\p{N}])[\p{Lu}\p{N}]|\p{Script=Han}/gu)?.slice(0, 2)
+  const initials = name
+    .match(/(?<![\p{L}\p{N}])[\p{Lu}\p{N}]|\p{Script=Han}/gu)
+    ?.slice(0, 2)
+    .join('')
   return draw(
     c,
     html`
       <svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 100 100">
         <rect width="100" height="100" fill="hsl(${hueOf(name)} 45% 38%)"/>
-        <text x="50" y="64" font-family="sans-serif" font-size="40" fill="white" text-anchor="middle">${initials?.join('')}</text>
+        <text x="50" y="64" font-family="sans-serif" font-size="40" fill="white" text-anchor="middle">${initials ?? name.charAt(0).toUpperCase()}</text>
       </svg>`,
   )
 })

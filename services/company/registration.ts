@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { askDesk } from '../money/desk'
 import { badgeOf } from '../pictures'
 import { type BusinessCode, type Company, companies } from '../records/companies'
 import { countries } from '../records/countries'
@@ -27,7 +28,11 @@ registration.on(...route(paths.joinCompany), async (c) => {
   const company = await c.req.json<string | { name: string }>()
   const name = typeof company === 'string' ? company : company.name
   if (user.companyId) return refused(c, 'You already belong to a company')
-  if (!companies.some((entry) => entry.name === name)) return refused(c, 'This company is not registered')
+  const joined = companies.find((entry) => entry.name === name)
+  if (!joined) return refused(c, 'This company is not registered')
+  askDesk(`join ${user.id}`, () => {
+    user.companyId ??= joined.id
+  })
   return done(c)
 })
 

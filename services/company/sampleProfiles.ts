@@ -28,7 +28,7 @@ function peopleOf(company: Company, people: string[][] = [[company.contactName]]
       designation,
       phoneCountryCode,
       phoneDialingCode,
-      mobile: String(Number(phoneNumber) + index),
+      mobile: phoneNumber && String(Number(phoneNumber) + index),
       email: index ? `${name.split(' ')[0]?.toLowerCase()}@${host}` : company.email,
     }))
 }

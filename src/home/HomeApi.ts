@@ -26,6 +26,8 @@ export interface RecommendedProduct {
   priceId?: string
   priceType?: string
   price?: number
+  /** The user's own, as in the shop. */
+  currency?: string
   uom?: string
   companyName?: string
   storeId?: string

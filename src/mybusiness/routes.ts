@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { defineRoutes, NEW } from '@/core/navigation/defineRoutes'
 import type { ProductParams } from './catalogue/EditServiceScreen'
 import type { CategorySelectParams } from './catalogue/ProductCategorySelectScreen'
 import type { BusinessCoverParams } from './coverage/EditBusinessCoverScreen'
@@ -174,9 +174,9 @@ export const MyBusinessRouters = defineRoutes<MyBusinessRoutes>(
       FeedbackDetailScreen: ({ feedbackId }) => feedbackId,
       OpenPositionEdit: ({ id }) => id,
       EditSingleContactScreen: ({ index }) => String(index),
-      AddNewsScreen: ({ newsId }) => newsId,
+      AddNewsScreen: ({ newsId = NEW }) => newsId,
       ProductServiceManagementScreen: ({ store_id }) => store_id,
-      EditServiceScreen: ({ productId }) => productId,
+      EditServiceScreen: ({ productId = NEW }) => productId,
       EditBusinessCoverScreen: ({ type }) => type,
       OrderSummaryScreen: ({ Role, RoleType }) => [Role, RoleType].join(' '),
       MyBusinessReviewScreen: ({ invitationId }) => invitationId,

@@ -6,7 +6,7 @@ import { getLanguage } from '@/core/language/language'
 import { getToken } from '@/core/session/loginInformation'
 import { TokenManager } from '@/core/session/TokenManager'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
-import { translate } from '@/i18n/translate'
+import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { ErrorCode, type Result, whoSays } from './ErrorCode'
 import { failure } from './failure'
 import { Endpoint, type Method, type Parameters, type RestClient } from './RestClient'
@@ -96,7 +96,7 @@ abstract class Builder<Data> {
   }
 
   protected fail(answer: Result<Data>) {
-    if (this.isShowError) Toast.fail(answer.errorMessage, ERROR_TOAST_SECONDS)
+    if (this.isShowError) Toast.fail(translateServerKeyWithDot(answer.errorMessage), ERROR_TOAST_SECONDS)
     return answer
   }
 

@@ -46,7 +46,8 @@ export class BunkerPaymentApplyStore {
       Toast.fail(translate('CD_payment_credit_info'))
       return false
     }
-    if (!(await sendWritten(() => FinanceApi.tempCreditV2(feeAmount), { answers: 'nothing' }))) return false
+    const sent = { answers: 'nothing', doubt: 'lang_maybe_twice' } as const
+    if (!(await sendWritten(() => FinanceApi.tempCreditV2(feeAmount), sent))) return false
     Toast.success(translate('payment_credit_applied'), Toast.LONG)
     this.navi?.goBack()
     return true

@@ -39,8 +39,8 @@ export class BunkerPaymentApplyCreditStore {
       ({ documents }) => documents[0]?.remoteUri,
     )
     const papers = { certificateUrl, financialUrl, otherUrl }
-    if (!(await sendWritten(() => FinanceApi.creditAccountApply(papers), { answers: 'nothing' })))
-      return false
+    const sent = { answers: 'nothing', doubt: 'lang_maybe_twice' } as const
+    if (!(await sendWritten(() => FinanceApi.creditAccountApply(papers), sent))) return false
     Toast.success(translate('payment_credit_applied'), Toast.LONG)
     return true
   })

@@ -70,11 +70,12 @@ export class EnquiryForm {
 
   /** Once for each user and company: what is typed afterwards stays. */
   autofillCompanyInfo() {
-    const { userId, companyName, userEmail, companyInfo } = currentUser.userInformation
-    const owner = `${userId} ${companyName}`
+    const { userId, companyId, companyName, userEmail, companyInfo } = currentUser.userInformation
+    const owner = `${userId} ${companyId} ${companyName}`
     if (this.filledFor === owner) return
     this.filledFor = owner
-    this.isOfOwnCompany = Boolean(companyName)
+    // Without a company, the name is what was typed at registration.
+    this.isOfOwnCompany = Boolean(companyId)
     this.contact.fill({
       companyName,
       contactEmail: userEmail,

@@ -1,3 +1,4 @@
+import { userNamed } from '@services/market/parties'
 import { hurryDesk } from '@services/market/waiting'
 import { outbox } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
@@ -113,6 +114,18 @@ test('whoever has no company finds one by its name', async () => {
     }),
   )
   enquire.mockRestore()
+})
+
+test('a company that was only named at registration gets no credit, and its user is told what to do', async () => {
+  Object.assign(userNamed('newcomer'), { companyName: 'Skerry Lines' })
+  await start('newcomer')
+  await open('LedraScreen')
+  await screen.findByText('Skerry Lines')
+  await type('Contact Person', 'Priya Raman')
+  await type('Contact Number', '81230006')
+  await press('Enquire')
+  await screen.findByText('Please register your company or join one first.')
+  expect(screen.getByText('Join a Company')).toBeVisible()
 })
 
 test('a company that has applied can go on, also when the phone has forgotten how far it was', async () => {

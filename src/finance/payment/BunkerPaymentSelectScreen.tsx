@@ -21,7 +21,7 @@ import { AmountsToPay } from './AmountsToPay'
 import { Paying } from './Paying'
 import { PaymentMethodList } from './PaymentMethodList'
 import { PaymentSelectStore } from './PaymentSelectStore'
-import { tellOtherTotal } from './paidPage'
+import { paidTitle, tellOtherTotal } from './paidPage'
 import { ServiceCharge } from './ServiceCharge'
 
 /** Every business has its orders paid here. */
@@ -52,7 +52,7 @@ export default observer(function BunkerPaymentSelectScreen({ navigation, route }
     const isHere = navigation.isFocused()
     paying.showPaid(navigation)
     // Whoever has left meanwhile is told where they are now.
-    if (!isHere) Toast.success(translate('lang_payment_success_Payment_title'), Toast.LONG)
+    if (!isHere) Toast.success(paidTitle(choice), Toast.LONG)
   }
 
   const { isUnclear } = paying

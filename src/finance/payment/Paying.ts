@@ -17,7 +17,7 @@ import { paths } from '../endpoints'
 import type { PaymentInfo } from '../FinanceApi'
 import { PaymentApi } from './PaymentApi'
 import type { PaymentSelectStore } from './PaymentSelectStore'
-import { showPaid } from './paidPage'
+import { paidTitle, showPaid } from './paidPage'
 import { isPaid, isTotalOf, markupIn, totalIn } from './paymentRecord'
 import { paymentOf, payRequest } from './requests'
 
@@ -103,8 +103,7 @@ export class Paying {
   }
 
   private sentFrom(navigation: ScreenNavigation): Thing {
-    const { payment, total, moneySelect, paymentMethodSelect } = this.choice
-    const isOnDelivery = paymentMethodSelect?.alias === 'COD'
+    const { payment, total, moneySelect } = this.choice
     const find = async () => {
       const isFound = isPaid((await PaymentApi.record(payment, silent)).data)
       if (isFound) this.notePaidBefore()
@@ -112,7 +111,7 @@ export class Paying {
     }
     return {
       thing: this.thing,
-      title: translate(isOnDelivery ? 'lang_sent_successfully' : 'lang_payment_success_Payment_title'),
+      title: paidTitle(this.choice),
       text: [payment.orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
       find: this.isPart ? undefined : find,
       look() {

@@ -7,23 +7,30 @@ import { money } from '@/kit/prices/money'
 import type { Paying } from './Paying'
 import type { PaymentSelectStore } from './PaymentSelectStore'
 
+/** What is paid on delivery has not been paid yet, and what the payer's own bank sends has not been seen yet. */
+export const paidTitle = ({ paymentMethodSelect: method }: PaymentSelectStore) =>
+  translate(
+    method?.alias === 'COD' || method?.attachment.hasAttachment
+      ? 'lang_sent_successfully'
+      : 'lang_payment_success_Payment_title',
+  )
+
 /** The server has said so. It takes the place of the page on which it was paid, which nobody can go back to. */
 export function showPaid(
   page: string,
-  { payment, total, moneySelect, paymentMethodSelect }: PaymentSelectStore,
+  choice: PaymentSelectStore,
   before?: Pick<SuccessParams, 'title' | 'subtitle'>,
 ) {
+  const { payment, total, moneySelect, paymentMethodSelect } = choice
   const { orderNo, afterPayment } = payment
-  const paid = {
-    title: translate('lang_payment_success_Payment_title'),
-    subtitle: [orderNo, money(total, moneySelect)].filter(Boolean).join(' · '),
-  }
-  // Nothing has been paid yet.
-  const asked = { title: translate('lang_sent_successfully'), subtitle: translate('SS_cod_success_tips') }
+  const isOnDelivery = paymentMethodSelect?.alias === 'COD'
+  const paid = [orderNo, money(total, moneySelect)].filter(Boolean).join(' · ')
   // What was said of an earlier try no longer holds.
   Toast.clear()
   NavigationService.replaceRoute(page, 'SendingEnquirySuccessScreen', {
-    ...(before ?? (paymentMethodSelect?.alias === 'COD' ? asked : paid)),
+    title: paidTitle(choice),
+    subtitle: isOnDelivery ? translate('SS_cod_success_tips') : paid,
+    ...before,
     buttonText: translate('lang_View_Order'),
     onButtonPress: afterPayment,
   })

@@ -136,8 +136,9 @@ test.each<[PaymentSource, string, string]>([
     await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
     await type('Verification code', String(sentTo(accounts.buyer)))
   }
-  // Whoever pays on delivery has only asked for that.
-  await screen.findByText(method === 'Cash on Delivery' ? 'Sent Successfully' : 'Payment Successful')
+  // Nobody has seen the money of the others yet.
+  const isPaid = ![TRANSFER, 'Cash on Delivery'].includes(method)
+  await screen.findByText(isPaid ? 'Payment Successful' : 'Sent Successfully')
   expect([route(), owedOn(deal)]).toEqual(['SendingEnquirySuccessScreen', 0])
 })
 
@@ -429,5 +430,5 @@ test('a slip and the choice wait over an expired session', async () => {
   await act(() => signInAs('buyer'))
   await openPayment('BU', deal)
   await press('Proceed to Pay')
-  await screen.findByText('Payment Successful')
+  await screen.findByText('Sent Successfully')
 })

@@ -12,6 +12,7 @@ export default observer(function TopUpScreen({ navigation }: ScreenProps) {
     <RecordPage title={translate('ME_mybusiness_top_up')} navigation={navigation}>
       <Text style={textSmallGrey}>{translate('MS_Please_remit_your')}</Text>
       <BankInfo />
+      <Text style={textSmallGrey}>{translate('CD_topup_reference')}</Text>
       <Text style={textSmallGrey}>{translate('CD_remittance_instructions_fees_borne_by_payer')}</Text>
     </RecordPage>
   )

@@ -31,6 +31,11 @@ function keepFresh(navigation: ScreenNavigation, banners: BannerStore) {
   const comeBack = () => {
     if (isInSight()) loadTasks()
   }
+  /** Not every phone is told of what arrives. */
+  const revisit = () => {
+    if (isInSight()) DeviceEvents.publish(SERVICESCENTER)
+    comeBack()
+  }
   const language = DeviceEvents.subscribe(LANGUAGE_CHANGE, () => {
     void banners.getBannersCarousel()
     void deliveryPort.load()
@@ -42,7 +47,7 @@ function keepFresh(navigation: ScreenNavigation, banners: BannerStore) {
   const stops = [
     reaction(() => currentUser.isLogin, loadTasks, { fireImmediately: true }),
     reaction(() => currentUser.isLogin, deliveryPort.load),
-    reaction(isInSight, comeBack),
+    reaction(isInSight, revisit),
     reaction(
       () => AppStatusStore.serverReachable,
       (isBack) => {
@@ -56,7 +61,7 @@ function keepFresh(navigation: ScreenNavigation, banners: BannerStore) {
     }),
     // The first showing counts as one too.
     navigation.addListener('focus', () => {
-      if (wasAway) comeBack()
+      if (wasAway) revisit()
     }),
     language.remove,
     () => appState.remove(),

@@ -119,6 +119,7 @@ const Product = observer(function Product({ product }: { product: RecommendedPro
         </Text>
         <MSProductPriceComponent
           numberOfLines={1}
+          currency={product.currency}
           price={product.price}
           priceType={product.priceType}
           uom={product.uom}

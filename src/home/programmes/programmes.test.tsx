@@ -1,5 +1,7 @@
 import { services } from '@services/app'
 import { makeTrouble } from '@services/trouble'
+import { waitFor } from '@testing-library/react-native'
+import { alerts } from '@/core/feedback/alerts'
 import { AllianceJoinStore } from './alliance/AllianceJoinStore'
 import { AspJoinStore } from './provider/AspJoinStore'
 
@@ -56,4 +58,15 @@ test('an application to the alliance that fails stays as it was typed', async ()
   expect(store.contact.companyName).toBe('Lantern')
   await store.onSubmit()
   expect(store.contact.companyName).toBe('')
+})
+
+test('our server does not say of the news site that nothing has come there', async () => {
+  const store = filledForm()
+  makeTrouble('admin-ajax', { lost: true, times: 1 })
+  await store.submit()
+  const again = store.submit()
+  await waitFor(() => expect(alerts.open).toMatchObject([{ message: expect.stringMatching(/twice/) }]))
+  alerts.closeAll()
+  await again
+  expect(store.inputs).toEqual(FILLED)
 })

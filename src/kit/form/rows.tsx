@@ -95,6 +95,8 @@ export interface DateRowProps extends FieldRowProps {
   date?: Date
   /** Without a `mode` it is a day, which readers in other time zones see as the same day. */
   onDate(date: Date): void
+  /** Where the wheels start while there is no date. */
+  start?: Date
   min?: Date
   max?: Date
   mode?: DateMode
@@ -105,6 +107,7 @@ export interface DateRowProps extends FieldRowProps {
 export const DateRow = observer(function DateRow({
   date,
   onDate,
+  start,
   min,
   max,
   mode,
@@ -112,7 +115,8 @@ export const DateRow = observer(function DateRow({
   ...row
 }: DateRowProps) {
   const choose = async () => {
-    const chosen = await openDateWheels({ mode, defDate: date, minDate: min, maxDate: max, title: row.label })
+    const wheels = { mode, defDate: date ?? start, minDate: min, maxDate: max, title: row.label }
+    const chosen = await openDateWheels(wheels)
     if (chosen) onDate(mode ? chosen : momentOfDay(chosen))
   }
   return <ChoiceRow value={date && format(date, pattern)} onPress={() => void choose()} {...row} />

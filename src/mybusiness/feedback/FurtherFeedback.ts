@@ -43,7 +43,7 @@ export class FurtherFeedback {
       known?.replies?.filter((reply) => reply.content === content).length ?? 0
     const before = timesSaid(feedback.data)
     const find = async () => timesSaid((await feedback.peek())?.data) > before
-    if (!(await sendWritten(send, { answers: 'nothing', find }))) return
+    if (!(await sendWritten(send, { adds: true, find }))) return
     this.setContent('')
     pictures.removeAllDocuments()
     this.setWriting(false)

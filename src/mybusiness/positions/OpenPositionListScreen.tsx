@@ -25,6 +25,7 @@ export default observer(function OpenPositionListScreen({ navigation }: ScreenPr
         <UsersOnly>
           <PagesList
             pages={pages}
+            emptyText={translate('ME_mybusiness_no_positions_yet')}
             renderItem={(position) => (
               <OpenPositionItem
                 position={position}

@@ -65,7 +65,8 @@ export class Invitees {
   inviteByEmails = once(async () => {
     if (!this.check.passes()) return undefined
     const emailList = this.emails
-    const answer = await sendWritten(() => reviewsApi.inviteByEmails({ emailList }), { answers: 'nothing' })
+    const invite = () => reviewsApi.inviteByEmails({ emailList })
+    const answer = await sendWritten(invite, { answers: 'nothing', doubt: 'lang_maybe_twice' })
     if (!answer) return undefined
     this.clear()
     const before = answer.data ?? []
@@ -96,7 +97,8 @@ export class Invitees {
     const partners = this.inviteList.slice()
     if (!partners.length) return
     const send = () => reviewsApi.inviteForReview(partners)
-    const answer = await sendWritten(send, { thing: 'partners', answers: 'nothing' })
+    const sent = { thing: 'partners', answers: 'nothing', doubt: 'lang_maybe_twice' } as const
+    const answer = await sendWritten(send, sent)
     if (!answer) return
     runInAction(() => this.inviteList.splice(0))
     const { data: before = [] } = answer

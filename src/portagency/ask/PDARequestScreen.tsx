@@ -33,6 +33,9 @@ import { callDraft } from './drafts'
 import { HusbandrySection } from './HusbandrySection'
 import { PDARequestStore } from './PDARequestStore'
 
+/** Agencies need some time to answer. */
+const DAY = 86_400_000
+
 const SHORT: ContactField[] = ['contactEmail', 'contactNo']
 const LONG: ContactField[] = [...SHORT, 'companyName', 'contactName']
 
@@ -91,6 +94,7 @@ const CallPart = observer(function CallPart({
             mode="datetime"
             pattern={DISPLAY_TIME_V1}
             min={new Date(serverTime())}
+            start={new Date(serverTime() + DAY)}
             date={store.eta}
             onDate={store.setEta}
           />

@@ -35,7 +35,10 @@ export class AllianceJoinStore {
 
   onSubmit = once(async () => {
     if (!this.isGuestInfoValid) return
-    const answer = await sendOwn(() => REVIZERodirad.applyForJoiningAlliance(this.getForm()))
+    const answer = await sendOwn(() => REVIZERodirad.applyForJoiningAlliance(this.getForm()), {
+      adds: true,
+      doubt: 'lang_maybe_twice',
+    })
     if (!isDone(answer)) return tellFailure(answer, translate('ktr_sumit_fail'))
     Toast.success(translate('ktr_sumit_success'))
     this.clear()

@@ -81,7 +81,11 @@ export class AspJoinStore {
     })
     if (this.inputs.some((_, index) => this.tipOf(index))) return
     Toast.loading(translate('lang_loading_s'), 0)
-    const answer = await sendOwn(() => this.send())
+    const answer = await sendOwn(() => this.send(), {
+      isElsewhere: true,
+      adds: true,
+      doubt: 'lang_maybe_twice',
+    })
     Toast.hide()
     if (!isDone(answer)) return tellFailure(answer, translate('ktr_sumit_fail'))
     Toast.success(translate('ktr_sumit_success'))
