@@ -62,6 +62,11 @@ class ChatList {
     return this.chats.rows.filter(isListed)
   }
 
+  /** The server has told the conversations, be it that there are none. */
+  get isTold() {
+    return this.chats.isTold
+  }
+
   /** The partners of single chats. */
   get singleContacts() {
     return this.chats.partners

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { ENV } from '@/core/settings/ApiEndpoints'
@@ -44,14 +44,25 @@ function noticeOf({ users = [], newGroup }: CreatedGroup, requested: GroupMember
   return { event, text: '' }
 }
 
-/** The chats of a line are its own, and load when the first of them opens. */
-const inLine =
-  <Name extends keyof DealChatArgs>(bizType: BizType, name: Name) =>
-  async (...args: DealChatArgs[Name]) => {
+/**
+ * The chats of a line are its own, and load when the first of them opens. On a slow line nothing shows for seconds: whoever
+ * presses again meanwhile waits for the same chat.
+ */
+function inLine<Name extends keyof DealChatArgs>(bizType: BizType, name: Name) {
+  const opening = new Map<DealChatArgs[Name], Promise<unknown>>()
+  const open = async (args: DealChatArgs[Name]) => {
     const { chats } = (await chatsOfLine(bizType)) ?? {}
     if (!chats?.[name]) return warn(`${name} is nobody's`)
     return chats[name](...args)
   }
+  return (...args: DealChatArgs[Name]) => {
+    const [, same] = [...opening].find(([others]) => comparer.structural(others, args)) ?? []
+    if (same) return same
+    const chat = open(args).finally(() => opening.delete(args))
+    opening.set(args, chat)
+    return chat
+  }
+}
 
 /**
  * The one way from a business into a chat about one of its records. The chat opens, or a toast says why not. Who has to

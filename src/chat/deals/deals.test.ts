@@ -198,6 +198,14 @@ test('only a new group is announced, and the servicer of the record stays when n
   expect((await opened()).notificationMessage).toBeNull()
 })
 
+test('whoever presses twice on a slow line has one chat created', async () => {
+  const creating = jest.spyOn(IMBrokerApi, 'createChatGroup')
+  const press = (chatBizId: string) => ConversationStore.getBunkeringChat({ bizUserId: seller, chatBizId })
+  await Promise.all(['BU2', 'BU2', 'BU3'].map(press))
+  expect(creating.mock.calls.map(([{ bizId }]) => bizId).sort()).toEqual(['BU2', 'BU3'])
+  creating.mockRestore()
+})
+
 test.each([
   ['with oneself', () => ConversationStore.createConversation(chatIdOf('buyer')), /with yourself/],
   ['with nobody', () => ConversationStore.getIMUserInfos('SUPPLY', 'nobody'), /could not be found/],

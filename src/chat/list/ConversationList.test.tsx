@@ -1,8 +1,10 @@
 import '../../../tests/measuredLists'
-import { makeTrouble } from '@services/trouble'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { FILE_BUCKET_URL } from '@/core/settings/ApiEndpoints'
+import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { forgetUserData } from '@/core/user/userData'
 import { signInToChat } from '../../../tests/chatUser'
 import { renderScreens } from '../../../tests/renderScreens'
 import { ChatListStore } from '../ChatListStore'
@@ -41,6 +43,19 @@ test('of two screens with the conversations, the one that closes leaves the othe
   await act(async () => NavigationService.goBack())
   expect(ChatListStore.uploadConversationList).toBeTruthy()
   expect(ChatListStore.uploadConversationList).not.toBe(refreshOfTheSecond)
+})
+
+test('conversations that have not come are not said to be none', async () => {
+  await act(async () => forgetUserData())
+  makeTrouble('imbroker/conversations', { status: 500 })
+  const isIn = signInToChat('buyer')
+  await renderScreens({ ChatListScreen: ConversationListScreen })
+  await waitFor(() => expect(AppStatusStore.socketConnected).toBe(true))
+  expect(await screen.findByText('No Connection')).toBeTruthy()
+  expect(screen.queryByText('No messages yet')).toBeNull()
+  clearTrouble()
+  await fireEvent.press(screen.getByText('Reload'))
+  await isIn
 })
 
 test('a portrait loads from known servers alone: any other would tell its owner who reads, and when', async () => {

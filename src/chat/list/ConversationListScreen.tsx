@@ -49,14 +49,15 @@ export default observer(function ConversationListScreen({
     await reload()
     setPulled(false)
   }
-  const nothing = AppStatusStore.socketConnected ? (
-    <EmptyView
-      icon={images.icon.icon_im_conversation_list_empty}
-      text={translate('IM_Conversation_list_empty')}
-    />
-  ) : (
-    <NoConnectionView onPress={reconnect} />
-  )
+  const nothing =
+    AppStatusStore.socketConnected && ChatListStore.isTold ? (
+      <EmptyView
+        icon={images.icon.icon_im_conversation_list_empty}
+        text={translate('IM_Conversation_list_empty')}
+      />
+    ) : (
+      <NoConnectionView onPress={reconnect} />
+    )
   return (
     <View style={styles.screen}>
       <PicturesLater>

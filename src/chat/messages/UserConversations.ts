@@ -15,6 +15,8 @@ export class UserConversations {
   rows: readonly Conversation[] = []
   /** The partners of single chats. */
   partners: ChatUser[] = []
+  /** The server has told them. Until then, nobody knows that there are none. */
+  isTold = false
 
   private asking?: Promise<void>
   private mustAsk = false
@@ -76,6 +78,7 @@ export class UserConversations {
     const isMissing = ({ conversationId }: MessageRecord) => !this.has(conversationId)
     if (this.received.some(isMissing) || areDoubtful(this.received, rows)) this.mustAsk = true
     this.partners = partners
+    this.isTold = true
     this.onAnswer()
   }
 
@@ -121,5 +124,6 @@ export class UserConversations {
     this.news = []
     this.rows = []
     this.partners = []
+    this.isTold = false
   }
 }

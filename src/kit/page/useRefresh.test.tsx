@@ -67,6 +67,11 @@ test('what is in sight is read anew when its user looks again, or when there is 
   // The first has found no network.
   expect(loads()).toBe(1)
 
+  await pass(6000)
+  // The chat signs in after the start. Later it has lost its connection, and the phone may not know.
+  for (const isThere of [true, false, true]) await act(async () => AppStatusStore.setSocketConnected(isThere))
+  expect(loads()).toBe(1)
+
   await rerender(draw(1))
   await pass(6000)
   await act(async () => DeviceEvents.publish(EVENT_NOTIFICATION))
