@@ -75,5 +75,9 @@ export const AccountRouters = defineRoutes<AccountRoutes>(
       LoginWithOTPScreen: 'guests',
     },
     secondNames: { AddCompanyInfo: () => ['SelectBusinessType'] },
+    ids: {
+      EditingProfileScreen: ({ editType }) => editType,
+      AccountVerificationScreen: ({ editType }) => editType,
+    },
   },
 )

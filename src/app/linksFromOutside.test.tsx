@@ -38,8 +38,17 @@ test.each<[string, given: object, taken: object | null]>([
     { PARAMS_DATA: { role: 'SS', rfqId: '7' }, PARAMS_TAB_SELECTED: 'RFQ' },
   ],
   ['MyProfileScreen', { name: 'Mara' }, {}],
-  // The members of another chat would stand at the head of this one.
-  ['ChatScreen', { conversationId: '7', groupId: '8', title: 'Harborly' }, { conversationId: '7' }],
+  // The members of another chat would stand at the head of this one, or it would go on under another deal.
+  [
+    'ChatScreen',
+    { conversationId: '7', groupId: '8', title: 'Harborly', bizType: 'CHARTERING', bizId: '9' },
+    { conversationId: '7' },
+  ],
+  // Another offer would stand over a chat, or beside a call or a cargo that it is not for.
+  ['BunkerNegotiateScreen', { supplyId: '7', quotationId: '8' }, { supplyId: '7' }],
+  ['PANegotiateScreen', { supplyId: '7', quotationId: '8' }, { supplyId: '7' }],
+  ['PDADetailsScreen', { rfqId: '7', quotationId: '8' }, { quotationId: '8' }],
+  ['LiftSubScreen', { enquiryId: '7', offerId: '8' }, { offerId: '8' }],
 ])('a link from outside brings %s what it names, and no words', async (name, given, taken) => {
   for (const link of [URLRouter.getRnURLParams(name, given), pageLink(name, given)]) {
     await act(async () => openHomeLink(link))

@@ -11,7 +11,21 @@ import './routes'
 const router = StackRouter({})
 const next = createGetStateForAction(router.getStateForAction as StateFunction)
 
+/** Answers what opens the route, and then tells with which parameters it is open. */
+function opener(name: string) {
+  const options = { routeNames: ['Home', name], routeParamList: {}, routeGetIdList: routeIds }
+  let state = router.getInitialState(options) as StackNavigationState<ParamListBase>
+  return (params?: object) => {
+    state = next(state, CommonActions.navigate(name, params), options) as typeof state
+    return state.routes.slice(1).map((route) => route.params)
+  }
+}
+
 const store = (rfqId: string) => ({ DetailsStore: { rfqId } })
+const quotation = (quotationId: string) => ({
+  PARAMS_DATA: { rfqId: '7', quotationId },
+  PARAMS_TAB_SELECTED: 'Quotation',
+})
 
 test.each<[string, first: object, again: object, other: object]>([
   [
@@ -29,16 +43,15 @@ test.each<[string, first: object, again: object, other: object]>([
   ],
   ['BuildRFQScreen', { Role: 'SS' }, { Role: 'SS' }, { Role: 'SS', rfqId: '7', rfqEditType: 'edit' }],
   ['quotationEdit', store('7'), store('7'), store('8')],
+  ['orderManagementDetails', quotation('1'), quotation('1'), quotation('2')],
+  ['EditingProfileScreen', { editType: 'name' }, { editType: 'name' }, { editType: 'phone' }],
+  // Links bring numbers, too.
+  ['PDADetailsScreen', { quotationId: '7' }, { quotationId: 7 }, { quotationId: '8' }],
   ['SupplierOffersScreen', { item: { id: '7' } }, { item: { id: '7' }, status: 'Q' }, { item: { id: '8' } }],
 ])(
   '%s: one that is open gets its new parameters, another one a screen of its own',
   (name, first, again, other) => {
-    const options = { routeNames: ['Home', name], routeParamList: {}, routeGetIdList: routeIds }
-    let state = router.getInitialState(options) as StackNavigationState<ParamListBase>
-    const open = (params?: object) => {
-      state = next(state, CommonActions.navigate(name, params), options) as typeof state
-      return state.routes.slice(1).map((route) => route.params)
-    }
+    const open = opener(name)
     expect(open(first)).toEqual([first])
     expect(open(again)).toEqual([again])
     expect(open(other)).toEqual([again, other])
@@ -46,3 +59,20 @@ test.each<[string, first: object, again: object, other: object]>([
     expect(open()).toEqual([again, other])
   },
 )
+
+test.each([
+  ['AddSaleScreen', { id: '7' }],
+  ['VesselSaleForm', { id: '7' }],
+  ['AddNewsScreen', { newsId: '7' }],
+  ['EditServiceScreen', { productId: '7' }],
+  ['AddressEditor', { addressId: '7' }],
+  ['PostJobScreen', { data: { id: '7' } }],
+  ['SendingBunkeringEnquiryScreen', { isEditing: true, enquiryId: '7' }],
+  ['PDARequestScreen', { rfqId: '7' }],
+  ['PanamaForm', { rfqId: '7' }],
+])('%s: what is new is not written over the record whose form is open', (name, record) => {
+  const open = opener(name)
+  open(record)
+  expect(open()).toEqual([record, undefined])
+  expect(open()).toEqual([record, undefined])
+})

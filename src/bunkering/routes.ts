@@ -1,5 +1,5 @@
 import type { Port } from '@/core/api/ports'
-import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { defineRoutes, NEW } from '@/core/navigation/defineRoutes'
 import type { OfferKey } from './offers/BunkeringOfferEditorStore'
 import type { EnquiryRecord, InvitationRecord, OfferEntry } from './records'
 import type { OrderReviewParams } from './review/BunkerOrderReviewScreen'
@@ -132,18 +132,20 @@ export const BunkerRouters = defineRoutes<BunkerRoutes>(
       ],
       BunkerEnquiryDetailsScreen: ['item.rfqId', 'item.quotationId'],
       BunkeringOfferEditor: ['item.rfqId', 'item.quotationId'],
-      BunkerNegotiateScreen: ['supplyId', 'quotationId'],
+      // Whose offer it is, the chat says: another one's would stand over it.
+      BunkerNegotiateScreen: ['supplyId'],
       BunkeringOrderDeliveryRecordScreen: ['item.quotationId', 'pageType', 'status'],
       BunkeringUpdateDeliveryOrderScreen: ['item.quotationId', 'pageType', 'status'],
       BunkerOrderReviewScreen: 'own',
     },
     ids: {
-      SendingBunkeringEnquiryScreen: (params) => (params.isEditing ? params.enquiryId : 'new'),
+      SendingBunkeringEnquiryScreen: (params) => (params.isEditing ? params.enquiryId : NEW),
       SupplierOffersScreen: ({ item }) => item?.id,
       SupplierOfferTermsScreen: ({ offerDetailsParams: { offerDetails, enquiryDetails } = {} }) =>
         offerDetails?.quotationId || enquiryDetails?.id,
       BunkerEnquiryDetailsScreen: ({ item }) => item?.rfqId,
       BunkeringOfferEditor: ({ item }) => item?.rfqId,
+      BunkerNegotiateScreen: ({ supplyId }) => supplyId,
       BunkeringOrderDeliveryRecordScreen: ({ item }) => item?.quotationId,
       BunkeringUpdateDeliveryOrderScreen: ({ item }) => item?.quotationId,
       BunkerOrderReviewScreen: ({ params }) => params?.orderInfo.id,

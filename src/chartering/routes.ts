@@ -66,7 +66,8 @@ declare module '@/core/navigation/AppRoutes' {
   interface AppRoutes extends Owned<CharteringRoutes> {}
 }
 
-const DEAL = ['offerId', 'enquiryId', 'isOrder'] as const
+/** The offer says for which cargo it is: a stranger's link could show it beside another one. */
+const DEAL = ['offerId', 'isOrder'] as const
 const offerOf = ({ offerId }: Partial<DealParams>) => offerId
 
 export const CharteringRouters = defineRoutes<CharteringRoutes>(
@@ -127,7 +128,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       MyCargoSearchScreen: ['isOrder'],
       EnquiryFilterScreen: 'closed',
       QuotationManagementScreen: ['tab'],
-      QuotationDetailsScreen: ['offerId', 'enquiryId'],
+      QuotationDetailsScreen: ['offerId'],
     },
     secondNames: {
       MyFleetNavigator: () => ['MyFleetScreen', { showAll: true }],

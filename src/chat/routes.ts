@@ -57,8 +57,8 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
   },
   {
     links: {
-      // No `groupId`: it says who takes part, and could name somebody else than who writes there.
-      ChatScreen: ['conversationId', 'type', 'bizType', 'bizId'],
+      // The broker says who takes part, and what it is about: a link could name somebody else, or another deal.
+      ChatScreen: ['conversationId', 'type'],
       ChatHistoryScreen: 'closed',
       imChat: ['supplyId', 'transactionId', 'offerId', 'sourceId'],
       DealPhotosScreen: 'closed',

@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { defineRoutes, NEW } from '@/core/navigation/defineRoutes'
 import type { CvParams } from './cvs/CVDetailScreen'
 import type { PostedJobsParams } from './jobs/PostedJobsScreen'
 import type { PostJobParams } from './jobs/PostJobScreen'
@@ -69,7 +69,7 @@ export const CrewingRouters = defineRoutes<CrewingRoutes>(
       CrewManningOrderDetail: ({ orderId }) => orderId,
       CrewManningUpdateOrderDetail: ({ orderId }) => orderId,
       CVDetailScreen: ({ cv_id }) => cv_id,
-      PostJobScreen: ({ data }) => data?.id,
+      PostJobScreen: ({ data }) => data?.id ?? NEW,
     },
   },
 )

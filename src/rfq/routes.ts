@@ -117,12 +117,14 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     ids: {
       BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem, suppliers = [] }) =>
         [Role, subRole, rfqId, selectedItem?.id, ...suppliers.map(({ id }) => id)].join(' '),
+      ComprehensiveFeedback: ({ bizType }) => bizType,
       DealReviewScreen: ({ order }) => order?.rfqId,
       MyOrderTabsListPage: (params) => [params?.Role, params?.RoleType].join(' '),
       TransactionOrderTabsScreen: (params) => [params?.Role, params?.RoleType].join(' '),
       orderManagement: ({ Role, RoleType, PageIndex }) => [Role, RoleType, PageIndex?.name].join(' '),
-      orderManagementDetails: ({ PARAMS_DATA, PARAMS_TAB_SELECTED }) =>
-        `${PARAMS_DATA?.rfqId} ${PARAMS_TAB_SELECTED}`,
+      // A buyer has a quotation of each seller there.
+      orderManagementDetails: ({ PARAMS_DATA: { rfqId, quotationId } = {}, PARAMS_TAB_SELECTED: tab }) =>
+        [rfqId, tab, tab === 'Quotation' && quotationId].join(' '),
       quotation: ({ QuotationId, Data }) => QuotationId ?? Data?.quotationId,
       quotationEdit: ({ DetailsStore }) => DetailsStore?.rfqId,
       quotationList: ({ Data }) => Data?.rfqId,

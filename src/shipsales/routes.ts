@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { defineRoutes, NEW } from '@/core/navigation/defineRoutes'
 import { itemOf } from '@/core/navigation/secondNames'
 import { SNPTabArray } from '@/core/status/tabs'
 import type { EnquiryParams } from './enquiries/AddEnquiryScreen'
@@ -7,6 +7,7 @@ import { wishIn } from './enquiries/presets'
 import type { ShipSalesParams } from './home/SNPNavigator'
 import type { PastTransactionsParams } from './market/PastTransactionsScreen'
 import type { VesselsParams } from './market/VesselsForSale'
+import type { OwnRecordsParams } from './own/SNPScreen'
 import type { UploadPhotosParams } from './sell/UploadPhotosScreen'
 import type { VesselSaleParams } from './sell/VesselSaleForm'
 import type { PicturesParams } from './vessel/AllPicturesScreen'
@@ -38,7 +39,7 @@ interface ShipSalesRoutes {
   UploadPhotos: UploadPhotosParams | undefined
 
   // What a user has written of a vessel to sell or to buy. The forms change it, when they get its `id`.
-  SNPScreen: undefined
+  SNPScreen: OwnRecordsParams | undefined
   SNPSellDetailScreen: { id: string }
   SNPPurchaseDetailScreen: { id: string }
   AddSaleScreen: { id?: string } | undefined
@@ -87,6 +88,7 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       VesselSaleForm: ['id'],
       EditVesselSaleForm: ['id'],
       NewBuilding: ['id'],
+      SNPScreen: ['purchases'],
       SNPSellDetailScreen: ['id'],
       SNPPurchaseDetailScreen: ['id'],
       AddSaleScreen: ['id'],
@@ -109,15 +111,15 @@ export const SNPRouters = defineRoutes<ShipSalesRoutes>(
       AllPictures: ({ id }) => id,
       // Without a vessel, it is about what is looked for.
       AddEnquriyScreen: ({ id, vesselType, dwt, age, builtCountry }) =>
-        id ?? [vesselType, dwt, age, builtCountry].join(),
+        id ?? [NEW, vesselType, dwt, age, builtCountry].join(),
       MyEnquriyDetailScreen: ({ id }) => id,
-      VesselSaleForm: ({ id, selectedVessel }) => id ?? selectedVessel?.vesselName,
+      VesselSaleForm: ({ id, selectedVessel }) => id ?? [NEW, selectedVessel?.vesselName].join(),
       EditVesselSaleForm: ({ id }) => id,
-      NewBuilding: ({ id }) => id,
+      NewBuilding: ({ id = NEW }) => id,
       SNPSellDetailScreen: ({ id }) => id,
       SNPPurchaseDetailScreen: ({ id }) => id,
-      AddSaleScreen: ({ id }) => id,
-      AddPurchaseScreen: ({ id }) => id,
+      AddSaleScreen: ({ id = NEW }) => id,
+      AddPurchaseScreen: ({ id = NEW }) => id,
     },
   },
 )

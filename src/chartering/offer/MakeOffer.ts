@@ -10,6 +10,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import type { FleetVesselRow } from '@/core/api/vessels'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { failure } from '@/core/request/failure'
 import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
@@ -74,6 +75,8 @@ const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) 
       offerId && isLogin ? ask(() => orNothing(OfferApi.findQuotation(offerId))) : undefined,
       isLogin ? ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId)) : undefined,
     ])
+    // A stranger's link may name another cargo than that of the offer.
+    if (terms?.enquiryId && terms.enquiryId !== String(enquiryId)) await ask(async () => failure())
     const enquiry = { ...united<CargoEnquiry>(row, listed, order, asked), enquiryId }
     const offer = terms && {
       ...united<CharterOffer>(quotation, order, terms),
@@ -343,7 +346,8 @@ export class MakeOffer {
     if (!draft.vesselId) return told('vessel', translate('ME_mybusiness_OpenPosition_Alert_message'))
     if (!price.amount.trim())
       return told('price', translate(isTC ? 'CH_enter_daily_hire' : 'CH_enter_freight'))
-    if (!price.isText && !isNumber(price.amount))
+    // Other clients write "12,500".
+    if (!price.isText && !isNumber(price.amount.replaceAll(',', '')))
       return told('price', translate(isTC ? 'CH_dailyHire' : 'CH_freight') + translate('CH_should_be_number'))
     return (
       (isTC ? this.hireFault() : this.voyageFault()) ??

@@ -196,6 +196,16 @@ test('an offer that was withdrawn is not revised in place of the one that holds'
   expect([store.canOffer, store.objection]).toEqual([false, 'have_made_offer'])
 })
 
+test('an offer is not revised beside another cargo, whichever a link names', async () => {
+  const [cargo, other] = [newCargo(VOYAGE), newCargo(VOYAGE)]
+  const { id } = offerOf(cargo, userNamed('both').companyId ?? '')
+  const store = new MakeOffer()
+  await store.page.load(other.id, id)
+  expect(store.page.isError).toBe(true)
+  await store.page.load(cargo.id, id)
+  expect(store.page.data?.offer?.offerId).toBe(id)
+})
+
 test('the forms of two tasks are two, also where neither names an offer', () => {
   const idOf = (enquiryId: string) => {
     const [name, params] = taskLink({ subType: 'VC Offered', enquiryId })

@@ -39,6 +39,12 @@ interface Options<Routes> {
   secondNames?: Record<string, (given: Record<string, unknown>) => Link<Routes>>
 }
 
+/**
+ * Begins the id of a form that is not about a record yet. Whoever opens it without parameters means that one, and not a record
+ * whose form is open.
+ */
+export const NEW = 'new'
+
 const loads: Record<string, Load | undefined> = {}
 
 /** How the code of these screens loads. */
@@ -53,12 +59,17 @@ export function defineRoutes<Routes extends object>(
 ) {
   for (const [name, rule] of Object.entries<LinkRule>(options?.links ?? {})) linkRules.set(name, rule)
   for (const [name, leadsTo] of Object.entries(options?.secondNames ?? {})) secondNames.set(name, leadsTo)
-  // Without parameters, the one that is open is meant.
   for (const [name, idOf] of Object.entries(options?.ids ?? {}) as [
     string,
     (params: object) => string | undefined,
   ][])
-    routeIds[name] = ({ params = {} }) => (Object.keys(params).length ? idOf(params) : undefined)
+    routeIds[name] = ({ params = {} }) => {
+      const id = idOf(params)
+      // Without parameters, the one that is open is meant.
+      const isNamed = Object.keys(params).length > 0 || String(id).startsWith(NEW)
+      // Links may bring it as a number.
+      return isNamed && id !== undefined ? String(id) : undefined
+    }
   const names = Object.keys(modules) as (keyof Routes)[]
   // The navigator gives every screen its own parameters, which a common table cannot know.
   const load = (name: keyof Routes) => modules[name] as unknown as () => Promise<{ default: ComponentType }>

@@ -37,6 +37,8 @@ export interface Described {
   record?: number
   /** The record said so before it was sent, and cannot tell. */
   saidBefore?: boolean
+  /** Another site has taken it, which knows no keys: the server would say that it has not come. */
+  isElsewhere?: boolean
 }
 
 /** One whose answer is missing. */
@@ -183,9 +185,9 @@ function goOnWith(text: string | undefined, last: Described) {
 }
 
 /** Only an answer that repeats the key, or the call's own, is meant for it. All else says that this server does not know. */
-async function askServer<Data>({ key, ask }: Question): Promise<Found<Data> | undefined> {
+async function askServer<Data>({ key, ask, isElsewhere }: Question): Promise<Found<Data> | undefined> {
   const { to, body, notDone } = ask ?? { to: paths.whatBecameOf, body: { key }, notDone: NOT_ARRIVED }
-  if (!isThere(to)) return undefined
+  if (isElsewhere || !isThere(to)) return undefined
   // The question is no part of the send that it is asked for.
   const { data: answer } = await withSending(undefined, () =>
     send<Result<Data> & { key?: string }>(to, body, { ...unasked, raw: true }),

@@ -24,7 +24,8 @@ export default observer(function QuotationEditScreen({
   route,
   navigation,
 }: ScreenProps<QuotationEditParams>) {
-  const { DetailsStore: store, isEdit = QuotationDisplayStatus.create } = route.params
+  // Another page of the same request may lead back here: the form goes on with what it has begun with.
+  const [{ DetailsStore: store, isEdit = QuotationDisplayStatus.create }] = useState(route.params)
   const editStore = useWritten(() => new QuotationEditStore(isEdit, store.line, store.trade))
   const [page, show] = useState(1)
   useLayoutEffect(() => store.edit(editStore), [store, editStore])

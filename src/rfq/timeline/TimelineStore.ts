@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { newDate } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Pages } from '@/components/lists/Pages'
@@ -10,8 +11,10 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { forgetSend } from '@/core/user/sends'
+import { forgetSend, type LastSent } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
+import { whichFiles } from '@/kit/files/files'
+import { sumOfSaid } from '@/kit/sending/asRead'
 import { sendOwn } from '@/kit/sending/sent'
 import type { OrderDelivery, OrderIds, Trade } from '../trade/Trade'
 import { TimelineUploads } from './TimelineUploads'
@@ -27,6 +30,12 @@ const ANY_FILES = {
   changeClearDocuments: true,
   sendsLater: true,
 }
+
+/** Milliseconds by which the phone may be wrong about the server's time. */
+const COARSE = 5000
+
+const sumOfEntry = ({ content, attachments }: Pick<TimelineEntry, 'content' | 'attachments'>) =>
+  sumOfSaid([content, whichFiles(attachments)])
 
 /** What has happened to one order, oldest first. What fails has been told by the request layer. */
 export class TimelineStore {
@@ -112,7 +121,19 @@ export class TimelineStore {
 
   private async post(entry: { content?: string; attachments?: AttachedFile[] }) {
     const send = () => REVIZERodirad.sendTimeline(this.side, this.id, entry)
-    const answer = await sendOwn(send, { thing: entry.attachments ? this.files : this.comments })
+    const find = async ({ record, time }: LastSent) => {
+      const { data } = await REVIZERodirad.getTimelineList(this.side, this.id, undefined, 'ALL')
+      return data?.some(
+        (one) =>
+          one.isPoster && sumOfEntry(one) === record && newDate(one.postTime, true).getTime() > time - COARSE,
+      )
+    }
+    const answer = await sendOwn(send, {
+      thing: entry.attachments ? this.files : this.comments,
+      adds: true,
+      record: sumOfEntry(entry),
+      find,
+    })
     const isPosted = isDone(answer)
     if (!isPosted) return false
     // What was said of an earlier try no longer holds.

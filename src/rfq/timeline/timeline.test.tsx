@@ -1,4 +1,5 @@
 import { type Deal, deals } from '@services/market/deals'
+import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -173,6 +174,21 @@ test('files whose answer was lost arrive once, also when a comment is posted bef
   await uploads?.send()
   await store.entries.refresh()
   expect(store.entries.list.filter(({ attachments }) => attachments?.length)).toHaveLength(1)
+})
+
+test('a comment whose answer was lost is looked for in the timeline before it goes out again', async () => {
+  await signInAs('buyer')
+  memory.isThere = false
+  const { id: quotationId, requestId: rfqId = '' } = order('SS000006')
+  const store = new TimelineStore({}, { side: RoleType.Buyer, rfqId, quotationId })
+  store.onChangeText('At berth 8')
+  makeTrouble(paths.sendTimeline, { lost: true, times: 1 })
+  for (const left of ['At berth 8', '']) {
+    await store.sendTimeline()
+    expect(store.text).toBe(left)
+  }
+  await store.entries.refresh()
+  expect(store.entries.list.filter(({ content }) => content === 'At berth 8')).toHaveLength(1)
 })
 
 test('a waybill can be corrected after a lost answer, and later', async () => {

@@ -17,10 +17,11 @@ import { sendStep } from '@/kit/sending/sent'
 import { SNPApi } from '../SNPApi'
 
 /** Whoever gives up a vessel may want the platform to look for another: it says whether it offers that. */
-export async function offerService() {
+export async function offerService(isHere: () => boolean) {
   const answer = await SNPApi.askForService()
   const id = isDone(answer) ? answer.data : undefined
-  if (!id) return
+  // Whoever has gone on meanwhile is not asked on another page.
+  if (!id || !isHere()) return
   void logTapButtonEvent({
     buttonName: 'RECOMMENDSERVICE',
     screenClass: NavigationService.getCurrentRouteName(),
@@ -40,6 +41,7 @@ const ServiceOffer = observer(function ServiceOffer({ id, close }: { id: string;
     setError('')
     const answer = await sendStep(() => SNPApi.acceptService(id, isLogin ? undefined : address), {
       thing: `service ${id}`,
+      doubt: 'lang_maybe_twice',
     })
     if (!answer) return
     void logTapButtonEvent({

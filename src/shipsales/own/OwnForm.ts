@@ -57,7 +57,7 @@ export class OwnForm<Written extends OwnRecord> {
     const answer = await sendWritten(() => kind.save(record), {
       adds: !id,
       answers: id ? asRead(this.page, (page) => said(page.record), { sent }) : undefined,
-      look: ['SNPScreen'],
+      look: kind.look,
     })
     return Boolean(answer)
   })

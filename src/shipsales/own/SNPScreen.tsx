@@ -26,10 +26,15 @@ const Nothing = ({ title, text }: { title: string; text: string }) => (
   <EmptyView icon={images.snp.no_ship} title={translate(title)} text={translate(text)} />
 )
 
+export interface OwnRecordsParams {
+  /** Opens those to buy. */
+  purchases?: boolean
+}
+
 /** What the user has written of vessels to sell and to buy. */
-export default observer(function SNPScreen({ navigation }: Pick<ScreenProps, 'navigation'>) {
+export default observer(function SNPScreen({ navigation, route }: ScreenProps<OwnRecordsParams | undefined>) {
   const [records] = useState(() => new SNPStore())
-  const [selected, select] = useState(0)
+  const [selected, select] = useState(route.params?.purchases ? 1 : 0)
   useRefresh(() => currentUser.isLogin && records.reload(), onOpen, onReturn(navigation), onSignIn)
   // The list of what was sent shows it.
   useRefresh(() => select(0), onEvent(EVENT_SNP_SELL_RELOAD))

@@ -2,6 +2,7 @@ import { fileAt } from '@/common/files/fileAt'
 import { getFileNameFromPath } from '@/common/files/kinds'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import type { FormStore } from '@/components/forms/FormStore'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { Result } from '@/core/request/ErrorCode'
 import { contacts } from '../requestForm'
 import { SNPApi } from '../SNPApi'
@@ -15,6 +16,8 @@ type Values = Record<string, unknown>
 export interface OwnKind<Written extends object> {
   /** The event after one was sent. */
   posted: string
+  /** Where its user sees whether it has arrived, after a lost answer. */
+  look: RouteLink
   fields(types: SaleVesselType[], form: FormStore): FieldConfig[]
   read(id: string): Promise<Result<Written>>
   /** With an `id` it changes the record. */
@@ -34,6 +37,7 @@ const pricesIn = ({ minPrice, maxPrice }: Pick<Partial<SaleForm>, 'minPrice' | '
 
 export const sale: OwnKind<SaleRecord> = {
   posted: EVENT_SNP_SELL_RELOAD,
+  look: ['SNPScreen'],
   fields: saleFields,
   read: SNPApi.getSNPSellDetail,
   save: SNPApi.addSale,
@@ -52,6 +56,7 @@ export const sale: OwnKind<SaleRecord> = {
 
 export const purchase: OwnKind<PurchaseRecord> = {
   posted: EVENT_SNP_PURCHASE_RELOAD,
+  look: ['SNPScreen', { purchases: true }],
   fields: purchaseFields,
   read: SNPApi.getSNPPurchaseDetail,
   save: SNPApi.addPurchase,

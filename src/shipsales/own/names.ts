@@ -1,5 +1,5 @@
 import { EMPTY_PLACEHOLDER, isEmpty, isPlainRecord } from '@/common/emptiness'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { isChinese } from '@/core/language/language'
 import { parseReply } from '@/core/request/parseReply'
 import { ownVesselTypes } from '@/core/settings/codes'
@@ -65,7 +65,7 @@ export function addressed(name = '', code?: string) {
 }
 
 export function tonnage(...ends: Code[]) {
-  const sizes = ends.filter(Number).map((dwt) => formatCurrency(dwt, 0))
+  const sizes = ends.filter(MyParseFloat).map((dwt) => formatCurrency(dwt, 0))
   return sizes.length > 0 ? `${sizes.join(' - ')} ${translate('lang_DWT_unit')}` : undefined
 }
 

@@ -134,6 +134,21 @@ test.each([
   },
 )
 
+test('whoever looks whether a new wish has arrived finds it', async () => {
+  await start('supplier')
+  memory.isThere = false
+  const { details } = sample<Wish>('shipsales.wish', 'O')
+  const form = new OwnForm(purchase)
+  await form.page.load()
+  loadFields(form.form, form.fields, purchase.toForm(details))
+  makeTrouble(paths.addPurchase, { lost: true, times: 1 })
+  expect(await form.send()).toBe(false)
+  const again = form.send()
+  await press('Look There')
+  expect(await screen.findByRole('tab', { name: 'Purchase' })).toBeSelected()
+  expect(await again).toBe(false)
+})
+
 test('a record follows its listing: asked about, negotiated, sold', async () => {
   await start('both')
   const sale = sample<Sale>('shipsales.sale', 'O')

@@ -1,5 +1,7 @@
 import { openDialog } from '@/components/overlay/Dialog'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { sumOf } from '@/core/request/sendKey'
+import type { LastSent } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { sendStep } from '@/kit/sending/sent'
 import type { PostingState } from '../records'
@@ -40,16 +42,16 @@ const ask = (question: string, onConfirm: () => unknown) =>
 export function postingStep(posting: Posting, state: PostingState, renew: () => unknown) {
   const { id } = posting
   const step = (title: string, question: string, to: PostingState, call: typeof SNPApi.withdrawSellForm) => {
-    /** Its page tells, where the answer got lost. */
-    const find = async () => {
+    /** Its page tells, where the answer got lost. The last one may have been the step before this. */
+    const find = async ({ record }: LastSent) => {
       const { data } = await SNPApi.vesselDetailNew(id)
-      return data && stateOf(data) === to
+      return data && sumOf(stateOf(data)) === record
     }
     return {
       title: translate(title),
       onPress: () =>
         void ask(question, async () => {
-          await sendStep(() => call(id), { thing: `posting ${id} ${to}`, find })
+          await sendStep(() => call(id), { thing: `posting ${id}`, record: sumOf(to), find })
           await renew()
         }),
     }

@@ -287,6 +287,25 @@ test('a vessel is put up again though the answer to her withdrawal was lost', as
   expect(alerts.open).toEqual([])
 })
 
+test('a vessel that is put up again can be withdrawn again, whatever became of the first time', async () => {
+  await start('buyer')
+  const posting = postings().find(
+    ({ status, seller, details }) =>
+      status === 'O' && !details.saleId && seller?.userId === userNamed('buyer').id,
+  )
+  await open('EditVesselSaleForm', { id: posting?.id })
+  await screen.findByText('Withdraw')
+  makeTrouble(shipsalesPaths.withdrawSellForm, { lost: true, times: 1 })
+  makeTrouble(paths.whatBecameOf, { cut: true, times: 1 })
+  makeTrouble(shipsalesPaths.vesselDetailNew, { cut: true, times: 1 })
+  for (const step of ['Withdraw', 'Repost', 'Withdraw']) {
+    await press(step)
+    await press('Confirm')
+    await waitFor(() => expect(posting?.history.at(-1)?.step).toBe(step.toLowerCase()))
+  }
+  expect(posting?.history.filter(({ step }) => step === 'withdraw')).toHaveLength(2)
+})
+
 test('what its seller has changed on another phone meanwhile is not undone', async () => {
   await start('buyer')
   const posting = pending()

@@ -9,7 +9,7 @@ import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
-import { isUnanswered } from '@/core/user/sends'
+import { isUnanswered, type Thing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import type { Read } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -33,7 +33,7 @@ const thingOf = (vesselId: string) => `position ${vesselId}`
 /** Where a ship will be free. Answers whether the server has taken it. `answers`: the position that it changes. */
 export async function savePosition(
   position: Omit<OpenPosition, 'deviceId'>,
-  how: { answers: Read | 'nothing'; isOne?: boolean },
+  how: { answers: Read | 'nothing'; isOne?: boolean; find?: Thing['find'] },
 ) {
   const send = () => CharteringFleetApi.soFixVessel({ ...position, deviceId: getUniqueID() })
   if (!(await sendWritten(send, { ...how, thing: thingOf(position.vesselId) }))) return false
@@ -99,6 +99,7 @@ export class FleetVessel {
       openDateText: format(openDate),
       charteringType: 'ALL',
     } as const
-    await savePosition({ vesselId, ...terms, ...FIRST_PORT }, { isOne: true, answers: 'nothing' })
+    const find = async () => Boolean((await this.entry.peek())?.data)
+    await savePosition({ vesselId, ...terms, ...FIRST_PORT }, { isOne: true, answers: 'nothing', find })
   })
 }
