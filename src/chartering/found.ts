@@ -1,4 +1,5 @@
 import { format } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { AppColors } from '@/components/look/AppColors'
 import { charteringTypes } from '@/core/settings/codes'
@@ -19,7 +20,7 @@ function lines(row: FoundRow) {
       labelled(translate('chartering_opendate'), format(row.laycanFrom)),
       labelled(translate('CH_Open_Port'), or(firstPort(row))),
     ]
-  const laycan = [row.laycanFrom, row.laycanTo].map((day) => format(day)).join(' - ')
+  const laycan = [row.laycanFrom, row.laycanTo].map((day) => format(dayOf(day))).join(' - ')
   return isVoyage(row)
     ? [`${or(firstPort(row))} → ${or(secondPort(row))}`, laycan]
     : [labelled(translate('chartering_delivery_laycan'), laycan)]

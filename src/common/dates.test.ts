@@ -31,6 +31,8 @@ test.each([
   ['a server time without a zone', formatUTC('2024-03-15 20:30:00', WITH_TIME), '16 Mar 2024 04:30'],
   ['a server time with T', formatUTC('2024-03-15T20:30:00', WITH_TIME), '16 Mar 2024 04:30'],
   ['a server time with an offset', formatUTC('2024-03-15T20:30:00.000+0000', WITH_TIME), '16 Mar 2024 04:30'],
+  ['the same for any page', format('2024-03-15T20:30:00', WITH_TIME), '16 Mar 2024 04:30'],
+  ['its day, as it was written', format('2024-03-15T20:30:00'), '15 Mar 2024'],
   ['a server day', formatUTC('2024-03-15'), '15 Mar 2024'],
   ['no server time', formatUTC(''), '-'],
   ['clocks in UTC', longFormatUTC(new Date('2024-03-15T01:00:00+08:00'), WITH_TIME), '14 Mar 2024 17:00'],
@@ -102,7 +104,8 @@ test('a validity date may be today, and not yesterday', () => {
 })
 
 test('lists show less of the date the closer it is', () => {
-  const times = ['2024-03-15 09:05', '2024-02-28 09:05', '2023-02-28 09:05']
+  // Servers mean UTC.
+  const times = ['2024-03-15 01:05', '2024-02-28 01:05', '2023-02-28 01:05']
   expect(times.map(DateUtils.getConversationTime)).toEqual(['09:05', '28 Feb', '28 Feb 2023'])
   expect(times.map(DateUtils.getChatMessageTime)).toEqual(['09:05', '28 Feb 09:05', '28 Feb 2023 09:05'])
 })

@@ -61,8 +61,11 @@ function read(value: DateValue, isUTC = false) {
 const write = (date: Dayjs, pattern: string) =>
   date.isValid() ? date.format((isChinese() && CHINESE_PATTERNS[pattern]) || pattern) : INVALID_DATE
 
+/** Servers begin with the year and mean UTC, forms with the day and mean the phone's own time. */
+const isServers = (value: DateValue) => typeof value === 'string' && /^\d{4}-/.test(value)
+
 export const format = (value: DateValue, pattern = DISPLAY_DATE_V4) =>
-  isEmpty(value) ? EMPTY_PLACEHOLDER : write(read(value), pattern)
+  isEmpty(value) ? EMPTY_PLACEHOLDER : write(read(value, isServers(value) && /h/i.test(pattern)), pattern)
 
 /** A text without a time zone is a server's, in UTC. */
 export const formatUTC = (value: DateValue, pattern = DISPLAY_DATE_V4) =>
@@ -81,11 +84,11 @@ export const formatMMDD = (value: DateValue, pattern = DISPLAY_DD_MMM) => format
 
 /** The closer a time is, the less of its date a list shows. */
 function listTime(value: DateValue, clock = '') {
-  const time = read(value)
-  const now = dayjs()
+  const time = read(value, true)
+  const now = dayjs(serverTime())
   if (time.isSame(now, 'day')) return time.format('HH:mm')
   if (time.isSame(now, 'year')) return time.format((isChinese() ? 'M月D日' : 'DD MMM') + clock)
-  return format(value, `DD MMM YYYY${clock}`)
+  return format(time, `DD MMM YYYY${clock}`)
 }
 
 export const getConversationTime = (time: DateValue) => listTime(time)
@@ -104,8 +107,7 @@ export const dateToSend = (date: DateValue, withTime = false) =>
 /** Reads what servers keep, and what forms used to send: the date as it was shown, which means the phone's own time. */
 export function newDate(text: DateValue, withTime = false) {
   if (!withTime) return read(text).startOf('day').toDate()
-  const isServers = typeof text === 'string' && /^\d{4}-/.test(text)
-  return read(text, isServers).toDate()
+  return read(text, isServers(text)).toDate()
 }
 
 const TEN_HOURS = 36_000_000

@@ -19,7 +19,10 @@ export async function getInstalledApps() {
 
 export async function openPhone(number: string) {
   const address = `tel:${number.replace(/\s/g, '')}`
-  if (!(await openLink(address))) console.log(`[Utils] Can not handle ${address}`)
+  if (await openLink(address)) return
+  // Not every device makes calls.
+  await copyText(number)
+  Toast.info(translate('credit_copied_to_clipboard'))
 }
 
 /** Asks before it dials. */

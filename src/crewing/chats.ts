@@ -9,7 +9,7 @@ import {
   MessageTemplate,
   me,
   myChatId,
-  warn,
+  refuse,
 } from '@/chat'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
@@ -23,7 +23,7 @@ async function getCrewingChat(card?: ChatCard | '', userId?: string, isWithServi
   const userSide = userId ? await findPartner(userId) : myChatId()
   if (userSide === undefined) return
   const service = await findService(BizType.CREWING)
-  if (!service) return warn('getCrewingChat: no customer service')
+  if (!service) return refuse('IM_no_customer_service')
   const members = [{ imUserName: userSide }, { imUserName: service }]
   const counterpart = isWithService ? service : userSide
   return ConversationStore.createGroup2SingleConversation(
@@ -55,7 +55,7 @@ export const chats = {
   getCrewingChat,
 
   async getCrewingDetailChat(card?: ChatCard | '', userId?: string) {
-    if (!userId) return
+    if (!userId) return refuse('business_user_not_found')
     const answer = await IMBrokerApi.getImByAppNameAndUserId('Tallyx', userId)
     if (!isDone(answer) || !answer.data) return Toast.fail(answer.errorMessage)
     const { imUserName } = answer.data

@@ -39,6 +39,7 @@ const mixed = {
 // Worked out by hand.
 test.each([
   ['a plain service, three times', plain, chosen(), 3, 286.5],
+  ['a price with separators', { ...plain, price: '1,200.00' as never }, chosen(), 2, 2400],
   ['with extras alone', onlyExtras, chosen('x1'), 2, 221],
   ['each item has its price', byItem, chosen('a0', 'b0'), 3, 360],
   ['a ticked extra belongs to each', withTicks, chosen('a1', 'b0', 'x1'), 2, 455],

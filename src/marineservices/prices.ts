@@ -1,4 +1,5 @@
 import { Big } from 'big.js'
+import { MyParseFloat } from '@/common/numbers'
 import type { ChosenItem, ChosenSpec, PricedService, SpecCategory } from './records'
 
 /** At most so many of one service. */
@@ -49,14 +50,15 @@ export function priceOf(service: PricedService, specs: readonly ChosenSpec[] = [
   const byPiece = isWholesale(service)
   const sumOf = (categories: readonly SpecCategory[]) =>
     chosenIn(categories).reduce(
-      (sum, item) => sum.plus(new Big(item.price ?? 0).times((byPiece && pieces.get(item.id)) || 1)),
+      (sum, item) => sum.plus(new Big(MyParseFloat(item.price)).times((byPiece && pieces.get(item.id)) || 1)),
       new Big(0),
     )
   const main = specifications.filter((category) => !isExtra(category))
   const together = chosenIn(main).map(({ id }) => id)
   const combined =
     portfolio.findLast(({ combination }) => combination && areSame(combination, together))?.price ?? price
-  const own = priceMode === 'Multiplication' || main.length === 0 ? new Big(combined) : sumOf(main)
+  const own =
+    priceMode === 'Multiplication' || main.length === 0 ? new Big(MyParseFloat(combined)) : sumOf(main)
   return own
     .plus(sumOf(specifications.filter(isExtra)))
     .times(byPiece ? 1 : quantity)
@@ -73,7 +75,7 @@ export function lowestPrice(service: PricedService) {
       quantity: 0,
       fields: fields.slice(0, 1).map((item) => ({ fieldId: item.id, quantity: 0 })),
     }))
-  return price || priceOf(service, first)
+  return MyParseFloat(price) || priceOf(service, first)
 }
 
 /** Who orders several services at once pays less. The codes are those of orders; `percent` is off the whole. */
@@ -96,11 +98,11 @@ export const discountTitle = (code?: number) => promotionTitle(code) ?? 'SS_disc
 
 /** `percent` of a price, without lost cents. */
 export const discountOf = (price: number, percent: number) =>
-  new Big(price).times(percent).div(100).round(2).toNumber()
+  new Big(MyParseFloat(price)).times(percent).div(100).round(2).toNumber()
 
 /** Of several services that are ordered at their prices. */
 export function totalsOf(prices: readonly number[]) {
-  const subTotal = prices.reduce((sum, price) => sum.plus(price), new Big(0)).round(2)
+  const subTotal = prices.reduce((sum, price) => sum.plus(MyParseFloat(price)), new Big(0)).round(2)
   const { percent, promotionType } = promotionFor(prices.length)
   const discount = discountOf(subTotal.toNumber(), percent)
   return {

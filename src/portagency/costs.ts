@@ -1,4 +1,6 @@
 import { Big } from 'big.js'
+import { MyParseFloat } from '@/common/numbers'
+import { sum } from '@/kit/prices/money'
 import { listOf } from './listOf'
 import type { AccountDetails, ExpenseLine, UsualCosts } from './records'
 
@@ -48,7 +50,7 @@ export function estimatedRate(lines: readonly ExpenseLine[], now: number) {
 }
 
 /** What one has paid of the other; nothing comes back by itself. */
-export const left = (total: number, paid: number) => Math.max(0, new Big(total).minus(paid).toNumber())
+export const left = (total: number, paid: number) => Math.max(0, sum([total, -MyParseFloat(paid)]))
 
 /** How much of the estimate is paid before the call: "60%". All of it, unless the agency asks for less. */
 export function prefundPercent(prefund = '') {

@@ -1,4 +1,4 @@
-import { linesOf, prefundOf } from './costs'
+import { left, linesOf, prefundOf } from './costs'
 import { CostSheet } from './costs/CostSheet'
 import { readAccount, readCosts } from './readCosts'
 
@@ -33,4 +33,8 @@ test('an account without its totals comes to what its lines do', () => {
 
 test('all of an estimate is paid in advance only where nothing is said of that', () => {
   expect([undefined, '', '60%', '0%'].map((prefund) => prefundOf(200, prefund))).toEqual([200, 200, 120, 0])
+})
+
+test('what is left to pay counts amounts as lists write them', () => {
+  expect(left('1,200.00' as never, '1,000.10' as never)).toBe(199.9)
 })

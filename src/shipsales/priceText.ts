@@ -1,4 +1,4 @@
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { translate } from '@/i18n/translate'
 
 type Price = string | number | null | undefined
@@ -14,6 +14,6 @@ export function priceText(
     write = exactly,
   }: { currency?: string; write?(price: Price): string } = {},
 ) {
-  const prices = ends.filter(Number).map(write)
+  const prices = ends.filter(MyParseFloat).map(write)
   return prices.length > 0 ? `${currency} ${prices.join(' - ')}` : undefined
 }

@@ -48,6 +48,7 @@ export default observer(function SelectBusinessTypeScreen({
   const send = async () => {
     if (!(await company.send())) return
     Toast.success(translate('security_verify_success'))
+    if (!navigation.isFocused()) return navigation.goBack()
     const { successPage } = route.params ?? {}
     if (successPage) navigation.navigate(successPage)
     else goBackPast(navigation, ['SelectBusinessType', 'linkCompany'])

@@ -18,7 +18,7 @@ export class SetNewPasswordStore {
     const { typed, proof } = this
     if (!isRight(typed.problem, Toast.show)) return
     await UserStore.resetPwdBysms({ ...proof, password: typed.password }, (result) => {
-      if (result !== 1) return
+      if (result !== 1) return Toast.fail()
       if (navigation.isFocused()) openSignIn('login', { email: String(proof?.phone ?? '') })
       Toast.success(translate('lang_Password_has_been_successfully_updated'))
     })

@@ -39,18 +39,18 @@ export const QuotationProductTable = observer(function QuotationProductTable({
   paidAmount,
   adminCharge,
 }: QuotationProductTableProps) {
-  const isPriced = data.some(({ unitPrice }) => unitPrice)
+  const isPriced = data.some(({ unitPrice }) => MyParseFloat(unitPrice))
   const delivered = {
     title: translate('BU_actualQty'),
     text: ({ actualQty }: GradeLine) => String(actualQty ?? ''),
   }
   const price = {
     title: translate('BU_usd_pmt'),
-    text: ({ unitPrice }: GradeLine) => (unitPrice ? formatCurrency(unitPrice) : '--'),
+    text: ({ unitPrice }: GradeLine) => (MyParseFloat(unitPrice) ? formatCurrency(unitPrice) : '--'),
   }
   const subtotal = {
     title: translate('BU_Sub_Total'),
-    text: (line: GradeLine) => (line.unitPrice ? formatCurrency(subtotalOf(line)) : '--'),
+    text: (line: GradeLine) => (MyParseFloat(line.unitPrice) ? formatCurrency(subtotalOf(line)) : '--'),
   }
   return (
     <Section title={title} padded>

@@ -36,6 +36,7 @@ export default observer(function BunkerDealBar({ quotationId, store, navigation 
     if (!revision.offerData || !isSameOffer(revision.offerData, offer)) revision.setData(offer)
     // What goes out is compared with what is read here: the buyer may change the enquiry.
     const now = await revision.page.load({ rfqId: offer.rfqId, quotationId: offer.id })
+    if (!navigation.isFocused()) return
     if (now && isOpen(now) && revision.isRevisingOffer) return openReviseOffer(revision, chat, navigation)
     if (now) Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
     await BunkerNegotidateStore.refresh()

@@ -74,6 +74,11 @@ export class SendingBunkeringEnquiryStore {
     makeAutoObservable(this, { port: observable.ref, vessel: observable.ref }, { autoBind: true })
   }
 
+  get isTyped() {
+    const { contact, vessel, remarks, productList } = this
+    return contact.isTyped || Boolean(vessel || remarks) || productList.some(({ maxQty }) => maxQty)
+  }
+
   /** The form can be sent, as far as can be seen without reading it. */
   get isValid() {
     return !this.findMissing()

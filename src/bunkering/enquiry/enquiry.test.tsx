@@ -102,15 +102,29 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ item: { id: sent[0]?.id } })
 })
 
-test('an enquiry that has waited over an expired session goes to the port that is chosen then', async () => {
-  await act(() => signInAs('buyer'))
-  await openAt('AEFJR')
-  await type('Maximum MGO', '25.5')
-  await act(async () => {
+const expire = () =>
+  act(async () => {
     hideUserData()
     currentUser.signOut()
     NavigationService.popToTop()
   })
+
+test('what is typed after a session has expired stays at the next sign-in', async () => {
+  await act(() => signInAs('buyer'))
+  await expire()
+  await openAt('AEFJR')
+  await type('Maximum MGO', '30')
+  await press('Back')
+  await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  expect((await maximum()).props.value).toBe('30')
+})
+
+test('an enquiry that has waited over an expired session goes to the port that is chosen then', async () => {
+  await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await type('Maximum MGO', '25.5')
+  await expire()
   await act(() => signInAs('buyer'))
   await openAt('SGSIN')
   expect(await screen.findByText('Singapore')).toBeTruthy()

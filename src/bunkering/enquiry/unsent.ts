@@ -30,7 +30,8 @@ keepForOwner(() => {
 reaction(
   () => currentUser.isLogin,
   (isLogin) => {
-    if (isLogin && waiting) goOnWith(waiting)
+    // What its user has typed since, as a guest, is newer.
+    if (isLogin && waiting?.isTyped && !unsent.enquiry.isTyped) goOnWith(waiting)
     if (isLogin) waiting = undefined
   },
 )

@@ -24,6 +24,7 @@ export interface OrderReviewParams {
 /** What a buyer thinks of the supplier, once the order is closed. */
 export default function BunkerOrderReviewScreen({ navigation, route }: ScreenProps<OrderReviewParams>) {
   const { orderInfo } = route.params.params
+  const companyId = orderInfo.quotationCompanyId || orderInfo.companyId
   const store = useWritten(
     () =>
       new ReviewStore({
@@ -32,9 +33,10 @@ export default function BunkerOrderReviewScreen({ navigation, route }: ScreenPro
           mallStoreIdList: null,
           orderId: orderInfo.id,
           orderNo: orderInfo.rfqNo,
-          companyId: orderInfo.quotationCompanyId || orderInfo.companyId,
+          companyId,
         },
         send: reviewsApi.addOrderReview,
+        look: companyId ? ['ServiceRatingScreen', { companyId }] : undefined,
         sent: {
           showBuType: Role.Bunkering,
           biType: 'bunkerReview',

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { isPaidHere } from '@/components/forms/payments'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { BunkerTabArray, BunkerTabbar } from '@/core/status/tabs'
 import { backToOrders } from '@/kit/sending/sent'
@@ -30,6 +31,7 @@ export function payOffer(navigation: Pick<ScreenNavigation, 'navigate'>, offer: 
   const { id, quotationId = id, details, rfqNo, companyId } = offer
   const { totalQuotationAmount, currency = 'USD' } = details
   const feeAmount = MyParseFloat(totalQuotationAmount)
-  if (feeAmount)
-    openPayment(navigation, { quotationId, feeAmount, currency, orderNo: rfqNo, ownerId: companyId })
+  // Nobody says how much it is.
+  if (!feeAmount) return Toast.fail()
+  openPayment(navigation, { quotationId, feeAmount, currency, orderNo: rfqNo, ownerId: companyId })
 }

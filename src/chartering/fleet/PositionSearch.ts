@@ -8,7 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
-import { sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendWritten } from '@/kit/sending/sent'
 import { CharteringFleetApi, getFleetEntry, tellFleetChange } from '@/vessels'
 import { CargoApi } from '../api/CargoApi'
 import type { CharteringType } from '../records'
@@ -124,11 +124,12 @@ export class PositionSearch {
     if (!position.openDate) return Toast.info(translate('CH_please_choose_the_open_date'))
     if (!position.openPortName) return Toast.info(translate('CH_ShoppingCartDelivery_Toast_message3_label'))
     // One that was found by its name, or chosen long ago, need not have the id of its entry in the fleet.
+    const form = formInFront()
     const known = await getFleetEntry(position.vesselId)
     if (!isDone(known)) return Toast.fail(known.errorMessage)
     const id = known.data?.id
     const send = () => CharteringFleetApi.updateVessel({ availability: 1, ...position, id })
-    const sent = { answers: 'nothing', look: ['MyFleetScreen', { showAll: true }] } as const
+    const sent = { answers: 'nothing', look: ['MyFleetScreen', { showAll: true }], form } as const
     if (!(await sendWritten(send, sent))) return
     this.setKept(position)
     tellFleetChange()

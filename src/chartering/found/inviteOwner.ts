@@ -10,7 +10,7 @@ export async function inviteOwner(enquiryId: string, vessel: MatchedVessel) {
   const { vesselId, shipOwnerId, shipOwnerName, source } = vessel
   const invitation = { enquiryId, vesselId, shiponwerId: shipOwnerId, shiponwerName: shipOwnerName, source }
   // No page shows who was asked.
-  const sent = { thing: `invite ${enquiryId} ${shipOwnerId}`, doubt: 'CH_maybe_twice' }
+  const sent = { thing: `invite ${enquiryId} ${shipOwnerId}`, doubt: 'lang_maybe_twice' }
   if (!(await sendStep(() => CargoApi.addToEnquiry(invitation), sent))) return false
   await noteAsked(enquiryId, vessel)
   Toast.success(translate('CH_invited_successfully'))

@@ -14,6 +14,7 @@ import type { QuotationRecord } from '@/core/api/rfq'
 import { OrderStatus } from '@/core/api/rfqCodes'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { formSaid } from '@/kit/form/formSaid'
 import { asRead } from '@/kit/sending/asRead'
@@ -81,7 +82,7 @@ export class CharterOfferForm {
   })
 
   private take({ details = {} }: QuotationRecord) {
-    const today = format(new Date(), DISPLAY_DATE)
+    const today = format(serverTime(), DISPLAY_DATE)
     const { laycan, laycanEnd } = details
     const dates = { laycan: laycan || today, laycanEnd: laycanEnd || today }
     runInAction(() => {

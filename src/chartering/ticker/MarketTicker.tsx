@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { format } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
 import { getVesselType } from '@/common/VesselTypes'
@@ -83,7 +84,7 @@ const Cargo = observer(function Cargo({ cargo }: { cargo: OpenCargo }) {
     <Line
       isCargo
       tag={translate('CH_home_cargo')}
-      text={sentence('CH_ticker_cargo', cargoName, potentialLoadingPort, format(laycan))}
+      text={sentence('CH_ticker_cargo', cargoName, potentialLoadingPort, format(dayOf(laycan)))}
       page={['FindCargoDetail', { enquiryId: listingOf(cargo) }]}
     />
   )

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, reaction, runInAction, when } from 'mobx'
 import { clock } from '@/common/clock'
 import { DeviceEvents } from '@/core/events/Emitter'
+import { serverTime } from '@/core/session/serverTime'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { EventEmitter } from './EventEmitter'
@@ -272,7 +273,7 @@ class ChatSocket {
     if (isFirst) EventEmitter.setUserAccountDidRemoveFromServer()
   }
 
-  private welcome({ cursor, isComplete = false, time = Date.now() }: Welcome) {
+  private welcome({ cursor, isComplete = false, time = serverTime() }: Welcome) {
     if (!this.account) return
     // What was missed follows, each with a cursor of its own. Whoever signs in without one may have missed anything.
     const isTold = isComplete && Boolean(this.asked)

@@ -96,12 +96,14 @@ class Conversations {
     const answer = await IMBrokerApi.createChatGroup(form)
     const { groupId } = answer.data ?? {}
     const group = answer.data
-    if (!isDone(answer) || !group || !groupId) return warn(`createChatGroup ${answer.errorMessage}`)
+    if (!isDone(answer)) return warn(`createChatGroup ${answer.errorMessage}`)
+    if (!group || !groupId) return refuse('IM_Conversation_Creation_failed')
 
     const open = async () => {
+      // Somebody else may have signed in before the chat had its connection.
+      if (owner !== myChatId()) return
       const creating = ChatManager.createGroupConversation(groupId, owner, groupMembers, chatType)
       const conversation = await creating.catch((error: Error) => warn(error.message))
-      // Somebody else may have signed in before the chat had its connection.
       if (owner !== myChatId()) return
       if (!conversation?.conversationId) return refuse('IM_Conversation_Creation_failed')
       onCreated?.(conversation)

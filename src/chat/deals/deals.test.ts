@@ -221,6 +221,7 @@ test.each([
     /no such user/,
   ],
   ['without a user', () => ConversationStore.getSSConversation({ template: 'other' }), /lack chatUserId/],
+  ['about a CV that names nobody', () => ConversationStore.getCrewingDetailChat(''), /could not be found/],
   [
     'as one of the servicers',
     () => ConversationStore.getPortAgencyChat({ bizUserId: seller, servicerIds: [chatIdOf('buyer')] }),

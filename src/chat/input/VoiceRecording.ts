@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { clock } from '@/common/clock'
 import { showPermissions } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { type Recording, recorder } from '@/platform/recorder'
 
@@ -65,6 +66,7 @@ export class VoiceRecording {
       this.timer = setInterval(() => runInAction(() => (this.duration = clock() - since)), 100)
     } catch (error) {
       console.log('[ChatActionBar] startRecorder catch', error)
+      Toast.fail(translate('lang_UN_SPICIFIED_ERROR'))
       if (this.press === press) this.press = undefined
     }
   }
@@ -86,6 +88,7 @@ export class VoiceRecording {
       if (!isDropped && recording && recording.duration >= SHORTEST) this.send(recording)
     } catch (error) {
       console.log('[ChatActionBar] stopRecorder catch', error)
+      if (!isDropped) Toast.fail(translate('lang_UN_SPICIFIED_ERROR'))
     }
   }
 }

@@ -131,8 +131,9 @@ class Notifications {
   }
 
   async getUnreadCount() {
+    const isMine = sameUser()
     const answer = await REVIZERodirad.getUnreadCount()
-    if (isDone(answer)) setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, (answer.data?.total ?? 0) > 0)
+    if (isDone(answer) && isMine()) setJPushInfo(JPushTypeEnum.NEWNOTIFICATION, (answer.data?.total ?? 0) > 0)
   }
 
   getUnreadCountNew() {

@@ -66,6 +66,7 @@ export class ChatReportStore {
     }
     const answer = await sendEntered(() => IMBrokerApi.report(report), undefined, {
       adds: true,
+      doubt: 'lang_maybe_twice',
       signIn: signedInAgain,
     })
     if (answer.errorCode === ErrorCode.REPEATED) return

@@ -59,7 +59,7 @@ function valuesOf(unit: DateUnit, at: Dayjs, { min, max }: DateLimits) {
       return range(1, at.daysInMonth())
     case 'day':
       return range(0, max.diff(min.startOf('day'), 'day')).map((days) =>
-        min.startOf('day').add(days, 'day').valueOf(),
+        min.add(days, 'day').startOf('day').valueOf(),
       )
     case 'hour12':
       return at.hour() < 12 ? range(0, 11) : range(12, 23)

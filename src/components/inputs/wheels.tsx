@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { useState } from 'react'
 import { getDatePickerConfig } from '@/common/dates'
+import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import {
   type DateLimits,
@@ -147,7 +148,7 @@ export async function openDateWheels({
   title = translate('cash_account_topup_label3'),
   ...texts
 }: DateWheelOptions): Promise<Date | undefined> {
-  const wanted = dayjs(defDate ?? undefined)
+  const wanted = dayjs(defDate ?? serverTime())
   const limits = limitsOf(mode, wanted, minDate, maxDate)
   const start = within(wanted, limits)
   const answer = await openWheelSheet({ title, ...texts }, start, (report) => (

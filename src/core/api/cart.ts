@@ -76,8 +76,8 @@ export const cartApi = {
     return { ...answer, ...said, data: groups.map(({ carts = [], ...group }) => ({ ...group, carts })) }
   },
   /** Screens that show the cart hear of it only when asked to. */
-  addToCart: (item: CartItem, announce = false) => {
-    const answer = send(paths.addToCart, item, { errors: false })
+  addToCart: (item: CartItem, announce = false, call: Call = { errors: false }) => {
+    const answer = send(paths.addToCart, item, call)
     return announce ? changesCart(answer) : answer
   },
   addAllToCart: (items: object) => send(paths.addAllToCart, items, silent),

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
@@ -16,7 +16,7 @@ interface Props {
 }
 
 function salaryOf({ proposedSalary, proposedMaxSalary }: PostedJob) {
-  const ends = [proposedSalary, proposedMaxSalary].filter(Boolean)
+  const ends = [proposedSalary, proposedMaxSalary].filter(MyParseFloat)
   return ends.length > 0 ? `USD ${ends.map((amount) => formatCurrency(amount, 0)).join(' - ')}` : undefined
 }
 

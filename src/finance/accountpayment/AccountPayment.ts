@@ -1,4 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { isEmpty } from '@/common/emptiness'
+import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { PAYMENT_PAGE_TYPE } from '@/core/api/rfqCodes'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -44,11 +46,13 @@ export class AccountPayment {
   }
 
   get total() {
-    return Number(this.totalRow?.amount ?? 0)
+    return MyParseFloat(this.totalRow?.amount)
   }
 
+  /** Of a total in another currency only the server knows. */
   get balanceEnough() {
-    return this.balance === undefined || this.total <= this.balance
+    const isForeign = (this.totalRow?.currency || 'USD') !== 'USD'
+    return isForeign || this.balance === undefined || this.total <= this.balance
   }
 
   get markupRate() {
@@ -62,6 +66,7 @@ export class AccountPayment {
   async pay(navigation: ScreenNavigation) {
     // Nobody confirms a sum that has not come.
     if (!this.record.data && !(await this.record.load())) return
+    if (!navigation.isFocused()) return
     if (this.balanceEnough) return this.askForCode(navigation)
     navigation.navigate(this.isCash ? 'TopUpScreen' : 'TemporaryCreditIncreaseScreen')
   }
@@ -73,7 +78,7 @@ export class AccountPayment {
     if (!isDone(answer) || data !== this.record.data) return
     const balance = typeof answer.data === 'object' ? answer.data.balance : answer.data
     runInAction(() => {
-      this.balance = Number(balance)
+      this.balance = isEmpty(balance) ? undefined : MyParseFloat(balance)
     })
   }
 

@@ -3,12 +3,14 @@ import { balance, cashOf } from '@services/money/books'
 import { sell } from '@services/money/testing'
 import { sentTo } from '@services/outbox'
 import { accounts } from '@services/records/users'
-import { screen, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import VerifyOTPCodeScreen from '../code/verifyOTPCodeScreen'
+import { FinanceApi } from '../FinanceApi'
+import { AccountPayment } from './AccountPayment'
 import TransactionRFQDetailScreen from './TransactionRFQDetailScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -35,4 +37,23 @@ test('another sum than was read is shown, and not paid', async () => {
   await screen.findByText(/has changed meanwhile/)
   await waitFor(() => expect(screen.getAllByText('5,000.00 USD')).toHaveLength(2))
   expect([route(), cash()]).toEqual(['TransactionRFQDetailScreen', before])
+})
+
+test.each([
+  ['1,200.00', 'USD', '12,000.00', true],
+  ['12,000.00', 'USD', '1,200.00', false],
+  // That of the account is in dollars.
+  ['12,000.00', 'CNY', '2,000.00', true],
+  ['1,200.00', 'USD', undefined, true],
+])('whether %s %s can be paid from a balance of %s', async (amount, currency, balance, isEnough) => {
+  const answer = (data: unknown) => ({ errorCode: 0, data }) as never
+  const record = { paymentMethod: 'CREDIT', details: [{ amount, currency }] }
+  jest.spyOn(FinanceApi, 'getRFQPaymentInfo').mockResolvedValueOnce(answer(record))
+  const read = jest.spyOn(FinanceApi, 'getCreditBalance').mockResolvedValueOnce(answer(balance))
+  const payment = new AccountPayment('7', 0)
+  await payment.record.load()
+  await waitFor(() => expect(read).toHaveBeenCalled())
+  await act(async () => {})
+  expect(payment.balanceEnough).toBe(isEnough)
+  read.mockRestore()
 })

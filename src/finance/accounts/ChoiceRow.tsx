@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { openChoice } from '@/components/overlay/openChoice'
 import { translate } from '@/i18n/translate'
+import { formInFront } from '@/kit/sending/sent'
 
 interface ChoiceRowProps {
   label: string
@@ -25,8 +26,9 @@ export const ChoiceRow = observer(function ChoiceRow({
   onChoose,
 }: ChoiceRowProps) {
   const choose = async () => {
+    const page = formInFront()
     const offered = options ?? (await onMissing?.())
-    if (!offered?.length) return
+    if (!offered?.length || !page.isInFront()) return
     const index = await openChoice({ title, options: offered, selected: offered.indexOf(value) })
     const option = index === undefined ? undefined : offered[index]
     if (option) onChoose(option)

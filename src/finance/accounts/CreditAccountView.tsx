@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
@@ -21,7 +22,7 @@ const Available = observer(function Available({ amount, overdue }: { amount?: nu
     <Section padded>
       <Text style={textNormalGrey}>{translate('cash_account_withdrawal_field3')}</Text>
       <Text style={styles.amount}>{money(amount)}</Text>
-      {overdue ? (
+      {MyParseFloat(overdue) > 0 ? (
         <View style={styles.overdue}>
           <Text style={styles.warning}>
             {labelled(translate('CD_overview_overduecredit2'), money(overdue))}

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { Pages } from '@/components/lists/Pages'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -56,7 +57,7 @@ export class CashRepayment {
     if (this.choice.bills.length === 0) return 'CD_payment_credit_temp_check_pay'
     const { data } = paymentStore.credit
     if (!data) return 'lang_Request_error_please_retry'
-    return Number(data.cashAccount ?? 0) < this.choice.total
+    return MyParseFloat(data.cashAccount) < this.choice.total
       ? 'BU_payment_credit_temp_check_balance'
       : undefined
   }

@@ -1,6 +1,6 @@
 import { Big } from 'big.js'
 import { makeAutoObservable } from 'mobx'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -41,13 +41,13 @@ export class ExchangeStore {
   }
 
   private get balance() {
-    return Number(
-      paymentStore.cash.data?.find(({ currency }) => currency === this.fromCurrency)?.balance ?? 0,
+    return MyParseFloat(
+      paymentStore.cash.data?.find(({ currency }) => currency === this.fromCurrency)?.balance,
     )
   }
 
   get rate() {
-    return Number(this.quote.data?.rate ?? 0)
+    return MyParseFloat(this.quote.data?.rate)
   }
 
   get price() {
@@ -61,7 +61,7 @@ export class ExchangeStore {
 
   /** What banks give, and how much more the amount brings here. Nothing where it does not. */
   get reference() {
-    const rate = Number(this.quote.data?.referenceRate ?? 0)
+    const rate = MyParseFloat(this.quote.data?.referenceRate)
     const gain = sum([this.convertAmount, `-${this.converted(rate)}`])
     return rate && gain > 0 ? { price: this.priceAt(rate), gain: money(gain, this.toCurrency) } : undefined
   }

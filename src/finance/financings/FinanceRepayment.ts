@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
@@ -53,7 +54,7 @@ export class FinanceRepayment {
     if (!chosen) return Toast.fail(translate('lang_Finance_Repayment_errorInfo'))
     const amount = due.data?.amount
     if (amount === undefined) return SingleAlert.show({ msg: translate('lang_Request_error_please_retry') })
-    if (cash.data && Number(amount) > Number(cash.data.balance))
+    if (cash.data && MyParseFloat(amount) > MyParseFloat(cash.data.balance))
       return SingleAlert.show({ msg: translate('payment_withdrawal_less_balnace') })
     const { financeId, rfqNo = financeId } = chosen
     const title = translate('finance_repayment_title')

@@ -55,6 +55,13 @@ export class EnquiryForm {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
+  get isTyped() {
+    const { contact, companyWebsite, figures } = this
+    const files = [this.certificateDocumentObservable, this.otherDocumentObservable]
+    const texts = [companyWebsite, ...Object.values(figures)]
+    return contact.isTyped || texts.some(Boolean) || files.some(({ hasDocuments }) => hasDocuments)
+  }
+
   get isCompanyInfoValid() {
     const { companyName, contactName, contactEmail, contactNo } = this.contact
     return Boolean(companyName && contactName && contactEmail && contactNo)

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { TextButton } from '@/components/buttons/TextButton'
 import { AppColors } from '@/components/look/AppColors'
@@ -20,7 +20,9 @@ export const IndicativeLimit = observer(function IndicativeLimit() {
     <SeaCard>
       <Text style={textNormalWhite}>{translate('CD_your_indicative_credit_limit_is')}</Text>
       <Text style={styles.limit}>
-        {creditLimit ? `${translate('lang_USD')} ${formatCurrency(creditLimit, 0)}` : EMPTY_PLACEHOLDER}
+        {MyParseFloat(creditLimit)
+          ? `${translate('lang_USD')} ${formatCurrency(creditLimit, 0)}`
+          : EMPTY_PLACEHOLDER}
       </Text>
       <Text style={textSmallWhite}>{translate('CD_amount_is_indicative_only')}</Text>
     </SeaCard>

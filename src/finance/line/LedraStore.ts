@@ -315,7 +315,10 @@ keepForOwner(() => {
 reaction(
   () => currentUser.isLogin,
   (isLogin) => {
-    if (isLogin && written) LedraStore.startWith(written)
-    if (isLogin) written = undefined
+    if (!isLogin || !written) return
+    // An empty one would take the place of what its user has typed since, as a guest.
+    if (written.isTyped) LedraStore.startWith(written)
+    else LedraStore.form.autofillCompanyInfo()
+    written = undefined
   },
 )

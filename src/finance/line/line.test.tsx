@@ -11,6 +11,8 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { quietly } from '@/core/request/quietly'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
+import { currentUser } from '@/core/user/currentUser'
+import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -114,6 +116,18 @@ test('whoever has no company finds one by its name', async () => {
     }),
   )
   enquire.mockRestore()
+})
+
+test('what is typed after a session has expired stays at the next sign-in', async () => {
+  await start('newcomer')
+  await act(async () => {
+    hideUserData()
+    currentUser.signOut()
+  })
+  await open('LedraScreen')
+  await type('Contact Person', 'Priya Raman')
+  await act(() => signInAs('newcomer'))
+  expect(await screen.findByDisplayValue('Priya Raman')).toBeTruthy()
 })
 
 test('a company that was only named at registration gets no credit, and its user is told what to do', async () => {

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { silent } from '@/core/api/calls'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -142,13 +143,14 @@ export class Paying {
   /** What keeps it from being paid as the page shows it. */
   private compare(record: PaymentInfo): Outcome | undefined {
     const { payment, moneySelect, markupRate } = this.choice
-    const { amount, currency = 'USD' } = totalIn(record) ?? {}
+    const { amount: written, currency = 'USD' } = totalIn(record) ?? {}
+    const amount = MyParseFloat(written)
     const share = markupIn(record)
     // An order in another currency is kept in US dollars besides.
     const shown = currency === moneySelect ? payment.feeAmount : payment.grandTotalAmountUsd
     const isKnown = !this.isPart && (currency === moneySelect || currency === 'USD')
-    if (amount && shown && isKnown && !isTotalOf(Number(amount), Number(shown), share)) {
-      this.setNewTotal({ amount: Number(amount), currency })
+    if (amount && shown && isKnown && !isTotalOf(amount, shown, share)) {
+      this.setNewTotal({ amount, currency })
       return 'otherTotal'
     }
     if (share === markupRate) return undefined

@@ -1,4 +1,3 @@
-import { Big } from 'big.js'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
@@ -9,7 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
-import { sum } from '@/kit/prices/money'
+import { inCents, product, sum } from '@/kit/prices/money'
 import type { Payment } from '@/rfq'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 import { canChoose, type OfferedMethod, offeredMethods } from './offeredMethods'
@@ -93,7 +92,7 @@ export class PaymentSelectStore {
   /** What the provider adds to an amount, to the cent. */
   chargeOn(amount: number) {
     const { alias, rate = 0 } = this.paymentMethodSelect ?? {}
-    return alias === 'PAYPAL' ? new Big(amount).times(rate).round(2).toNumber() : 0
+    return alias === 'PAYPAL' ? inCents(product(amount, rate)) : 0
   }
 
   setMarkupRate(share: number) {

@@ -1,3 +1,4 @@
+import { MyParseFloat } from '@/common/numbers'
 import type { Payment } from '@/rfq'
 import type { PaymentMethod } from './PaymentApi'
 import type { PaymentType } from './PaymentType'
@@ -32,11 +33,11 @@ export function offeredMethods(payment: Payment, methods: PaymentMethod[]): Offe
   return methods
     .filter(({ alias }) => fitsTerm(payment, alias))
     .map((method) => {
-      const { alias, availableBalance = 0, accountInfos } = method
+      const { alias, availableBalance, accountInfos } = method
       const hasAttachment = isTransfer(alias)
       return {
         ...method,
-        status: isCredit(alias) ? availableBalance >= needed : method.status,
+        status: isCredit(alias) ? MyParseFloat(availableBalance) >= needed : method.status,
         attachment: { hasAttachment, requireAttachment: hasAttachment && !isProofWaived },
         accountInfoTips: Boolean(accountInfos?.length) && isTransfer(alias),
       }

@@ -14,6 +14,7 @@ import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import type { ComponentType } from 'react'
+import { formatCurrency } from '@/common/numbers'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
@@ -194,6 +195,22 @@ test.each<[PaymentSource, string]>([
   await press('Proceed to Pay')
   await screen.findByText('This order has been paid. Nothing more is due.')
   repeated.mockRestore()
+})
+
+test('a total that the server writes with separators is the one on the page', async () => {
+  const deal = unpaid('BU')
+  const { record } = PaymentApi
+  const written = jest.spyOn(PaymentApi, 'record').mockImplementation(async (...asked) => {
+    const { data, ...answer } = await record(...asked)
+    const details = data?.details?.map((row) => ({ ...row, amount: formatCurrency(row.amount) as never }))
+    return { ...answer, data: { ...data, details } }
+  })
+  await openPayment('BU', deal)
+  await choose('Credit from Supplier')
+  await press('Proceed to Pay')
+  await screen.findByText('Payment Successful')
+  expect(owedOn(deal)).toBe(0)
+  written.mockRestore()
 })
 
 test('a call that never arrived can be sent again', async () => {

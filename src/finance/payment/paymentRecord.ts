@@ -1,4 +1,6 @@
 import { Big } from 'big.js'
+import { MyParseFloat } from '@/common/numbers'
+import { inCents, product } from '@/kit/prices/money'
 import type { PaymentInfo } from '../FinanceApi'
 
 const PAID = ['PTG', 'PAID']
@@ -11,13 +13,13 @@ export const totalIn = ({ details = [] }: PaymentInfo) =>
   details.findLast(({ type }) => type === 'total') ?? details.at(-1)
 
 /** What the operator takes for the payment, as a share of the price. */
-export const markupIn = (record?: PaymentInfo) => Number(record?.details?.[0]?.markupRate ?? 0)
+export const markupIn = (record?: PaymentInfo) => MyParseFloat(record?.details?.[0]?.markupRate)
 
 /** 0.07 is 7, and not 7.000000000000001. */
 export const percentOf = (share: number) => new Big(share).times(100).toString()
 
 /** To the cent. */
-export const feeOn = (price: number, share: number) => new Big(price).times(share).round(2).toNumber()
+export const feeOn = (price: number, share: number) => inCents(product(price, share))
 
 const isSame = (one: number, other: number) => Math.abs(one - other) < 0.01
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
@@ -49,7 +50,7 @@ export class Repayment {
   }
 
   get cashAccountBalance() {
-    return Number(this.cash.data?.availableBalance ?? 0)
+    return MyParseFloat(this.cash.data?.availableBalance)
   }
 
   get allowCheckingDebitAccount() {
@@ -190,7 +191,8 @@ export class Repayment {
     const { data } = await LedraApi.requestTransactions(query)
     const amounts = [this.repayAmount, Number(this.bankRemittanceAmount)]
     return data?.list?.some(
-      (row) => (row.createTime ?? 0) > time && amounts.includes(Number(row.repayAmount)) && !hasFailed(row),
+      (row) =>
+        (row.createTime ?? 0) > time && amounts.includes(MyParseFloat(row.repayAmount)) && !hasFailed(row),
     )
   }
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
@@ -31,7 +32,7 @@ export class TransferStore {
   }
 
   get balance() {
-    return Number(this.cash.data?.find(({ currency }) => currency === this.currency)?.balance ?? 0)
+    return MyParseFloat(this.cash.data?.find(({ currency }) => currency === this.currency)?.balance)
   }
 
   chooseCurrency(currency: string) {

@@ -7,6 +7,7 @@ import { isQuietNow } from '@/core/request/quietly'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { money, sum } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
+import { formInFront } from '@/kit/sending/sent'
 import { balanceBefore, startMoneyAction } from '../code/moneyAction'
 import { FinanceApi } from '../FinanceApi'
 
@@ -83,11 +84,12 @@ export class WithdrawStore {
     const { currency, accounts } = this
     if (!currency) return
     const tells = !isQuietNow()
+    const page = formInFront()
     void this.cash.load(currency)
     void this.charge.load(currency)
     const names = await accounts.load(currency)
     if (names && !names.includes(this.accountName)) this.chooseAccount('')
-    if (tells && currency === this.currency && accounts.isError)
+    if (tells && page.isInFront() && currency === this.currency && accounts.isError)
       SingleAlert.show({ msg: translateServerKeyWithDot(accounts.errorMessage) })
   }
 
@@ -96,7 +98,9 @@ export class WithdrawStore {
     if (!this.amount) return
     const problem = !this.currency
       ? 'payment_common_select_must_currency'
-      : this.cash.data && Number(this.amount) > Number(this.balance) && 'payment_withdrawal_less_balnace'
+      : this.cash.data &&
+        Number(this.amount) > MyParseFloat(this.balance) &&
+        'payment_withdrawal_less_balnace'
     if (!problem) return
     this.amount = ''
     refuse(problem)
@@ -110,7 +114,7 @@ export class WithdrawStore {
     if (!this.cash.data || this.charge.isLoading || this.charge.isError)
       return ['lang_Request_error_please_retry']
     if (Number(this.amount) < this.feeValue) return ['payment_withdrawal_less']
-    return this.final > Number(this.balance) ? ['payment_withdrawal_total'] : undefined
+    return this.final > MyParseFloat(this.balance) ? ['payment_withdrawal_total'] : undefined
   }
 
   async confirm(navigation: ScreenNavigation) {

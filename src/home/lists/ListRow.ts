@@ -12,6 +12,7 @@ interface Priced {
   /** "FIXED", "RANGE" or "QUOTE". */
   priceType?: string
   price?: number
+  currency?: string
   uom?: string
 }
 

@@ -8,7 +8,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { serverTime } from '@/core/session/serverTime'
 import { fileFault } from '@/kit/files/files'
 import { Contact } from '@/kit/form/Contact'
-import { sendForm } from '@/kit/sending/sent'
+import { formInFront, sendForm } from '@/kit/sending/sent'
 import type { InsuranceType } from '../records'
 import { chooseDraft } from './chooseDraft'
 import { type Draft, readDrafts, replaceDraft, saveDraft } from './drafts'
@@ -157,8 +157,9 @@ export class InsuranceStore {
       return
     }
     // The application may end before the answer comes.
+    const form = formInFront()
     await this.putAside()
-    const sent = { adds: true, doubt: 'Insurance_maybe_twice' } as const
+    const sent = { adds: true, doubt: 'Insurance_maybe_twice', form } as const
     if (await sendForm(() => sendEnquiry(this), sentPage, sent)) await replaceDraft(this.type, this.begun)
   })
 }

@@ -145,7 +145,7 @@ export function PeriodRows({ labels, from, to, onFrom, onTo, apart = 0, required
     .toDate()
   const begin = (start: Date) => {
     onFrom(start)
-    const days = Math.max(apart, from ? dayjs(to).diff(from, 'day') : 0)
+    const days = Math.max(apart, from ? dayjs(to).endOf('day').diff(from, 'day') : 0)
     if (isOver) onTo(momentOfDay(dayjs(start).add(days, 'day').toDate()))
   }
   const rows = [

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { MyParseFloat } from '@/common/numbers'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -29,7 +30,7 @@ interface OfferChoiceProps {
 
 /** Nothing is not a price. */
 const priceOf = ({ amount, currency }: ListedOffer, usual?: string) =>
-  amount ? money(amount, currency ?? usual) : EMPTY_PLACEHOLDER
+  MyParseFloat(amount) ? money(amount, currency ?? usual) : EMPTY_PLACEHOLDER
 
 /** Several sellers have answered: the page shows one of their offers. Nothing where there is no choice. */
 export const OfferChoice = observer(function OfferChoice({
@@ -42,7 +43,8 @@ export const OfferChoice = observer(function OfferChoice({
   if (offers.length < 2) return null
   const currencies = new Set(offers.map((offer) => offer.currency ?? currency))
   const lowest =
-    currencies.size === 1 && Math.min(...offers.map(({ amount }) => amount ?? Number.POSITIVE_INFINITY))
+    currencies.size === 1 &&
+    Math.min(...offers.map(({ amount }) => MyParseFloat(amount) || Number.POSITIVE_INFINITY))
   return (
     <Section title={`${title} (${offers.length})`}>
       <View accessibilityRole="radiogroup" style={styles.offers}>
@@ -64,7 +66,7 @@ export const OfferChoice = observer(function OfferChoice({
                   </Text>
                   {note ? <Text style={textSmallGrey}>{note}</Text> : null}
                 </View>
-                <Text style={[styles.price, amount === lowest && styles.lowest]}>{price}</Text>
+                <Text style={[styles.price, MyParseFloat(amount) === lowest && styles.lowest]}>{price}</Text>
               </View>
             </CheckBox>
           )

@@ -52,7 +52,7 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
   const heightOf = (place: number) => ({ height: heights[place] ?? LINE * scale })
   const shown = ({ amount, text }: ComparedLine<Offer>, offer: Offer) => {
     const value = amount?.(offer)
-    return text?.(offer) ?? (value ? formatCurrency(value) : EMPTY_PLACEHOLDER)
+    return text?.(offer) ?? (MyParseFloat(value) ? formatCurrency(value) : EMPTY_PLACEHOLDER)
   }
   return (
     <View style={styles.table}>

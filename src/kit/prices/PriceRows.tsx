@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { type DetailRow, InfoRows } from '../record/InfoRows'
@@ -22,7 +23,7 @@ interface PriceRowsProps {
 }
 
 function rowOf({ title, amount, text, look }: PriceLine, currency?: string): DetailRow {
-  const written = amount ? `${look === 'off' ? '-' : ''}${money(amount, currency)}` : undefined
+  const written = MyParseFloat(amount) ? `${look === 'off' ? '-' : ''}${money(amount, currency)}` : undefined
   return { leftText: title, rightText: text ?? written, rightTextStyle: look && written && styles[look] }
 }
 

@@ -1,4 +1,4 @@
-import { type DateValue, DISPLAY_TIME_V1, format } from '@/common/dates'
+import { type DateValue, DISPLAY_TIME_V1, formatUTC } from '@/common/dates'
 import { formatCurrency } from '@/common/numbers'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
@@ -36,8 +36,8 @@ export type Task = Record<string, unknown>
 
 export const NONE = '--'
 export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value))
-export const date = (value: unknown) => (value ? format(value as DateValue) : '')
-export const time = (value: unknown) => (value ? format(value as DateValue, DISPLAY_TIME_V1) : '')
+export const date = (value: unknown) => (value ? formatUTC(value as DateValue) : '')
+export const time = (value: unknown) => (value ? formatUTC(value as DateValue, DISPLAY_TIME_V1) : '')
 export const money = (currency: string, amount: unknown) => `${currency} ${formatCurrency(text(amount) || 0)}`
 export const dollars = (amount: unknown) => money(translate('lang_USD'), amount)
 export const span = (from: unknown, to: unknown) => [date(from), date(to)].filter(Boolean).join(' - ')

@@ -4,7 +4,7 @@ import { isDone, isLost, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast, forgetSend, isUnanswered, type LastSent, sendThing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
-import { sendStep } from './sent'
+import { formInFront, sendStep } from './sent'
 
 interface Sent {
   /** The text for whoever has asked for it. */
@@ -56,13 +56,14 @@ export class CartChanges<Data> {
     { said = '', isNewest = () => true, adds, leaves = 0 }: Sent = {},
   ) {
     const thing = `${this.name} ${what}`
+    const form = formInFront()
     return this.inTurn(async () => {
       if (!isNewest()) return false
       if (!adds) await this.replace(thing)
       // Without what was there, nobody could tell afterwards.
       else if (this.piecesOf(what) === undefined) await this.reload()
       const before = this.piecesOf(what)
-      const answer = await sendStep(call, { thing })
+      const answer = await sendStep(call, { thing, form })
       if (answer && said) Toast.success(translate(said), 1)
       // Also after a refusal: the other phone may have changed it. It tells, too, what became of a change whose answer got lost.
       await this.reload()

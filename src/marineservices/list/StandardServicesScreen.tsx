@@ -16,7 +16,7 @@ import { LoadState } from '@/components/page/LoadState'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReconnect, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { addToCart } from '../cart/addToCart'
 import { openServiceCart } from '../cart/openServiceCart'
 import { ServiceCart } from '../cart/ServiceCart'
@@ -33,7 +33,7 @@ const add = once(addToCart)
 /** Services at fixed prices, of which several make one order. They are always those of Singapore. */
 export default observer(function StandardServicesScreen({ navigation }: ScreenProps) {
   const { bottom } = useSafeAreaInsets()
-  useRefresh(StandardServicesStore.getProductList, onOpen, onServicePort)
+  useRefresh(StandardServicesStore.getProductList, onOpen, onServicePort, onSignIn)
   useRefresh(ServiceCart.load, onOpen, onReconnect, onReturn(navigation))
   return (
     <>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Text } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { inARow } from '@/i18n/inARow'
 import { translate } from '@/i18n/translate'
@@ -36,7 +37,7 @@ export const ServiceLineItem = observer(function ServiceLineItem({
   ...presses
 }: ServiceLineItemProps) {
   const { serviceName, servicePicUrls, specArr = [], quantity = 1 } = line
-  const price = line.totalPrice || line.actualCost
+  const price = MyParseFloat(line.totalPrice) || MyParseFloat(line.actualCost)
   const choices = specArr.map((spec) =>
     Number(spec.quantity) > 1 ? `${spec.specName} × ${spec.quantity}` : spec.specName,
   )

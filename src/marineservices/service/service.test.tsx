@@ -107,6 +107,18 @@ test('the cart is ordered as it shows, also right after the last press', async (
   expect(whatIsAsked()?.services).toMatchObject([{ quantity: 2 }])
 })
 
+test('whoever finds the session over at the standard services goes on there after the next sign-in', async () => {
+  await signInAs('buyer')
+  await open('StandardServicesScreen')
+  await press('Add to Cart: Bunker quantity survey')
+  makeTrouble(paths.addToMarineServiceCart, { status: 401, times: 1 })
+  await press('Add to Cart')
+  await waitFor(() => expect(route()).toBe('login'))
+  await act(() => signInAs('buyer'))
+  await act(async () => NavigationService.goBack())
+  await screen.findByRole('button', { name: 'Add to Cart: Bunker quantity survey' })
+})
+
 test('whoever leaves the standard services before an answer comes stays where he has gone', async () => {
   await signInAs('buyer')
   const leaveWhile = async (name: string, operation: Operation) => {

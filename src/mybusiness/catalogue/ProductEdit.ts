@@ -3,6 +3,7 @@ import { asDocument } from '@/common/files/attachments'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { fileAt } from '@/common/files/fileAt'
 import { getFileNameFromPath } from '@/common/files/kinds'
+import { MyParseFloat } from '@/common/numbers'
 import { once } from '@/common/once'
 import type { Said } from '@/common/said'
 import { hasChina } from '@/common/texts'
@@ -19,7 +20,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { asRead } from '@/kit/sending/asRead'
-import { sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendWritten } from '@/kit/sending/sent'
 import {
   CatalogueApi,
   type CatalogueCategory,
@@ -54,12 +55,13 @@ interface Typed {
 /** Only the beginning of an English name is looked at: what follows may be a maker's own name. */
 const BEGINNING = 20
 
-const textOf = (amount?: string | number) => (Number(amount) ? String(amount) : '')
+const textOf = (amount?: string | number) => (MyParseFloat(amount) ? String(amount).replaceAll(',', '') : '')
 
 function typedIn({ product, details = '' }: Partial<Content> = {}): Typed {
   const { priceType = 'FIXED', priceMin, priceMax, price = priceMin } = product ?? {}
   // A fixed price is saved as two equal ends, and `price` may still be an older one.
-  const fixed = Number(priceMin) > 0 && Number(priceMin) === Number(priceMax) ? priceMin : price
+  const fixed =
+    MyParseFloat(priceMin) > 0 && MyParseFloat(priceMin) === MyParseFloat(priceMax) ? priceMin : price
   return {
     name: product?.name ?? '',
     details,
@@ -206,7 +208,9 @@ export class ProductEdit {
   chooseCategory = once(async () => {
     const { userId = '' } = currentUser.userInformation
     const title = translate('lang_Category')
-    const choose = (rows?: CatalogueCategory[]) => rows && openSelection({ title, rows, textTag: 'name' })
+    const form = formInFront()
+    const choose = (rows?: CatalogueCategory[]) =>
+      rows && form.isInFront() ? openSelection({ title, rows, textTag: 'name' }) : undefined
     /** One without any below it is the last. */
     const chooseBelow = async (chosen?: CatalogueCategory) => {
       const answer = chosen && (await CatalogueApi.getCategorySecondLevel({ id: chosen.id, userId }))
@@ -309,7 +313,7 @@ export class ProductEdit {
     if (priceType === 'RANGE') {
       if (!priceMin) return missing('priceMin', 'minisite_price_from')
       if (!priceMax) return missing('priceMax', 'minisite_price_to')
-      if (Number(priceMax) < Number(priceMin))
+      if (MyParseFloat(priceMax) < MyParseFloat(priceMin))
         return { at: 'priceMax', message: translate('Supplier_EditProductService_endpriceGreaterStart') }
     }
     const { documents } = this.pictures

@@ -2,9 +2,9 @@ import { makeAutoObservable } from 'mobx'
 import { ask } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { noteEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { formInFront } from '@/kit/sending/sent'
 import type { ProductLanguage } from '../CatalogueApi'
 import { ProductEdit } from './ProductEdit'
 
@@ -55,16 +55,17 @@ export class ProductLanguages {
   /** Answers whether nothing is left to do here. */
   async save() {
     const { edit, language } = this
-    const screen = NavigationService.getCurrentRoute()?.key
+    const form = formInFront()
     const other = this.edits[language === 'en' ? 'zh' : 'en']
     if (!(await edit.save())) return false
     this.described = [...this.described, language]
     Toast.success(translate('lang_Product_Edit_Success_Toast_label'))
     if (!this.id) return true
     const goesOn =
-      other.isTyped || (!this.described.includes(other.language) && (await wantsTranslation(language)))
+      other.isTyped ||
+      (form.isInFront() && !this.described.includes(other.language) && (await wantsTranslation(language)))
     // Saving one language has not sent what waits in the other.
-    if (other.isTyped) noteEntered(screen)
+    if (other.isTyped) noteEntered(form.key)
     if (goesOn) this.show(other.language)
     return !goesOn
   }

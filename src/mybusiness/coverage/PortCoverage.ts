@@ -6,7 +6,7 @@ import { openSelection } from '@/components/select/openSelection'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { sendStep, sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendStep, sendWritten } from '@/kit/sending/sent'
 import { MiniSiteApi } from '../MiniSiteApi'
 import { readOwn } from '../ownCompany'
 import { CoverageApi, type CoverageCountry, type CoverageRegion } from './CoverageApi'
@@ -34,8 +34,9 @@ async function choose<Row extends object>(
   textTag: string,
   read: () => Promise<Result<Row[]>>,
 ) {
+  const page = formInFront()
   const answer = await read()
-  if (!isDone(answer)) return undefined
+  if (!isDone(answer) || !page.isInFront()) return undefined
   if (answer.data?.length) return openSelection({ title: translate(title), rows: answer.data, textTag })
   Toast.info(translate('lang_No_data'))
   return undefined

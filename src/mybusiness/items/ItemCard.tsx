@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
-import { formatCurrency, MyFormatting } from '@/common/numbers'
+import { formatCurrency, MyFormatting, MyParseFloat } from '@/common/numbers'
 import { PictureRow } from '@/components/display/PictureRow'
 import { Stars } from '@/components/display/Stars'
 import { AppColors } from '@/components/look/AppColors'
@@ -67,7 +67,7 @@ const Price = observer(function Price({ item: { category, price, uom } }: { item
 })
 
 const amount = (price?: number | string) =>
-  `${translate('lang_USD')} ${isEmpty(price) ? EMPTY_PLACEHOLDER : formatCurrency(price)}`
+  `${translate('lang_USD')} ${MyParseFloat(price) ? formatCurrency(price) : EMPTY_PLACEHOLDER}`
 
 const VesselCard = observer(function VesselCard({
   ship,

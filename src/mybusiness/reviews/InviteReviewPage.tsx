@@ -7,6 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { openDialog } from '@/components/overlay/Dialog'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { inARow } from '@/i18n/inARow'
 import { phrase } from '@/i18n/phrase'
@@ -38,6 +39,7 @@ export const InviteReviewPage = observer(function InviteReviewPage({ store, navi
         buttonText: translate('lang_Review_Back'),
         onButtonPress: (page) => page.goBack(),
       })
+    else if (!navigation.isFocused()) Toast.info(note ?? '', Toast.LONG)
     else openDialog({ message: note, buttons: [{ text: translate('lang_OK') }] })
   }
   return (

@@ -13,7 +13,7 @@ import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead } from '@/kit/sending/asRead'
-import { sendStep } from '@/kit/sending/sent'
+import { formInFront, sendStep } from '@/kit/sending/sent'
 import { BunkeringOperationsForm } from '../ask/BunkeringOperationsForm'
 import { isAccepted, type Stage, stageOf } from '../callStage'
 import { showOwnCalls } from '../calls/ownCalls'
@@ -108,13 +108,14 @@ export class OwnerAccount {
     if (read.account.isOutdated && !(await takesOutdated())) return
     if (!(await signedIn())) return
     this.isActedOn = true
+    const form = formInFront()
     await Promise.all([claimGuestRecords(), this.contact.completeCountry()])
     const { id: quotationId, rfqId, supplyId, quotation } = read.account
     const acceptance = { rfqId, supplyId, quotationId, quotation, details: this.accepted }
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
     const find = () => this.has(read.account, 'unpaid', 'unpaidUnderWay', 'underWay')
-    if (!(await sendStep(accept, { thing, answers: this.answers, find }))) return
+    if (!(await sendStep(accept, { thing, answers: this.answers, find, form }))) return
     this.noteAccepted()
     showOwnCalls('A')
     // Only now the list names the agency, to which the payment goes.
@@ -146,6 +147,7 @@ export class OwnerAccount {
     const account = this.page.data?.account
     if (!account || !this.check.passes() || !hasAgreed(terms)) return
     this.isActedOn = true
+    const form = formInFront()
     await this.contact.completeCountry()
     const { id: quotationId, rfqId, supplyId, finalActualAmount = 0 } = account
     const taken = { rfqId, supplyId, quotationId, finalActualAmount }
@@ -153,7 +155,7 @@ export class OwnerAccount {
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
     const find = () => this.has(account, 'owed', 'settled')
-    if (!(await sendStep(complete, { thing, answers: this.answers, find }))) return
+    if (!(await sendStep(complete, { thing, answers: this.answers, find, form }))) return
     showOwnCalls('Z')
     await this.page.reload()
   })

@@ -1,3 +1,4 @@
+import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { openFile } from '@/kit/files/files'
 import { PortAgencyApi } from '../PortAgencyApi'
@@ -6,5 +7,7 @@ import { PortAgencyApi } from '../PortAgencyApi'
 export async function openAsDocument(quotationId: string, isFinal: boolean) {
   const { downloadFdaQuotation, downloadQuotation } = PortAgencyApi
   const answer = await (isFinal ? downloadFdaQuotation : downloadQuotation)(quotationId)
-  if (isDone(answer) && answer.data) openFile({ url: answer.data, type: 'application/pdf' })
+  if (!isDone(answer)) return
+  if (answer.data) openFile({ url: answer.data, type: 'application/pdf' })
+  else Toast.fail()
 }

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { type Fault, missing } from '@/components/forms/Check'
 import { follower, rowFollower } from '@/kit/form/follower'
 import type { BunkeringJob } from '../records'
@@ -27,7 +28,7 @@ export class BunkeringOperationsForm {
   }
 
   findMissing(): Fault | undefined {
-    const open = this.bunkers.find(({ quantity }) => !(Number(quantity) > 0))
+    const open = this.bunkers.find(({ quantity }) => !(MyParseFloat(quantity) > 0))
     return open && missing(`bunker ${open.bunkerType}`, 'lang_Quantity_MT')
   }
 
@@ -39,7 +40,10 @@ export class BunkeringOperationsForm {
 
   getForm(): BunkeringJob {
     return {
-      bunkers: this.bunkers.map(({ bunkerType, quantity }) => ({ bunkerType, quantity: Number(quantity) })),
+      bunkers: this.bunkers.map(({ bunkerType, quantity }) => ({
+        bunkerType,
+        quantity: MyParseFloat(quantity),
+      })),
       bunkerSupplier: this.bunkerSupplier.trim(),
       bunkerSurveyor: this.bunkerSurveyor.trim(),
     }

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { type Fault, missing } from '@/components/forms/Check'
 import { rowFollower } from '@/kit/form/follower'
 import type { CargoOperation, PortCall } from '../records'
@@ -17,7 +18,7 @@ export class CargoOperationsStore {
   /** The first line that is not complete is a spot of its place. */
   findMissing(): Fault | undefined {
     const isNamed = ({ cargoType }: CargoOperation) => cargoType.trim() !== ''
-    const place = this.cargoes.findIndex((cargo) => !isNamed(cargo) || !(Number(cargo.quantity) > 0))
+    const place = this.cargoes.findIndex((cargo) => !isNamed(cargo) || !(MyParseFloat(cargo.quantity) > 0))
     const cargo = this.cargoes[place]
     return cargo && missing(`cargo ${place}`, isNamed(cargo) ? 'lang_Quantity_MT' : 'lang_Cargo_Type')
   }

@@ -25,6 +25,7 @@ export default observer(function ContactDetailScreen({ navigation }: Pick<Screen
         <BottomButtonBar
           title={translate('lang_submit')}
           disabled={!store.isComplete}
+          whyNot={store.check.passes}
           onPress={store.submit}
         />
       }

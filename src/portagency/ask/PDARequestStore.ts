@@ -13,7 +13,7 @@ import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead } from '@/kit/sending/asRead'
-import { sendForm } from '@/kit/sending/sent'
+import { formInFront, sendForm } from '@/kit/sending/sent'
 import { isOpen, stageOf } from '../callStage'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { inDays } from '../portStay'
@@ -231,12 +231,13 @@ export class PDARequestStore {
 
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
+    const form = formInFront()
     const isNew = !this.call.data
     const sentTo = () => sentPage(this.contact.contactEmail)
     if (isNew && !currentUser.isLogin && !(await askContact(this.contact))) return
     await this.contact.completeCountry()
     if (isNew) {
-      const sent = { thing: NEW_CALL, adds: true, look: lookAtOwnCalls } as const
+      const sent = { thing: NEW_CALL, adds: true, look: lookAtOwnCalls, form } as const
       const answer = await sendForm(() => sendCall(this), sentTo, sent)
       if (answer) await callDraft.save()
       return
@@ -246,6 +247,6 @@ export class PDARequestStore {
     const answers = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)], {
       sent: (call) => [stageOf(call), callSaid({ ...getForm(this), purposes: this.purposes })],
     })
-    await sendForm(() => sendCall(this), sentTo, { answers })
+    await sendForm(() => sendCall(this), sentTo, { answers, form })
   })
 }

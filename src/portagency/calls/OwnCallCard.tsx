@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { MyParseFloat } from '@/common/numbers'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -26,7 +27,7 @@ function amountsOf(row: CallRow) {
   const total = sum([hasFinal(row) ? finalActualAmount : quotation, ...charges])
   return [
     { leftText: translate('lang_Est_Grand_Total'), rightText: money(quotation) },
-    (!(status === 'O' || status === 'A') || total !== quotation) && {
+    (!(status === 'O' || status === 'A') || total !== MyParseFloat(quotation)) && {
       leftText: translate('PA_Total_Amount'),
       rightText: money(total),
     },

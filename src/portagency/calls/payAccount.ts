@@ -1,8 +1,9 @@
+import { MyParseFloat } from '@/common/numbers'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
-import { backToOrders } from '@/kit/sending/sent'
+import { backToOrders, formInFront } from '@/kit/sending/sent'
 import { paymentFor } from '@/rfq'
 import { loadAccountToAct } from '../loadAccount'
 import { PortAgencyApi } from '../PortAgencyApi'
@@ -38,9 +39,10 @@ export async function payAccount(
   navigation: Pick<ScreenNavigation, 'navigate'>,
   { rfqId, rfqNo: orderNo, quotationId, companyId, status }: Payable,
 ) {
+  const page = formInFront()
   const answer = await PortAgencyApi.paPaytmentDetails(quotationId)
   if (!isDone(answer)) return false
-  const feeAmount = answer.data?.usdTotal
+  const feeAmount = MyParseFloat(answer.data?.usdTotal)
   // From another phone, or by a colleague.
   if (!feeAmount) {
     Toast.info(translate('payment_already_paid'))
@@ -53,6 +55,8 @@ export async function payAccount(
     Toast.fail(translate('PA_payee_unknown'), Toast.LONG)
     return false
   }
+  // Whoever has gone on meanwhile pays later.
+  if (!page.isInFront()) return false
   const isPDA = status !== 'Z'
   const title = translate(isPDA ? 'PA_Payment_tips' : 'PA_FDA_Payment_tips')
   const paid = { quotationId, feeAmount, currency: 'USD', ownerId, orderNo, isPDA, title }

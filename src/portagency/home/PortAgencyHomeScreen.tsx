@@ -4,12 +4,14 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BannerStore, BannerStoreType } from '@/components/banners/BannerStore'
 import { BannerView } from '@/components/banners/BannerView'
+import { missing } from '@/components/forms/Check'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { PopularPortTypeBunker } from '@/components/select/ports'
 import { fillPort } from '@/core/api/ports'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
 import { openBanner } from '@/finance'
@@ -46,6 +48,7 @@ export default observer(function PortAgencyHomeScreen({ navigation }: { navigati
         <BottomButtonBar
           title={translate('PA_request_for_pda')}
           disabled={!isComplete}
+          whyNot={() => Toast.info(missing('', port ? 'PA_purpose_of_call' : 'PA_Port_Of_Call').message)}
           onPress={() => navigation.navigate('PDARequestScreen', choice.params)}
         />
       }

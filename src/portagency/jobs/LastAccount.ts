@@ -1,5 +1,5 @@
 import { readingOnly } from '@/core/request/sendKey'
-import { forgetSend, isUnanswered, thingInFront } from '@/core/user/sends'
+import { forgetSend, isUnanswered } from '@/core/user/sends'
 import type { Read } from '@/kit/sending/asRead'
 
 /** The account that a form has sent last. Its answer may have been lost. */
@@ -7,9 +7,8 @@ export class LastAccount {
   private sent?: ReturnType<NonNullable<Read['arrival']>>
 
   /** Before the next one: what was put right in an account that has come all the same is a revision of it, and no second one. */
-  async follow({ arrival, renew }: Read) {
+  async follow({ arrival, renew }: Read, thing: string) {
     const { find, ...sent } = this.sent ?? {}
-    const thing = thingInFront()
     const isOther = isUnanswered(thing) && sent.record !== arrival?.().record
     if (isOther && (await readingOnly(async () => find?.({ ...sent, time: 0 })))) {
       await renew()

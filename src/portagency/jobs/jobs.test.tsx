@@ -14,6 +14,7 @@ import { chatStore } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { Contact } from '@/kit/form/Contact'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -82,6 +83,22 @@ test('an agency prices the usual lines of the port, and revises its estimate', a
   expect(await typed(/^Email/)).toMatch(/@/)
   await press('Send Revised PDA')
   await waitFor(() => expect(items()).toContainEqual(['Gangway watch', 120]))
+})
+
+test('an estimate that still waits for something takes the place of its own form, and of nothing opened since', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Port dues, SGD', '2100')
+  let goOn = () => {}
+  const waiting = new Promise<void>((resolve) => {
+    goOn = resolve
+  })
+  jest.spyOn(Contact.prototype, 'completeCountry').mockReturnValueOnce(waiting)
+  await press('Send Offer')
+  await open('JobList')
+  await act(async () => goOn())
+  await waitFor(() => expect(NavigationService.isInRouteStack('PDASubmissionScreen')).toBe(false))
+  expect([route(), account.history.at(-1)?.step]).toEqual(['JobList', 'offer'])
 })
 
 test('where the server says no rate, an estimate begins at that of today', async () => {

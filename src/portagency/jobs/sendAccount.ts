@@ -1,7 +1,7 @@
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
-import { backToOrders, sendForm } from '@/kit/sending/sent'
+import { backToOrders, formInFront, sendForm } from '@/kit/sending/sent'
 import { PortAgencyApi } from '../PortAgencyApi'
 import { revisionOf } from '../said'
 import type { FDASubmissionStore } from './FDASubmissionStore'
@@ -19,20 +19,22 @@ const sentPage = (): SuccessParams => ({
 
 /** The owner reads a first estimate in the list of offers, and of another one in the chat too. */
 export async function sendEstimate(estimate: PAQuotationDetailStore) {
+  const front = formInFront()
   await estimate.contact.completeCountry()
-  await estimate.last.follow(estimate.read)
+  await estimate.last.follow(estimate.read, front.thing)
   const { form, sheet, isRevision, read: answers } = estimate
   const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
   const { local: localTotal, dollars: usdTotal } = sheet.total
   const totals = { localTotal, usdTotal, selectedCurrency: sheet.currency }
   const send = () => (isRevision ? paQuotationUpdate : paQuotationCreate)(form)
-  if (!(await sendForm(send, sentPage, { answers }))) return
+  if (!(await sendForm(send, sentPage, { answers, form: front }))) return
   showOwnJobs('O')
   if (isRevision) await postAccount(form.supplyId, totals)
 }
 
 export async function sendFinal(final: FDASubmissionStore) {
-  await final.last.follow(final.read)
+  const front = formInFront()
+  await final.last.follow(final.read, front.thing)
   const { form, sheet, isRevision, read: answers, page } = final
   const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
   // The owner may read another language.
@@ -40,7 +42,7 @@ export async function sendFinal(final: FDASubmissionStore) {
   // The owner may ask again for what stays the same: that is sent again too.
   const entered = page.data && revisionOf(page.data.account)
   const send = () => (isRevision ? fdaQuotationUpdate : fdaQuotationCreate)(form)
-  if (!(await sendForm(send, sentPage, { answers, entered }))) return
+  if (!(await sendForm(send, sentPage, { answers, entered, form: front }))) return
   showOwnJobs('V')
   await postAccount(form.supplyId, total)
 }

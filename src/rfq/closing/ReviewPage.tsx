@@ -14,7 +14,7 @@ import { ImageAttachmentCard, type ImageAttachmentCardProps } from '@/kit/files/
 import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import type { ReviewStore } from './ReviewStore'
+import { RATINGS, type ReviewStore } from './ReviewStore'
 
 /** Some lines take more pictures than the usual four. */
 export interface ReviewPageProps extends Pick<ImageAttachmentCardProps, 'maxImages' | 'maxImgPick'> {
@@ -25,12 +25,6 @@ export interface ReviewPageProps extends Pick<ImageAttachmentCardProps, 'maxImag
   /** Who is reviewed: a `PartyCard`. */
   children?: ReactNode
 }
-
-const RATINGS = [
-  { kind: 'PRICE', field: 'priceRating', label: 'SS_Review_price' },
-  { kind: 'QTY', field: 'qualityRating', label: 'SS_reviews_quality' },
-  { kind: 'SERVICE', field: 'serviceRating', label: 'SS_customer_service' },
-] as const
 
 export const ReviewPage = observer(function ReviewPage({
   store,
@@ -50,6 +44,7 @@ export const ReviewPage = observer(function ReviewPage({
         <BottomButtonBar
           title={translate('SS_order_submit_review')}
           disabled={!store.rating}
+          whyNot={store.check.passes}
           onPress={store.handleSubmitReview}
         />
       }

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
-import { Check, type Fault } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { Result } from '@/core/request/ErrorCode'
@@ -17,6 +17,12 @@ const FIELDS = {
   SERVICE: 'serviceRating',
   REVIEW: 'review',
 } as const
+
+export const RATINGS = [
+  { kind: 'PRICE', field: 'priceRating', label: 'SS_Review_price' },
+  { kind: 'QTY', field: 'qualityRating', label: 'SS_reviews_quality' },
+  { kind: 'SERVICE', field: 'serviceRating', label: 'SS_customer_service' },
+] as const
 
 export interface ReviewRules {
   /** What goes along: the `category`, the ids of the order and the company. */
@@ -77,6 +83,8 @@ export class ReviewStore {
   })
 
   private findFault(): Fault | undefined {
+    const unrated = RATINGS.find(({ field }) => !this[field])
+    if (unrated) return missing('rating', unrated.label)
     if (this.review.trim().length < LEAST_TEXT)
       return { at: 'review', message: translate('SS_review_placeholder') }
     return fileFault('pictures', this.documentObservable)

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { FixedMillionFormat, FORMAT_M_THRESHOLD } from '@/common/numbers'
+import { FixedMillionFormat, FORMAT_M_THRESHOLD, MyParseFloat } from '@/common/numbers'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { currencies } from '../market/filters'
@@ -58,14 +58,14 @@ export class PriceRange {
   /** "USD 0.80M - 1.20M": in millions as soon as one of the two is. */
   get preview() {
     const ends = [this.min, this.max]
-    const inMillions = ends.some((price) => Number(price) >= FORMAT_M_THRESHOLD)
+    const inMillions = ends.some((price) => MyParseFloat(price) >= FORMAT_M_THRESHOLD)
     const write = (price: Parameters<typeof FixedMillionFormat>[0]) =>
       FixedMillionFormat(price, 2, inMillions)
     return priceText(ends, { currency: this.currency, write })
   }
 
   orderFault(at: string): Fault | undefined {
-    const isOrdered = !this.min || !this.max || Number(this.min) < Number(this.max)
+    const isOrdered = !this.min || !this.max || MyParseFloat(this.min) < MyParseFloat(this.max)
     return isOrdered
       ? undefined
       : { at, message: translate('SP_maximum_budget_must_be_higher_than_Minimum_budget') }

@@ -74,6 +74,7 @@ export class SnpVessselDetailStore {
   async copyShare() {
     const { title, platformPriceDisplay } = this.vessel.data ?? {}
     if (!this.defaults.data) await this.defaults.reload()
+    if (this.defaults.isError) return Toast.fail(this.defaults.errorMessage)
     const { shareUrl } = this.settings
     const address = shareUrl && `${shareUrl}?vesselFormId=${encodeURIComponent(this.id)}`
     const lines = [address, title || EMPTY_PLACEHOLDER, platformPriceDisplay]
@@ -83,7 +84,9 @@ export class SnpVessselDetailStore {
 
   openPdf = once(async () => {
     const answer = await SNPApi.getDownloadVesselPdf(this.id)
-    const address = isDone(answer) && answer.data?.pdfUrl
-    if (address) await FileUtils.previewFile({ documentUrl: address, type: 'pdf' })
+    if (!isDone(answer)) return
+    const documentUrl = answer.data?.pdfUrl
+    if (documentUrl) await FileUtils.previewFile({ documentUrl, type: 'pdf' })
+    else Toast.fail()
   })
 }

@@ -11,6 +11,7 @@ import { Spot } from '@/kit/form/Spot'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { formInFront } from '@/kit/sending/sent'
 import { AddressForm } from './AddressForm'
 import type { AddressListParams } from './AddressListScreen'
 import { addressStore } from './addressStore'
@@ -36,8 +37,9 @@ export default observer(function AddressEditor({
     if (await form.save()) leave()
   }
   const remove = async (id: string) => {
+    const form = formInFront()
     if (!(await addressStore.remove(id))) return
-    noteSent()
+    noteSent(form.key)
     leave()
   }
   const askToRemove = (id: string) =>

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { RecordPage } from '@/kit/page/RecordPage'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import type { Address } from '../api/AddressApi'
 import { AddressText } from './AddressText'
 import { addressStore } from './addressStore'
@@ -22,7 +22,7 @@ export default observer(function AddressListScreen({
 }: ScreenProps<AddressListParams | undefined>) {
   const { onAddressSelect } = route.params ?? {}
   const { list, getAddressList } = addressStore
-  useRefresh(getAddressList, onOpen)
+  useRefresh(getAddressList, onOpen, onSignIn)
   const press = (address: Address) => {
     if (!onAddressSelect) return navigation.navigate('AddressEditor', { addressId: address.addressId })
     // Until the list has moved away it can be pressed again.

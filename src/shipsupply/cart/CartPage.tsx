@@ -20,6 +20,7 @@ import { useIsShown } from '@/kit/lists/KeptPages'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { formInFront } from '@/kit/sending/sent'
 import { CartDeliveryPortView } from '../common/CartDeliveryPortView'
 import { toShop } from '../common/toShop'
 import { CartItem } from './CartItem'
@@ -32,16 +33,19 @@ import { SupplyCart } from './SupplyCart'
 async function order(groups: OrderedGroup[]) {
   const isGuest = !currentUser.isLogin
   if (!(await signedIn({ showTouristEntry: false }))) return
-  await startOrder(isGuest ? await SupplyCart.joined(groups) : groups)
+  const page = formInFront()
+  const own = isGuest ? await SupplyCart.joined(groups) : groups
+  if (page.isInFront()) await startOrder(own)
 }
 
 async function checkOut() {
+  const page = formInFront()
   const { all, priced } = await SupplyCart.checkOut()
   const { status, errorMessage } = SupplyCart.cart
   // Another phone may have ordered it meanwhile.
   if (status === 'failed') return Toast.fail(errorMessage)
   const count = (groups: typeof all) => groups.flatMap(({ data }) => data).length
-  if (!all.length) return
+  if (!all.length || !page.isInFront()) return
   if (count(priced) === count(all)) return order(all)
   if (!priced.length) return askFor(all)
   const way = await openChoice({

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { Touchable } from '@/components/buttons/Touchable'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -50,12 +51,12 @@ export const CartTotal = observer(function CartTotal() {
   return (
     <View style={[styles.total, status !== 'idle' && styles.old]}>
       <Text style={textSmallGrey}>{translate('SS_Total')}</Text>
-      {total > 0 && (
+      {MyParseFloat(total) > 0 && (
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
           {money(total, currency)}
         </Text>
       )}
-      {off > 0 && (
+      {MyParseFloat(off) > 0 && (
         <Touchable style={styles.discount} hitSlop={12} onPress={showDiscounts}>
           <Text numberOfLines={1} style={styles.less}>{`-${money(off, currency)}`}</Text>
           <Picture source={images.icon.arrow_down} size={14} />

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { MessageTemplate } from '@/chat'
 import { DISPLAY_DATE_V4, format } from '@/common/dates'
+import { MyParseFloat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack } from '@/components/look/CommonStyles'
@@ -39,7 +40,7 @@ const EnquiryInChat = observer(function EnquiryInChat({ enquiry }: { enquiry: Su
           rightText: quotationCreateTime && format(quotationCreateTime, DISPLAY_DATE_V4),
         },
         amount('SS_rfq_detail_sub_total', enquiry.subTotalAmount),
-        amount('SS_discount', -(enquiry.totalDiscountAmount ?? 0)),
+        amount('SS_discount', -MyParseFloat(enquiry.totalDiscountAmount)),
         amount('SS_cartdetails_totalfee_deliveryf', enquiry.deliveryFeeTotalAmount),
         amount('SS_tax', enquiry.taxAmount),
       ]}

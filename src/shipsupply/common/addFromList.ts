@@ -2,6 +2,7 @@ import { isMyself } from '@/account'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
+import { formInFront } from '@/kit/sending/sent'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { SupplyCart } from '../cart/SupplyCart'
 import { ShipSupplyProductSpecStore } from '../product/ShipSupplyProductSpecStore'
@@ -17,6 +18,7 @@ export async function addFromList({ id: productId, storeId: soldBy, priceId }: P
     return false
   }
   if (!soldBy) return refuse(translate('SS_sold_out'))
+  const page = formInFront()
   const [answer, seller] = await Promise.all([
     CatalogueApi.getProductDetail(productId, soldBy),
     CatalogueApi.getStoreInfo(soldBy),
@@ -34,6 +36,7 @@ export async function addFromList({ id: productId, storeId: soldBy, priceId }: P
     return false
   }
   const { chooseSpec } = await import('../product/chooseSpec')
+  if (first.hasChoice && !page.isInFront()) return false
   const chosen = first.hasChoice
     ? await chooseSpec(product, { priceId: row.id, qty: 1, action: translate('lang_addToCart') })
     : { row, qty: 1 }

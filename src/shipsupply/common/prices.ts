@@ -1,4 +1,4 @@
-import { formatCurrency, kindOfPrice } from '@/common/numbers'
+import { formatCurrency, kindOfPrice, MyParseFloat } from '@/common/numbers'
 import { getCountryCurrencyMap, getCurrency } from '@/core/currency/currency'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
@@ -27,7 +27,7 @@ export function priceText(priced: Priced) {
   const kind = kindOfPrice(priced)
   if (!kind) return ''
   if (kind === 'asked') return translate('lang_details_askforquote')
-  const range = kind === 'lowest' && Number(maxPrice) ? ` ~ ${formatCurrency(maxPrice)}` : ''
+  const range = kind === 'lowest' && MyParseFloat(maxPrice) ? ` ~ ${formatCurrency(maxPrice)}` : ''
   return `${money(price, currency)}${range}${uom ? ` / ${uom}` : ''}`
 }
 
@@ -40,8 +40,9 @@ interface Reduced extends Pick<Priced, 'priceType'> {
 
 /** What it cost before, where that was more. */
 export function priceBefore({ priceType = '', price = 0, promotePrice, msrp = 0 }: Reduced) {
-  if (promotePrice !== undefined && promotePrice < price) return price
-  return priceType.toUpperCase() === 'FIXED' && msrp > price ? msrp : undefined
+  const now = MyParseFloat(price)
+  if (promotePrice !== undefined && MyParseFloat(promotePrice) < now) return price
+  return priceType.toUpperCase() === 'FIXED' && MyParseFloat(msrp) > now ? msrp : undefined
 }
 
 /** Of one piece, where a promotion holds for whoever buys a single one: others ask for more pieces, or for a sum. */

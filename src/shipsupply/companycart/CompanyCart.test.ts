@@ -4,8 +4,10 @@ import { goods } from '@services/shipsupply/catalogue/goods'
 import { makeTrouble } from '@services/trouble'
 import { UserStore } from '@/account'
 import { cartApi } from '@/core/api/cart'
+import { Toast } from '@/core/feedback/Toast'
 import { RestClient } from '@/core/request/RestClient'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { CompanyCart } from './CompanyCart'
@@ -106,4 +108,18 @@ test('what was added is seen in the cart after a lost answer, also when another 
   })
   expect(await CompanyCart.add(one)).toBe(true)
   expect(pieces()).toEqual([[one.id, 1]])
+})
+
+test('whoever presses learns that the server refuses it', async () => {
+  const one = await product(0)
+  await signInAs('supplier')
+  await CompanyCart.add(one)
+  const [line] = CompanyCart.chosen
+  makeTrouble(paths.addToCart, { status: 409 })
+  makeTrouble(paths.getShoppingCartList, { status: 409 })
+  for (const change of [() => CompanyCart.add(one), async () => line && CompanyCart.setQty(line, 3)]) {
+    Toast.clear()
+    expect(await change()).toBe(false)
+    expect(Toast.text).toBe(translate('lang_NETWORK_UNKNOWN_ERROR'))
+  }
 })

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, reaction, when } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
-import { unasked } from '@/core/api/calls'
+import { unasked, unseen } from '@/core/api/calls'
 import { type CartGroup, type CartLine, cartApi } from '@/core/api/cart'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
@@ -88,7 +88,7 @@ class CompanyCartStore {
 
   /** How many pieces. What the platform sells itself is counted in the shop's cart. */
   get count() {
-    return this.lines.reduce((total, { qty, isByHrb }) => (isByHrb === 1 ? total : total + qty), 0)
+    return sum(this.lines.map(({ qty, isByHrb }) => (isByHrb === 1 ? 0 : qty)))
   }
 
   /** Of one product; nothing while the cart is not known. */
@@ -154,7 +154,7 @@ class CompanyCartStore {
     const line = { productId: product.id, qty: 1, userId: userInformation.userId }
     return this.changes.send(
       `add ${product.id}`,
-      () => (isLogin ? cartApi.addToCart(line) : guestCart.add(product)),
+      () => (isLogin ? cartApi.addToCart(line, false, {}) : guestCart.add(product)),
       { said, adds: 1 },
     )
   }
@@ -176,7 +176,7 @@ class CompanyCartStore {
     const { id } = line
     this.wrongQty.delete(id)
     return this.changes.setQty(line, qty, () =>
-      currentUser.isLogin ? cartApi.updateCart(id, qty) : guestCart.setQty(id, qty),
+      currentUser.isLogin ? cartApi.updateCart(id, qty, unseen) : guestCart.setQty(id, qty),
     )
   }
 

@@ -20,6 +20,7 @@ import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh
 import { CartLineRow } from '@/kit/prices/CartLineRow'
 import { money, product, sum } from '@/kit/prices/money'
 import { QuantityStepper } from '@/kit/prices/QuantityStepper'
+import { formInFront } from '@/kit/sending/sent'
 import { askFor } from '../cart/orderedLines'
 import { MOST } from '../common/mostPieces'
 import { openProduct } from '../common/openProduct'
@@ -117,9 +118,11 @@ export default observer(function CompanyCartPage({ navigation, isForShop }: Comp
     // After a sign-in, the cart is the user's, with what else was in it.
     const toOrder = { productIds: chosen.map(({ productId }) => productId), hasGoods: CompanyCart.hasGoods }
     const isGuest = !currentUser.isLogin
+    const form = formInFront()
     const ticked = await CompanyCart.checkOut()
-    if (!(await signedIn())) return
+    if (!form.isInFront() || !(await signedIn())) return
     const now = isGuest ? await CompanyCart.joined(ticked) : ticked
+    if (!form.isInFront()) return
     if (isForShop) {
       const asked = askedGroups(now)
       if (asked.length) return askFor(asked)

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { MyParseFloat } from '@/common/numbers'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { type Country, countryOfCode } from '@/components/select/countries'
@@ -65,9 +66,11 @@ export class OrderOffer {
     // A colleague may have asked for something else meanwhile.
     isSent: ({ status, amount, transactionItems }) =>
       status === 'PD' &&
-      amount === this.total &&
+      MyParseFloat(amount) === this.total &&
       transactionItems.every(({ id, qty, price }) =>
-        this.lines.some((line) => line.id === id && line.qty === qty && Number(line.price) === price),
+        this.lines.some(
+          (line) => line.id === id && line.qty === qty && MyParseFloat(line.price) === MyParseFloat(price),
+        ),
       ),
   })
   /** What was typed stays when the order comes again. */
@@ -91,7 +94,7 @@ export class OrderOffer {
       imageUrl,
       uom,
       qty,
-      price: isPriced(price) ? String(price) : '',
+      price: isPriced(price) ? String(MyParseFloat(price)) : '',
     }))
     this.isByPlatform = this.isBrought && deliveryList.includes('HRB')
     this.sender.fillFromUser()

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text } from 'react-native'
 import { format } from '@/common/dates'
+import { MyParseFloat } from '@/common/numbers'
 import { Stars } from '@/components/display/Stars'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
@@ -124,7 +125,7 @@ export const TotalFee = observer(function TotalFee({ order }: Ordered) {
     <CollapsibleSection title={translate('lang_Total_Fee')}>
       <PriceRows
         lines={[
-          ...fees.map((fee) => Number(fee.amount) > 0 && fee),
+          ...fees.map((fee) => MyParseFloat(fee.amount) > 0 && fee),
           { title: translate('lang_GrandTotal'), amount, look: 'total' },
         ]}
       />

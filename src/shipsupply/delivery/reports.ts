@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { dateToSend, momentOfDay } from '@/common/dates'
+import { serverTime } from '@/core/session/serverTime'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { ownKey } from '@/core/user/ownKey'
 import { firstEmpty, reportCheck } from '@/rfq/trade'
@@ -67,7 +68,7 @@ export class PickupWindow {
 
   /** A driver needs some time. */
   get earliestEnd() {
-    return new Date((this.from ?? new Date()).getTime() + AN_HOUR)
+    return new Date((this.from?.getTime() ?? serverTime()) + AN_HOUR)
   }
 
   setFrom(from: Date) {

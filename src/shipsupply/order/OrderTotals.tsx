@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
@@ -18,7 +19,7 @@ export const OrderTotals = observer(function OrderTotals({ price }: { price: Ord
         hiddenColon
         rows={[
           { leftText: translate('SS_Item_Subtotal'), rightText: shown(price.itemSubTotal) },
-          price.discountTotal > 0 && {
+          MyParseFloat(price.discountTotal) > 0 && {
             leftText: translate('SS_cart_Discount_Total'),
             rightText: `-${shown(price.discountTotal)}`,
             rightTextStyle: styles.off,
@@ -27,7 +28,7 @@ export const OrderTotals = observer(function OrderTotals({ price }: { price: Ord
             leftText: translate('SS_cartdetails_totalfee_deliveryf'),
             rightText: shown(price.deliveryFee),
           },
-          price.taxAmount > 0 && {
+          MyParseFloat(price.taxAmount) > 0 && {
             leftText: translate('SS_order_detail_GST'),
             rightText: shown(price.taxAmount),
           },

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -23,7 +24,7 @@ export const StorePriceRows = observer(function StorePriceRows({
   onTax,
 }: StorePriceRowsProps) {
   const off = (title: string, amount: number) =>
-    amount > 0 && {
+    MyParseFloat(amount) > 0 && {
       leftText: title,
       rightText: `-${money(amount, currency)}`,
       rightTextStyle: styles.off,

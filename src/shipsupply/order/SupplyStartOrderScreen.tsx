@@ -11,7 +11,7 @@ import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { formInFront } from '@/kit/sending/sent'
 import { OrderApi } from '../api/OrderApi'
 import { type FormLines, linesFor } from '../cart/orderedLines'
@@ -37,7 +37,7 @@ export default observer(function SupplyStartOrderScreen({
   const order = useWritten(() => new StartOrder(linesFor('order', route.params)))
   const { groups, price, freight } = order
   const { currency = '', grandTotalAmount } = price.data ?? {}
-  useRefresh(UserStore.refreshCodValid, onOpen)
+  useRefresh(UserStore.refreshCodValid, onOpen, onSignIn)
 
   /** The one order that can be paid at once. Several are paid one by one. */
   const toPay = async (placed: PlacedOrder[]) => {

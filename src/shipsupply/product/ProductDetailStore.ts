@@ -6,6 +6,7 @@ import { loadText } from '@/core/api/texts'
 import { Toast } from '@/core/feedback/Toast'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
+import { formInFront } from '@/kit/sending/sent'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { askFor, type OrderedGroup, startOrder } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
@@ -150,13 +151,14 @@ export class ProductDetailStore {
 
   /** Orders it at its price, or asks for one. */
   async startOrder() {
+    const page = formInFront()
     const row = await this.choose(
       translate('SS_product_details_button_Buy_Now'),
       translate('SS_request_for_quotation'),
     )
     const { data: product } = this.product
     const seller = row && (await this.seller())
-    if (!seller || !product) return
+    if (!seller || !product || !page.isInFront()) return
     const order = [this.orderOf(product, row, seller)]
     if (this.spec.needsQuotation(row)) askFor(order)
     else await startOrder(order)

@@ -37,7 +37,7 @@ export const PromotionBelt = observer(function PromotionBelt({
       <Text style={styles.less}>{less}</Text>
       <View style={styles.promotion}>
         <Text style={styles.title}>{translate('SS_product_details_discount_title')}</Text>
-        <Text style={styles.price}>{money(row.promotePrice, currency)}</Text>
+        <Text style={styles.price}>{money(row.promotePrice, currency ?? row.costCurrency)}</Text>
       </View>
     </View>
   )

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
@@ -57,7 +58,7 @@ export const OfferPrices = observer(function OfferPrices({
           amount: enquiry.deliveryFeeTotalAmount,
         },
         { title: `${translate('SS_tax')}${rate}`, amount: enquiry.taxAmount },
-        otherFeeAmount > 0 && {
+        MyParseFloat(otherFeeAmount) > 0 && {
           title: `${translate('SS_Other_Fee')}${otherFeeType ? ` (${otherFeeType})` : ''}`,
           amount: otherFeeAmount,
         },

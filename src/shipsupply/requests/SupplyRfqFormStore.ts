@@ -15,7 +15,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { sendForm } from '@/kit/sending/sent'
+import { formInFront, sendForm } from '@/kit/sending/sent'
 import { RequestApi } from '../api/RequestApi'
 import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
@@ -128,9 +128,10 @@ export class SupplyRfqFormStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (NoCompanyInfo()) return askForCompany()
+    const form = formInFront()
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     // Whatever is asked for: after a lost answer it is still in the cart, beside what is new there.
-    const sent = { thing: 'supply request', adds: true, look: ['ShipSupplyRFQScreen'] } as const
+    const sent = { thing: 'supply request', adds: true, look: ['ShipSupplyRFQScreen'], form } as const
     if (!(await sendForm(() => RequestApi.send(this.form), sentPage, sent))) return
     EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
     forgetLines('request')

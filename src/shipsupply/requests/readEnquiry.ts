@@ -1,4 +1,5 @@
 import { downloadName } from '@/common/files/names'
+import { MyParseFloat } from '@/common/numbers'
 import { inCents, product, sum } from '@/kit/prices/money'
 import { readLine } from '../common/readLine'
 import type { EnquiryAnswer, RequestDocument, SupplyEnquiry } from './records'
@@ -36,7 +37,7 @@ function totalOf(answer: EnquiryAnswer, taxAmount?: number) {
   const { subTotalAmount, otherFeeAmount, totalDiscountAmount = 0 } = answer
   const { deliveryFee, deliveryFeeTotalAmount = deliveryFee } = answer
   const parts = [subTotalAmount, deliveryFeeTotalAmount, taxAmount, otherFeeAmount]
-  return subTotalAmount ? Math.max(0, sum([...parts, -totalDiscountAmount])) : undefined
+  return subTotalAmount ? Math.max(0, sum([...parts, -MyParseFloat(totalDiscountAmount)])) : undefined
 }
 
 /** A request or a match as all pages know it, whichever names its server has for it. */

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { ReceivedReview } from '@/core/api/reviews'
 import { loadText } from '@/core/api/texts'
+import { sum } from '@/kit/prices/money'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { ProductList } from '../list/ProductList'
 
@@ -55,6 +56,6 @@ export class SupplierStoreDetailStore {
   /** What all reviews come to. */
   average(rated: Rated) {
     const reviews: ReceivedReview[] = this.storeReviews.data ?? []
-    return reviews.reduce((total, review) => total + (review[rated] ?? 0), 0) / Math.max(1, reviews.length)
+    return sum(reviews.map((review) => review[rated])) / Math.max(1, reviews.length)
   }
 }

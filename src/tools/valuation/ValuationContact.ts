@@ -52,7 +52,7 @@ export class ValuationContact {
           phone: `+${contactNoCountry} ${contactNo}`,
           request: this.request.trim(),
         }),
-      { adds: true },
+      { adds: true, doubt: 'lang_maybe_twice' },
     )
     if (!isDone(answer)) {
       tellFailure(answer)

@@ -62,7 +62,8 @@ export class FleetVessel {
 
   get step(): Step {
     if (!this.own && !currentUser.isLogin) return 'signIn'
-    if (!this.vesselId || this.entry.status !== 'idle') return 'wait'
+    // Where that has failed, the press asks once more before it adds her.
+    if (!this.vesselId || this.entry.status === 'loading') return 'wait'
     if (!this.own) return 'add'
     return this.free ? 'findCargo' : 'update'
   }

@@ -18,11 +18,12 @@ import { ShipFilterBar } from './ShipFilterBar'
 /** How many ships are expected, and which of them come first. */
 const ListHead = observer(function ListHead({ store }: { store: PortCallsStore }) {
   const { etaUP } = store.filter
+  const { futurePortCallsOnPortNumb: count } = store
   const [before, after] = [translate('TL_PortCalls_Records_start'), translate('TL_PortCalls_Records')]
   const color = (isUsed: boolean) => (isUsed ? AppColors.baseColor : AppColors.lightGrey)
   return (
     <View style={styles.head}>
-      <Text style={textSmallGrey}>{`${before}${store.futurePortCallsOnPortNumb}${after}`}</Text>
+      <Text style={textSmallGrey}>{count === undefined ? '' : `${before}${count}${after}`}</Text>
       <Touchable hitSlop={8} style={styles.sort} onPress={() => store.change({ etaUP: !etaUP })}>
         <Text style={textSmallBlack}>{translate('TL_PortCalls_ETA')}</Text>
         <View>

@@ -38,7 +38,8 @@ export class PortCallsStore {
     dwt: [],
     etaUP: true,
   }
-  futurePortCallsOnPortNumb = 0
+  /** Nothing while that is not known. */
+  futurePortCallsOnPortNumb?: number = undefined
   readonly calls = new Pages<ExpectedCall>(({ page }) => this.load(page), {
     idOf: ({ vesselId }) => vesselId,
   })
@@ -76,7 +77,7 @@ export class PortCallsStore {
     const found = isDone(answer) ? (answer.data ?? {}) : undefined
     runInAction(() => {
       // Something else may have been asked for since.
-      if (filter === this.filter) this.futurePortCallsOnPortNumb = found?.total ?? 0
+      if (filter === this.filter) this.futurePortCallsOnPortNumb = found?.total
     })
     return found && { rows: found.content ?? [], total: found.total }
   }

@@ -65,7 +65,7 @@ test('a port expects the ships that are on their way there', async () => {
   const ship = vessels.find(({ vessel_id }) => vessel_id === list[0]?.vesselId)
   const { data } = await MapDataApi.vesselOnRouteStatus(ship?.mmsi as string)
   expect([data?.toPortName, data?.vesselLatestStatus?.eta]).toEqual(['Singapore', list[0]?.eta])
-  const all = store.futurePortCallsOnPortNumb
+  const all = store.futurePortCallsOnPortNumb ?? 0
 
   store.change({ vesselType: ['TANKER'] })
   await waitFor(() => expect(store.futurePortCallsOnPortNumb).toBeLessThan(all))

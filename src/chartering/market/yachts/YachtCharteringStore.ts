@@ -76,7 +76,7 @@ export class YachtCharteringStore {
         buttonText: translate('CH_Chartering'),
         onButtonPress: (navigation) => navigation.navigate('CharteringNavigator'),
       }),
-      { adds: true, doubt: 'CH_maybe_twice' },
+      { adds: true, doubt: 'lang_maybe_twice' },
     )
   }
 }

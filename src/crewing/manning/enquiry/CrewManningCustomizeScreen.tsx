@@ -16,6 +16,7 @@ import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { formInFront } from '@/kit/sending/sent'
 import { CrewTexts } from '../CrewTexts'
 import { CrewTable } from '../crew/CrewTable'
 import { CrewTotals } from '../crew/CrewTotals'
@@ -59,10 +60,11 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_sent_successfully'))
     for (const id of ids) {
+      const page = formInFront()
       const step = { id, status: CrewingStatus.PENDING_QUOTE }
       // Of an earlier one, its owner may have told on its page. That sends the card again where it fails here, too.
       const isTold = (await isCardOut(step)) || (await postCard(step))
-      if (!isTold) NavigationService.navigate('CrewManningOrderDetail', { orderId: id })
+      if (!isTold && page.isInFront()) NavigationService.navigate('CrewManningOrderDetail', { orderId: id })
     }
   }
   return (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { MyParseFloat } from '@/common/numbers'
 import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { Section } from '@/kit/page/Section'
@@ -34,7 +35,7 @@ export const AgreedCrew = observer(function AgreedCrew({ enquiry }: { enquiry: M
         </View>
         <CrewTotals size={totalCrew} monthlyPay={totalMonthlySalary} />
       </Section>
-      {(Number(monthlyFee) > 0 || otherServiceFeeList.length > 0) && (
+      {(MyParseFloat(monthlyFee) > 0 || otherServiceFeeList.length > 0) && (
         <Section title={translate('Crew_Manning_Service_Fee')} padded>
           <InfoRows
             hiddenColon

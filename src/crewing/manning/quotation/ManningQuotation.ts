@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { CrewingStatus } from '@/chat'
+import { MyParseFloat } from '@/common/numbers'
 import { deepCopy } from '@/common/records'
 import { rowsAgain } from '@/common/rowsAgain'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -52,7 +53,7 @@ export class ManningQuotation {
   /** A colleague may have quoted meanwhile: what was typed stays, and all else follows. */
   fill({ enquiryDetailList, monthlyFee, otherServiceFeeList: fees = [] }: ManningEnquiry) {
     const { came } = this
-    const fee = Number(monthlyFee) ? String(monthlyFee) : ''
+    const fee = MyParseFloat(monthlyFee) ? String(monthlyFee).replaceAll(',', '') : ''
     this.crew.follow(enquiryDetailList)
     if (this.monthlyFee === came.monthlyFee) this.monthlyFee = fee
     const isSame = (one: ServiceFee, other: ServiceFee) => one.serviceFeeName === other.serviceFeeName

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { format } from '@/common/dates'
+import { dayOf } from '@/common/dayOf'
 import { formatCurrency } from '@/common/numbers'
 import { hidInformation } from '@/common/texts'
 import { translate } from '@/i18n/translate'
@@ -26,7 +27,7 @@ export const OpenCargoListItemView = observer(function OpenCargoListItemView({
 }: Props) {
   const { details, rfqNo, companyName, quotable } = row
   if (!details) return null
-  const laycan = [details.laycan, details.laycanEnd].map((day) => format(day))
+  const laycan = [details.laycan, details.laycanEnd].map((day) => format(dayOf(day)))
   return (
     <RecordCard
       title={details.cargoName}

@@ -5,7 +5,7 @@ import { textSmallGrey } from '@/components/look/CommonStyles'
 import { MSProductPriceComponent } from '@/components/named/PriceText'
 
 interface Props {
-  row: { priceType?: string; price?: number; uom?: string }
+  row: { priceType?: string; price?: number; currency?: string; uom?: string }
   /** Stands before the price. */
   label?: string
 }
@@ -15,7 +15,12 @@ export const ProductPrice = observer(function ProductPrice({ row, label }: Props
   return (
     <Text>
       {label && kind && kind !== 'asked' ? <Text style={textSmallGrey}>{label} </Text> : null}
-      <MSProductPriceComponent price={row.price} priceType={row.priceType} uom={row.uom} />
+      <MSProductPriceComponent
+        currency={row.currency}
+        price={row.price}
+        priceType={row.priceType}
+        uom={row.uom}
+      />
     </Text>
   )
 })

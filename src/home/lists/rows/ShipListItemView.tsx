@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
+import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { PictureRow } from '@/components/display/PictureRow'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -12,7 +12,7 @@ import type { ListRow } from '../ListRow'
 /** From, to, or both. */
 const priceRange = ({ minPrice, maxPrice }: ListRow) =>
   [minPrice, maxPrice]
-    .flatMap((price) => (price ? `${translate('lang_USD')} ${formatCurrency(price, 0)}` : []))
+    .flatMap((price) => (MyParseFloat(price) ? `${translate('lang_USD')} ${formatCurrency(price, 0)}` : []))
     .join(' - ')
 
 /** A vessel for sale. */

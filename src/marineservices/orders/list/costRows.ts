@@ -1,3 +1,4 @@
+import { MyParseFloat } from '@/common/numbers'
 import { AppColors } from '@/components/look/AppColors'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
@@ -45,7 +46,7 @@ function shownCosts(order: MSOrderRecord) {
 export const costRows = (order: MSOrderRecord): DetailRow[] =>
   shownCosts(order).flatMap((cost) => {
     const amount = cost && order[cost.field]
-    if (!cost || !amount) return []
+    if (!cost || !amount || !MyParseFloat(amount)) return []
     return {
       leftText: translate(cost.label),
       rightText: money(amount, order.currency),

@@ -43,7 +43,7 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
   const { order, review, check } = page
   const papers = order.data && partsOf(order.data).Papers && order.data
   useRefresh(page.load, onOpen, onReturn(navigation), onSignIn)
-  useRefresh(() => leaveToOwner(page), onSignIn)
+  useRefresh(() => leaveToOwner(page, navigation), onSignIn)
   useNothingLeft(
     order.data !== undefined && order.data.status !== NewMSStatus.Quoted && !takesRemark(order.data),
   )

@@ -66,7 +66,7 @@ export class TargetedFeedback {
     }
     const thing = ['feedback', bizType, bizNo].join(' ')
     const send = () => REVIZERodirad.targetedFeedback(feedback)
-    if (!(await sendWritten(send, { thing, answers: 'nothing' }))) return
+    if (!(await sendWritten(send, { thing, answers: 'nothing', doubt: 'lang_maybe_twice' }))) return
     this.close()
     Toast.success(translate('ME_Thanks_for_your_support'))
   })

@@ -4,12 +4,14 @@ import { ConversationStore } from '@/chat'
 import { functionAccess } from '@/common/access'
 import { Loaded } from '@/components/page/Loaded'
 import { loadText } from '@/core/api/texts'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { FunctionName } from '@/core/roles/permissions'
 import { Role } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
 import { isUnanswered } from '@/core/user/sends'
-import { sendStep } from '@/kit/sending/sent'
+import { translate } from '@/i18n/translate'
+import { formInFront, sendStep } from '@/kit/sending/sent'
 import { CompanyProductApi } from '../../api/CompanyProductApi'
 import { CompanyCart } from '../../companycart/CompanyCart'
 import { ownOrders } from '../../companycart/ownOrders'
@@ -64,6 +66,7 @@ export class CompanyProductStore {
   async startOrder() {
     const product = this.product.data
     if (!product || !(await this.mayBuy())) return
+    const page = formInFront()
     const thing = `order ${this.id}`
     // One that waits in the cart is ordered as it is. An order whose answer was lost may have taken it from there.
     const wasLost = isUnanswered(thing)
@@ -74,8 +77,16 @@ export class CompanyProductStore {
       : async () => !(await CompanyCart.has(this.id)) && CompanyCart.page.status !== 'failed'
     const order = { productIds: [this.id], paymentMethod: 'CASH' }
     const look = ownOrders(Boolean(product.categoryCode?.startsWith(Role.Crewing)))
-    const answer = await sendStep(() => CompanyProductApi.newPayment(order), { thing, look, find })
-    if (answer) NavigationService.navigate('ShoppingCartSuccess', { role: answer.data?.[0]?.category })
+    const answer = await sendStep(() => CompanyProductApi.newPayment(order), {
+      thing,
+      look,
+      find,
+      form: page,
+    })
+    if (!answer) return
+    if (page.isInFront())
+      NavigationService.navigate('ShoppingCartSuccess', { role: answer.data?.[0]?.category })
+    else Toast.success(translate('SS_order_Order_Successfully_Placed'))
   }
 
   async chat() {
