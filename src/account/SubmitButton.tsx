@@ -7,9 +7,18 @@ import { UserStore } from './UserStore'
 /** Sends a form of the account. It rests while one is under way. */
 export const SubmitButton = observer(function SubmitButton({
   disabled,
+  whyNot,
   ...props
-}: Pick<ButtonProps, 'title' | 'onPress' | 'disabled'>) {
-  return <Button {...props} disabled={disabled || UserStore.isRequest} style={styles.button} />
+}: Pick<ButtonProps, 'title' | 'onPress' | 'disabled' | 'whyNot'>) {
+  const { isRequest } = UserStore
+  return (
+    <Button
+      {...props}
+      disabled={disabled || isRequest}
+      whyNot={isRequest ? undefined : whyNot}
+      style={styles.button}
+    />
+  )
 })
 
 const styles = StyleSheet.create({

@@ -80,6 +80,19 @@ export const splitString = (text: string, separators: readonly string[]) =>
 
 export const trimSpace = (text: string, all = false) => (all ? text.replace(/\s/g, '') : text.trim())
 
+/** Of keyboards in Arabic, Persian, Hindi and Bengali, and of wide Chinese ones: the other nine follow each. */
+const ZEROS = [0x660, 0x6f0, 0x966, 0x9e6, 0xff10]
+
+/** With digits from 0 to 9, whatever the keyboard writes. */
+export const plainDigits = (typed: string) =>
+  typed.replace(/[\u0660-\u0669\u06f0-\u06f9\u0966-\u096f\u09e6-\u09ef\uff10-\uff19]/g, (digit) => {
+    const code = digit.charCodeAt(0)
+    return String(code - (ZEROS.find((zero) => code < zero + 10) ?? 0))
+  })
+
+/** Of a code or a number that is typed or pasted with blanks and words. */
+export const digitsIn = (typed: string) => plainDigits(typed).replace(/\D/g, '')
+
 export const isEmail = (text?: string | null) =>
   /^[\w!#$%&'*+/=?^`{|}~-]+(\.[\w!#$%&'*+/=?^`{|}~-]+)*@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i.test(
     text ?? '',

@@ -52,6 +52,7 @@ export const CallFacts = observer(function CallFacts({ call, end, rows = [] }: C
       <InfoRows
         rows={[
           { leftText: translate('Vessel_Name'), rightText: details.vesselName },
+          details.imo ? { leftText: translate('lang_IMO'), rightText: details.imo } : false,
           { leftText: translate('PA_Port_Of_Call'), rightText: details.optPortName },
           { leftText: translate('PA_eta'), rightText: format(details.eta, DISPLAY_TIME_V1) },
           due && { leftText: translate('PA_Enquiry_due_date'), rightText: format(due, DISPLAY_TIME_V1) },

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
+import { Check, missing } from '@/components/forms/Check'
 import type { Country } from '@/components/select/countries'
 import { BusinessType, GetSubCategory, Role } from '@/core/roles/roles'
 import { UserStore } from '../UserStore'
@@ -23,13 +24,23 @@ export class CompanyRegistration {
   name = UserStore.userInformation.companyName
   country?: Country
   lines: string[] = []
+  readonly check = new Check(() => this.lack)
 
   constructor() {
     makeAutoObservable(this, { type: observable.ref, country: observable.ref }, { autoBind: true })
   }
 
   get isComplete() {
-    return Boolean(this.type && this.name.trim() && this.country && this.lines.length)
+    return this.lack === undefined
+  }
+
+  private get lack() {
+    if (!this.type) return missing('type', 'account_business_type')
+    if (!this.name.trim()) return missing('name', 'lang_CompanyName')
+    if (!this.country) return missing('country', 'lang_Country')
+    if (!this.lines.length)
+      return missing('lines', 'ME_mybusiness_account_AccountConfig_BusinessCoverage_title')
+    return undefined
   }
 
   set(change: Partial<Pick<CompanyRegistration, 'type' | 'name' | 'country'>>) {

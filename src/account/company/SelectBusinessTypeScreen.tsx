@@ -104,6 +104,7 @@ export default observer(function SelectBusinessTypeScreen({
       <SubmitButton
         title={translate('register_label_asnew')}
         disabled={!company.isComplete}
+        whyNot={company.check.passes}
         onPress={() => void send()}
       />
       <View style={styles.join}>

@@ -39,6 +39,7 @@ export default observer(function TouristInfoScreen({ navigation }: ScreenProps) 
       <SubmitButton
         title={translate(isPartOfRequest() ? 'SS_submit_RFQ' : 'lang_Send')}
         disabled={!store.isValid}
+        whyNot={store.check.passes}
         onPress={() => void store.onSubmit({ navi: navigation })}
       />
     </AccountForm>

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { once } from '@/common/once'
 import { isEmail, isPhoneNumber } from '@/common/texts'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { Country } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { EventBus } from '@/core/events/Emitter'
@@ -24,6 +25,7 @@ export class TouristInfoStore {
   contactNo = ''
   contactEmail = ''
   country?: Country
+  readonly check = new Check(() => this.findFault())
 
   constructor() {
     makeAutoObservable(this, { country: observable.ref }, { autoBind: true })
@@ -34,9 +36,15 @@ export class TouristInfoStore {
   }
 
   get isValid() {
-    return Boolean(
-      this.contactName.trim() && this.country && isPhoneNumber(this.contactNo) && isEmail(this.contactEmail),
-    )
+    return this.findFault() === undefined
+  }
+
+  private findFault(): Fault | undefined {
+    if (!this.contactName.trim()) return missing('contactName', 'cash_account_field1_contactnam')
+    if (!this.country) return missing('country', 'lang_Country')
+    if (!isPhoneNumber(this.contactNo)) return { at: 'contactNo', message: translate('SS_contact_no_range') }
+    if (!isEmail(this.contactEmail))
+      return { at: 'contactEmail', message: translate('lang_review_validEmail') }
   }
 
   onContactNameChange(text: string) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import type { TextInput } from 'react-native'
+import { digitsIn } from '@/common/texts'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { translate } from '@/i18n/translate'
 import type { CodeRequest } from './CodeRequest'
@@ -35,6 +36,7 @@ export const PhoneAndCode = observer(function PhoneAndCode({ request, required, 
           ref: code,
           value: request.code,
           onChangeText: request.setCode,
+          filter: digitsIn,
           keyboardType: 'number-pad',
           maxLength: 6,
           returnKeyType: 'done',

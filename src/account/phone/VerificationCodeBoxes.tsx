@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native'
+import { digitsIn } from '@/common/texts'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
@@ -42,7 +43,7 @@ export const VerificationCodeBoxes = observer(function VerificationCodeBoxes({ s
   const type = (typed: string) => {
     if (isComplete) return
     // Some messages write it as "123 456".
-    const text = typed.replace(/\D/g, '').slice(0, POSITIONS.length)
+    const text = digitsIn(typed).slice(0, POSITIONS.length)
     setCode(text)
     if (text.length < POSITIONS.length) return
     input.current?.blur()

@@ -23,7 +23,8 @@ export interface GuestRecord {
 }
 
 const SHORTEST_PASSWORD = 8
-const LETTERS_OR_CHINESE = /^[a-z]*$|[\u4e00-\u9fa5]/i
+/** An iPhone puts thin blanks into pinyin until its word is chosen. */
+const LETTERS_OR_CHINESE = /^[a-z\u2006]*$|[\u4e00-\u9fa5]/i
 
 /** What is missing or wrong, as translation keys. */
 const problems = {

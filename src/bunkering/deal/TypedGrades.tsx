@@ -12,6 +12,8 @@ import { subtotalOf } from './amounts'
 interface TypedGradesProps {
   title?: string
   lines: readonly GradeLine[]
+  /** How much of each; without it, the most that was asked for. */
+  quantityOf?(line: GradeLine): string
   /** What the supplier types of each grade. */
   column: AmountColumn<GradeLine>
   extraCost: string
@@ -22,6 +24,7 @@ interface TypedGradesProps {
 export const TypedGrades = observer(function TypedGrades({
   title,
   lines,
+  quantityOf = ({ maxQty }) => String(maxQty ?? ''),
   column,
   extraCost,
   onExtraCostChange,
@@ -33,7 +36,7 @@ export const TypedGrades = observer(function TypedGrades({
         <AmountTable
           columns={[
             { title: translate('BU_quoting_details_grad'), text: ({ grade }) => grade },
-            { title: translate('BU_Order_MT'), text: ({ maxQty }) => String(maxQty ?? '') },
+            { title: translate('BU_Order_MT'), text: quantityOf },
             column,
             { title: translate('BU_Sub_Total'), text: (line) => formatCurrency(subtotalOf(line)) },
           ]}

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { formInFront } from '@/kit/sending/sent'
 import { BunkerApi } from '../BunkerApi'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isBuyer } from '../deal/isBuyer'
@@ -72,7 +73,7 @@ class Negotiation {
   /** Accepts the terms that the user has seen, and goes on to pay them. */
   confirmOffer = once(async () => {
     const { offerId } = this
-    const chat = NavigationService.getCurrentRoute()?.key
+    const chat = formInFront()
     const read = this.page.read()
     if (!read || !(await mayAccept())) return
     const { id: quotationId, rfqDetails } = read
@@ -86,11 +87,11 @@ class Negotiation {
     this.take(now)
     if (hasChanged(read, now)) return
     if (isSettled(now)) return tellAccepted()
-    if (!(await acceptOffer(now))) return void this.refresh()
+    if (!(await acceptOffer(now, chat))) return void this.refresh()
     if (this.offerId !== offerId) return tellAccepted()
     this.take({ ...now, status: 'U' })
     // Whoever has gone on from the chat meanwhile pays later.
-    if (NavigationService.getCurrentRoute()?.key !== chat) return tellAccepted()
+    if (!chat.isInFront()) return tellAccepted()
     payOffer(NavigationService, now)
   })
 

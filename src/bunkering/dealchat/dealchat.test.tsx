@@ -146,7 +146,7 @@ test('an enquiry that its buyer has changed meanwhile is read before new prices 
   const send = async () =>
     fireEvent.press((await screen.findAllByRole('button', { name: 'Requote' })).at(-1) as never)
   await send()
-  expect(await screen.findByText('9000')).toBeTruthy()
+  expect(await screen.findByText('400-9000')).toBeTruthy()
   expect(offer.status).toBe('O')
   await send()
   await waitFor(() =>

@@ -14,10 +14,12 @@ import { Section } from '@/kit/page/Section'
 import { backToOrders, sendForm } from '@/kit/sending/sent'
 import { BunkerApi } from '../BunkerApi'
 import { OrderTimes } from '../deal/OrderTimes'
+import { ShipownerInfo } from '../deal/ShipownerInfo'
 import { TypedGrades } from '../deal/TypedGrades'
 import type { OfferRecord } from '../records'
 import type { DeliveryParams } from '../routes'
 import { OfferHeader } from '../terms/OfferHeader'
+import { SupplierCard } from '../terms/SupplierCard'
 import { AcknowledgedNote } from './AcknowledgedNote'
 import { BunkerDeliveryStore } from './BunkerDeliveryStore'
 import { DeliveryRecord } from './DeliveryRecord'
@@ -84,6 +86,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
         <>
           {record.status === 'V' && <AcknowledgedNote />}
           <OfferHeader offer={record} hasVessel />
+          <ShipownerInfo contact={record.userContact ?? record.rfqDetails ?? {}} chat={record} />
           {isEditing ? (
             <>
               <TypedGrades
@@ -113,6 +116,7 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
           ) : (
             <>
               <DeliveryRecord offer={record} title={translate('BU_my_quotation')} />
+              <SupplierCard offer={record} />
               <OrderTimes offer={record} />
               {record.status === 'V' && <Tip text="BU_delivery_order_edit" />}
             </>

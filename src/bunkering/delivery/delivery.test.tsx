@@ -60,6 +60,7 @@ test('a supplier records what came, with its papers, and corrects it; the buyer 
   const item = { quotationId: quotationIdOf(order) }
   await signInAs('supplier')
   await open('BunkeringUpdateDeliveryOrderScreen', { item, pageType: '0' })
+  expect(await screen.findByText('Ship Owner Information')).toBeTruthy()
   await type(quantity('VLSFO'), '643.25')
   await press('Confirm Delivery')
   expect(await screen.findAllByText('Actual Quantity is required')).toBeTruthy()

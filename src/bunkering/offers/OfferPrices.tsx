@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { translate } from '@/i18n/translate'
+import { rangeOf } from '../deal/amounts'
 import { TypedGrades } from '../deal/TypedGrades'
 import type { BunkeringOfferEditorStore } from './BunkeringOfferEditorStore'
 
@@ -13,6 +14,7 @@ export const OfferPrices = observer(function OfferPrices({ store, title }: Offer
     <TypedGrades
       title={title}
       lines={store.data}
+      quantityOf={rangeOf}
       column={{
         title: translate('BU_usd_pmt'),
         text: ({ unitPrice }) => String(unitPrice ?? ''),

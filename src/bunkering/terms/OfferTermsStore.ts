@@ -14,7 +14,7 @@ import { translate } from '@/i18n/translate'
 import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
 import { asRead } from '@/kit/sending/asRead'
-import { sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendWritten } from '@/kit/sending/sent'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { idsOf } from '../deal/idsOf'
 import { joinDeal } from '../deal/joinDeal'
@@ -124,11 +124,13 @@ export class OfferTermsStore {
   accept = once(async (navigation: ScreenNavigation) => {
     // These are the terms that the user has seen, whatever loads from here on.
     const read = this.offer.read()
+    const form = formInFront()
     if (!read || !this.check.passes() || !(await mayAccept())) return
     const hasArrived = await wasAccepted(read)
     const accepted = hasArrived && (await this.offer.reload())
     if (accepted && isSettled(accepted)) return tellAccepted()
-    const isAccepted = hasArrived || ((await this.updateContact(read)) && (await acceptOffer(read)))
+    const isAccepted =
+      hasArrived || ((await this.updateContact(read, form)) && (await acceptOffer(read, form)))
     if (isAccepted && isPaidOutside(read)) void this.offer.reload()
     if (isAccepted) return navigation.isFocused() ? payOffer(navigation, read) : tellAccepted()
     if (!navigation.isFocused()) return
@@ -140,7 +142,7 @@ export class OfferTermsStore {
     if (now.status === 'U') Toast.clear()
   })
 
-  private updateContact({ rfqId }: OfferRecord) {
+  private updateContact({ rfqId }: OfferRecord, form: ReturnType<typeof formInFront>) {
     const { vesselId, vesselName, imo, mmsi } = this.vessel ?? {}
     const typed = { ...this.contact.record, vesselId, vesselName, imo, mmsi }
     // The offer is read once more before it goes out, and after the sign-in that says more.
@@ -154,7 +156,7 @@ export class OfferTermsStore {
     const sent = () => [valuesOf(typed, toldFields), typed.vesselId, typed.vesselName]
     const answers = asRead(this.offer, contactOf, { sent })
     // One that was there before is as good as sent.
-    return sendWritten(update, { answers, saidBefore: false })
+    return sendWritten(update, { answers, saidBefore: false, form })
   }
 
   private fill({ userContact, details }: OfferRecord) {

@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
 import { DAY_H_M, format } from '@/common/dates'
 import { Stars } from '@/components/display/Stars'
+import { AppDimens } from '@/components/look/AppDimens'
 import { translate } from '@/i18n/translate'
 import { PartyCard } from '@/kit/record/PartyCard'
+import { StatusTag } from '@/kit/record/StatusTag'
 import { makeTotal } from '../deal/BunkerCardHelpers'
 import { openDealChat } from '../deal/openDealChat'
 import type { OfferEntry } from '../records'
@@ -41,7 +44,12 @@ export const SupplierOfferListItemView = observer(function SupplierOfferListItem
     <PartyCard
       logo={item.companyLogoUrl}
       name={item.companyName}
-      under={<Stars value={reviewRating} size={14} />}
+      under={
+        <View style={styles.under}>
+          <Stars value={reviewRating} size={14} />
+          {isQuoted && Boolean(item.isNewOffer) && <StatusTag text={translate('lang_status_new')} isUrgent />}
+        </View>
+      }
       onChat={chatable ? () => openDealChat({ ...item, rfqId: enquiryId }) : undefined}
       unread={Number(item.hasNewChat ?? 0)}
       rows={
@@ -52,4 +60,8 @@ export const SupplierOfferListItemView = observer(function SupplierOfferListItem
       actions={[isQuoted && !isCompared && { title: translate('BU_View'), onPress: () => onItemClick(item) }]}
     />
   )
+})
+
+const styles = StyleSheet.create({
+  under: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: AppDimens.space_min },
 })

@@ -60,6 +60,7 @@ const day = (time?: number) => (time ? format(time, DISPLAY_DATE_V3) : EMPTY_PLA
 
 const hireLines = (offers: readonly CharterOffer[]): Line[] => [
   priceLine(offers, 'dailyHire'),
+  { title: translate('CH_deliveryPort'), text: ({ tcPort }) => tcPort?.portName || EMPTY_PLACEHOLDER },
   { title: translate('CH_delivery_laycan_new'), text: ({ deliveryLaycan }) => day(deliveryLaycan) },
   {
     title: translate('CH_re_delivery_port'),

@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import { FormFields } from '@/components/forms/FormWidgets'
 import { say } from '@/components/forms/Widget'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
@@ -25,6 +25,7 @@ export default observer(function EditSendOfferScreen({
   const { rfqId, quotationId } = route.params
   const store = useWritten(() => new CharterOfferForm(rfqId, quotationId))
   useRefresh(store.open, onOpen)
+  useNothingLeft(store.offer.data !== undefined && !store.editable)
   const cards = useMemo(() => cardsOf(CharteringOfferForm), [])
   const canPost = store.offer.data && store.editable
   return (

@@ -46,8 +46,9 @@ function rangeFault(store: FormStore, field: TextField) {
 
 /** A loaded value may be there for display only. */
 export function isMissing(store: FormStore, field: FieldConfig) {
+  const isBlank = (value: unknown) => isEmpty(typeof value === 'string' ? value.trim() : value)
   const value = store.get(keyOf(field))
-  return isEmpty(value) && (Array.isArray(value) || isEmpty(store.get(displayKey(field))))
+  return isBlank(value) && (Array.isArray(value) || isBlank(store.get(displayKey(field))))
 }
 
 function textFault(store: FormStore, field: TextField, isNeeded?: boolean) {

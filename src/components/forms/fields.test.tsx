@@ -218,6 +218,7 @@ const upload = { component: 'AttachmentsList', destKey: 'files', label: 'Files' 
 
 test.each<[string, FieldConfig, Record<string, unknown>, string | null]>([
   ['an empty field', text('Berth', { must }), {}, 'Berth cannot be empty'],
+  ['a blank one', text('Berth', { must }), { Berth: '  ' }, 'Berth cannot be empty'],
   ['a hidden one', text('Berth', { must, visibleKey: 'shown' }), { shown: false }, null],
   ['a disabled one', text('Berth', { must, disable: true }), {}, null],
   ['no number', text('DWT', { must, valueCheck: 'float' }), { DWT: '0' }, 'a valid value for DWT'],

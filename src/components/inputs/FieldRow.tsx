@@ -17,6 +17,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { plainDigits } from '@/common/texts'
 import { Touchable } from '@/components/buttons/Touchable'
 import { CountryFlag } from '@/components/display/CountryFlag'
 import { AppColors } from '@/components/look/AppColors'
@@ -77,7 +78,10 @@ export interface FieldRowProps {
 const arrows = { none: undefined, next: images.icon.next, down: images.icon.arrow_down_grey }
 
 /** Some phones have no point on their numeric keyboard. */
-const withPoint = (typed: string) => (decimalSign() === ',' ? typed.replace(/^(\d+),(\d*)$/, '$1.$2') : typed)
+const withPoint = (typed: string) => {
+  const text = plainDigits(typed)
+  return decimalSign() === ',' ? text.replace(/^(\d+),(\d*)$/, '$1.$2') : text
+}
 
 const drawn = (picture: PictureSource | ReactElement | undefined, size: number) =>
   picture === undefined || isValidElement(picture) ? (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { inPhoneSigns, MyParseFloat, typedNumber, writtenNumber } from '@/common/numbers'
+import { plainDigits } from '@/common/texts'
 import { decimalSign } from '@/platform/locale'
 import { TextBox, type TextBoxProps } from './TextBox'
 
@@ -18,6 +19,16 @@ export interface NumberBoxProps extends Omit<TextBoxProps, 'filter'> {
 const KEYBOARDS = { signed: 'numbers-and-punctuation', whole: 'number-pad', decimal: 'decimal-pad' } as const
 
 const separatorSign = () => (decimalSign() === '.' ? ',' : '.')
+
+/** Chinese keyboards write wide signs, and a full stop for the point. */
+const inPlainSigns = (typed: string) =>
+  plainDigits(typed)
+    .replace(/[\uff0e\u3002\u066b]/g, '.')
+    .replace(/[\uff0c\u066c]/g, ',')
+    .replace(/[\uff0d\u2212]/g, '-')
+
+/** "1,200 m3", "5-10" and "6.1E+2" would become other numbers. */
+const hasSeveral = (text: string) => (text.match(/\d[\d.,\s'’]*/g)?.length ?? 0) > 1
 
 /** What a key or a paste has put into a text. */
 function enteredInto(before: string, changed: string) {
@@ -66,8 +77,11 @@ export const NumberBox = observer(function NumberBox({
   const isTyping = typed && MyParseFloat(typed.number) === MyParseFloat(known)
   const text = isTyping ? typed.text : inPhoneSigns(writtenNumber(known, decimals))
 
-  const type = (changed: string) => {
-    if (/\p{L}/u.test(enteredInto(text, changed))) onRefused?.()
+  const type = (written: string) => {
+    const changed = inPlainSigns(written)
+    const entered = enteredInto(text, changed)
+    if (/\p{L}/u.test(entered)) onRefused?.()
+    if (entered.length > 1 && hasSeveral(changed)) return
     const hasSign = changed.startsWith('-') && (signed || known.startsWith('-'))
     const read = readChange(text.replace('-', ''), changed.replaceAll('-', ''), decimals)
     const sign = hasSign ? '-' : ''

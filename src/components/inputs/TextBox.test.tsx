@@ -111,6 +111,13 @@ test('a pasted number may have separators, and one changed in the middle stays w
   expect(onChangeText.mock.calls).toEqual([['12934'], ['1234567.50'], ['1234.5'], ['7']])
 })
 
+test('wide and Hindi digits are taken, and what holds several numbers is not run together', async () => {
+  const onChangeText = jest.fn()
+  await render(<NumberBox accessibilityLabel="box" onChangeText={onChangeText} />)
+  for (const text of ['１２。５', '१२', '1,200 m3', '6.1E+2', '10-20', 'USD 1 200,50']) await type(text)
+  expect(onChangeText.mock.calls).toEqual([['12.5'], ['12'], ['1200.50']])
+})
+
 test('a box that is entered shows the same text, so that it stays selected and the next key replaces it', async () => {
   await render(<Amount start="500000" />)
   await fireEvent(box(), 'focus')

@@ -66,6 +66,7 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
       // Browsers know these two, phones the hint.
       aria-required={required}
       aria-invalid={Boolean(error)}
+      autoCapitalize={rest.keyboardType === 'email-address' ? 'none' : undefined}
       accessibilityHint={error || (required ? translate('lang_required_field') : undefined)}
       {...rest}
       // Phones would cut off the end of a number that is pasted with its blanks and brackets.

@@ -162,6 +162,7 @@ test.each([
   ['+1 (340) 555-0100', 'US', '3405550100'],
   ['9123 4567', 'NO', '91234567'],
   ['00 999 123', 'NO', '+999123'],
+  ['९१२३ ４５６７', 'NO', '91234567'],
 ])('the number "%s" goes to %s', async (written, countryCode, phoneNumber) => {
   const onValueChange = jest.fn()
   await render(

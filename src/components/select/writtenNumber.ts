@@ -1,3 +1,4 @@
+import { digitsIn, plainDigits } from '@/common/texts'
 import { type Country, mainOf, offeredCountries } from './countries'
 
 /** No dialling code begins with another one. */
@@ -9,12 +10,13 @@ const countryAtStart = (digits: string) =>
  * chooses its country. One that is not complete yet, or that cannot be chosen, stays, and makes the number a wrong one.
  */
 export function readNumber(
-  written: string,
+  typed: string,
   current: Partial<Country>,
   canChoose = true,
 ): { number: string; country?: Country } {
+  const written = plainDigits(typed)
   // Chinese keyboards have a wide plus.
-  if (!/^[^+＋\d]*([+＋]|00)/.test(written)) return { number: written.replace(/\D/g, '') }
+  if (!/^[^+＋\d]*([+＋]|00)/.test(written)) return { number: digitsIn(written) }
   // As in "+44 (0)20": whoever dials the code leaves that zero out.
   const dialled = written.replace('(0)', '').replace(/\D/g, '').replace(/^00/, '')
   const { phonecode } = current

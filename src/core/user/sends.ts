@@ -334,8 +334,11 @@ export async function sendThing<Data>(
     const go = () => withSending({ keepsForm: Boolean(signIn), admit }, call)
     let answer = await go()
     // What a guest has sent belongs to whoever signs in there.
-    if (isSessionOver(answer) && (await signIn?.()) && [NAME, ownKey(NAME)].includes(owner))
-      answer = await go()
+    if (isSessionOver(answer) && (await signIn?.()) && [NAME, ownKey(NAME)].includes(owner)) {
+      // The sign-in may have taken long. Guests are told less than users, so that theirs cannot be compared.
+      const changed = owner === NAME ? undefined : await objection?.()
+      answer = changed ? { ...changed, data: undefined } : await go()
+    }
     if (__DEV__ && !isAsked && isDone(answer) && answer.from === 'server')
       throw new Error(`"${thing}" went out without a key: carry the send over what it waits for first`)
     // One that was only asked for has been dealt with.

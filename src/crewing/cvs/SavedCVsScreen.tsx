@@ -8,7 +8,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { PageContainer } from '@/components/page/PageContainer'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { TickAll } from '../ticks/TickAll'
 import { CVCheckListItem } from './CVCheckListItem'
 import { cvPage } from './cvPage'
@@ -18,7 +18,7 @@ import { SavedCvs } from './SavedCvs'
 export default observer(function SavedCVsScreen({ navigation }: ScreenProps) {
   const [store] = useState(() => new SavedCvs())
   const { pages, ticks, chosen } = store
-  useRefresh(pages.refresh, onOpen)
+  useRefresh(pages.refresh, onOpen, onReturn(navigation))
   return (
     <>
       <HeaderBar title={translate('ME_mybusiness_biz_MySaveCvs_title')} navigation={navigation} />

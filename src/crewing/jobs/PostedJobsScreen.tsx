@@ -8,7 +8,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { StatusListsView } from '@/kit/lists/StatusListsView'
-import { onEvent, useRefresh } from '@/kit/page/useRefresh'
+import { onEvent, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { JobAction } from '../CrewingApi'
 import { TickAll } from '../ticks/TickAll'
 import { JobCard } from './JobCard'
@@ -44,7 +44,7 @@ export default observer(function PostedJobsScreen({
 }: ScreenProps<PostedJobsParams | undefined>) {
   const { index, keyword } = route.params ?? {}
   const [store] = useState(() => new PostedJobs(keyword, Number(index) || 0))
-  useRefresh(store.reload, onEvent(JOB_POSTED))
+  useRefresh(store.reload, onReturn(navigation), onEvent(JOB_POSTED))
   const { lists, ticks, rows } = store
 
   const update = async () => {

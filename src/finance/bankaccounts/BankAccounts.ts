@@ -38,9 +38,14 @@ const empty = (): PayoutAccount => ({
 
 const NAMES = Object.keys(empty()) as (keyof PayoutAccount)[]
 
-/** A server's record may have more. */
+/** A server's record may have more, and what is pasted has blanks. */
 const known = (account: PayoutAccount) =>
-  Object.fromEntries(NAMES.map((name) => [name, account[name]])) as unknown as PayoutAccount
+  Object.fromEntries(
+    NAMES.map((name) => [
+      name,
+      name === 'localCurrency' ? account[name] : String(account[name] ?? '').trim(),
+    ]),
+  ) as unknown as PayoutAccount
 
 const keyOf = ({ id }: PayoutAccount, field: Field) => `${id} ${field}`
 
@@ -85,10 +90,10 @@ export class BankAccounts {
     if (missing)
       return SingleAlert.show({ msg: translate('payment_common_please_input') + translate(missing[1]) })
     const body = known(account)
-    const text = writtenIn(account)
+    const text = writtenIn(body)
     await startMoneyAction(navigation, {
       data: { body },
-      summary: `${account.bankName} ${account.accountNumber}`,
+      summary: `${body.bankName} ${body.accountNumber}`,
       text,
       async find(last) {
         const { data } = await FinanceApi.getBankAccount()

@@ -57,7 +57,7 @@ test('what was written after a lost answer is not taken for saved', async () => 
   await screen.findByText(/we do not know yet/)
   await act(async () => NavigationService.goBack())
   await press('Cancel')
-  await write('SWIFT Code', 'BBBBSGSG')
+  await write('SWIFT Code', ' BBBBSGSG ')
   await save()
   await press('OK')
   expect(account()?.swift).toBe('AAAASGSG')

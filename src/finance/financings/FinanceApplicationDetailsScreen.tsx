@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { InfoRows } from '@/kit/record/InfoRows'
 import { FinanceApi } from '../FinanceApi'
 import { ApplicationStatus } from './ApplicationStatus'
@@ -24,7 +24,7 @@ export default observer(function FinanceApplicationDetailsScreen({
   route,
 }: ScreenProps<{ id: string }>) {
   const [financing] = useState(() => new Loaded(application))
-  useRefresh(() => financing.load(route.params.id), onOpen)
+  useRefresh(() => financing.load(route.params.id), onOpen, onReturn(navigation))
   return (
     <RecordPage
       title={translate('finance_application_details_title')}

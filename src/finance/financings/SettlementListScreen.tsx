@@ -12,7 +12,7 @@ import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money, sum } from '@/kit/prices/money'
 import { AccountView } from '../accounts/AccountView'
 import { FinanceApi, type Settlement } from '../FinanceApi'
@@ -64,7 +64,7 @@ const SettlementCard = ({ settlement }: { settlement: Settlement }) => (
 /** What the company has been paid for its sales. */
 export default observer(function SettlementListScreen({ navigation }: ScreenProps) {
   const [store] = useState(newSettlements)
-  useRefresh(store.pages.refresh, onOpen)
+  useRefresh(store.pages.refresh, onOpen, onReturn(navigation))
   const { rows } = store.pages
   return (
     <>

@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { isNumber } from '@/common/numbers'
 import { ActionBar } from '@/components/buttons/ActionBar'
+import { missing } from '@/components/forms/Check'
 import { FieldRow } from '@/components/inputs/FieldRow'
+import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -49,6 +52,14 @@ const FigureRow = observer(function FigureRow({ name, label, decimals }: FigureR
   )
 })
 
+/** Tells the first that is missing. */
+function tellMissing() {
+  const { figures, checkContact } = LedraStore.form
+  const lack = [...FLEET, ...MONEY].find(([name]) => !isNumber(figures[name]))
+  if (lack) Toast.info(missing(...lack).message)
+  else checkContact()
+}
+
 /** The second step: figures on which the limit rests. */
 export default observer(function CreditAdditionalInfoScreen({ navigation }: ScreenProps) {
   const { form, getCreditLimitByAdditionalInfo } = LedraStore
@@ -62,6 +73,7 @@ export default observer(function CreditAdditionalInfoScreen({ navigation }: Scre
             {
               title: translate('lang_submit'),
               disabled: !form.isAdditionalInfoValid,
+              whyNot: tellMissing,
               onPress: getCreditLimitByAdditionalInfo,
             },
           ]}

@@ -37,7 +37,14 @@ export default observer(function CreditBasicInfoScreen({ navigation }: ScreenPro
       navigation={navigation}
       foot={
         <ActionBar
-          actions={[{ title: translate('lang_Next'), disabled: !form.isCompanyInfoValid, onPress: goOn }]}
+          actions={[
+            {
+              title: translate('lang_Next'),
+              disabled: !form.isCompanyInfoValid,
+              whyNot: form.checkContact,
+              onPress: goOn,
+            },
+          ]}
         />
       }
     >

@@ -33,6 +33,7 @@ export default observer(function CreditUploadAttachmentsScreen({ navigation }: S
             {
               title: translate('lang_submit'),
               disabled: !form.isCreditDocumentsValid,
+              whyNot: certificateDocumentObservable.checkFirstDocumentIsValid,
               onPress: addDocumentAndActiveCredit,
             },
           ]}

@@ -23,7 +23,12 @@ export const CreditLimitEnquiryCard = observer(function CreditLimitEnquiryCard()
       {disabledCompanyInput && <Text style={styles.note}>{translate('CD_email_address_not_editable')}</Text>}
       <ActionBar
         actions={[
-          { title: translate('CD_enquiry'), disabled: !form.isCompanyInfoValid, onPress: getCreditLimit },
+          {
+            title: translate('CD_enquiry'),
+            disabled: !form.isCompanyInfoValid,
+            whyNot: form.checkContact,
+            onPress: getCreditLimit,
+          },
         ]}
       />
       {companyApplyCreditQueryId && creditLimit ? (

@@ -3,6 +3,7 @@ import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { isNumber } from '@/common/numbers'
 import { isEmail, isPhoneNumber } from '@/common/texts'
+import { missing } from '@/components/forms/Check'
 import { RadioValue } from '@/components/named/RadioGroup'
 import { Toast } from '@/core/feedback/Toast'
 import { currentUser } from '@/core/user/currentUser'
@@ -28,6 +29,14 @@ const noFigures = {
 }
 
 export type CompanyFigure = keyof typeof noFigures
+
+/** With the keys of their labels. */
+const NEEDED = [
+  ['companyName', 'CD_company'],
+  ['contactName', 'CD_contact_person'],
+  ['contactEmail', 'CD_email'],
+  ['contactNo', 'lang_company_profile_contact_number'],
+] as const
 
 const yes = (answer: string) => (answer === RadioValue.YES ? 1 : 0)
 
@@ -63,8 +72,7 @@ export class EnquiryForm {
   }
 
   get isCompanyInfoValid() {
-    const { companyName, contactName, contactEmail, contactNo } = this.contact
-    return Boolean(companyName && contactName && contactEmail && contactNo)
+    return NEEDED.every(([row]) => this.contact[row])
   }
 
   get isAdditionalInfoValid() {
@@ -113,6 +121,11 @@ export class EnquiryForm {
   /** Tells the first fault. */
   checkContact() {
     const { contactEmail, contactNo } = this.contact
+    const lack = NEEDED.find(([row]) => !this.contact[row])
+    if (lack) {
+      Toast.info(missing(lack[0], lack[1]).message)
+      return false
+    }
     if (!isEmail(contactEmail)) {
       Toast.fail(translate('ME_mybusiness_businesspartner_profile_errormessage_isEmailInvalid'))
       return false

@@ -290,7 +290,7 @@ class CreditLine {
   ) {
     const { userId } = currentUser.userInformation
     const asking = inFront()
-    const answer = await sendWritten(call, { thing, answers: 'nothing' })
+    const answer = await sendWritten(call, { thing, answers: 'nothing', doubt: 'lang_maybe_twice' })
     if (!answer || userId !== currentUser.userInformation.userId) return false
     await take?.(answer.data)
     if (inFront() === asking) lead?.()

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Countdown } from '@/account'
+import { digitsIn } from '@/common/texts'
 import { useEvent } from '@/common/useEvent'
 import { Button } from '@/components/buttons/Button'
 import { TextBox } from '@/components/inputs/TextBox'
@@ -54,7 +55,7 @@ export const OtpCodeInput = observer(function OtpCodeInput({
         placeholder={name}
         value={code}
         onChangeText={onChange}
-        filter={(typed) => typed.replace(/\D/g, '')}
+        filter={digitsIn}
         maxLength={maxLength}
         keyboardType="number-pad"
         autoComplete="one-time-code"

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money } from '@/kit/prices/money'
 import type { CreditTransaction } from '../LedraApi'
 import { DatedList } from './DatedList'
@@ -49,7 +49,7 @@ const TransactionCard = observer(function TransactionCard({ repayment }: { repay
 /** The company's repayments of the credit line, and what has become of each. */
 export default observer(function TransactionsScreen({ navigation }: ScreenProps) {
   const [store] = useState(() => new LedraTransactionsStore())
-  useRefresh(store.pages.refresh, onOpen)
+  useRefresh(store.pages.refresh, onOpen, onReturn(navigation))
   return (
     <>
       <HeaderBar title={translate('CD_transactions')} navigation={navigation} />

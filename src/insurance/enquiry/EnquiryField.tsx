@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
+import { digitsIn } from '@/common/texts'
 import { FieldRow, type FieldRowProps } from '@/components/inputs/FieldRow'
 import { AppDimens } from '@/components/look/AppDimens'
 import { fillPort } from '@/core/api/ports'
@@ -20,7 +21,8 @@ interface Props<Name> extends Pick<FieldRowProps, 'required' | 'style'> {
 const TextRow = observer(function TextRow({ store, name, ...look }: Props<TextName>) {
   const { label, length, decimals, isLong, isCode, isYear, isFlag, options }: TextField = texts[name]
   const value = store.values[name]
-  const change = (text: string) => store.set(name, text)
+  // Blanks alone are no answer.
+  const change = (text: string) => store.set(name, text.trimStart())
   const row = { label: translate(label), placeholder: translate('Insurance_Please_Select'), ...look }
   if (options) return <OptionRow {...row} options={options(store.type)} value={value} onOption={change} />
   if (isFlag)
@@ -58,7 +60,7 @@ const TextRow = observer(function TextRow({ store, name, ...look }: Props<TextNa
         maxLength: length,
         onChangeText: change,
         onRefused: () => Toast.info(translate('snp_enter_a_number')),
-        ...(isCode && { keyboardType: 'number-pad', filter: (typed) => typed.replace(/\D/g, '') }),
+        ...(isCode && { keyboardType: 'number-pad', filter: digitsIn }),
       }}
     />
   )

@@ -54,8 +54,9 @@ export class Contact {
   }
 
   get record(): ContactRecord {
-    const { companyName, contactName, contactEmail, contactNo, country } = this
+    const { contactEmail, contactNo, country } = this
     const { phonecode: contactNoCountry = '', iso: contactNoCode2d = '' } = country
+    const [companyName, contactName] = [this.companyName.trim(), this.contactName.trim()]
     return { companyName, contactName, contactEmail, contactNo, contactNoCountry, contactNoCode2d }
   }
 
@@ -109,12 +110,13 @@ export class Contact {
     })
   }
 
+  /** A name never begins with a blank, so that blanks alone are none. */
   onCompanyNameChange(text: string) {
-    this.companyName = text
+    this.companyName = text.trimStart()
   }
 
   onContactNameChange(text: string) {
-    this.contactName = text
+    this.contactName = text.trimStart()
   }
 
   /** Keyboards that complete an address put a blank behind it. */

@@ -38,6 +38,8 @@ test('a press tells the first fault, and marks its row until that is put right',
   await fireEvent.press(screen.getByText('Send'))
   expect(screen.getByText(/cannot be empty/)).toBeTruthy()
   expect(Toast.current?.message).toMatch(/cannot be empty/)
+  await fireEvent.changeText(screen.getByLabelText('Company Name'), '  ')
+  expect(screen.getByText(/cannot be empty/)).toBeTruthy()
   await fireEvent.changeText(screen.getByLabelText('Company Name'), 'Lion City Bunkers')
   expect(screen.queryByText(/cannot be empty/)).toBeNull()
 })

@@ -12,7 +12,7 @@ export interface Read {
   objection(): Promise<Result | undefined>
   /** Shows what holds now, after the server has refused. */
   renew(): Promise<unknown>
-  /** The same for what shows in this moment: while its user confirms it by a code, the page may renew itself. */
+  /** The same for what shows in this moment: while its user signs in again or types a code, the page may renew itself. */
   held?(): Read
   /** How the record shows that it has arrived. */
   arrival?(): Pick<Described, 'record' | 'saidBefore'> & Pick<Thing, 'find'>

@@ -14,7 +14,7 @@ import { ImageAttachmentCard } from '@/kit/files/ImageAttachmentCard'
 import { SmallPictures } from '@/kit/files/SmallPictures'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { Timeline, TimelineRow } from '@/kit/record/Timeline'
 import type { FeedbackReply, SentFeedback } from './FeedbackApi'
 import { FurtherFeedback } from './FurtherFeedback'
@@ -36,7 +36,7 @@ export default observer(function FeedbackDetailScreen({
   route,
 }: ScreenProps<FeedbackDetailParams>) {
   const store = useWritten(() => new FurtherFeedback(route.params.feedbackId))
-  useRefresh(store.load, onOpen)
+  useRefresh(store.load, onOpen, onReturn(navigation))
   return (
     <RecordPage
       title={translate('ME_Feedback_Details')}

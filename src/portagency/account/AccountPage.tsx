@@ -5,7 +5,7 @@ import { TermsStore } from '@/account'
 import { MySize } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { getPayMethod } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -86,6 +86,7 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
     ownersStep(account).acts.includes('confirm') &&
     !isToRead
   const isFinal = account !== undefined && hasFinal(account)
+  useNothingLeft(account !== undefined && !store.isOffered && account.status !== 'V')
   useDeadline(account?.status === 'O' ? call?.rfqValidityDttm : undefined, page.reload)
   return (
     <RecordPage
@@ -122,7 +123,16 @@ export default observer(function AccountPage({ navigation, route }: ScreenProps<
                 <OrderStatusNote notes={NOTES} tab={`account ${stageOf(account)}`} />
               </View>
             )}
-            <CallFacts call={call} end={<CallStatusTag status={status} waits={waitsFor(account)} />} />
+            <CallFacts
+              call={call}
+              end={<CallStatusTag status={status} waits={waitsFor(account)} />}
+              // The owner reads it beside the agency's name.
+              rows={[
+                !isOwner && details.remarks
+                  ? { leftText: translate('PA_agency_remarks'), rightText: details.remarks }
+                  : false,
+              ]}
+            />
             {isOwner ? <AgencyCard account={account} /> : <OwnerCard call={call} />}
             <CostTables
               details={details}

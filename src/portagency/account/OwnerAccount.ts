@@ -103,7 +103,8 @@ export class OwnerAccount {
 
   /** Accepts the estimate as it was read, and goes on to pay it. */
   accept = once(async (navigation: ScreenNavigation) => {
-    const read = this.page.data
+    const read = this.page.read()
+    const answers = this.answers.held?.()
     if (!read || !this.check.passes()) return
     if (read.account.isOutdated && !(await takesOutdated())) return
     if (!(await signedIn())) return
@@ -115,7 +116,7 @@ export class OwnerAccount {
     const accept = () => PortAgencyApi.padAccept(acceptance)
     const thing = `port agency acceptance ${quotationId}`
     const find = () => this.has(read.account, 'unpaid', 'unpaidUnderWay', 'underWay')
-    if (!(await sendStep(accept, { thing, answers: this.answers, find, form }))) return
+    if (!(await sendStep(accept, { thing, answers, find, form }))) return
     this.noteAccepted()
     showOwnCalls('A')
     // Only now the list names the agency, to which the payment goes.
@@ -144,7 +145,8 @@ export class OwnerAccount {
 
   /** Takes the final account as it was read. The page then says what is left to pay. */
   confirm = once(async (terms?: TermsStore) => {
-    const account = this.page.data?.account
+    const account = this.page.read()?.account
+    const answers = this.answers.held?.()
     if (!account || !this.check.passes() || !hasAgreed(terms)) return
     this.isActedOn = true
     const form = formInFront()
@@ -155,7 +157,7 @@ export class OwnerAccount {
     const complete = () => PortAgencyApi.rfqComplete(completion)
     const thing = `port agency completion ${quotationId}`
     const find = () => this.has(account, 'owed', 'settled')
-    if (!(await sendStep(complete, { thing, answers: this.answers, find, form }))) return
+    if (!(await sendStep(complete, { thing, answers, find, form }))) return
     showOwnCalls('Z')
     await this.page.reload()
   })

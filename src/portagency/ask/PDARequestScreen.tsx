@@ -11,7 +11,7 @@ import { VesselNameField } from '@/components/named/VesselNameField'
 import { PopularPortTypeBunker } from '@/components/select/ports'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { serverTime } from '@/core/session/serverTime'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { formFor } from '@/i18n/countOf'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
@@ -150,6 +150,7 @@ export default observer(function PDARequestScreen({
   // A new one waits on the phone.
   const store = useWritten(() => new PDARequestStore(params), { isKept: isNew })
   const [terms] = useState(() => new TermsStore())
+  useNothingLeft(store.isSettled)
   useEffect(() => {
     if (!isNew) return
     return reaction(

@@ -1,6 +1,7 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { OrderRow } from '@/core/api/rfq'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { RoleType } from '@/core/roles/roles'
 import { useWritten } from '@/core/user/useWritten'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { ReviewPage } from './ReviewPage'
@@ -20,6 +21,8 @@ export default function DealReviewScreen({ navigation, route }: ScreenProps<Deal
       new ReviewStore({
         about: { category: role, mallStoreIdList: null, orderId: order.rfqId, orderNo: order.rfqNo },
         send: REVIZERodirad.addOrderReview,
+        // The order no longer asks for one there.
+        look: ['orderManagement', { Role: role, RoleType: RoleType.Buyer }],
         sent: { showBuType: role, onButtonPress: (page) => page.goBack() },
       }),
   )

@@ -259,7 +259,11 @@ export class DetailsStore {
       tells: ({ paramsObj = {}, details }) =>
         JSON.stringify(this.editStore?.bodyOf(paramsObj, details, this.rfq.data?.details)),
     })
-    return { ...ours, objection: async () => (await request.objection()) ?? ours.objection() }
+    return {
+      ...ours,
+      held: undefined,
+      objection: async () => (await request.objection()) ?? ours.objection(),
+    }
   }
 
   /** Answers whether it was accepted, and tells the lists that show it. */

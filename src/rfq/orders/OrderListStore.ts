@@ -91,14 +91,17 @@ export class OrderListStore {
   }
 
   /**
-   * Reads the order again that was opened. While it stays under its tab, the list keeps its place, however far it was
-   * scrolled. Answers it as it is now.
+   * Reads the order again that was opened, or all where none was. While it stays under its tab, the list keeps its place,
+   * however far it was scrolled. Answers it as it is now.
    */
   async renew() {
     const { opened, lists } = this
     const pages = lists.pages[lists.selected]
     const tab = this.listTabs[lists.selected]
-    if (!opened || !pages || !tab) return undefined
+    if (!opened || !pages || !tab) {
+      lists.renew()
+      return undefined
+    }
     this.opened = undefined
     const isSame = (row: OrderRow) => idOf(row) === idOf(opened)
     const rows = await this.requestOrderList(tab.status, Math.max(0, pages.list.findIndex(isSame)))

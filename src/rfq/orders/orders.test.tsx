@@ -1,7 +1,7 @@
 import { deals } from '@services/market/deals'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { screen } from '@testing-library/react-native'
+import { screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import type { OrderRow } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
@@ -100,4 +100,16 @@ test('on the way back a long list keeps its place, and shows the order as it is 
   Object.assign(bid ?? {}, { status: 'V' })
   await store.renew()
   expect([all?.list.length, all?.list[index]?.orderStatus]).toEqual([rows.length, 'V'])
+})
+
+test('a list renews itself for a notice, though no order was opened', async () => {
+  await signInAs('supplier')
+  const store = new OrderListStore(await loadTrade('SS'), 'SS', RoleType.Seller)
+  const [all] = store.lists.pages
+  await all?.refresh()
+  const row = all?.list.find(({ deliveryStatus }) => deliveryStatus === 'OPEN')
+  const bid = deals.find(({ requestId, status }) => requestId === row?.rfqId && status === 'A')
+  Object.assign(bid ?? {}, { status: 'V' })
+  await store.renew()
+  await waitFor(() => expect(all?.list.find(({ rfqId }) => rfqId === row?.rfqId)?.orderStatus).toBe('V'))
 })

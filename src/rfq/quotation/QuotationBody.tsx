@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { readTime } from '@/common/dates'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Tabs } from '@/components/display/Tabs'
 import { keyOf } from '@/components/forms/Widget'
@@ -8,6 +9,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
+import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { sendForm } from '@/kit/sending/sent'
 import { DetailsHeaderCard } from '../details/DetailsHeaderCard'
@@ -41,6 +43,7 @@ export const QuotationBody = observer(function QuotationBody({
   }
   // What is being written is never loaded over.
   useRefresh(load, onOpen, ...(editStore ? [] : [onReturn(navigation)]))
+  useDeadline(store.acceptable ? readTime(store.orderBasicInfoQuotation?.closeTime) : undefined, load)
 
   const loaded = editStore ? store.quotationForm : store.quotation
   const details = (editStore ? editStore.groups : store.quotation.data?.details) ?? []

@@ -4,7 +4,7 @@ import { HeaderBar } from '@/components/header/HeaderBar'
 import { SegmentedControl } from '@/components/named/SegmentedControl'
 import { QuotationDisplayStatus } from '@/core/api/rfq'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { KeptPages } from '@/kit/lists/KeptPages'
 import type { DetailsStore } from '../details/DetailsStore'
@@ -29,6 +29,7 @@ export default observer(function QuotationEditScreen({
   const editStore = useWritten(() => new QuotationEditStore(isEdit, store.line, store.trade))
   const [page, show] = useState(1)
   useLayoutEffect(() => store.edit(editStore), [store, editStore])
+  useNothingLeft(store.rfq.data !== undefined && !store.isOpen)
 
   const { request, quotation } = wordsOf(store.trade)
   return (

@@ -80,11 +80,11 @@ export class NewBuidingStore implements PostingStore {
   /** What every offer needs, and this one lacks. */
   private get gap(): Fault | undefined {
     const { price, contact, from, to } = this.offer
-    if (!this.name) return missing('name', 'lang_VesselName')
+    if (!this.name.trim()) return missing('name', 'lang_VesselName')
     if (!this.vesselType) return missing('vesselType', 'lang_Vessel_Type')
     if (this.extraCapacityUnit && !this.extraCapacity) return missing('extraCapacity', 'SP_capacity')
     if (!this.extraCapacityUnit && !this.dwt) return missing('dwt', 'SP_capacityDWT')
-    if (!this.engineModel) return missing('engineModel', 'SP_engine_model')
+    if (!this.engineModel.trim()) return missing('engineModel', 'SP_engine_model')
     if (!MyParseInt(this.count)) return { at: 'count', message: translate('snp_enter_a_number') }
     if (!price.isNegotiable && !(price.min && price.max)) return missing('price', 'SP_expected_selling')
     if (!from || !to) return missing('delivery', 'SP_estimated_delivery_date')

@@ -4,6 +4,7 @@ import { BottomButton } from '@/components/buttons/BottomButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
+import { useNothingLeft } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { ContactBlock, type ContactField } from '@/kit/form/ContactBlock'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -99,7 +100,9 @@ export const OfferFoot = observer(function OfferFoot({
   disabled?: boolean
   onSend(): Promise<unknown>
 }) {
-  return isClosed(form) ? (
+  const isOver = isClosed(form)
+  useNothingLeft(isOver)
+  return isOver ? (
     <BottomButton title={translate('SP_ViewDetails_label')} onPress={() => openPosting(form)} />
   ) : (
     <BottomButtonBar

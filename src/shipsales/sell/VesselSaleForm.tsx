@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TermsStore } from '@/account'
+import { digitsIn } from '@/common/texts'
 import { TextButton } from '@/components/buttons/TextButton'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
@@ -86,6 +87,7 @@ export default observer(function VesselSaleForm({
             input={{
               value: sale.imo,
               onChangeText: sale.setImo,
+              filter: digitsIn,
               maxLength: 7,
               keyboardType: 'number-pad',
             }}

@@ -82,7 +82,9 @@ export class CartDelivery {
       paymentMethod: PaymentMethods.find(({ code }) => code === paymentMethod)?.code2 ?? 'CASH',
       paymentDescription: creditLineDays ? String(creditLineDays) : paymentMethodDesc,
     }
-    const answer = await sendWritten(() => CompanyProductApi.newPayment(order), { adds: true, look })
+    // Whatever is ordered: after a lost answer it may be ordered again beside something new.
+    const sent = { thing: 'company order', adds: true, look } as const
+    const answer = await sendWritten(() => CompanyProductApi.newPayment(order), sent)
     return answer && (answer.data ?? [])
   }
 }

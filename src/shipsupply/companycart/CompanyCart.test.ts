@@ -11,6 +11,7 @@ import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { CompanyCart } from './CompanyCart'
+import { guestCart } from './guestCart'
 
 const pieces = () =>
   CompanyCart.groups.flatMap(({ carts }) => carts.map(({ productId, qty }) => [productId, qty]))
@@ -74,6 +75,24 @@ test('what a guest has collected of a product that the user has already is not l
   await CompanyCart.load()
   await CompanyCart.load()
   expect(pieces()).toEqual([[one.id, 2]])
+})
+
+test('what the server refuses of a guest’s products is told once, and keeps none of the others away', async () => {
+  const [one, other] = [await product(0), await product(1)]
+  await CompanyCart.add(one)
+  await CompanyCart.add(other)
+  const refusal = { errorCode: 1001, errorMessage: 'No longer offered', from: 'server' } as const
+  const adding = jest.spyOn(cartApi, 'addAllToCart').mockResolvedValueOnce(refusal)
+  await signInAs('supplier')
+  for (const _ of [1, 2]) await CompanyCart.load()
+  expect(pieces()).toEqual([[other.id, 1]])
+  expect(adding).toHaveBeenCalledTimes(2)
+  expect(Toast.text).toBe(refusal.errorMessage)
+  adding.mockRestore()
+  await UserStore.logout()
+  await CompanyCart.load()
+  expect(pieces()).toEqual([[one.id, 1]])
+  await guestCart.remove(one.id)
 })
 
 test.each([

@@ -4,7 +4,8 @@ import { unasked, unseen } from '@/core/api/calls'
 import { type CartGroup, type CartLine, cartApi } from '@/core/api/cart'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
-import { isDone } from '@/core/request/ErrorCode'
+import { Toast } from '@/core/feedback/Toast'
+import { isDone, isRefused } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { sum } from '@/kit/prices/money'
@@ -30,11 +31,13 @@ class CompanyCartStore {
       ),
   )
   private takingOver?: Promise<void> = undefined
+  /** Of what a guest has collected. It stays on the phone, and its user has been told once. */
+  private refused = new Set<string>()
 
   constructor() {
-    makeAutoObservable<this, 'changes' | 'takingOver'>(
+    makeAutoObservable<this, 'changes' | 'takingOver' | 'refused'>(
       this,
-      { changes: false, takingOver: false },
+      { changes: false, takingOver: false, refused: false },
       { autoBind: true },
     )
     forgetAtSignOut(this.clear)
@@ -49,6 +52,7 @@ class CompanyCartStore {
     this.page.clear()
     this.left.clear()
     this.wrongQty.clear()
+    this.refused.clear()
   }
 
   async load() {
@@ -63,19 +67,25 @@ class CompanyCartStore {
     await when(() => this.page.status !== 'loading')
   }
 
-  /** Whoever signs in keeps what he has collected as a guest. */
+  /** Whoever signs in keeps what he has collected as a guest. A line leaves the phone once the server has it. */
   private async takeOver() {
     const { data } = await guestCart.read()
-    const items = linesOf(data).map(({ productId, qty }) => ({ productId, qty }))
-    if (!items.length) return
-    const pieces = async () => {
-      const { data: groups = [], ...answer } = await cartApi.getShoppingCartList()
-      const same = linesOf(groups).filter((line) =>
-        items.some(({ productId }) => productId === line.productId),
-      )
-      return isDone(answer) ? sum(same.map(({ qty }) => qty)) : undefined
+    for (const { id, productId, qty } of linesOf(data).filter((line) => !this.refused.has(line.id))) {
+      const pieces = async () => {
+        const { data: groups = [], ...answer } = await cartApi.getShoppingCartList()
+        const same = linesOf(groups).filter((line) => line.productId === productId)
+        return isDone(answer) ? sum(same.map((line) => line.qty)) : undefined
+      }
+      const add = async () => {
+        const answer = await cartApi.addAllToCart([{ productId, qty }])
+        if (isRefused(answer)) {
+          this.refused.add(id)
+          Toast.fail(answer.errorMessage, Toast.LONG)
+        }
+        return answer
+      }
+      if (await handOver(`guest cart ${productId}`, add, pieces)) await guestCart.remove(id)
     }
-    if (await handOver('guest cart', () => cartApi.addAllToCart(items), pieces)) await guestCart.clear()
   }
 
   get groups() {
@@ -180,9 +190,10 @@ class CompanyCartStore {
     )
   }
 
-  /** What is ticked, once the last press has reached the server. */
+  /** What is ticked, as the server has it now: the last press may still be on its way, and another phone may have ordered. */
   async checkOut() {
     await this.changes.settled()
+    await this.load()
     return this.chosenGroups
   }
 

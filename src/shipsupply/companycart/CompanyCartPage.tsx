@@ -115,12 +115,15 @@ export default observer(function CompanyCartPage({ navigation, isForShop }: Comp
   const total = asked ? sum(asked.map(({ price, qty }) => product(price, qty))) : CompanyCart.total
   const order = async () => {
     if (CompanyCart.hasWrongQty) return Toast.info(translate('SS_cart_shoppingCart_checkout_quantity_msg'))
-    // After a sign-in, the cart is the user's, with what else was in it.
-    const toOrder = { productIds: chosen.map(({ productId }) => productId), hasGoods: CompanyCart.hasGoods }
     const isGuest = !currentUser.isLogin
     const form = formInFront()
     const ticked = await CompanyCart.checkOut()
-    if (!form.isInFront() || !(await signedIn())) return
+    const { status, errorMessage } = CompanyCart.page
+    if (status === 'failed') return Toast.fail(errorMessage)
+    // After a sign-in, the cart is the user's, with what else was in it.
+    const productIds = CompanyCart.chosen.map(({ productId }) => productId)
+    const toOrder = { productIds, hasGoods: CompanyCart.hasGoods }
+    if (!ticked.length || !form.isInFront() || !(await signedIn())) return
     const now = isGuest ? await CompanyCart.joined(ticked) : ticked
     if (!form.isInFront()) return
     if (isForShop) {

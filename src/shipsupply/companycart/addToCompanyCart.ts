@@ -1,3 +1,4 @@
+import { isMyself } from '@/account'
 import { openDialog } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -11,6 +12,8 @@ export async function addToCompanyCart(id: string) {
   const store = new CompanyProductStore(id)
   if (!(await store.product.load(id)))
     return Toast.fail(store.product.errorMessage || translate('lang_Request_error_please_retry'))
+  // Nobody buys from himself.
+  if (isMyself(store.product.data?.companyId)) return Toast.info(translate('SS_own_product'))
   if (!(await store.addToCart(''))) return
   if (!page.isInFront()) return Toast.success(translate('SS_add_to_cart_successfully'))
   openDialog({

@@ -67,6 +67,18 @@ test('a guest does not order unseen what the user had of the same', async () => 
   expect(CompanyCart.count).toBe(2)
 })
 
+test('what another phone has ordered meanwhile is not ordered again', async () => {
+  await signInAs('buyer')
+  await add(COURSE)
+  await renderScreens(screens)
+  await open('ShoppingCartScreen')
+  await screen.findByText('Checkout (1)')
+  await CompanyProductApi.newPayment({ productIds: [COURSE], paymentMethod: 'CASH' })
+  await press('Checkout (1)')
+  await screen.findByText(/cart is empty/i)
+  expect(route()).toBe('ShoppingCartScreen')
+})
+
 test('what the shop also sells is asked for there, and then leaves the cart', async () => {
   await signInAs('buyer')
   const [good] = goods

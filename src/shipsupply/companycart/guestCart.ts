@@ -71,5 +71,4 @@ export const guestCart = {
     change((groups) =>
       groups.map((group) => ({ ...group, carts: group.carts.filter((line) => line.id !== id) })),
     ),
-  clear: () => change(() => []),
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { valuesOf } from '@/common/said'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { ask } from '@/components/overlay/Dialog'
@@ -62,8 +63,11 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     status: CompanyOrderStatus,
     whenTaken: () => unknown = order.reload,
   ) => {
-    const sent = ({ amount }: CompanyOrder) => [status, amount]
-    const answers = asRead(order, ({ status: before, amount }) => [before, amount], { sent })
+    const said = ({ status, amount, transactionItems }: CompanyOrder) => [
+      ...[status, amount],
+      valuesOf(transactionItems, ['id', 'qty', 'price']),
+    ]
+    const answers = asRead(order, said, { sent: (read) => said({ ...read, status }) })
     if (!(await sendStep(call, { answers }))) return
     showMoved(status)
     await whenTaken()

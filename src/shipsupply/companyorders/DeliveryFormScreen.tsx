@@ -23,7 +23,7 @@ import { MOST } from '../common/mostPieces'
 import { DeliveryChoice } from './DeliveryChoice'
 import { Costs } from './OfferCosts'
 import { type OfferedLine, OrderOffer } from './OrderOffer'
-import { OrderHead } from './OrderParts'
+import { DeliverTo, OrderHead } from './OrderParts'
 import { isBrought } from './orderSteps'
 import { typedBox } from './typedBox'
 
@@ -66,6 +66,8 @@ export default observer(function DeliveryFormScreen({ navigation, route }: Scree
       {(record) =>
         record.status === 'NW' ? (
           <>
+            <OrderHead order={record} role={role} isBuyer={false} />
+            {isBrought(role) && <DeliverTo order={record} />}
             <Section title={translate('SS_order_detail_Order_Requirements')}>
               {offer.lines.map((line) => (
                 <Spot key={line.id} at={line.id}>

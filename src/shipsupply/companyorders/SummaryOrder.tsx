@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { MyParseFloat } from '@/common/numbers'
+import { valuesOf } from '@/common/said'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Loaded } from '@/components/page/Loaded'
 import { getOrderDetail, type SummarizedOrder } from '@/core/api/orders'
@@ -52,7 +53,10 @@ export const SummaryOrder = observer(function SummaryOrder({
   useRefresh(() => order.load(id, isBuyer), onOpen, onReturn(navigation))
   const confirm = async () => {
     const page = formInFront()
-    const answers = asRead(order, ({ totalAmount }) => totalAmount)
+    const answers = asRead(order, ({ totalAmount, list }) => [
+      totalAmount,
+      valuesOf(list, ['id', 'qty', 'price']),
+    ])
     if (!(await sendStep(() => CompanyOrderApi.doConfirmOrder(id), { answers }))) return
     showMoved('CMD')
     page.replace('OrderConfirmed', { orderid: id })

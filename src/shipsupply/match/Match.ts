@@ -1,10 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
+import { claimGuestRecords } from '@/core/api/guestRecords'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_REFRESH_RFQ_LIST_MESSAGE } from '@/core/events/names'
 import { asRead } from '@/kit/sending/asRead'
-import { sendStep, sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendStep, sendWritten } from '@/kit/sending/sent'
 import { enquiryOnPage } from '../api/enquiryOnPage'
 import { passOn } from '../api/listed'
 import { MatchApi } from '../api/MatchApi'
@@ -69,9 +70,13 @@ export class Match {
 
   accept = once(async () => {
     const { id } = this
+    const form = formInFront()
     const answers = asRead(this.offer, offerSaid, { isSent: isAcceptedAs(this.offer.data) })
+    // A guest may have asked for it.
+    await claimGuestRecords('supplies')
     const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), {
       thing: `accept ${id}`,
+      form,
       answers,
       // An accepted offer has another id: the list has it, whatever this page can still read.
       look: ['MariveSupplyListScreen', { tab: IN_PROGRESS }],
@@ -87,7 +92,8 @@ export class Match {
   })
 
   reject = once(async () => {
-    await sendStep(() => MatchApi.rejectOffer(this.id), { thing: `reject ${this.id}` })
+    const sent = { thing: `reject ${this.id}`, answers: asRead(this.offer, offerSaid) }
+    await sendStep(() => MatchApi.rejectOffer(this.id), sent)
     await this.load()
   })
 
@@ -98,7 +104,8 @@ export class Match {
   })
 
   withdraw = once(async () => {
-    await sendStep(() => RequestApi.withdrawEnquiry(this.id), { thing: `withdraw ${this.id}` })
+    const sent = { thing: `withdraw ${this.id}`, answers: asRead(this.offer, offerSaid) }
+    await sendStep(() => RequestApi.withdrawEnquiry(this.id), sent)
     await this.load()
   })
 

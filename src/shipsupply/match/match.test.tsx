@@ -1,6 +1,7 @@
 import { addressOf } from '@/core/settings/operations'
 import '../../../tests/measuredLists'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { exampleFor } from '@services/market/kinds'
 import { companyNamed, userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { balance, cashOf } from '@services/money/books'
@@ -149,7 +150,7 @@ test('a guest’s list becomes an offer, a purchase order, a payment and a deliv
   await waitFor(() => expect(request.status).toBe('Z'))
 })
 
-test('an offer that is declined ends its match', async () => {
+test('an offer that is declined as it was read ends its match', async () => {
   const request = dealsOf<Wanted>('shipsupply.enquiry').find(
     ({ details, buyer, ...deal }) =>
       details.channel === 'MATCH' &&
@@ -157,9 +158,18 @@ test('an offer that is declined ends its match', async () => {
       bidsOf(deal as Deal).some(({ status }) => status === 'Q'),
   )
   await open('SupplyDetailsOfferScreen', { id: request?.id })
-  await press('Decline')
-  await said(/The match ends/)
-  fireEvent.press(screen.getAllByRole('button', { name: 'Decline' }).at(-1) as never)
+  const decline = async () => {
+    await press('Decline')
+    await said(/The match ends/)
+    fireEvent.press(screen.getAllByRole('button', { name: 'Decline' }).at(-1) as never)
+  }
+  await screen.findByRole('button', { name: 'Decline' })
+  const [offer] = bidsOf(request as Deal).filter(({ status }) => status === 'Q') as [Deal]
+  direct(offer, 'requote', { ...exampleFor(offer, 'requote'), totalQuotationAmount: 99 })
+  await decline()
+  await said(/has changed meanwhile/)
+  expect(offer.status).toBe('Q')
+  await decline()
   await press('New Match')
   expect([request?.status, route()]).toEqual(['X', 'PremiumMatchScreen'])
 })

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { NoCompanyInfo, UserStore } from '@/account'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { MyParseFloat } from '@/common/numbers'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
 import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
@@ -43,7 +44,8 @@ export default observer(function SupplyStartOrderScreen({
   const toPay = async (placed: PlacedOrder[]) => {
     const [first] = placed
     const answer = placed.length === 1 && first ? await OrderApi.getOrderDetail(first.id) : undefined
-    return isToPay(answer?.data?.status) ? answer?.data : undefined
+    const unpaid = isToPay(answer?.data?.status) ? answer?.data : undefined
+    return MyParseFloat(unpaid?.grandTotalAmount) ? unpaid : undefined
   }
   /** In place of the form, also where another screen lies above it by now: nobody finds it there to order once more. */
   const leave = (form: ReturnType<typeof formInFront>, isOnDelivery: boolean, unpaid?: SupplyOrder) => {

@@ -1,4 +1,6 @@
+import { MyParseFloat } from '@/common/numbers'
 import { DeviceEvents } from '@/core/events/Emitter'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { translate } from '@/i18n/translate'
@@ -52,7 +54,8 @@ export const payPlaced = ({ replace }: Pick<ScreenNavigation, 'replace'>, order:
 
 /** The same from the page of the order, to which whoever does not pay returns. */
 export const payFromPage = (navigation: Pick<ScreenNavigation, 'navigate'>, order: SupplyOrder) =>
-  openPayment(navigation, handOff(order))
+  // Otherwise nobody says how much it is.
+  MyParseFloat(order.grandTotalAmount) ? openPayment(navigation, handOff(order)) : Toast.fail()
 
 /** Each store's order is paid by itself. */
 export const summaryPage = () => ({

@@ -49,7 +49,8 @@ export class ProductItemStore extends LineStore<ProductLine> {
   }
 
   protected findFault(): Fault | undefined {
-    if (!this.text(productName)) return { at: productName, message: translate('SS_Toast_message1_label') }
+    if (!this.text(productName).trim())
+      return { at: productName, message: translate('SS_Toast_message1_label') }
     if (!(MyParseFloat(this.text(quantity)) > 0))
       return { at: quantity, message: translate('SS_Toast_message2_label') }
     if (!this.text(uom)) return { at: uom, message: translate('SS_Toast_message3_label') }

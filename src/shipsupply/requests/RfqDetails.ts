@@ -8,7 +8,7 @@ import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
-import { sendStep } from '@/kit/sending/sent'
+import { formInFront, sendStep } from '@/kit/sending/sent'
 import { enquiryOnPage } from '../api/enquiryOnPage'
 import { RequestApi } from '../api/RequestApi'
 import { isAcceptedAs, offerSaid } from './offerSaid'
@@ -53,11 +53,12 @@ export class RfqDetails {
   }
 
   accept = once(async (navigation: ScreenNavigation) => {
+    const form = formInFront()
+    const isSent = isAcceptedAs(this.enquiry.read())
+    const answers = asRead(this.enquiry, offerSaid, { isSent }).held?.()
     // A guest may have asked for it.
     await claimGuestRecords('supplies')
-    const answer = await sendStep(() => RequestApi.acceptQuotation(this.id), {
-      answers: asRead(this.enquiry, offerSaid, { isSent: isAcceptedAs(this.enquiry.data) }),
-    })
+    const answer = await sendStep(() => RequestApi.acceptQuotation(this.id), { form, answers })
     if (!answer) return
     const { data: orderId } = answer
     EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
@@ -69,8 +70,8 @@ export class RfqDetails {
 
   /** Answers whether it is withdrawn. Otherwise the page says why not. */
   withdraw = once(async () => {
-    const thing = `withdraw ${this.id}`
-    if (await sendStep(() => RequestApi.withdrawEnquiry(this.id), { thing })) return true
+    const sent = { thing: `withdraw ${this.id}`, answers: asRead(this.enquiry, offerSaid) }
+    if (await sendStep(() => RequestApi.withdrawEnquiry(this.id), sent)) return true
     await this.load()
     return false
   })

@@ -1,10 +1,12 @@
 import '../../../tests/measuredLists'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
+import { exampleFor } from '@services/market/kinds'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import type { Wanted } from '@services/shipsupply/orders/records'
+import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -19,8 +21,10 @@ import { deliveryPort } from '@/core/shop/deliveryPort'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
+import { RequestApi } from '../api/RequestApi'
 import { askFor, type OrderedGroup } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
+import { paths } from '../endpoints'
 import '../routes'
 import RequestsPage from './RequestsPage'
 import RFQDetailsScreen from './RFQDetailsScreen'
@@ -61,6 +65,7 @@ beforeEach(async () => {
     ShipSupplyNavigator: undefined,
     OrderDetailScreen: undefined,
     RegisterScreen: undefined,
+    login: undefined,
     SupplySubmitRFQScreen,
     RFQDetailsScreen,
     RFQSentSuccessScreen,
@@ -182,3 +187,31 @@ test('the prices of a request hold again once it is for their port again', async
   }
   expect(prices).toEqual([undefined, 4.8])
 })
+
+test.each([
+  ['the offer', paths.matchEnquiryDetail],
+  ['the acceptance', paths.acceptQuotation],
+])(
+  'over a session that %s finds ended, an offer that has changed is read before it is accepted',
+  async (_, path) => {
+    await act(() => signInAs('buyer'))
+    const offers = dealsOf<Wanted>('shipsupply.enquiry')
+      .filter(({ buyer }) => buyer?.userId === userNamed('buyer').id)
+      .flatMap((request) => bidsOf(request))
+    const offer = offers.find(({ status }) => status === 'Q') as Deal
+    const read = jest.spyOn(RequestApi, 'matchEnquiryDetail')
+    await open('RFQDetailsScreen', { id: offer.requestId })
+    await screen.findByRole('button', { name: 'Accept Quotation' })
+    makeTrouble(path, { status: 401, times: 1 })
+    await press('Accept Quotation')
+    await waitFor(() => expect(route()).toBe('login'))
+    read.mockClear()
+    direct(offer, 'requote', { ...exampleFor(offer, 'requote'), totalQuotationAmount: 99_000 })
+    await act(() => signInAs('buyer'))
+    // The page below the sign-in has come again.
+    await act(async () => void (await read.mock.results[0]?.value))
+    await act(async () => NavigationService.goBack())
+    await said(/has changed meanwhile/)
+    expect(offer.status).toBe('Q')
+  },
+)

@@ -37,7 +37,11 @@ const ByName = observer(function ByName({ store: { search }, navigation }: Props
   const isMissing = search.keyword && rows.length === 0 && status === 'end'
   return (
     <PageContainer>
-      <SearchInputBar hint={translate('TL_Search_Vessel_Name_IMO_MMSI')} onValueChange={search.search} />
+      <SearchInputBar
+        hint={translate('TL_Search_Vessel_Name_IMO_MMSI')}
+        searchDelay={500}
+        onValueChange={search.search}
+      />
       {search.keyword ? null : (
         <EmptyView
           icon={images.tools.icon_vessel_valuation}

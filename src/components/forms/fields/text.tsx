@@ -51,7 +51,8 @@ export const TextInputItem: Widget<TextField> = {
         input={{
           value: textOf(store.get(displayKey(field))),
           decimals: decimalsOf(field),
-          onChangeText: (text) => write(store, field, text),
+          // Keyboards put a blank behind an address that they complete.
+          onChangeText: (text) => write(store, field, field.isemail ? text.trim() : text),
           keyboardType: field.valueCheck ? undefined : field.keyboard,
           autoCapitalize: field.keyboard === 'email-address' ? 'none' : undefined,
         }}

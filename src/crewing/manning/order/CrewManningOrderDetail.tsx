@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { CrewingStatus } from '@/chat'
+import { readTime } from '@/common/dates'
 import { ShadowNote } from '@/components/display/NoteBar'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
+import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import type { EnquiryParams } from '../../routes'
 import { CrewTexts } from '../CrewTexts'
@@ -22,6 +24,8 @@ export default observer(function CrewManningOrderDetail({ navigation, route }: S
     void enquiry.load()
   }
   useRefresh(load, onOpen, onReturn(navigation))
+  const isQuoted = record.data?.status === CrewingStatus.PENDING_CONFIRM
+  useDeadline(isQuoted ? readTime(record.data?.expireDate) : undefined, record.reload)
 
   return (
     <RecordPage

@@ -6,10 +6,10 @@ import { rowsAgain } from '@/common/rowsAgain'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
-import { isUnanswered, thingInFront } from '@/core/user/sends'
+import { isUnanswered } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
-import { sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendWritten } from '@/kit/sending/sent'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
 import { isCardOut, postCard } from '../dealchat/postCard'
@@ -98,13 +98,14 @@ export class ManningQuotation {
     const { enquiry, check, read } = this
     const before = enquiry.data
     if (!before || !check.passes()) return
+    const form = formInFront()
     // Servers may take it up again with the quotation.
     this.wasExpired ||= before.status === CrewingStatus.EXPIRED
     // One whose answer or card was lost may have made it a quotation, of which the owner has not heard.
-    if (!isUnanswered(thingInFront()))
+    if (!isUnanswered(form.thing))
       this.isUpdate = before.status === CrewingStatus.PENDING_CONFIRM && (await isCardOut(before)) !== false
     const call = () => CrewManningApi.saveManningQuotation({ ...this.terms, enquiryId: before.id })
-    if (!(await sendWritten(call, { answers: read }))) return
+    if (!(await sendWritten(call, { answers: read, form }))) return
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_Product_Edit_Success_Toast_label'))
     this.noteSent()

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { once } from '@/common/once'
-import { isEmail, isPhoneNumber } from '@/common/texts'
+import { Check, missing } from '@/components/forms/Check'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
@@ -8,18 +8,31 @@ import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { sendOwn, tellFailure } from '@/kit/sending/sent'
 
+/** With the keys of their labels. */
+const NEEDED = [
+  ['companyName', 'lang_CompanyName'],
+  ['contactName', 'lang_contact_person'],
+  ['contactNo', 'lang_company_profile_contact_number'],
+  ['contactEmail', 'lang_Email_box'],
+] as const
+
 /** A ship owner's application to join the alliance. */
 export class AllianceJoinStore {
   contact = new Contact()
+  readonly check = new Check(() => this.fault)
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get isGuestInfoValid() {
-    const { companyName, contactName, contactNo, contactEmail, country } = this.contact
-    const isNamed = Boolean(companyName.trim() && contactName.trim() && country.phonecode)
-    return isNamed && isPhoneNumber(contactNo) && isEmail(contactEmail.trim())
+    return this.fault === undefined
+  }
+
+  private get fault() {
+    const { contact } = this
+    const lack = NEEDED.find(([row]) => !contact[row].trim())
+    return lack ? missing(lack[0], lack[1]) : (contact.numberFault() ?? contact.emailFault())
   }
 
   getForm() {

@@ -104,6 +104,7 @@ export default observer(function AllianceProgrammeScreen({ navigation }: ScreenP
                 {
                   title: translate('asp_submit'),
                   disabled: !store.isGuestInfoValid,
+                  whyNot: store.check.passes,
                   onPress: store.onSubmit,
                 },
               ]}

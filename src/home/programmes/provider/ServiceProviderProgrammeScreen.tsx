@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { digitsIn } from '@/common/texts'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Button } from '@/components/buttons/Button'
 import { TextButton } from '@/components/buttons/TextButton'
@@ -107,13 +108,19 @@ const JoinForm = observer(function JoinForm({ store }: { store: AspJoinStore }) 
                   onChangeText: (text) => change(index, text),
                   maxLength,
                   keyboardType,
+                  filter: keyboardType === 'number-pad' ? digitsIn : undefined,
                   autoCapitalize: keyboardType === 'email-address' ? 'none' : undefined,
                   multiline: index === inputInfos.length - 1,
                 },
               })}
         />
       ))}
-      <ActionBar actions={[{ title: translate('asp_submit'), disabled: !inputFinish, onPress: submit }]} />
+      <ActionBar
+        // What is missing is said in its field.
+        actions={[
+          { title: translate('asp_submit'), disabled: !inputFinish, whyNot: submit, onPress: submit },
+        ]}
+      />
     </Section>
   )
 })

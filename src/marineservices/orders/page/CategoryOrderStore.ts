@@ -15,7 +15,7 @@ import { askForLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import { asRead } from '@/kit/sending/asRead'
-import { sendStep, tellFailure } from '@/kit/sending/sent'
+import { formInFront, sendStep, tellFailure } from '@/kit/sending/sent'
 import { VesselPosition } from '../../forms/VesselPosition'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { ServiceCall } from '../../request/ServiceCall'
@@ -158,13 +158,19 @@ export class CategoryOrderStore {
    * answered this very call. All else only says that the order has moved on, be it by another step: its record tells which.
    * A lost answer is asked for first: what is accepted already must not be corrected once more.
    */
-  private async carryOut(step: string, { status }: ServiceOrder, call: () => Promise<Result<Ordered>>) {
+  private async carryOut(
+    step: string,
+    order: ServiceOrder,
+    call: () => Promise<Result<Ordered>>,
+    form = formInFront(),
+  ) {
     let isSure = false
+    const { peek, reload } = this.order
     const sent = {
       thing: this.thing(step),
       find: async () => {
         const { data: now } = (await this.order.peek()) ?? {}
-        return now && now.status !== status
+        return now && now.status !== order.status
       },
     }
     const last = await askForLast<Ordered>(sent)
@@ -180,7 +186,12 @@ export class CategoryOrderStore {
     const answer =
       last?.became === 'arrived'
         ? last.answer
-        : await sendStep(callOnce, { ...sent, isOne: true, answers: asRead(this.order, offered) })
+        : await sendStep(callOnce, {
+            ...sent,
+            isOne: true,
+            form,
+            answers: asRead({ data: order, peek, reload }, offered),
+          })
     const wasTaken = last?.became === 'arrived'
     return answer && { rfqId: answer.data?.realRfqId || this.orderId, isSure, wasTaken }
   }
@@ -230,7 +241,7 @@ export class CategoryOrderStore {
    * answer it is read first. Guests register before, and find the page as they have left it.
    */
   accept = once(async (navigation: ScreenNavigation) => {
-    const order = this.order.data
+    const order = this.order.read()
     const { quotationId } = order?.details.finalSupplierInfo ?? {}
     if (!order || !quotationId) {
       Toast.fail()
@@ -244,12 +255,14 @@ export class CategoryOrderStore {
     }
     if (!hasAgreed(this.terms)) return undefined
     const acceptance = this.acceptanceOf(order, quotationId, parts)
+    const form = formInFront()
     await claimGuestRecords('marineServices')
     const said = sumOf(acceptance)
-    const taken = await this.carryOut('accept', order, () => {
+    const accept = () => {
       this.said = said
       return this.calls.accept(acceptance, order)
-    })
+    }
+    const taken = await this.carryOut('accept', order, accept, form)
     if (!taken) return undefined
     this.become(navigation, taken.rfqId)
     if (taken.isSure) {
@@ -264,13 +277,13 @@ export class CategoryOrderStore {
 
   /** The order, while there is still to be paid what its buyer has read. */
   readToPay = once(async () => {
-    const order = this.order.data
+    const order = this.order.read()
     return order && this.readNow((now) => saysTheSame(offered(order), offered(now)))
   })
 
   /** Says that the work is done. Answers whether that has arrived. */
   confirm = once(async () => {
-    const order = this.order.data
+    const order = this.order.read()
     const taken =
       order && (await this.carryOut('confirm', order, () => MarineServiceApi.confirmCompleted(this.orderId)))
     if (!taken || !(taken.isSure || (await this.readNow(isConfirmed)))) return false

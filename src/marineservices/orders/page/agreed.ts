@@ -1,11 +1,12 @@
 import { type Said, saysTheSame, valuesOf } from '@/common/said'
+import { whichFiles } from '@/kit/files/files'
 import { isNewOrder } from '../kinds'
 import type { ServiceOrder } from '../records'
 import { NewMSStatus } from '../statuses'
 
 /** What an acceptance or a payment agrees to. */
 export const offered = ({ status, details }: ServiceOrder): Said => {
-  const { serviceInfos, addedServices, paymentInfo, finalSupplierInfo: supplier } = details
+  const { serviceInfos, addedServices, paymentInfo, finalSupplierInfo: supplier, quotationFiles } = details
   return [
     ...[status, supplier?.quotationId],
     valuesOf(paymentInfo, ['currency', 'subTotal', 'discount', 'serviceFee', 'totalAmount']),
@@ -13,6 +14,7 @@ export const offered = ({ status, details }: ServiceOrder): Said => {
     valuesOf(serviceInfos, ['serviceId', 'totalPrice', 'actualCost']),
     serviceInfos.map(({ items }) => valuesOf(items, ['id', 'price'])),
     valuesOf(addedServices, ['actualCost']),
+    whichFiles(quotationFiles),
   ]
 }
 

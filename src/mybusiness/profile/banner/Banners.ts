@@ -48,7 +48,8 @@ export class Banners {
   /** Answers whether they are saved. */
   save = once(async () => {
     const save = savingSection(this.page, 'bannerImages', ({ bannerImages }) => this.changed(bannerImages))
-    if (!(await sendWritten(save, { answers: 'nothing' }))) return false
+    const sent = { answers: 'nothing', look: ['BannerAndIntroductionScreen'] } as const
+    if (!(await sendWritten(save, sent))) return false
     Toast.success(translate('lang_UpdateInformation_Toast_message4_label'))
     return true
   })

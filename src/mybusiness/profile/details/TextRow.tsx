@@ -28,7 +28,7 @@ export const TextRow = observer(function TextRow<Field extends string>({
         label={translate(label)}
         input={{
           value: record[field] ?? '',
-          onChangeText: (text) => change({ [field]: text }),
+          onChangeText: (text) => change({ [field]: field === 'email' ? text.trim() : text }),
           maxLength: 200,
           ...(field === 'email' && { keyboardType: 'email-address', autoCapitalize: 'none' }),
         }}
