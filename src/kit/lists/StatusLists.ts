@@ -24,6 +24,8 @@ export class StatusLists<Row, Status extends string = string> {
   marks: readonly number[] = []
   /** What they show may have changed since it was loaded. */
   private outdated = new Set<number>()
+  /** How many users it has forgotten. */
+  private forgotten = 0
   readonly pages: readonly Pages<Row>[]
 
   constructor(
@@ -33,16 +35,19 @@ export class StatusLists<Row, Status extends string = string> {
     options?: PagesOptions<Row>,
   ) {
     const loadPage = async (status: Status, at: At) => {
+      const { forgotten } = this
       const page = await load(status, at)
-      if (page?.countStatuses?.length) this.count(page.countStatuses, status)
+      // The numbers of the user before may come late.
+      if (page?.countStatuses?.length && forgotten === this.forgotten) this.count(page.countStatuses, status)
       return page
     }
     this.pages = statuses.map((status) => new Pages<Row>((at) => loadPage(status, at), options))
-    makeAutoObservable<this, 'outdated' | 'statuses'>(
+    makeAutoObservable<this, 'outdated' | 'forgotten' | 'statuses'>(
       this,
       {
         pages: false,
         outdated: false,
+        forgotten: false,
         statuses: false,
         counts: observable.ref,
         marks: observable.ref,
@@ -94,6 +99,7 @@ export class StatusLists<Row, Status extends string = string> {
 
   /** For `forgetAtSignOut`, where the store outlives its screen. */
   forget() {
+    this.forgotten++
     Object.assign(this, { selected: 0, counts: undefined, marks: [] })
     for (const pages of this.pages) pages.replace([])
   }

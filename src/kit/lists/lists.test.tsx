@@ -148,6 +148,17 @@ test('where an order has moved, its new tab loads again when it is shown, and so
   expect(lists.counts).toEqual([1, 1, 0, 2])
 })
 
+test('nobody sees the numbers of the user before, however late they come', async () => {
+  const lists = new StatusLists<string>(['OPEN'], async () => ({
+    rows: ['order'],
+    countStatuses: [{ status: 'OPEN', count: 3, remind: 1 }],
+  }))
+  const late = lists.pages[0]?.refresh()
+  lists.forget()
+  await late
+  expect([lists.counts, lists.marks, lists.pages[0]?.list]).toEqual([undefined, [], []])
+})
+
 test('a search that was sent off is found in the history; what was only typed is not', async () => {
   const { answer, load } = server()
   const open = () => new ListSearch<string>(load, new SearchHistory('TestHistory'))

@@ -16,6 +16,8 @@ import { SupplyCart } from '../cart/SupplyCart'
 import { paths } from '../endpoints'
 import MyOrderScreen from '../orders/MyOrderScreen'
 import '../routes'
+import { payFromPage } from './afterOrder'
+import type { SupplyOrder } from './records'
 import SupplyStartOrderScreen from './SupplyStartOrderScreen'
 
 const orders = () => dealsOf('shipsupply.order').filter(({ isSample }) => !isSample)
@@ -152,4 +154,13 @@ test('what a lost order has ordered is not ordered again unheard, also where the
   expect(orders()).toHaveLength(1)
   expect(SupplyCart.pricedGroups).toHaveLength(1)
   await press('OK')
+})
+
+test('an order is not paid while nobody says how much it is', () => {
+  const navigate = jest.fn()
+  const order = { id: '1', currency: 'USD', grandTotalAmount: 0 } as SupplyOrder
+  payFromPage({ navigate }, order)
+  expect(navigate).not.toHaveBeenCalled()
+  payFromPage({ navigate }, { ...order, grandTotalAmount: 5 })
+  expect(navigate).toHaveBeenCalledTimes(1)
 })
