@@ -132,7 +132,7 @@ export const BunkerRouters = defineRoutes<BunkerRoutes>(
       ],
       BunkerEnquiryDetailsScreen: ['item.rfqId', 'item.quotationId'],
       BunkeringOfferEditor: ['item.rfqId', 'item.quotationId'],
-      // Whose offer it is, the chat says: another one's would stand over it.
+      // One id: a link that names two could show the offer of one supplier above the chat with another.
       BunkerNegotiateScreen: ['supplyId'],
       BunkeringOrderDeliveryRecordScreen: ['item.quotationId', 'pageType', 'status'],
       BunkeringUpdateDeliveryOrderScreen: ['item.quotationId', 'pageType', 'status'],

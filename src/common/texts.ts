@@ -85,9 +85,10 @@ const ZEROS = [0x660, 0x6f0, 0x966, 0x9e6, 0xff10]
 
 /** With digits from 0 to 9, whatever the keyboard writes. */
 export const plainDigits = (typed: string) =>
-  typed.replace(/[\u0660-\u0669\u06f0-\u06f9\u0966-\u096f\u09e6-\u09ef\uff10-\uff19]/g, (digit) => {
+  typed.replace(/\p{Nd}/gu, (digit) => {
     const code = digit.charCodeAt(0)
-    return String(code - (ZEROS.find((zero) => code < zero + 10) ?? 0))
+    const zero = ZEROS.find((first) => code >= first && code < first + 10)
+    return zero === undefined ? digit : String(code - zero)
   })
 
 /** Of a code or a number that is typed or pasted with blanks and words. */

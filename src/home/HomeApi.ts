@@ -1,5 +1,5 @@
 import type { Banner } from '@/core/api/banners'
-import { type Page, send, silent, unasked, wholeList } from '@/core/api/calls'
+import { type Page, send, silent, unasked } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import type { FoundRow } from '@/kit/found/FoundRow'
@@ -81,8 +81,7 @@ const NEWS_PAGE = 10
 
 export const HomeApi = {
   /** The first call after each sign-in: what was sent as a guest is the user's from then on. */
-  getHomeMyTasksInfo: () =>
-    afterClaim(() => wholeList(send<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked)), 'all'),
+  getHomeMyTasksInfo: () => afterClaim(() => send<TaskGroup[]>(paths.getHomeMyTasksInfo, unasked), 'all'),
   getMarineActivitys: (form: object) => send<{ records: Activity[] }>(paths.activityPage, form, unasked),
   /** Its one element is the page. */
   mallProductCustomRecommend: (pageNum: number) => {

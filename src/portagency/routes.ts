@@ -31,7 +31,8 @@ export interface PortCallParams {
 
 /** One agency's account for a call. */
 export interface AccountParams {
-  rfqId: string
+  /** Links leave it out. */
+  rfqId?: string
   quotationId: string
   /** Only to be read: without its buttons, but for the payment of a final account. */
   noBotton?: boolean
@@ -105,7 +106,7 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       FixedPortList: 'closed',
       SendingPAEnquirySuccessScreen: 'closed',
       SOOfferListScreen: ['rfqId'],
-      // The account says for which call it is, and the chat and the call whose account: one could stand beside another.
+      // One id each: a link that names two could show the account of one agency beside the call or chat of another.
       PDADetailsScreen: ['quotationId'],
       PANegotiateScreen: ['supplyId'],
       PDASubmissionScreen: ['rfqId'],
@@ -124,7 +125,7 @@ export const PortAgencyRouters = defineRoutes<PortAgencyRoutes>(
       ],
     },
     ids: {
-      // One that has waited over an expired session goes on only for the same port, vessel and agencies.
+      // A new one is for its port, vessel and agencies.
       PDARequestScreen: ({ rfqId, port, purposes, vessel, companyIds }) =>
         rfqId ?? [NEW, port?.portId, purposes, vessel?.vesselId, companyIds].join(),
       SOOfferListScreen: ({ rfqId }) => rfqId,

@@ -16,7 +16,6 @@ export const EmailField = observer(function EmailField({ required, onChangeText,
       frame="box"
       input={{
         keyboardType: 'email-address',
-        autoCapitalize: 'none',
         autoCorrect: false,
         autoComplete: 'email',
         textContentType: 'emailAddress',

@@ -38,6 +38,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
   // A new one that is left waits for the next visit.
   const store = useWritten(() => (isEditing ? new SendingBunkeringEnquiryStore() : unsent.enquiry), {
     isKept: !isEditing,
+    isNewest: !isEditing,
   })
   const [terms] = useState(() => new TermsStore())
   const { reportSend, reportBack } = useEnquiryReports()

@@ -111,6 +111,8 @@ const expire = () =>
 
 test('what is typed after a session has expired stays at the next sign-in', async () => {
   await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await type('Maximum MGO', '25.5')
   await expire()
   await openAt('AEFJR')
   await type('Maximum MGO', '30')

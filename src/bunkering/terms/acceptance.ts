@@ -10,7 +10,7 @@ import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { money } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
-import { formInFront, sendStep } from '@/kit/sending/sent'
+import { type formInFront, sendStep } from '@/kit/sending/sent'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { isOrder } from '../deal/isOrder'
 import { readDeal } from '../deal/joinDeal'
@@ -56,7 +56,7 @@ export const wasAccepted = async (offer: OfferRecord) =>
   (await askForLast(acceptanceOf(offer), false))?.became === 'arrived'
 
 /** Accepts these terms, and no others that the supplier may have sent since. Answers whether that was done. */
-export async function acceptOffer(offer: OfferRecord, form = formInFront()) {
+export async function acceptOffer(offer: OfferRecord, form: ReturnType<typeof formInFront>) {
   const acceptance = { quotationId: offer.id, lastUpdateDttm: offer.quotationLastUpdateDttm }
   const accept = () => BunkerEnquiryApi.acceptSupplierOfferDetails(acceptance)
   // Not every server may refuse what was revised since. The page that has sent it shows what holds now.

@@ -233,6 +233,12 @@ export class MakeOffer {
     return { amount, unit, isText: NO_AMOUNTS.includes(unit) }
   }
 
+  /** The price is a number, unless its unit wants a text. Other clients write "12,500". */
+  private get hasAmount() {
+    const { amount, isText } = this.price
+    return isText || isNumber(amount.replaceAll(',', ''))
+  }
+
   setPrice(amount: string) {
     this.set(this.isTC ? { dailyHire: amount } : { freight: amount })
   }
@@ -240,7 +246,7 @@ export class MakeOffer {
   setPriceUnit(unit: string) {
     this.set(this.isTC ? { dailyHireUnit: unit } : { freightType: unit })
     // A formula says nothing where a number is wanted.
-    if (!this.price.isText && !isNumber(this.price.amount)) this.setPrice('')
+    if (!this.hasAmount) this.setPrice('')
   }
 
   toggleMore() {
@@ -346,8 +352,7 @@ export class MakeOffer {
     if (!draft.vesselId) return told('vessel', translate('ME_mybusiness_OpenPosition_Alert_message'))
     if (!price.amount.trim())
       return told('price', translate(isTC ? 'CH_enter_daily_hire' : 'CH_enter_freight'))
-    // Other clients write "12,500".
-    if (!price.isText && !isNumber(price.amount.replaceAll(',', '')))
+    if (!this.hasAmount)
       return told('price', translate(isTC ? 'CH_dailyHire' : 'CH_freight') + translate('CH_should_be_number'))
     return (
       (isTC ? this.hireFault() : this.voyageFault()) ??

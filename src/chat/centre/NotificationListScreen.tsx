@@ -47,7 +47,7 @@ function useNews(navigation: ScreenNavigation) {
       }),
     [navigation],
   )
-  // It may be in sight when one comes, or is tapped: then nobody comes back to it.
+  // When one comes, or is tapped, while the list is in sight, nobody comes back to it.
   useEffect(
     () =>
       reaction(

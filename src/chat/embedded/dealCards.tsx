@@ -46,7 +46,7 @@ const QuotationTip = observer(function QuotationTip({ message, navi }: TipProps)
         title={translate('notification_NotificationDetailScreen_ViewQuotation_label')}
         theme="FLEX"
         style={styles.button}
-        // The request may be open below the chat, to which the way back leads.
+        // Where the request is open below the chat, `navigate` would close the chat.
         onPress={() => navi.push('RFQDetailsScreen', { id: tip.rfqId })}
       />
     </View>

@@ -63,10 +63,10 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
   const input = (
     <TextInput
       placeholderTextColor={AppColors.placeholderColor}
+      autoCapitalize={rest.keyboardType === 'email-address' ? 'none' : undefined}
       // Browsers know these two, phones the hint.
       aria-required={required}
       aria-invalid={Boolean(error)}
-      autoCapitalize={rest.keyboardType === 'email-address' ? 'none' : undefined}
       accessibilityHint={error || (required ? translate('lang_required_field') : undefined)}
       {...rest}
       // Phones would cut off the end of a number that is pasted with its blanks and brackets.

@@ -81,7 +81,7 @@ export class Pages<Row> {
   /** What is in sight stays until the same pages have come anew, and its user keeps their place. */
   async refresh(): Promise<void> {
     if (this.status === 'refreshing' && isQuietNow()) return this.refreshNext()
-    // An empty list goes on saying so, or that it has failed: notices may come as often as that.
+    // A list that is empty or has failed goes on saying so: with each notice, it would change to a spinner and back.
     const stays = isQuietNow() && ['failed', 'end'].includes(this.status)
     const isNew = this.isOutdated || this.list.length === 0 || this.page === 0
     if (this.status === 'refreshing' || (isNew && !stays)) await this.loadPage(1, 'refreshing')

@@ -84,7 +84,7 @@ export class Loaded<Args extends unknown[], Data> {
     this.args = deepCopy(args)
     const mine = ++this.newest
     const known = this.data
-    // Whatever the page says stays, also that it has failed: notices may come as often as that.
+    // A page that has failed goes on saying so: with each notice, it would change to a spinner and back.
     const renewsItself = isSame && this.status !== 'loading' && isQuietNow()
     if (!renewsItself) this.status = 'loading'
     try {

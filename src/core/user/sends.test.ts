@@ -240,6 +240,20 @@ test('after a lost answer nothing goes out on what has changed since', async () 
   expect(taken).toHaveLength(1)
 })
 
+test('nothing goes out on what has changed while its user signed in again', async () => {
+  const app = start()
+  app.currentUser.signIn({ userId: 'mara' })
+  const call = jest.fn(async () => ({ errorCode: ErrorCode.LOGIN_EXPIRED }))
+  let hasChanged = false
+  const signIn = async () => {
+    hasChanged = true
+    return true
+  }
+  const objection = async () => (hasChanged ? { errorCode: ErrorCode.OUTDATED } : undefined)
+  const answer = await app.sendThing('offer', call, { signIn, objection })
+  expect([answer.errorCode, call.mock.calls.length]).toEqual([ErrorCode.OUTDATED, 1])
+})
+
 test('a server without the address is not asked, and without a network nobody is', async () => {
   const app = start()
   app.paths.whatBecameOf.path = null

@@ -163,12 +163,18 @@ function placeOf(route?: Route<string>) {
 
 /**
  * The store of a form, in place of `useState`. It outlives its screen, so it keeps no navigation. Whoever leaves it half
- * written is asked, unless `isKept` says that it waits by itself.
+ * written is asked, unless `isKept` says that it waits by itself. `isNewest`: so it does over an expired session, and `make`
+ * answers what was written last, be it as a guest since then.
  */
-export function useWritten<Store extends object>(make: () => Store, { isKept = false } = {}) {
+export function useWritten<Store extends object>(
+  make: () => Store,
+  { isKept = false, isNewest = false } = {},
+) {
   const route = use(NavigationRouteContext)
   const [place] = useState(() => placeOf(route))
-  const [store] = useState(() => ((currentUser.isLogin && waiting.get(place)) || make()) as Store)
+  const [store] = useState(
+    () => ((!isNewest && currentUser.isLogin && waiting.get(place)) || make()) as Store,
+  )
   const screen = route?.key ?? ''
   useEffect(() => {
     if (halfWritten.has(store)) noteEntered(screen)

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { formatCurrencyOrPlaceholder } from '@/common/numbers'
+import { formatCurrency } from '@/common/numbers'
 import { BottomButton } from '@/components/buttons/BottomButton'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -41,9 +41,7 @@ const Account = observer(function Account({ payment }: { payment: AccountPayment
       </Text>
       <Text style={[textSmallGrey, styles.label]}>{translate('lang_Account_Balance').toUpperCase()}</Text>
       <View style={styles.balance}>
-        <Text
-          style={textNormalBlack}
-        >{`${translate('lang_USD')} ${formatCurrencyOrPlaceholder(payment.balance)}`}</Text>
+        <Text style={textNormalBlack}>{`${translate('lang_USD')} ${formatCurrency(payment.balance)}`}</Text>
       </View>
     </Section>
   )

@@ -39,13 +39,11 @@ const empty = (): PayoutAccount => ({
 const NAMES = Object.keys(empty()) as (keyof PayoutAccount)[]
 
 /** A server's record may have more, and what is pasted has blanks. */
-const known = (account: PayoutAccount) =>
-  Object.fromEntries(
-    NAMES.map((name) => [
-      name,
-      name === 'localCurrency' ? account[name] : String(account[name] ?? '').trim(),
-    ]),
-  ) as unknown as PayoutAccount
+const known = (account: PayoutAccount) => {
+  const { id, localCurrency } = account
+  const typed = FIELDS.map(([field]) => [field, String(account[field]).trim()])
+  return { id, localCurrency, ...Object.fromEntries(typed) } as PayoutAccount
+}
 
 const keyOf = ({ id }: PayoutAccount, field: Field) => `${id} ${field}`
 
@@ -99,7 +97,7 @@ export class BankAccounts {
         const { data } = await FinanceApi.getBankAccount()
         // A new one has no id before it is there.
         const isSaved = (listed: PayoutAccount) => {
-          const saved = { ...empty(), ...listed }
+          const saved = known({ ...empty(), ...listed })
           return NAMES.every((name) => (name === 'id' && !body.id) || saved[name] === body[name])
         }
         return last.text === text && Array.isArray(data) && data.some(isSaved)

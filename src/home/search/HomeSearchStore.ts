@@ -78,18 +78,18 @@ export class HomeSearchStore {
     this.isSent = false
     this.suggestData = []
     this.suggest.cancel()
-    if (text.trim()) void this.association()
+    if (text) void this.association()
   }
 
   /** For a text that was sent off. */
   searchData(text = this.searchText) {
-    if (!text.trim()) return
+    if (!text) return
     this.searchText = text
     this.isSent = true
     this.tabs = [ALL]
     this.tabSelectedIndex = 0
     this.results.show(ALL)
-    void this.history.add(text.trim())
+    void this.history.add(text)
     void this.getSearchCount()
   }
 
@@ -133,7 +133,7 @@ export class HomeSearchStore {
 
   private formOf = (keyword: string) => ({
     deviceId: getUniqueID(),
-    keyword: keyword.trim(),
+    keyword,
     sortModule: null,
     channel: CHANNEL,
   })

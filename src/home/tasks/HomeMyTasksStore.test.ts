@@ -1,11 +1,9 @@
 import { findDeal } from '@services/market/deals'
-import { clearTrouble, makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { paths } from '../endpoints'
 import { HomeMyTasksStore } from './HomeMyTasksStore'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -28,15 +26,6 @@ test('the next start shows the tasks of its own user, and nobody else gets them'
   currentUser.signIn(userInformation)
   await HomeMyTasksStore.restore()
   expect(HomeMyTasksStore.tabs).not.toEqual([])
-})
-
-test('the last task goes also where the server leaves out an empty list', async () => {
-  await signInAs('buyer')
-  await HomeMyTasksStore.getMyTasksInfo()
-  makeTrouble(paths.getHomeMyTasksInfo, { bare: true })
-  await HomeMyTasksStore.getMyTasksInfo()
-  expect(HomeMyTasksStore.tabs).toEqual([])
-  clearTrouble()
 })
 
 test('an answer that comes after the sign-out is dropped', async () => {

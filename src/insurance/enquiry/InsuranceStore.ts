@@ -156,8 +156,8 @@ export class InsuranceStore {
       }
       return
     }
-    // The application may end before the answer comes.
     const form = formInFront()
+    // The application may end before the answer comes.
     await this.putAside()
     const sent = { adds: true, doubt: 'Insurance_maybe_twice', form } as const
     if (await sendForm(() => sendEnquiry(this), sentPage, sent)) await replaceDraft(this.type, this.begun)

@@ -52,7 +52,7 @@ export const ContactBlock = observer(function ContactBlock({
         input={{
           value: contact[row],
           onChangeText: contact[change],
-          ...(row === 'contactEmail' && { keyboardType: 'email-address', autoCapitalize: 'none' }),
+          ...(row === 'contactEmail' && { keyboardType: 'email-address' }),
         }}
       />
     )

@@ -36,7 +36,7 @@ export class CompanyMessage {
     if (!this.check.passes()) return
     const { companyId: targetCompanyId, name, email, message } = this
     const send = () => MiniSiteApi.sendMessage({ targetCompanyId, name, email, message })
-    if (!(await sendWritten(send, { adds: true, doubt: 'minisite_message_maybe_twice' }))) return
+    if (!(await sendWritten(send, { adds: true, doubt: 'lang_maybe_twice' }))) return
     this.setMessage('')
     Toast.success(translate('lang_sent_successfully'))
   })

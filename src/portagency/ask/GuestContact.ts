@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { signedIn } from '@/account'
 import { once } from '@/common/once'
-import { Check, missing } from '@/components/forms/Check'
+import { Check, type Fault, missing } from '@/components/forms/Check'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { Contact } from '@/kit/form/Contact'
 import { answerContact, whoIsAsked } from './askContact'
@@ -18,7 +18,7 @@ const NEEDED = [
 /** How agencies reach a guest, whose request waits below. */
 export class GuestContact {
   readonly contact = whoIsAsked()?.contact ?? new Contact()
-  readonly check = new Check(() => this.findFault())
+  readonly check = new Check(() => this.gap ?? this.contact.emailFault() ?? this.contact.numberFault())
   private isGiven = false
 
   constructor() {
@@ -26,16 +26,12 @@ export class GuestContact {
   }
 
   get isComplete() {
-    return this.missing === undefined
+    return !this.gap
   }
 
-  private get missing() {
-    return NEEDED.find(([row]) => !this.contact[row].trim())
-  }
-
-  private findFault() {
-    const { contact, missing: row } = this
-    return row ? missing(row[0], row[1]) : (contact.emailFault() ?? contact.numberFault())
+  private get gap(): Fault | undefined {
+    const lack = NEEDED.find(([row]) => !this.contact[row].trim())
+    return lack && missing(lack[0], lack[1])
   }
 
   submit() {

@@ -33,7 +33,6 @@ import { callDraft } from './drafts'
 import { HusbandrySection } from './HusbandrySection'
 import { PDARequestStore } from './PDARequestStore'
 
-/** Agencies need some time to answer. */
 const DAY = 86_400_000
 
 const SHORT: ContactField[] = ['contactEmail', 'contactNo']
@@ -94,6 +93,7 @@ const CallPart = observer(function CallPart({
             mode="datetime"
             pattern={DISPLAY_TIME_V1}
             min={new Date(serverTime())}
+            // Agencies need some time to answer.
             start={new Date(serverTime() + DAY)}
             date={store.eta}
             onDate={store.setEta}
@@ -148,7 +148,7 @@ export default observer(function PDARequestScreen({
   const rfqId = params?.rfqId
   const isNew = !rfqId
   // A new one waits on the phone.
-  const store = useWritten(() => new PDARequestStore(params), { isKept: isNew })
+  const store = useWritten(() => new PDARequestStore(params), { isKept: isNew, isNewest: isNew })
   const [terms] = useState(() => new TermsStore())
   useNothingLeft(store.isSettled)
   useEffect(() => {

@@ -248,15 +248,33 @@ test('what an owner wants estimated for a vessel is what the request asks, whate
   expect(await screen.findByText('Discharging')).toBeTruthy()
 })
 
-test('a form that an expired session has closed does not open for another port', async () => {
-  await act(() => signInAs('buyer'))
-  await begin('BUNKERING_OPERATIONS')
-  await type('Bunker Supplier', 'Kelong Bunkers')
-  await act(async () => {
+const expire = () =>
+  act(async () => {
     hideUserData()
     currentUser.signOut()
     NavigationService.popToTop()
   })
+
+test('what is typed after a session has expired is newer than what waits from before', async () => {
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await type('Bunker Supplier', 'Kelong Bunkers')
+  await expire()
+  await begin('BUNKERING_OPERATIONS')
+  await type('Bunker Supplier', 'Northgate Bunkers')
+  await act(async () => NavigationService.popToTop())
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await waitFor(async () =>
+    expect((await screen.findByLabelText('Bunker Supplier')).props.value).toBe('Northgate Bunkers'),
+  )
+})
+
+test('a form that an expired session has closed does not open for another port', async () => {
+  await act(() => signInAs('buyer'))
+  await begin('BUNKERING_OPERATIONS')
+  await type('Bunker Supplier', 'Kelong Bunkers')
+  await expire()
   await act(() => signInAs('buyer'))
   jest.spyOn(ports, 'openPortPicker').mockResolvedValue(fillPort({ ...portAt('NLRTM') }))
   await begin('BUNKERING_OPERATIONS')

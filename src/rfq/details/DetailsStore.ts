@@ -261,6 +261,7 @@ export class DetailsStore {
     })
     return {
       ...ours,
+      // It would hold the quotation alone, and forget the request.
       held: undefined,
       objection: async () => (await request.objection()) ?? ours.objection(),
     }

@@ -37,9 +37,9 @@ export default observer(function AddressEditor({
     if (await form.save()) leave()
   }
   const remove = async (id: string) => {
-    const form = formInFront()
+    const page = formInFront()
     if (!(await addressStore.remove(id))) return
-    noteSent(form.key)
+    noteSent(page.key)
     leave()
   }
   const askToRemove = (id: string) =>

@@ -127,8 +127,8 @@ export default observer(function CompanyCartPage({ navigation, isForShop }: Comp
     const now = isGuest ? await CompanyCart.joined(ticked) : ticked
     if (!form.isInFront()) return
     if (isForShop) {
-      const asked = askedGroups(now)
-      if (asked.length) return askFor(asked)
+      const sold = askedGroups(now)
+      if (sold.length) return askFor(sold)
       return page.status === 'failed'
         ? Toast.fail(page.errorMessage)
         : Toast.info(translate('SS_not_sold_in_shop'))

@@ -64,7 +64,8 @@ export default observer(function CompanyOrderScreen({ navigation, route }: Scree
     whenTaken: () => unknown = order.reload,
   ) => {
     const said = ({ status, amount, transactionItems }: CompanyOrder) => [
-      ...[status, amount],
+      status,
+      amount,
       valuesOf(transactionItems, ['id', 'qty', 'price']),
     ]
     const answers = asRead(order, said, { sent: (read) => said({ ...read, status }) })

@@ -71,7 +71,8 @@ export class Match {
   accept = once(async () => {
     const { id } = this
     const form = formInFront()
-    const answers = asRead(this.offer, offerSaid, { isSent: isAcceptedAs(this.offer.data) })
+    const isSent = isAcceptedAs(this.offer.read())
+    const answers = asRead(this.offer, offerSaid, { isSent }).held?.()
     // A guest may have asked for it.
     await claimGuestRecords('supplies')
     const answer = await sendStep(() => MatchApi.acceptMatchOffer(id), {

@@ -54,7 +54,7 @@ export const payPlaced = ({ replace }: Pick<ScreenNavigation, 'replace'>, order:
 
 /** The same from the page of the order, to which whoever does not pay returns. */
 export const payFromPage = (navigation: Pick<ScreenNavigation, 'navigate'>, order: SupplyOrder) =>
-  // Otherwise nobody says how much it is.
+  // Without a total there is nothing that could be paid.
   MyParseFloat(order.grandTotalAmount) ? openPayment(navigation, handOff(order)) : Toast.fail()
 
 /** Each store's order is paid by itself. */

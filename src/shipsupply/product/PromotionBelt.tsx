@@ -18,13 +18,14 @@ function lessOf({ promotionType, discount, instantDiscount }: Promotion, currenc
 
 /** Over the pictures of a product that is sold for less now. */
 export const PromotionBelt = observer(function PromotionBelt({
-  product: { promotions, currency },
+  product,
   spec,
 }: {
   product: Product
   spec: ShipSupplyProductSpecStore
 }) {
   const { selectPriceObj: row } = spec
+  const { promotions, currency = row?.costCurrency } = product
   const less = promotions[0] && lessOf(promotions[0], currency)
   if (!row || !less || row.promotePrice === undefined || spec.needsQuotation(row)) return null
   return (
@@ -37,7 +38,7 @@ export const PromotionBelt = observer(function PromotionBelt({
       <Text style={styles.less}>{less}</Text>
       <View style={styles.promotion}>
         <Text style={styles.title}>{translate('SS_product_details_discount_title')}</Text>
-        <Text style={styles.price}>{money(row.promotePrice, currency ?? row.costCurrency)}</Text>
+        <Text style={styles.price}>{money(row.promotePrice, currency)}</Text>
       </View>
     </View>
   )

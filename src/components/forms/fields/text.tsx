@@ -54,7 +54,6 @@ export const TextInputItem: Widget<TextField> = {
           // Keyboards put a blank behind an address that they complete.
           onChangeText: (text) => write(store, field, field.isemail ? text.trim() : text),
           keyboardType: field.valueCheck ? undefined : field.keyboard,
-          autoCapitalize: field.keyboard === 'email-address' ? 'none' : undefined,
         }}
       />
     )

@@ -169,7 +169,7 @@ export class CategoryOrderStore {
     const sent = {
       thing: this.thing(step),
       find: async () => {
-        const { data: now } = (await this.order.peek()) ?? {}
+        const { data: now } = (await peek()) ?? {}
         return now && now.status !== order.status
       },
     }

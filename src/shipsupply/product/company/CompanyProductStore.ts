@@ -71,7 +71,7 @@ export class CompanyProductStore {
     // One that waits in the cart is ordered as it is. An order whose answer was lost may have taken it from there.
     const wasLost = isUnanswered(thing)
     if (!wasLost && !(await CompanyCart.has(this.id)) && !(await CompanyCart.add(product, ''))) return
-    // Later on, its user may have taken it out.
+    // An order empties the cart of it. By a later press, its user may have done that.
     const find = wasLost
       ? undefined
       : async () => !(await CompanyCart.has(this.id)) && CompanyCart.page.status !== 'failed'
