@@ -108,6 +108,8 @@ test('a buyer compares offers, agrees on a new price in the chat, pays, and revi
   await supplier.type('VLSFO, Unit price (USD/MT)', '545')
   await supplier.press('BU_Requote')
   await buyer.sees(/US \$545.00/)
+  // Whoever presses within a second has not read the new price.
+  await page.waitForTimeout(1100)
   await buyer.press('BU_confirm')
   await buyer.sees('USD 109,000.00')
   await page.getByRole('radio', { name: 'Credit from Supplier' }).click()

@@ -41,7 +41,7 @@ test('switches to Chinese and back, and keeps the currency', async ({ page }) =>
   await expect(page.getByRole('button', { name: '币种' })).toContainText('SGD')
   await page.reload()
   await page.getByRole('tab', tab('我的')).click()
-  await expect(page.getByText('SGD')).toBeVisible()
+  await expect(page.getByRole('button', { name: '币种' })).toContainText('SGD')
   await page.getByText('语言').click()
   await page.getByText('English').click()
   await page.getByText('完成').click()

@@ -6,7 +6,7 @@ import { paths } from '@/portagency/endpoints'
 import type { Acceptance, CallQuery, Completion } from '@/portagency/PortAgencyApi'
 import type { AccountForm, CallRow, OfferRecord, PortCall, PortCallForm, Purpose } from '@/portagency/records'
 import { fileAddress } from '../../files'
-import { type Deal, dealBy, dealsOf, findDeal, open, type Side } from '../../market/deals'
+import { type Deal, dealBy, dealsOf, findDeal, open, type Side, timeOf } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
 import { isSide, readsAsBuyer, sideOf } from '../../market/parties'
 import { take } from '../../market/steps'
@@ -253,7 +253,7 @@ calling.on(...route(paths.rfqComplete), async (c) => {
 calling.on(...route(paths.requestPayment), (c) => {
   const found = accountFor(c, c.req.query('quotationId'))
   // The owner has been told.
-  if (found?.side === 'seller' && found.account.details.payment === 'PPC') return done(c)
+  if (found?.side === 'seller' && timeOf(found.account, 'requestPayment')) return done(c)
   return doneUnless(c, take(userOf(c), found?.account, 'requestPayment'))
 })
 
