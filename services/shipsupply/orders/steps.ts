@@ -1,4 +1,5 @@
 import { BizType } from '@/chat/ChatConstants'
+import { formatCurrency } from '@/common/numbers'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import type { PurchaseOrder } from '@/shipsupply/match/records'
 import { bidsOf, type Deal, requestOf, timeOf } from '../../market/deals'
@@ -244,7 +245,7 @@ export const orders = defineKind<Terms>({
   card(order) {
     const request = requestOf<Wanted>(order)
     const { amount, currency } = agreedFor(order)
-    const total: [string, string] = ['Total', `${currency} ${amount.toFixed(2)}`]
+    const total: [string, string] = ['Total', `${currency} ${formatCurrency(amount)}`]
     return {
       ...(request && cardOf(asShared(request))),
       title: { text: `Order ${order.no}` },
