@@ -1,12 +1,12 @@
 import { action, computed, makeObservable, observable } from 'mobx'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import type { PickedMedia } from '@/platform/chatMedia'
 import type { Recording } from '@/platform/recorder'
 import type { NotificationEvent } from './ChatConstants'
 import { ChatListStore } from './ChatListStore'
-import { myChatId } from './chatAccount'
 import { ChatManager } from './client/ChatManager'
 import { MessageType } from './client/IMConstant'
 import { compressed, mediaBody, pickDocument, pickPhotosAndVideos } from './messages/attachments'
@@ -150,9 +150,10 @@ export class ChatStore extends MessageHistory {
   /** What is made of a photo or video before it goes out. It was meant for the chat that was open then. */
   private async made<Made>(making: Promise<Made>, onFail: () => unknown = tellFailed) {
     const { conversationId } = this
-    const me = myChatId()
+    // The chat account may only become known meanwhile.
+    const { userId } = currentUser.userInformation
     const made = await making.catch(() => undefined)
-    if (me !== myChatId()) return
+    if (userId !== currentUser.userInformation.userId) return
     if (conversationId !== this.conversationId) tellFailed()
     else if (made) return made
     else await onFail()

@@ -437,6 +437,40 @@ test('a start without the server shows the chats as they were, and loses nothing
   expect(talk.messages.slice(-3).map(textOf)).toEqual(texts)
 })
 
+test('what a deal says before the chat account is known is kept until it has arrived', async () => {
+  const { userId } = currentUser.userInformation
+  talk = findTalk()
+  signOut()
+  currentUser.signIn({ userId })
+  store = new ChatStore({ conversationId: talk.id, type: 0 })
+  void write('We accept.')
+  const path = new File(Paths.cache, 'signed.jpg')
+  path.write('a contract')
+  let finish = () => {}
+  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => {
+    await new Promise<void>((resolve) => (finish = resolve))
+    return { uri, width: 40, height: 30 }
+  })
+  const photo = {
+    path: path.uri,
+    mime: 'image/jpeg',
+    size: 10,
+    width: 40,
+    height: 30,
+    filename: 'signed.jpg',
+  }
+  void store.sendPhotosAndVideosInternal(photo)
+  chatNetwork.isUp = false
+  await ChatListStore.loginEasemobIM()
+  finish()
+  const kept = () => StorageManager.awaitLoad('ChatOutbox')
+  await waitFor(async () => expect(JSON.stringify(await kept())).toMatch(/We accept.*signed.jpg/))
+  await signInToChat('buyer')
+  await waitFor(() =>
+    expect(talk.messages.map(textOf).filter((text) => text === 'We accept.')).toHaveLength(1),
+  )
+})
+
 test('what comes while the chat is covered is read when the user is back', async () => {
   await openTalk()
   const supplier = chatIdOf('supplier')

@@ -1,6 +1,6 @@
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
-import { isDone } from '@/core/request/ErrorCode'
+import { isDone, isLost } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { operation, showRefusal, wrongCode } from '../operation'
@@ -34,6 +34,11 @@ const refusalsOfCode = [
   ['User not registered', 'login_mobile_number_is_not_registered'],
 ] as const
 
+/** The number whose binding was not answered. Its code counts once: the next refusal does not say that it failed. */
+let unanswered = ''
+
+const isOwnNumber = async (phone: string) => (await REVIZERodirad.getBindPhone()).data?.phone === phone
+
 export const phoneOperations = {
   /** Has a one-time code sent by SMS. */
   async getCodeForBindPhone(form: CodeForm, callback?: (data: unknown) => void) {
@@ -54,9 +59,13 @@ export const phoneOperations = {
     if (!passesVerification()) return
     const lasts = thisSession()
     const answer = await operation(REVIZERodirad.bindPhone(form))
-    if (isDone(answer) && answer.data === 1) {
+    if (isLost(answer)) unanswered = form.phone
+    const isBound = isDone(answer)
+      ? answer.data === 1
+      : unanswered === form.phone && (await isOwnNumber(form.phone))
+    if (isBound) {
       if (lasts()) phoneOperations.takeMainlandPhone(form.phone)
-      return callback?.(answer.data)
+      return callback?.(1)
     }
     if (answer.errorCode === NUMBER_TAKEN)
       Toast.fail(translate('change_info_mobile_number_has_been_registered'))

@@ -9,6 +9,7 @@ import { translate } from '@/i18n/translate'
 import { CodeRequest } from '../phone/CodeRequest'
 import { TermsStore } from '../terms/TermsStore'
 import { UserStore } from '../UserStore'
+import { verified } from '../verification/openVerification'
 
 /** Whoever has sent a request as a guest: the account takes it over. */
 export interface GuestRecord {
@@ -99,6 +100,8 @@ export class RegistrationStore {
   signUp = once(async () => {
     if (this.problem) return Toast.fail(translate(this.problem))
     if (!this.terms.agree) return this.terms.setVisible(true)
+    // The sign-in that follows needs the human check, and a code whose answer was lost has used it up.
+    if ((isChinaChannel() || this.guest) && !(await verified())) return
     UsageReporter.onClickRegisterBtInRegisterScreen()
     const { email, password, guest } = this
     const form = {

@@ -1,8 +1,10 @@
 import { sentTo } from '@services/outbox'
 import { resetRecords } from '@services/records/lists'
 import { findUser } from '@services/records/users'
+import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/feedback/Toast'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { startSignOn } from '../../../tests/signOn'
 import { open, passCheck, press, route, type } from '../../../tests/steps'
@@ -79,8 +81,36 @@ test('a mobile number is proved at registration, and can be changed with the pas
   await press('Next')
   await waitFor(() => expect(route()).toBe('ChangePhoneNumberScreen'))
   await type('Verification code', await getCode('13900000072'))
+  // Its code counts once, and the answer that said so is lost.
+  makeTrouble(paths.bindPhone, { lost: true, times: 1 })
+  makeTrouble(paths.getBindPhone, { status: 500, times: 1 })
+  await press('Submit')
+  await waitFor(() => expect(findUser(EMAIL)?.boundPhone).toBe('13900000072'))
+  await waitFor(() => expect(UserStore.isRequest).toBe(false))
   await press('Submit')
   await waitFor(() => expect(route()).toBe('MyProfileScreen'))
   expect(findUser(EMAIL)?.boundPhone).toBe('13900000072')
   expect(screen.getByText('+86 13900000072')).toBeTruthy()
+})
+
+test('a code that has come without an answer registers its user, and signs in', async () => {
+  resetRecords()
+  UserStore.resetData()
+  await renderScreens({ Home: undefined, RegisterScreen })
+  await open('RegisterScreen')
+  await type('Email', EMAIL)
+  await type('Password', PASSWORD)
+  await type('Company Name', '蓝深航运')
+  await fireEvent.press(screen.getByRole('checkbox'))
+  await type('Mobile Number', '13900000073')
+  makeTrouble(paths.getCodeForBindPhone, { lost: true, times: 1 })
+  await press('Send Code')
+  await passCheck()
+  await waitFor(() =>
+    expect([sentTo('13900000073'), UserStore.isRequest]).toEqual([expect.any(String), false]),
+  )
+  await type('Verification code', sentTo('13900000073') ?? '')
+  await press('Sign Up')
+  await passCheck()
+  await waitFor(() => expect([UserStore.isLogin, route()]).toEqual([true, 'Home']))
 })

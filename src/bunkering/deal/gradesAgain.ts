@@ -1,5 +1,14 @@
-import { pairUp } from '@/common/pairUp'
+import { pairUpBy } from '@/common/pairUp'
 import type { GradeLine } from '../records'
+import { rangeOf } from './amounts'
+
+const isSameGrade = (one: GradeLine, other: GradeLine) => one.grade === other.grade
+
+/** A grade may stand there twice. */
+const SIGNS = [
+  (one: GradeLine, other: GradeLine) => isSameGrade(one, other) && rangeOf(one) === rangeOf(other),
+  isSameGrade,
+]
 
 /**
  * The grades of a form, when their record comes again: what was typed under `key` stays with its grade, and all else
@@ -12,6 +21,9 @@ export function gradesAgain(
   key: 'unitPrice' | 'actualQty',
 ) {
   const typed = form.filter((line, index) => line[key] !== came[index]?.[key])
-  const mine = pairUp(now, typed, (line, { grade }) => line.grade === grade)
-  return now.map((line, index) => ({ ...line, [key]: (mine[index] ?? line)[key] }))
+  const mine = pairUpBy(now, form, SIGNS)
+  return now.map((line, index) => {
+    const own = mine[index]
+    return { ...line, [key]: (own && typed.includes(own) ? own : line)[key] }
+  })
 }

@@ -257,3 +257,21 @@ test('prices stay with the enquiry that they were typed for', async () => {
   expect(await screen.findByText(other?.no ?? '')).toBeTruthy()
   expect(await typed(price('VLSFO'))).toBe('')
 })
+
+test('of two lines of one grade, a new price stays with the one that it was typed for', async () => {
+  const enquiry = requestOf(invitation) as Enquiry
+  const [line] = enquiry.details.productList
+  apply(enquiry, 'edit', { productList: [line, { ...line, maxQty: 900 }] })
+  quote()
+  await open('BunkeringOfferEditor', {
+    item: { rfqId: invitation.requestId, quotationId: quotationIdOf(invitation) },
+  })
+  const boxes = () => screen.findAllByLabelText(price('VLSFO'))
+  await waitFor(async () => expect((await boxes())[1]?.props.value).toBe('702'))
+  const [, second] = await boxes()
+  if (second) await fireEvent.changeText(second, '690')
+  apply(invitation, 'requote', { ...invitation.details, remarks: 'By barge' })
+  await press('Requote')
+  await screen.findByText(/changed meanwhile/)
+  expect((await boxes()).map(({ props }) => props.value)).toEqual(['548', '690'])
+})

@@ -278,8 +278,10 @@ export const OfferApi = {
   /** An own offer as it was made, with all that has come of it. */
   getQuotation: ({ offerId, ...known }: KnownDeal) =>
     asOne(async (ask): Promise<CharterDeal> => {
+      // Its owner may have taken the end back since.
+      const { expiredTime, ...listed } = known.row ?? {}
       // Some of these lists say no more than how the offer stands.
-      const row = united<CharterOffer>(known.row, await ask(() => findQuotation(offerId)))
+      const row = united<CharterOffer>(listed, await ask(() => findQuotation(offerId)))
       const enquiryId = known.enquiryId || row.enquiryId || ''
       const quotation = await ask(() => readQuotationOf(enquiryId, offerId, unseen))
       const deal = united<CharterOffer>(besideOffer(row), quotation)

@@ -115,6 +115,9 @@ function suggestionFor({ enquiry, offer }: Answering): OfferDraft {
   return { ...draft, expiredTime: (draft.expiredTime ?? 0) > serverTime() ? draft.expiredTime : undefined }
 }
 
+/** What a field says together with others: an amount is nothing without its unit, nor the end of a laycan without its start. */
+const termOf = (name: string) => name.replace(/(Id|Name|From|To|Type|Unit)$/, '')
+
 const told = (at: string, message: string): Fault => ({ at, message })
 const choose = (at: string, label: string) => told(at, translate('lang_please_select') + translate(label))
 
@@ -343,7 +346,8 @@ export class MakeOffer {
     if (this.isFromOffer && !hasTerms(page.offer)) return
     const now = this.suggest(page)
     const names = Object.keys(now) as (keyof OfferDraft)[]
-    const untouched = names.filter((name) => comparer.structural(this.draft[name], before[name]))
+    const typed = names.filter((name) => !comparer.structural(this.draft[name], before[name])).map(termOf)
+    const untouched = names.filter((name) => !typed.includes(termOf(name)))
     Object.assign(this.draft, Object.fromEntries(untouched.map((name) => [name, now[name]])))
   }
 

@@ -308,6 +308,38 @@ test('what a colleague has offered meanwhile is read first, and stays where noth
   await waitFor(() => expect(offer?.details).toMatchObject({ freight: '45.00', demurrage: '17500' }))
 })
 
+test('a price that was typed keeps its unit, whatever a colleague has offered meanwhile', async () => {
+  const cargo = newCargo(VOYAGE)
+  const first = new MakeOffer()
+  await first.page.load(cargo.id)
+  first.setVessel(vessel)
+  first.set({ freight: '38.50', demurrage: '18000' })
+  await OfferApi.makeOrUpdateOffer(first.form)
+  const offerId = offerFor(cargo)
+  const revised = new MakeOffer()
+  await revised.page.load(cargo.id, offerId)
+  revised.setPrice('37')
+  const lumpsum = { freight: '900000', freightType: 'LUMPSUM', demurrage: '17000' }
+  await OfferApi.makeOrUpdateOffer({ ...first.form, offerId, ...lumpsum })
+  await revised.page.reload()
+  expect(revised.draft).toMatchObject({ freight: '37', freightType: 'PER_MT', demurrage: '17000' })
+})
+
+test('an end that its owner takes back is gone from the quotation, also where a list had it', async () => {
+  const cargo = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  store.setVessel(vessel)
+  store.set({ expiredTime: Date.now() + DAY })
+  await OfferApi.makeOrUpdateOffer(store.form)
+  const offerId = offerFor(cargo)
+  const { data: row } = await OfferApi.findQuotation(offerId)
+  const read = async () => (await OfferApi.getQuotation({ offerId, enquiryId: cargo.id, row })).data
+  expect((await read())?.expiredTime).toBe(store.draft.expiredTime)
+  await OfferApi.makeOrUpdateOffer({ ...store.form, offerId, expiredTime: '' })
+  expect((await read())?.expiredTime).toBeUndefined()
+})
+
 test('an owner offers what was asked for, and reads what has changed before offering anew', async () => {
   const cargo = newCargo(VOYAGE)
   const offers = () => bidsOf(cargo) as Offer[]

@@ -245,7 +245,9 @@ class Outbox {
       status: MessageStatus.failed,
     }))
     for (const message of left) deliveries.expect(idOf(message), message.timestamp)
-    this.messages = [...left, ...this.messages.filter(({ from }) => from === me)]
+    // What was written before the account was known names nobody yet.
+    const own = this.messages.filter(({ from }) => !from || from === me)
+    this.messages = [...left, ...own.map((message) => ({ ...message, from: me }))]
     this.save()
     for (const message of left) if (!message.isTakenBack) this.tell({ message })
     if (chatSocket.state === 'connected') this.resume()

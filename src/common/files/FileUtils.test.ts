@@ -54,6 +54,12 @@ test('two files of one name are told apart, and each is fetched once where that 
   expect(await FileUtils.downloadFile(other)).toBe(second)
 })
 
+test('two files of one name that load at once are both there in the end', async () => {
+  const other = { ...manual, documentUrl: `${FILE_BUCKET_URL}crews/manual.pdf` }
+  await Promise.all([manual, other].map((file) => FileUtils.downloadFile(file)))
+  expect(kept()).toHaveLength(2)
+})
+
 test("a file that names another one's address does not take its place", async () => {
   const forged = `${FILE_BUCKET_URL}im/forged.pdf?path=${manual.documentUrl}`
   const first = await FileUtils.downloadFile({ ...manual, documentUrl: forged })

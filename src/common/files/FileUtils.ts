@@ -54,6 +54,9 @@ const KEPT = 'KeptDownloads'
  */
 const loadKept = async () => (await loadValue<Record<string, string>>(KEPT)) ?? {}
 
+/** Names that downloads under way are going to have: phones do not rename onto a file that is there. */
+const promised = new Set<string>()
+
 interface Reports {
   onStart?: () => void
   onProgress?: OnProgress
@@ -68,7 +71,9 @@ async function fetchFile(request: FileRequest, name: string, { onStart, onProgre
   if (kept) return { path: kept, isFileShouldDownload: false }
 
   onStart?.()
-  const freeName = files.find(name, dirType) ? insertTimestampForFileName(name) : name
+  const isTaken = files.find(name, dirType) || promised.has(name)
+  const freeName = isTaken ? insertTimestampForFileName(name) : name
+  promised.add(freeName)
   const url = encodeAddress(replaceAliOSSHost(documentUrl))
   const path = await transfers.run('download', documentUrl, name, async (transfer) => {
     const report = (done: number, total: number) => {
@@ -81,6 +86,8 @@ async function fetchFile(request: FileRequest, name: string, { onStart, onProgre
       const isConnected = await network.isConnected()
       const text = isConnected ? 'lang_Request_error_please_retry' : 'lang_NETWORK_UNAVAILABLE'
       throw new Error(translate(text), { cause })
+    } finally {
+      promised.delete(freeName)
     }
   })
   // What lies in the cache is for once.

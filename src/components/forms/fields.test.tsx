@@ -188,6 +188,15 @@ test('when a record comes again, what was typed stays, and so does all that came
   expect(collectFields(store, fields)).toEqual({ ...chosen, port: 'Busan', notes: 'By truck' })
 })
 
+test('when a record comes again, an amount that was typed keeps its unit', () => {
+  const store = new FormStore()
+  const fields = [text('quantity', { extra: text('unit') })]
+  loadFields(store, fields, { quantity: '50000', unit: 'MT' })
+  store.set('quantity', '48000')
+  loadFields(store, fields, { quantity: '1700000', unit: 'FT' })
+  expect(collectFields(store, fields)).toEqual({ quantity: '48000', unit: 'MT' })
+})
+
 test('a saved date opens as it is, and is judged when it is chosen anew or sent', async () => {
   const dates: FieldConfig[] = [
     { component: 'DatePickerItem', destKey: 'eta', earlyThan: 'etd', withTime: true },

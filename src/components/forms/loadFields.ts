@@ -101,7 +101,10 @@ export function loadValues(store: FormStore, fields: readonly FieldConfig[], val
   const untouched = all.filter((field) => holdsFiles(field) || isSame(field, store, loaded))
   // A vessel brings her particulars: those of one say nothing of another, and the same one brings none anew.
   const isOtherVessel = all.some((field) => choosesVessel(field) && !untouched.includes(field))
-  const following = untouched.filter((field) =>
+  // An amount says nothing without the unit beside it.
+  const rows = fields.map((field) => withExtras([field]))
+  const whole = rows.filter((row) => row.every((field) => untouched.includes(field))).flat()
+  const following = whole.filter((field) =>
     isOtherVessel ? !isOfVessel(field) : !choosesVessel(field) || !isSame(field, loaded, now),
   )
   fill(store, following.map(quiet), valueFor, now)

@@ -404,12 +404,15 @@ export function tellLast({ became, title = '', text = '' }: Last) {
 /** Whoever comes back, or starts the application again, is told what became of what is still open. */
 async function tellOwner() {
   const owner = await ownQuestions()
-  for (const [thing, { title }] of Object.entries(questions.get(owner) ?? {})) {
+  for (const [thing, question] of Object.entries(questions.get(owner) ?? {})) {
     // What is being sent again tells it by itself.
-    if (!title || running.has(idOf(owner, thing))) continue
+    if (!question.title || running.has(idOf(owner, thing))) continue
     const last = await askForLast({ thing }, false)
+    // The page on which it is done may still be open: the next press asks again.
+    const mayFollow = question.ask && last?.became === 'notArrived'
+    if (mayFollow && !questions.get(owner)?.[thing]) void keep(owner, thing, { ...question, isLost: true })
     if (ownKey(NAME) !== owner) return
-    if (last) tellLast(last)
+    if (last && !mayFollow) tellLast(last)
   }
 }
 

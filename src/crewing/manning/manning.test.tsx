@@ -10,6 +10,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { CrewingStatus } from '@/core/api/crewingStatus'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { isUnsent } from '@/core/navigation/unsent'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
@@ -341,5 +342,37 @@ test('an enquiry that had run out is quoted without a card, though the quotation
   expect(cardsOf('buyer')).toHaveLength(before)
   expect(route()).toBe('CrewManningUpdateOrderDetail')
   read.mockRestore()
+  await screen.unmount()
+})
+
+test('what an agency corrects while its quotation is on its way stays, to be sent next', async () => {
+  const bid = deals.find(({ kind, status }) => kind === 'crewing.quotation' && status === 'Q')
+  await start('manning')
+  await open('CrewManningUpdateOrderDetail', { orderId: bid?.requestId })
+  await type('Master, Monthly Salary', '1000')
+  await type('Manning Fee (Per Month)', '940')
+  const { saveManningQuotation: save } = CrewManningApi
+  let arrive = () => {}
+  const way = new Promise<void>((resolve) => {
+    arrive = resolve
+  })
+  const sending = jest.spyOn(CrewManningApi, 'saveManningQuotation').mockImplementationOnce(async (terms) => {
+    const answer = await save(terms)
+    await way
+    return answer
+  })
+  await press('Submit')
+  await waitFor(() => expect(bid?.details).toMatchObject({ monthlyFee: '940' }))
+  await type('Master, Monthly Salary', '10000')
+  await type('Manning Fee (Per Month)', '980')
+  await act(async () => arrive())
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  NavigationService.goBack()
+  await waitFor(() => expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(true))
+  await press('Submit')
+  await waitFor(() => expect(bid?.details).toMatchObject({ monthlyFee: '980' }))
+  expect(bid?.details).toHaveProperty('enquiryDetailList.0.salary', '10000')
+  await waitFor(() => expect(route()).toBe('ChatScreen'))
+  sending.mockRestore()
   await screen.unmount()
 })

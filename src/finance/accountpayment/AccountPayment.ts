@@ -72,7 +72,6 @@ export class AccountPayment {
   }
 
   private async takeRecord() {
-    this.isConfirmed = false
     const { data } = this.record
     const answer = this.isCash ? await FinanceApi.getUSDCashBalance() : await FinanceApi.getCreditBalance()
     if (!isDone(answer) || data !== this.record.data) return

@@ -15,7 +15,10 @@ import TransactionRFQDetailScreen from './TransactionRFQDetailScreen'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
-test('another sum than was read is shown, and not paid', async () => {
+const cash = () => balance(cashOf(userNamed('buyer').companyId ?? ''))
+
+/** At the page that pays for a deal, which it answers. */
+async function start() {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
   startSignOn()
   await signInAs('buyer')
@@ -24,12 +27,16 @@ test('another sum than was read is shown, and not paid', async () => {
     TransactionRFQDetailScreen: TransactionRFQDetailScreen as ComponentType<never>,
     verifyOTPCodeScreen: VerifyOTPCodeScreen as ComponentType<never>,
   })
-  const cash = () => balance(cashOf(userNamed('buyer').companyId ?? ''))
-  const before = cash()
   const deal = sell(userNamed('buyer'), userNamed('supplier'), 99.9)
   // As a link brings it.
   await open('TransactionRFQDetailScreen', { id: deal.id, type: '0' })
   await screen.findByText('USD 225,600.00')
+  return deal
+}
+
+test('another sum than was read is shown, and not paid', async () => {
+  const deal = await start()
+  const before = cash()
   Object.assign(deal.details, { amount: 5000 })
   await press('Confirm')
   await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
@@ -37,6 +44,23 @@ test('another sum than was read is shown, and not paid', async () => {
   await screen.findByText(/has changed meanwhile/)
   await waitFor(() => expect(screen.getAllByText('5,000.00 USD')).toHaveLength(2))
   expect([route(), cash()]).toEqual(['TransactionRFQDetailScreen', before])
+})
+
+test('what was paid here is not offered again while its record lags behind', async () => {
+  const { id } = await start()
+  const before = cash()
+  const unpaid = await FinanceApi.getRFQPaymentInfo(id, 0)
+  const read = jest.spyOn(FinanceApi, 'getRFQPaymentInfo').mockImplementation(async () => ({ ...unpaid }))
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('verifyOTPCodeScreen'))
+  read.mockClear()
+  await type('Verification code', sentTo(accounts.buyer) ?? '')
+  await waitFor(() => expect(cash()).toBe(before - 99_90))
+  // Once before it is sent, and once for the page.
+  await waitFor(() => expect(read).toHaveBeenCalledTimes(2))
+  await act(async () => {})
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
+  read.mockRestore()
 })
 
 test.each([

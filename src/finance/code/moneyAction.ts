@@ -159,7 +159,8 @@ class MoneySend<Data extends object> {
     }
     if (this.codeScreen && this.isAtCode)
       NavigationService.replaceRoute(this.codeScreen, 'verifyOTPCodeScreen', page)
-    else NavigationService.navigate('verifyOTPCodeScreen', page)
+    // Another action's code screen may be in front: it would keep that action, and show the name of this one.
+    else NavigationService.push('verifyOTPCodeScreen', page)
     this.codeScreen = screenInFront()
   }
 

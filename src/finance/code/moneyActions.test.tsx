@@ -212,6 +212,20 @@ describe('where the server knows nothing of a lost answer, and only refuses the 
     expect(cash()).toBe(before - 2 * WITHDRAWN)
   })
 
+  test('a code that comes late, over the code screen of another withdrawal, confirms what it names', async () => {
+    await act(async () => NavigationService.goBack())
+    await press('Check Now')
+    makeTrouble(paths.sendOTP, { delay: 300, times: 1 })
+    await press('Send Again')
+    await type('Amount', '120')
+    await press('Confirm')
+    await screen.findByText('USD 120.00 → Lantern Bank 7781')
+    await screen.findByText('USD 95.50 → Lantern Bank 7781')
+    await enter(code())
+    await waitFor(() => expect(route()).toBe('FinanceOperationResultScreen'))
+    expect(cash()).toBe(before - 2 * WITHDRAWN)
+  })
+
   test('whoever has left the code screen is led to a new code, and may mistype that', async () => {
     await act(async () => NavigationService.goBack())
     await press('Check Now')

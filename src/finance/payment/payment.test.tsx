@@ -19,7 +19,7 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
-import { askForLast, forgetSend } from '@/core/user/sends'
+import { askForLast, forgetSend, tellOwners } from '@/core/user/sends'
 import type { PaymentSource } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -431,6 +431,30 @@ test.each<[string, Trouble | undefined]>([
   await choose('Credit from Supplier')
   await press(/Proceed to Pay|Check Now/)
   await screen.findByText('Payment Successful')
+  const credit = supplierCreditOf(buyer().companyId ?? '', deal.seller?.companyId ?? '')
+  expect([owedOn(deal), Math.abs(owed(credit))]).toEqual([0, 0])
+})
+
+test('what is paid at the provider after the application has started anew is not paid again', async () => {
+  const deal = unpaid('BU')
+  await openPayment('BU', deal)
+  await choose('PayPal')
+  let page = ''
+  jest.mocked(openAuthSessionAsync).mockImplementationOnce((address) => {
+    page = address
+    return new Promise(() => {})
+  })
+  await press('Proceed to Pay')
+  await waitFor(() => expect(page).not.toBe(''))
+  await act(async () => NavigationService.popToTop())
+  const stop = tellOwners()
+  await openPayment('BU', deal)
+  await screen.findByText(/we do not know yet/)
+  await payAtProvider(page)
+  await choose('Credit from Supplier')
+  await press('Check Now')
+  await screen.findByText('Payment Successful')
+  stop()
   const credit = supplierCreditOf(buyer().companyId ?? '', deal.seller?.companyId ?? '')
   expect([owedOn(deal), Math.abs(owed(credit))]).toEqual([0, 0])
 })

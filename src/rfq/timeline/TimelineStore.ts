@@ -82,7 +82,9 @@ export class TimelineStore {
   sendTimeline = once(async () => {
     const { text } = this
     if (!text.trim()) return Toast.fail(translate('ME_mybusiness_TimelinePage_Toast_fail'))
-    if (await this.post({ content: text })) runInAction(() => (this.text = this.text.slice(text.length)))
+    if (!(await this.post({ content: text }))) return
+    // What was changed meanwhile is no part of what went out.
+    if (this.text.startsWith(text)) runInAction(() => (this.text = this.text.slice(text.length)))
   })
 
   /** Lets the user choose files, and answers them unless there are none. */

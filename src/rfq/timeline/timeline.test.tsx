@@ -191,6 +191,20 @@ test('a comment whose answer was lost is looked for in the timeline before it go
   expect(store.entries.list.filter(({ content }) => content === 'At berth 8')).toHaveLength(1)
 })
 
+test.each([
+  ['Berth 8 at noon, please', ', please'],
+  ['Berth 9 at noon', 'Berth 9 at noon'],
+])('what was typed while a comment went out stays: %s', async (typed, left) => {
+  await signInAs('buyer')
+  const { id: quotationId, requestId: rfqId = '' } = order('SS000006')
+  const store = new TimelineStore({}, { side: RoleType.Buyer, rfqId, quotationId })
+  store.onChangeText('Berth 8 at noon')
+  const sending = store.sendTimeline()
+  store.onChangeText(typed)
+  await sending
+  expect(store.text).toBe(left)
+})
+
 test('a waybill can be corrected after a lost answer, and later', async () => {
   await signInAs('supplier')
   await openTimeline('SS000005', RoleType.Seller)

@@ -111,6 +111,20 @@ test('products keep their prices, and those that the seller has added stay', () 
   ])
 })
 
+test.each([
+  ['kind', 20, 'Epoxy'],
+  ['kind, of which less is wanted now,', 15, 'Epoxy'],
+  ['quantity', 20, undefined],
+])('of a product that is wanted twice, the %s that stays keeps its own price', (_, quantity, first) => {
+  const paint = (quantity: number, remarks?: string) => ({ productName: 'Paint', quantity, remarks })
+  const second = first && 'Primer'
+  const store = filledQuotation(trade, { productList: [paint(10, first), paint(20, second)] }, {})
+  store.set('unitPrice0_display', '100')
+  store.set('unitPrice1_display', '30')
+  store.setParameters({ productList: [paint(quantity, second)] }, [])
+  expect(store.submit()).toMatchObject({ subtotal: quantity * 30 })
+})
+
 test('what a colleague has quoted meanwhile is not sent over unread', () => {
   const quoted = (rope: number, shoes: number, bill: number, ...added: object[]) =>
     [

@@ -1,7 +1,7 @@
 import { comparer, makeAutoObservable, observable } from 'mobx'
 import { isEmpty } from '@/common/emptiness'
 import { MyParseFloat } from '@/common/numbers'
-import { pairUp } from '@/common/pairUp'
+import { pairUpBy } from '@/common/pairUp'
 import { missing } from '@/components/forms/Check'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
@@ -100,6 +100,11 @@ function withTold(row: SupplyLine, index: number, pages: readonly SupplyLine[][]
 const isSame = (one: SupplyLine, other: SupplyLine) =>
   one.productName === other.productName && one.uom === other.uom
 
+/** A request may want two kinds of the same product. */
+const isSameKind = (one: SupplyLine, other: SupplyLine) => isSame(one, other) && one.remarks === other.remarks
+const isUnchanged = (one: SupplyLine, other: SupplyLine) =>
+  isSameKind(one, other) && one.quantity === other.quantity
+
 const fieldsOf = (line: SupplyLine, { quantity, unitPrice, qtnRemarks }: LineKeys): FieldConfig[] => [
   ...(line.quantity ? [] : [quantityField(quantity)]),
   {
@@ -161,7 +166,10 @@ export class SupplyOffer implements QuotationSums {
     const [told, asked] = [linesIn(details), linesIn(request)]
     const lines = (named.length ? named : told).map((row, index) => withTold(row, index, [told, asked]))
     const { came, products: before } = this
-    const kept = pairUp(lines, before, (offered, line) => isSame(offered.line, line))
+    const signs = [isUnchanged, isSameKind, isSame].map(
+      (isMeant) => (offered: OfferedLine, line: SupplyLine) => isMeant(offered.line, line),
+    )
+    const kept = pairUpBy(lines, before, signs)
     const isRemoved = (line: SupplyLine) => line.isAdded && came.some((one) => isSame(one, line))
     this.products = []
     for (const [index, line] of lines.entries()) {

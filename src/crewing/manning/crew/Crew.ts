@@ -41,6 +41,11 @@ export class Crew {
     })
   }
 
+  /** So they were sent. What was changed since then stays. */
+  noteSent(rows: readonly ManningCrewRow[]) {
+    this.taken = rows
+  }
+
   reset() {
     this.take(this.taken)
   }

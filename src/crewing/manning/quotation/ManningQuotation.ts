@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { comparer, makeAutoObservable, observable } from 'mobx'
 import { CrewingStatus } from '@/chat'
 import { MyParseFloat } from '@/common/numbers'
 import { deepCopy } from '@/common/records'
@@ -7,6 +7,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { isUnanswered } from '@/core/user/sends'
+import { noteEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { formInFront, sendWritten } from '@/kit/sending/sent'
@@ -104,11 +105,17 @@ export class ManningQuotation {
     // One whose answer or card was lost may have made it a quotation, of which the owner has not heard.
     if (!isUnanswered(form.thing))
       this.isUpdate = before.status === CrewingStatus.PENDING_CONFIRM && (await isCardOut(before)) !== false
-    const call = () => CrewManningApi.saveManningQuotation({ ...this.terms, enquiryId: before.id })
+    // What is typed while it is on its way has not been sent.
+    let sent = { terms: this.terms, fees: this.fees }
+    const call = () => {
+      sent = deepCopy({ terms: this.terms, fees: this.fees })
+      return CrewManningApi.saveManningQuotation({ ...sent.terms, enquiryId: before.id })
+    }
     if (!(await sendWritten(call, { answers: read, form }))) return
     // The chat may not open: whoever hears nothing would send it again.
     Toast.success(translate('lang_Product_Edit_Success_Toast_label'))
-    this.noteSent()
+    this.noteSent(sent.terms, sent.fees)
+    if (!comparer.structural(sent, { terms: this.terms, fees: this.fees })) noteEntered(form.key)
     await enquiry.reload()
     // Whoever has let the enquiry run out hears of it in words, if at all.
     if (this.wasExpired || enquiry.data?.status === CrewingStatus.EXPIRED) return
@@ -117,9 +124,9 @@ export class ManningQuotation {
   }
 
   /** From here on, only newer changes are unsent. */
-  private noteSent() {
-    this.crew.take(this.crew.rows)
-    this.came = { monthlyFee: this.monthlyFee, fees: deepCopy(this.fees) }
+  private noteSent({ enquiryDetailList, monthlyFee }: ManningTerms, fees: readonly ServiceFee[]) {
+    this.crew.noteSent(enquiryDetailList)
+    this.came = { monthlyFee: String(monthlyFee), fees }
   }
 
   private findFault(): Fault | undefined {

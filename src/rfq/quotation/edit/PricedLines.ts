@@ -72,6 +72,7 @@ export class PricedLines implements QuotationSums {
     const fields = fieldsIn(details)
     const wanted = entriesIn(request)
     const grades = wanted.map(gradeOf)
+    const taken = new Set<DetailEntry>()
     const found = (destKey: string) => {
       const line = offered.find(({ offer }) => fieldsNamed(fieldsIn(offer), destKey).length)
       // Where nothing else does, the title of a price says what it is for.
@@ -80,7 +81,10 @@ export class PricedLines implements QuotationSums {
         (title) => grades.find((one) => isCalled(title, one)) ?? namedIn(title, grades),
       )
       const grade = meant.find(Boolean)
-      const same = grade ? wanted[grades.indexOf(grade)] : undefined
+      // One grade may be wanted in several lines, which are priced in their order.
+      const ofGrade = wanted.filter((_, index) => grades[index] === grade)
+      const same = ofGrade.find((entry) => !taken.has(entry)) ?? ofGrade[0]
+      if (same) taken.add(same)
       const asked = same ?? (wanted.length === 1 ? wanted[0] : undefined)
       return {
         name: grade ?? titles.find(Boolean) ?? destKey,

@@ -50,6 +50,48 @@ test('bunkers are never sold by the price of one tonne', () => {
   expect(unread.submit()).toMatchObject({ totalQuotationAmount: 14_000 })
 })
 
+test('a grade that is wanted twice is priced for each quantity', () => {
+  const line = { RFQInfo: [{ title: 'Grade', content: 'MGO' }], quotationInfo: null }
+  const form = [{ group: 'Quotation_Details', children: [line, line] }]
+  const named = { productList: [{ destKey: 'unitPrice0' }, { destKey: 'unitPrice1' }] }
+  const children = ['80 MT', '500 MT'].map((content) => [
+    { title: 'Grade', content: 'MGO' },
+    { title: 'Qty', content },
+  ])
+  const store = filledQuotation(bunkers, named, {}, form, [{ group: 'Fuel_Details', children }])
+  store.set('unitPrice0_display', '700')
+  store.set('unitPrice1_display', '690')
+  expect(store.submit()).toMatchObject({ totalQuotationAmount: 401_000 })
+})
+
+test('of two lines of one grade, the one that stays keeps its own price', () => {
+  const named = (count: number) => ({
+    productList: ['unitPrice0', 'unitPrice1'].slice(0, count).map((destKey) => ({ destKey })),
+  })
+  const form = (quantities: string[]) => [
+    {
+      group: 'Quotation_Details',
+      children: quantities.map((content, index) => ({
+        RFQInfo: [
+          { title: 'Grade', content: 'MGO' },
+          { title: 'Qty', content },
+        ],
+        quotationInfo: {
+          title: 'Price',
+          edit: true,
+          component: 'TextInputItem',
+          componentProps: { destKey: `unitPrice${index}` },
+        },
+      })),
+    },
+  ]
+  const store = filledQuotation(bunkers, named(2), {}, form(['80 MT', '500 MT']))
+  store.set('unitPrice0_display', '700')
+  store.set('unitPrice1_display', '690')
+  store.setParameters(named(1), readDetails(form(['500 MT'])))
+  expect(store.submit()).toMatchObject({ totalQuotationAmount: 345_000 })
+})
+
 test('a price that stands by itself is for the grade in its title, and a remark has none', () => {
   const price = (title: string, destKey: string) => ({
     title,
