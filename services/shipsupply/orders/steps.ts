@@ -1,5 +1,4 @@
 import { BizType } from '@/chat/ChatConstants'
-import { formatCurrency } from '@/common/numbers'
 import { DeliveryStatus } from '@/core/api/rfqCodes'
 import type { PurchaseOrder } from '@/shipsupply/match/records'
 import { bidsOf, type Deal, requestOf, timeOf } from '../../market/deals'
@@ -245,7 +244,10 @@ export const orders = defineKind<Terms>({
   card(order) {
     const request = requestOf<Wanted>(order)
     const { amount, currency } = agreedFor(order)
-    const total: [string, string] = ['Total', `${currency} ${formatCurrency(amount)}`]
+    const total: [string, string] = [
+      'Total',
+      `${currency} ${amount.toLocaleString('en', { minimumFractionDigits: 2 })}`,
+    ]
     return {
       ...(request && cardOf(asShared(request))),
       title: { text: `Order ${order.no}` },

@@ -56,6 +56,16 @@ test('a first estimate has the prices of the port, whatever dollars stand beside
   ])
 })
 
+test('in dollars, what has a local price alone is not free while nobody knows the rate', () => {
+  const sheet = new CostSheet(false)
+  sheet.fill(['CARGO_OPERATIONS'], undefined, { ...usual, exchangeRate: 0 })
+  const [dues, tugs] = sheet.groups[0]?.costs ?? []
+  sheet.setCurrency('USD')
+  sheet.typeDollars(tugs as Cost, '50')
+  expect(sheet.dollarsOf(dues as Cost)).toBe('')
+  expect(sheet.lines.map(({ expenseItem, pdaUsd }) => [expenseItem, pdaUsd])).toEqual([['Tugs', 50]])
+})
+
 test('a call that has changed brings its new costs, and keeps what was typed', () => {
   const { sheet, group, costs } = sheetOf()
   const [dues] = costs
@@ -107,6 +117,20 @@ test('an account that has come meanwhile doubles nothing, and asks for what is n
   })
   expect(revised.lines[0]).toEqual(dues)
   expect(revised.lines.map(({ pdaLocal }) => pdaLocal)).toEqual([1000, 355.5, 100, 250, 71])
+})
+
+test('a cost that was added beside one of its name without an amount is there once when the account comes again', () => {
+  const services = [line('Port dues', 710, 100), { expenseItem: 'Launch' }]
+  const unpriced = { ...usual, cargoOperationsJobInfo: { services } }
+  const sheet = new CostSheet(false)
+  sheet.fill(['CARGO_OPERATIONS'], undefined, unpriced)
+  const [group] = sheet.groups
+  sheet.add(group as never)
+  const launch = group?.costs.at(-1) as Cost
+  sheet.setName(launch, 'Launch')
+  sheet.typeLocal(launch, '1420')
+  sheet.fill(['CARGO_OPERATIONS'], { ...sheet.details }, unpriced)
+  expect(sheet.total).toEqual({ local: 2130, dollars: 300 })
 })
 
 test('what is typed stays in place while the costs come again, and so does the rate where there is none that day', () => {

@@ -59,9 +59,11 @@ function comeAgain(cost: Cost, { name, reason, typed, isInDollars, dollarsAt, is
 }
 
 /** Each line once, also where several have the same name: as it was typed, or else as it has come. */
-function withTyped(known: readonly Cost[], typed: readonly Cost[]) {
+function withTyped(known: readonly Cost[], typed: readonly Cost[], isSent: (cost: Cost) => boolean) {
   const before = pairUpBy(known, typed, [
     (one, other) => hasId(one.line, other.line),
+    // One that waits for its amount may have the same name.
+    (one, other) => isCalled(one, other) && isSent(one) === isSent(other),
     isCalled,
     (one, other) => hasName(one.line, other.line),
   ])
@@ -151,7 +153,7 @@ export class CostSheet {
         isAdded && usual ? this.usualOf(line, usual) : { ...newCost(line), name: line.expenseItem },
       )
       const known = [...lines, ...waiting]
-      const costs = withTyped(known, typed)
+      const costs = withTyped(known, typed, this.isSent)
       return asked.includes(purpose) || (this.isFinal && costs.length) ? { purpose, title, costs } : []
     })
   }
@@ -230,7 +232,8 @@ export class CostSheet {
   dollarsOf({ typed, isInDollars, dollarsAt }: Cost) {
     if (isInDollars || !typed) return typed
     if (dollarsAt?.rate === this.rate) return dollarsAt.dollars
-    return asTyped(toDollars(MyParseFloat(typed), this.rate))
+    // Without a rate nobody knows, and it is not free.
+    return this.rate > 0 ? asTyped(toDollars(MyParseFloat(typed), this.rate)) : ''
   }
 
   localOf({ typed, isInDollars }: Cost) {
@@ -288,7 +291,8 @@ export class CostSheet {
 
   /** An estimate leaves out what has no amount; a final account answers for every line of the estimate. */
   private isSent(cost: Cost) {
-    return cost.typed !== '' || (this.isFinal && isEstimated(cost))
+    const amount = this.isInDollars ? this.dollarsOf(cost) : cost.typed
+    return amount !== '' || (this.isFinal && isEstimated(cost))
   }
 
   private lineOf(cost: Cost): ExpenseLine {

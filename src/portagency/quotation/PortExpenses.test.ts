@@ -52,6 +52,21 @@ test('what a colleague has quoted meanwhile is not sent over unread', () => {
   })
 })
 
+test.each([
+  ['with', '1000', 1000],
+  ['without', '', 200],
+])(
+  'an expense that was added beside one of its name %s an amount counts once when the quotation comes again',
+  (_, pdaLocal, usdTotal) => {
+    const store = filledQuotation(trade, params, {}, quoted(1.25, { portItem: [item('Dues', pdaLocal)] }))
+    const port = sumsOf(store, PortExpenses)
+    port.add(port.groups[0] as ExpenseGroup, 'Dues', 200)
+    const { portItem } = store.submit() as { portItem: object[] }
+    describeAnew(store, params, quoted(1.25, { portItem }))
+    expect(port.total.usdTotal).toBe(usdTotal)
+  },
+)
+
 test('it can be sent twice, without the lines that have no amount', () => {
   const store = call()
   const sent = store.submit()

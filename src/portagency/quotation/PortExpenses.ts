@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat, roundToTwo } from '@/common/numbers'
-import { pairUp } from '@/common/pairUp'
+import { pairUpBy } from '@/common/pairUp'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { createFields } from '@/components/forms/FormWidgets'
 import { keyOf } from '@/components/forms/Widget'
@@ -38,13 +38,19 @@ export interface ExpenseGroup {
 const CURRENCY = 'currency'
 const RATE = 'rate'
 
+const hasAmount = ({ pdaLocal, pdaUsd }: Expense) =>
+  MyParseFloat(pdaLocal) !== 0 || MyParseFloat(pdaUsd) !== 0
+
 /** Each expense once, as it was typed, or else as it has come; those that were added stay below. Loaded ones are copied. */
 function withTyped(known: readonly Expense[], before: readonly ExpenseItem[] = []) {
-  const typed = before.filter(({ isTyped }) => isTyped)
-  const kept = pairUp(known, typed, (one, other) => one.title === other.title)
+  // Several may have one title, and those without an amount are not sent.
+  const same = pairUpBy(known, before, [
+    (one, other) => one.title === other.title && hasAmount(one) === hasAmount(other),
+    (one, other) => one.title === other.title,
+  ])
   return [
-    ...known.map((item, place) => kept[place] ?? { ...item }),
-    ...typed.filter((item) => !kept.includes(item)),
+    ...known.map((item, place) => (same[place]?.isTyped ? same[place] : { ...item })),
+    ...before.filter((item) => item.isTyped && !same.includes(item)),
   ]
 }
 
