@@ -78,6 +78,8 @@ test('a cargo is offered for in Chinese, accepted in English, put on subjects, f
   await owner.press('lang_OK')
   await owner.press('lang_submit')
 
+  // The deal is in front there, under the name of its last step.
+  await page.evaluate(() => window.inside.goHome())
   await open(charterer, 'MyOrderFixedScreen', { enquiryId: CARGO, offerId: OFFER })
   await charterer.sees(charterer.say('CH_turn_over'))
   await open(owner, 'QuotationDetailsScreen', { enquiryId: CARGO, offerId: OFFER })

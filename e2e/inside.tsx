@@ -72,7 +72,7 @@ const inside = {
   push: (name: string) => NavigationService.push(name as RouteName),
   setLanguage,
   translate,
-  goHome: NavigationService.popToTop,
+  goHome: () => NavigationService.navigate('Home'),
   samples: Object.keys(samples),
   show(name: string) {
     const Sample = samples[name] as () => ReactElement

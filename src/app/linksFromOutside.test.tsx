@@ -57,6 +57,12 @@ test.each<[string, given: object, taken: object | null]>([
   }
 })
 
+test('a link from outside closes nothing, also where it names the first screen', async () => {
+  await act(async () => NavigationService.navigate('MyProfileScreen'))
+  await act(async () => openHomeLink(URLRouter.getRnURLParams('Home')))
+  expect(top()[0]).toBe('MyProfileScreen')
+})
+
 test("a stranger's page opens in the browser, which shows whose it is", async () => {
   const show = jest.mocked(openBrowserAsync).mockResolvedValue({ type: 'opened' } as never)
   const url = 'http://sea.example/login'

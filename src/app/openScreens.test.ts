@@ -1,6 +1,8 @@
 import {
   CommonActions,
+  type NavigationAction,
   type ParamListBase,
+  StackActions,
   type StackNavigationState,
   StackRouter,
 } from '@react-navigation/native'
@@ -47,6 +49,7 @@ test.each<[string, first: object, again: object, other: object]>([
   ['EditingProfileScreen', { editType: 'name' }, { editType: 'name' }, { editType: 'phone' }],
   // Links bring numbers, too.
   ['PDADetailsScreen', { quotationId: '7' }, { quotationId: 7 }, { quotationId: '8' }],
+  ['NotificationDetailScreen', { Data: { id: '7' } }, { Data: { id: '7' } }, { Data: { id: '8' } }],
   ['SupplierOffersScreen', { item: { id: '7' } }, { item: { id: '7' }, status: 'Q' }, { item: { id: '8' } }],
 ])(
   '%s: one that is open gets its new parameters, another one a screen of its own',
@@ -59,6 +62,22 @@ test.each<[string, first: object, again: object, other: object]>([
     expect(open()).toEqual([again, other])
   },
 )
+
+test.each([
+  ['EmergencyOrderDetails', { rfqId: '7', type: 3 }, 'OrderDetails', { rfqId: '7' }],
+  ['CharteringUploadRecapScreen', { offerId: '7' }, 'CharteringShipownerOfferTermsScreen', { offerId: '7' }],
+])('%s is the same page under its other names, with what is written there', (name, params, other, given) => {
+  const options = { routeNames: ['Home', name, other], routeParamList: {}, routeGetIdList: routeIds }
+  let state = router.getInitialState(options) as StackNavigationState<ParamListBase>
+  const go = (action: NavigationAction) => {
+    state = next(state, action, options) as typeof state
+    return state.routes.at(-1)
+  }
+  const first = go(CommonActions.navigate(name, params))
+  for (const open of [CommonActions.navigate, StackActions.push, StackActions.popTo])
+    expect(go(open(other, given))).toEqual(first)
+  expect(state.routes).toHaveLength(2)
+})
 
 test.each([
   ['AddSaleScreen', { id: '7' }],

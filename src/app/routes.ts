@@ -6,6 +6,7 @@ import { PageRouters } from '@/components/page/routes'
 import { SelectRouters } from '@/components/select/routes'
 import { WebRouters } from '@/components/web/routes'
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { linkRules } from '@/core/navigation/linkRules'
 import { FinanceRouters } from '@/finance/routes'
 import { HomeRouters } from '@/home/routes'
 import { MyBusinessRouters } from '@/mybusiness/routes'
@@ -31,6 +32,9 @@ const FirstRouters = {
     HomeToolsScreen: () => import('./tabs/ToolsScreen'),
   }),
 }
+
+// It closes all that is open: no link from outside does that.
+linkRules.set('Home', 'own')
 
 /** Every screen that a route name opens. Each business brings its own table. */
 export const routes: Record<string, ComponentType> = Object.assign(

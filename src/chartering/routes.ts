@@ -130,6 +130,13 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       QuotationManagementScreen: ['tab'],
       QuotationDetailsScreen: ['offerId'],
     },
+    onePage: [
+      'CharteringShipownerOfferTermsScreen',
+      'CharteringUploadRecapScreen',
+      'CharteringOnSubScreen',
+      'LiftSubScreen',
+      'MyOrderFixedScreen',
+    ],
     secondNames: {
       MyFleetNavigator: () => ['MyFleetScreen', { showAll: true }],
       MyCargoScreenNew: () => ['MyCargoScreen'],

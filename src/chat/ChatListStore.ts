@@ -8,8 +8,9 @@ import { ChatSignIn } from './client/ChatSignIn'
 import { CHAT_CONNECTED } from './client/ChatSocket'
 import { Client } from './client/Client'
 import { onRelayed, relayed } from './client/EventEmitter'
+import { ChatType } from './client/IMConstant'
 import { IMBrokerApi } from './IMBrokerApi'
-import { isListed, sortConversation, unreadOf, wasRemoved } from './messages/conversationRows'
+import { isListed, keptOf, sortConversation, unreadOf, wasRemoved } from './messages/conversationRows'
 import { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
 import { UserConversations } from './messages/UserConversations'
 import { NotificationStore } from './notifications/NotificationStore'
@@ -38,18 +39,21 @@ class ChatList {
     )
     forgetAtSignOut(this.forget)
     onRelayed('setMessageDidReceive', this.onMessages)
-    for (const event of ['setMessageDidRecall', 'setUserDidJoinGroup', 'setUserDidLeaveGroup'] as const)
+    DeviceEvents.subscribe(relayed('setMessageDidRecall'), this.ask)
+    for (const event of ['setUserDidJoinGroup', 'setUserDidLeaveGroup'] as const)
       DeviceEvents.subscribe(relayed(event), this.reload)
-    // Another phone of the user has read or deleted something; what exactly, no server has to say.
-    DeviceEvents.subscribe(relayed('setConversationListDidUpdate'), this.ask)
+    // Somebody may take part without a name from now on.
+    DeviceEvents.subscribe(relayed('setCmdMessageDidReceive'), this.doubtNames)
+    DeviceEvents.subscribe(relayed('setConversationListDidUpdate'), this.chats.onRead)
     // What the user writes stands in the list at once, too.
     outbox.changes.subscribe<OutboxChange>(OUTBOX_CHANGED, ({ message, isGone }) => {
-      if (isGone) this.reload()
+      if (isGone) void this.ask()
       else if (message.isPendingMessage) this.onMessages([message])
       else this.chats.receive([message])
     })
     DeviceEvents.subscribe<boolean>(CHAT_CONNECTED, (isComplete) => {
       if (!isComplete) this.reload()
+      else if (this.chats.isBehind) void this.ask()
     })
   }
 
@@ -69,7 +73,9 @@ class ChatList {
 
   /** The partners of single chats. */
   get singleContacts() {
-    return this.chats.partners
+    return this.chats.rows.flatMap(({ type, messageUserInfos = [] }) =>
+      type === ChatType.single ? messageUserInfos : [],
+    )
   }
 
   get totalUnreadMessagesCount() {
@@ -134,7 +140,7 @@ class ChatList {
 
   private onListed() {
     this.toldUnread = 0
-    void StorageManager.saveIMMessagesList(this.conversationArr)
+    void StorageManager.saveIMMessagesList(keptOf(this.conversationArr))
     void this.getMute()
   }
 
@@ -169,6 +175,11 @@ class ChatList {
     this.chats.markRead(conversationId)
   }
 
+  /** The server hears of that. */
+  tellRead(conversationId: string, telling: Promise<unknown>) {
+    return this.chats.tellRead(conversationId, telling)
+  }
+
   private isMe(imUserName: string) {
     return myChatId() === imUserName
   }
@@ -177,19 +188,25 @@ class ChatList {
     callback(1, this.conversationArr, this.conversationArr.length, false)
   }
 
+  /** Whoever asks next is also told all names and members anew. */
+  doubtNames() {
+    this.chats.doubtNames()
+  }
+
   /** By the screen that shows the list, or, while there is none, by itself. */
   reload() {
+    this.doubtNames()
     if (this.uploadConversationList) this.uploadConversationList()
     else void this.getChatListData(1, () => {})
   }
 
   private onMessages(messages: readonly MessageRecord[]) {
-    if (!messages.length) return this.reload()
+    if (!messages.length) return void this.ask()
     this.chats.receive(messages)
+    // A card may begin the next deal between the two.
+    if (messages.some(({ ext }) => ext?.code)) this.doubtNames()
     // A notice may tell of a new name or new members.
-    const isUnclear = ({ conversationId, ext }: MessageRecord) =>
-      ext?.event || !this.chats.has(conversationId)
-    if (messages.some(isUnclear)) this.reload()
+    if (messages.some(({ ext }) => ext?.event)) this.reload()
   }
 
   private forget() {

@@ -63,6 +63,7 @@ test.each<[string, { nickName?: string; anonymous?: boolean; anonymousName?: str
   }
   jest.spyOn(ChatManager, 'getAllConversations').mockResolvedValue([{ conversationId: '7', type: 0 }])
   answers(names)
+  ChatListStore.doubtNames()
   await ChatListStore.ask()
   // Who asks for one chat is not told the nicknames.
   const { nickName, ...told } = names

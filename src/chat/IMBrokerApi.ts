@@ -94,8 +94,9 @@ export const IMBrokerApi = {
   getImByAppNameAndUserId: (appName: string, userId: string) =>
     send<Named>(paths.getImByAppNameAndUserId, { appName, userId }, silent),
 
+  /** With all members of each: of hundreds, that takes long on a ship's line. */
   getConversations: (imUserName: string) =>
-    groupsOf(send(paths.imbrokerConversations, { imUserName }, unasked)),
+    groupsOf(send(paths.imbrokerConversations, { imUserName }, { ...unasked, timeout: 60_000 })),
   /** Groups have an id of their own at the broker, beside that of their conversation. */
   getChatGroupInfos(ids: [string], imUserName = '', conversationId = ids[0]) {
     const call = { ...unasked, parameters: { imUserName } }

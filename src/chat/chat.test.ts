@@ -111,6 +111,7 @@ test('a list that was asked for before the account was known names the partners,
 
 test('what the broker does not answer leaves the list and its count as they were', async () => {
   makeTrouble('imbroker/conversations', { status: 500 })
+  ChatListStore.doubtNames()
   const answer = jest.fn()
   await ChatListStore.getChatListData(1, answer)
   expect(answer).toHaveBeenLastCalledWith(1, ChatListStore.conversationArr, 4, false)
@@ -122,6 +123,7 @@ test('a late answer of the broker takes nothing away that came meanwhile', async
   store.close()
   const unread = ChatListStore.totalUnreadMessagesCount
   makeTrouble('imbroker/conversations', { delay: 300, times: 1 })
+  ChatListStore.doubtNames()
   const asking = ChatListStore.getChatListData(1, () => {})
   await new Promise((resolve) => setTimeout(resolve, 100))
   says(talk, chatIdOf('supplier'), 'Are you there?')

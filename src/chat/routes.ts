@@ -84,6 +84,7 @@ export const ChatRouters = defineRoutes<ChatRoutes>(
       ChatReportScreen: ({ accusedAccount }) => accusedAccount,
       IMTransmitSelectMembersScreen: ({ msgItem, msg }) => (msgItem ?? msg?.[0])?.conversationId,
       DealPhotosScreen: ({ conversationId }) => conversationId,
+      NotificationDetailScreen: ({ Data }) => Data?.id,
       IMSelectMembersScreen: ({ chatGroupStore }) => chatGroupStore?.groupId,
     },
   },

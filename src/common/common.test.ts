@@ -150,6 +150,9 @@ test('a list that comes again keeps what was done here to its rows, and brings w
   // Here b was changed, c taken out and f added; elsewhere a was changed, d taken out and e added.
   expect(again('a2 b1 c1 e1', 'a1 b5 d1 f1', 'a1 b1 c1 d1')).toBe('a2 b5 f1 e1')
   expect(again('a1 a2 a3', 'a1 a2', 'a1 a2')).toBe('a1 a2 a3')
+  const form = rows('a1 b5')
+  const [first] = rowsAgain(rows('a1 b1'), form, rows('a1 b1'), (one, other) => one.name === other.name)
+  expect(first).toBe(form[0])
 })
 
 test('a page and the application hear each other', () => {

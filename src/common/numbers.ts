@@ -3,6 +3,7 @@ import { translate } from '@/i18n/translate'
 import { decimalSign } from '@/platform/locale'
 import { isIOS } from '@/platform/system'
 import { EMPTY_PLACEHOLDER, isEmpty } from './emptiness'
+import { plainDigits } from './texts'
 
 export const FORMAT_M_THRESHOLD = 1_000_000
 
@@ -21,12 +22,25 @@ const isText = (value: unknown): value is string | number =>
 /** Numbers of the application have a point; a comma only ever separates thousands. */
 const numberCharacters = (text: string) => text.replace(/[^-\d.]/g, '')
 
-/** "6.1E+2" of another party is 610, and not 6.12. All else stays as it is: it may still be being typed. */
-function withoutExponent(value: unknown) {
-  const text = String(value ?? '')
-  const hasExponent = /\de[-+]?\d+\s*$/i.test(text)
-  return numberCharacters(hasExponent ? new Big(MyParseFloat(text)).toFixed() : text)
+/** Letters and signs may stand before or after it, and none within. */
+const ONE_NUMBER = /^(-?)[^-.\p{Nd}]*(-?(?:\d+(?:\.\d*)?|\.\d+)(?:e[-+]?\d+)?)[^-.\p{Nd}]*$/iu
+
+/** "USD 4,200" and "4200 MT" have "4200". "0x1068" and "5 - 10" have none: whoever reads them has an amount of his own. */
+function numberIn(text: NumberText) {
+  const written = plainDigits(String(text ?? '')).replace(/[,\s]/g, '')
+  const [, sign = '', number = ''] = ONE_NUMBER.exec(written) ?? []
+  return sign + number
 }
+
+/** "6.1E+2" of another party is 610, and not 6.12. */
+function withoutExponent(value: NumberText) {
+  const number = numberIn(value)
+  return /e/i.test(number) ? new Big(MyParseFloat(number)).toFixed() : number
+}
+
+/** What is no number yet stays as it is: it may still be being typed. */
+const typedCharacters = (value: NumberText) =>
+  isText(value) ? withoutExponent(value) || numberCharacters(String(value)) : ''
 
 /** Without leading zeros, and cut. A whole number keeps its point, but nothing behind it: "10.05" is never 1005. */
 function withDecimals(digits: string, decimals: number) {
@@ -90,9 +104,7 @@ export function MyFormatting(value: NumberText, decimals?: number, round = true)
 
 /** The number of an amount as others write it; 0 when it is none. What shows amounts reads them here too. */
 export function MyParseFloat(text: NumberText) {
-  const written = String(text ?? '').replace(/^[A-Z]{3}(?=\s)|[,\s]/g, '')
-  const isDecimal = /^[-+]?(\d+(\.\d*)?|\.\d+)(e[-+]?\d+)?$/i.test(written)
-  const number = Number(isDecimal ? written : numberCharacters(written))
+  const number = Number(numberIn(text))
   return Number.isFinite(number) ? number : 0
 }
 export const MyParseInt = (text: NumberText) => Math.trunc(MyParseFloat(text)) || 0
@@ -117,7 +129,7 @@ export function CheckFloat(
   decimals = 2,
   optional = min === 0,
 ): CheckResult {
-  const typed = isText(value) ? withoutExponent(value) : ''
+  const typed = typedCharacters(value)
   if (!typed) return nothingTyped(optional)
   const text = typed.replace(/^\.(?=.)/, '0.').replace(/^0+(?=\d)/, '')
   const number = Number(text)
@@ -134,7 +146,7 @@ export function CheckInt(
   min = 0,
   optional = min === 0,
 ): CheckResult {
-  const typed = isText(value) ? withoutExponent(value).replace(/\..*/, '') : ''
+  const typed = typedCharacters(value).replace(/\..*/, '')
   const text = min >= 0 ? typed.replace('-', '') : typed
   if (!text) return nothingTyped(optional)
   const number = Number(text)

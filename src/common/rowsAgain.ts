@@ -11,6 +11,8 @@ export function rowsAgain<Row>(
   came: readonly Row[],
   isSame: (one: Row, other: Row) => boolean,
 ) {
+  // The same rows, and not only equal ones: a page that drew others would take the cursor away.
+  if (comparer.structural(now, came)) return [...form]
   const before = pairUp(form, came, isSame)
   const newest = pairUp(form, now, isSame)
   const known = pairUp(now, came, isSame)

@@ -120,6 +120,7 @@ export const MarineServiceRouters = defineRoutes<MarineServiceRoutes>(
       MSOrderReviewScreen: ['rfqId'],
       OrderDetailsEdit: ['rfqId'],
     },
+    onePage: ORDER_PAGES.map(({ route }) => route),
     secondNames: {
       ...onOrderPages((route) => (given) => [route, itemOf<QuotationParams>(given)]),
       OrderDetailsEdit: (given) => ['OrderDetailsEdit', itemOf<OrderParams>(given)],

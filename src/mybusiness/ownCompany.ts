@@ -1,6 +1,6 @@
 import type { Loaded } from '@/components/page/Loaded'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
-import { sendingNow, withSending } from '@/core/request/sendKey'
+import { after } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { type CompanyDetails, MiniSiteApi } from './MiniSiteApi'
 import type { ProfileSections } from './profile/sections'
@@ -24,16 +24,12 @@ export const readOwnCompany = () => readOwn<CompanyDetails>(MiniSiteApi.getSuppl
  */
 export const savingWhole =
   <Data>(page: Loaded<[], Data>, save: (now: Data) => Promise<Result>) =>
-  async (): Promise<Result> => {
-    const sending = sendingNow()
-    const plain = sending && { ...sending, admit: async () => ({}) }
-    const now = await withSending(plain, page.peek)
-    const { data } = now ?? {}
-    if (!now || !data || !isDone(now))
+  () =>
+    after(page.peek, async (now): Promise<Result> => {
+      if (now?.data && isDone(now)) return save(now.data)
       // Only the reading failed: nobody need fear that it was sent.
       return { errorCode: now && isSessionOver(now) ? now.errorCode : ErrorCode.OUTDATED }
-    return withSending(sending, () => save(data))
-  }
+    })
 
 export const savingSection = <Name extends keyof ProfileSections, Data>(
   page: Loaded<[], Data>,

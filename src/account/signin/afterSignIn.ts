@@ -3,6 +3,7 @@ import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { getIdentity } from '@/core/session/loginInformation'
 import { CUSTOMER_CARE_EMAIL } from '@/core/settings/ApiEndpoints'
+import { noteSent } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { goBackPast } from '../goBackPast'
 import { isVerifyUser } from '../session/userChecks'
@@ -15,6 +16,8 @@ export const navigateByPreviousAction = (navigation: ScreenNavigation) => goBack
 
 /** Ends on the first screen what the new user may not go on with, and says why. */
 export function refuse(reason: string) {
+  // It will not go out, and its screen closes without a question.
+  noteSent()
   NavigationService.popToTop()
   SingleAlert.show({ title: translate('lang_tips'), msg: reason })
 }

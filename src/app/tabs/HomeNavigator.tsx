@@ -70,7 +70,7 @@ export default observer(function HomeNavigator(props: ScreenProps) {
 
   useEffect(() => {
     const expired = EventBus.subscribe(EVENT_LOGIN_EXPIRED, () => {
-      navigation.popToTop()
+      navigation.navigate('Home')
       select(HomeTabArray.homeTab)
     })
     return expired.remove

@@ -1,3 +1,4 @@
+import { comparer } from 'mobx'
 import { pairUpBy } from '@/common/pairUp'
 import type { GradeLine } from '../records'
 import { rangeOf } from './amounts'
@@ -20,6 +21,8 @@ export function gradesAgain(
   came: readonly GradeLine[],
   key: 'unitPrice' | 'actualQty',
 ) {
+  // Other rows would take the cursor away.
+  if (comparer.structural(now, came)) return [...form]
   const typed = form.filter((line, index) => line[key] !== came[index]?.[key])
   const mine = pairUpBy(now, form, SIGNS)
   return now.map((line, index) => {

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { use, useEffect } from 'react'
 import { type DealInChatProps, onOthersMessage, useDealReader } from '@/chat'
 import { Toast } from '@/core/feedback/Toast'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { onOpen, onReconnect, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -23,6 +23,7 @@ export default observer(function BunkerDealBar({ quotationId, store, navigation 
     isSupplier ? { sendRole: 'BUNKER_SELLER', supplyId: offer.supplyId } : undefined,
   )
   const revision = useWritten(() => new BunkeringOfferEditorStore())
+  useNothingLeft(isSupplier && !mayRevise)
   const chat = use(NavigationRouteContext)
   useRefresh(
     () => BunkerNegotidateStore.follow(quotationId),

@@ -13,6 +13,7 @@ import { UserStore } from '@/account'
 import { ChatListStore, type ChatParams } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { isUnsent } from '@/core/navigation/unsent'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { ChatScreen } from '../../../tests/chatScreen'
@@ -152,6 +153,22 @@ test('an enquiry that its buyer has changed meanwhile is read before new prices 
   await waitFor(() =>
     expect(offer.details).toMatchObject({ productList: [{ maxQty: 9000, unitPrice: 510 }] }),
   )
+  await screen.unmount()
+})
+
+test('once somebody has accepted the offer, nobody is asked about new prices for it', async () => {
+  await openChat('supplier')
+  const chat = NavigationService.getCurrentRoute()?.key ?? ''
+  await press('Requote')
+  await type('VLSFO, Unit price (USD/MT)', '510')
+  expect(isUnsent(chat)).toBe(true)
+  const { getOfferDetail } = BunkerApi
+  jest.spyOn(BunkerApi, 'getOfferDetail').mockImplementation(async (...call) => {
+    const { data, ...answer } = await getOfferDetail(...call)
+    return { ...answer, data: data && { ...data, status: 'U' } }
+  })
+  await act(() => BunkerNegotidateStore.refresh())
+  expect(isUnsent(chat)).toBe(false)
   await screen.unmount()
 })
 

@@ -6,6 +6,7 @@ import { PortGradePricesStore } from '@/components/prices/PortGradePricesStore'
 import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
+import { after } from '@/core/request/quietly'
 import { BunkerApi } from '../BunkerApi'
 import { unsent } from '../enquiry/unsent'
 import type { PortPrices } from '../records'
@@ -71,11 +72,15 @@ export class PriceBoardStore {
     unsent.enquiry.keepStayAhead()
     void bunkeringPricesStore.getAllGrade()
     const hasNone = SelectPortStore.selectedItems.length === 0
-    const portsIsNull = hasNone && (await ToolsStorage.loadSettingPort()) === 'true'
-    runInAction(() => {
-      this.portsIsNull = portsIsNull
-    })
-    if (!portsIsNull) await bunkeringPricesStore.getBunkerAllPrices()
+    await after(
+      () => hasNone && ToolsStorage.loadSettingPort(),
+      async (setting) => {
+        runInAction(() => {
+          this.portsIsNull = setting === 'true'
+        })
+        if (!this.portsIsNull) await bunkeringPricesStore.getBunkerAllPrices()
+      },
+    )
   }
 
   async renew() {

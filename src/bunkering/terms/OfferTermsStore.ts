@@ -13,7 +13,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
-import { asRead } from '@/kit/sending/asRead'
+import { asRead, sumOfSaid } from '@/kit/sending/asRead'
 import { formInFront, sendWritten } from '@/kit/sending/sent'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { idsOf } from '../deal/idsOf'
@@ -156,7 +156,7 @@ export class OfferTermsStore {
     const sent = () => [valuesOf(typed, toldFields), typed.vesselId, typed.vesselName]
     const answers = asRead(this.offer, contactOf, { sent })
     // One that was there before is as good as sent.
-    return sendWritten(update, { answers, saidBefore: false, form })
+    return sendWritten(update, { answers, record: sumOfSaid(sent()), form })
   }
 
   private fill({ userContact, details }: OfferRecord) {

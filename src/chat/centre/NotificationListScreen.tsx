@@ -66,7 +66,7 @@ export default observer(function NotificationListScreen({ navigation }: ScreenPr
 
   const open = async (notification: Notification) => {
     const { id } = notification
-    navigation.navigate('NotificationDetailScreen', { Data: notification })
+    navigation.push('NotificationDetailScreen', { Data: notification })
     if (!id || notification.isRead || read.includes(id)) return
     setRead([...read, id])
     await NotificationStore.readNotification([id])

@@ -222,7 +222,7 @@ class Conversations {
     if (!groupId || !imUserName) return
     const answer = await IMBrokerApi.addChatGroupMember({ groupId, groupMembers: [{ imUserName }] })
     if (!isDone(answer) || !answer.data) return
-    ChatListStore.uploadConversationList?.()
+    ChatListStore.reload()
     onDone?.()
   }
 

@@ -224,6 +224,8 @@ test('photos for a deal show before they go out', async () => {
   await waitFor(() => expect(dealOnServer(photos).messages).toHaveLength(2))
   expect(await field()).toBeTruthy()
 
+  // The phone hears of their addresses a moment later.
+  await act(() => new Promise((next) => setTimeout(next, 300)))
   const copied = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true)
   const [, photoInChat] = await screen.findAllByLabelText('Photo')
   await fireEvent(photoInChat as never, 'longPress')

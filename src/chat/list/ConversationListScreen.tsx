@@ -33,6 +33,8 @@ function open(conversation: Conversation) {
   openChat({ conversationId, type, title: titleOf(conversation) })
 }
 
+const remove = (conversation: Conversation) => void ChatListStore.deleteToConversationList(conversation)
+
 const reconnect = () => void ChatListStore.loginEasemobIM()
 
 /** All conversations of the user: a tab, or a screen of its own with a way back. */
@@ -46,6 +48,7 @@ export default observer(function ConversationListScreen({
 
   const pull = async () => {
     setPulled(true)
+    ChatListStore.doubtNames()
     await reload()
     setPulled(false)
   }
@@ -66,11 +69,7 @@ export default observer(function ConversationListScreen({
           data={rows}
           keyExtractor={({ conversationId }) => conversationId}
           renderItem={({ item }) => (
-            <ConversationCell
-              item={item}
-              onConversationCellClick={open}
-              onDeleteClick={(conversation) => void ChatListStore.deleteToConversationList(conversation)}
-            />
+            <ConversationCell item={item} onConversationCellClick={open} onDeleteClick={remove} />
           )}
           ListHeaderComponent={<ListTop navigation={navigation} />}
           empty={nothing}

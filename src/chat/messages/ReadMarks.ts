@@ -1,7 +1,6 @@
 import { action, makeObservable, observable } from 'mobx'
 import { ChatListStore } from '../ChatListStore'
 import { ChatManager } from '../client/ChatManager'
-import type { ChatError } from '../client/ChatSocket'
 import { MessageType } from '../client/IMConstant'
 import type { ConversationRecord, MessageRecord } from '../records'
 
@@ -33,8 +32,9 @@ export class ReadMarks {
   }
 
   async ackConversation() {
+    const { conversationId } = this.chat
     if (this.isSeen && this.hasCome())
-      await quietly(ChatManager.ackConversationRead(this.chat.conversationId))
+      await ChatListStore.tellRead(conversationId, ChatManager.ackConversationRead(conversationId))
   }
 
   ackReceived(received: MessageRecord[]) {
@@ -55,10 +55,7 @@ export class ReadMarks {
     while (this.mustMark) {
       this.mustMark = false
       const { conversationId, type } = this.chat
-      await ChatManager.markAllMessagesAsRead(conversationId, type).catch(({ code }: ChatError) => {
-        // The messages stay unread for the server, and so for the user's other phones.
-        if (code === 'TIMEOUT') void ChatListStore.ask()
-      })
+      await ChatListStore.tellRead(conversationId, ChatManager.markAllMessagesAsRead(conversationId, type))
     }
     this.isMarking = false
   }

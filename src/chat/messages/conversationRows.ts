@@ -20,6 +20,21 @@ export const unreadOf = (rows: Rows) =>
 export const isListed = ({ type, messageInfo }: Conversation) =>
   messageInfo !== undefined || type === ChatType.single
 
+/** The phone's store is small, and the server tells the rest. */
+const CHATS_KEPT = 50
+const MEMBERS_KEPT = 20
+
+/** What the phone keeps of the conversations, the newest first. */
+export const keptOf = (rows: Rows) =>
+  rows.slice(0, CHATS_KEPT).map((row) => ({
+    ...row,
+    messageInfo: row.messageInfo && {
+      ...row.messageInfo,
+      users: row.messageInfo.users?.slice(0, MEMBERS_KEPT),
+    },
+    messageUserInfos: row.messageUserInfos?.slice(0, MEMBERS_KEPT),
+  }))
+
 /** What its count knows of: all up to the newest message, and of that one's moment those with these ids. */
 export const rowOf = (record: ConversationRecord): Conversation => ({
   ...record,

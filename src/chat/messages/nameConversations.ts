@@ -2,7 +2,6 @@ import { isDone } from '@/core/request/ErrorCode'
 import { ChatType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import type { ChatUser, Conversation, ConversationRecord, GroupInfo } from '../records'
-import { rowOf } from './conversationRows'
 import { partnerIn, readMembers } from './names'
 
 const titleOf = ({ imNickName, userName, companyName }: ChatUser) =>
@@ -13,7 +12,13 @@ const groupHead = (info: GroupInfo) => ({
   messageUserInfos: info.users,
 })
 
-/** Joins the chat server's conversations with what the broker knows of them. Nothing when it does not answer. */
+/** What a row shows of its conversation beside what the chat server tells. */
+export type Named = Pick<Conversation, 'messageInfo' | 'messageUserInfos'>
+
+/**
+ * What the broker knows of these conversations, by their ids. Nothing when it does not answer. It tells of all of them at
+ * once, with all members: a trader has hundreds.
+ */
 export async function nameConversations(list: readonly ConversationRecord[], me: string) {
   const answer = await IMBrokerApi.getConversations(me)
   if (!isDone(answer)) return
@@ -25,18 +30,14 @@ export async function nameConversations(list: readonly ConversationRecord[], me:
   const found = names.length ? (await IMBrokerApi.getIMUserInfos(names)).data : []
   const users = new Map(found?.map((user) => [user.imUserName, user]))
 
-  const partners: ChatUser[] = []
-  const rows = list.map((record): Conversation => {
-    const row = rowOf(record)
-    const info = known.get(record.conversationId)
-    if (record.type === ChatType.group) return info ? { ...row, ...groupHead(info) } : row
-    const partner = info ? partnerIn(info.users) : users.get(record.conversationId)
-    if (!partner) return row
-    partners.push(partner)
+  const nameOf = ({ conversationId, type }: ConversationRecord): Named => {
+    const info = known.get(conversationId)
+    if (type === ChatType.group) return info ? groupHead(info) : {}
+    const partner = info ? partnerIn(info.users) : users.get(conversationId)
+    if (!partner) return {}
     const subject = info && partner.anonymous ? partner.anonymousName : titleOf(partner)
-    const { conversationId } = record
     const messageInfo = info ? { ...info, subject } : readMembers({ ...partner, conversationId, subject })
-    return { ...row, messageInfo, messageUserInfos: [partner] }
-  })
-  return { rows, partners }
+    return { messageInfo, messageUserInfos: [partner] }
+  }
+  return new Map(list.map((record) => [record.conversationId, nameOf(record)]))
 }

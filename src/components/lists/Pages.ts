@@ -1,7 +1,7 @@
-import { comparer, makeAutoObservable, observable, runInAction, when } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { clock } from '@/common/clock'
 import { isEmpty } from '@/common/emptiness'
-import { carryingOn, isQuietNow } from '@/core/request/quietly'
+import { carryingOn, isQuietNow, onceAfter } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
 import { untilUncovered } from '../overlay/layers'
 
@@ -39,8 +39,7 @@ export class Pages<Row> {
   private load: LoadPage<Row>
   private options: PagesOptions<Row>
   private newest = 0
-  /** How many renewals have waited for what was under way. */
-  private waited = 0
+  private next = onceAfter(() => this.status === 'refreshing')
   /** The rows belong to a former question. */
   private isOutdated = false
   /** How many rows make a page. */
@@ -51,14 +50,14 @@ export class Pages<Row> {
   constructor(load: LoadPage<Row>, options: PagesOptions<Row> = {}) {
     this.load = load
     this.options = options
-    makeAutoObservable<this, 'load' | 'options' | 'newest' | 'waited' | 'isOutdated' | 'size' | 'hasMoved'>(
+    makeAutoObservable<this, 'load' | 'options' | 'newest' | 'next' | 'isOutdated' | 'size' | 'hasMoved'>(
       this,
       {
         list: options.deep ? observable : observable.shallow,
         load: false,
         options: false,
         newest: false,
-        waited: false,
+        next: false,
         isOutdated: false,
         size: false,
         readAt: false,
@@ -80,7 +79,7 @@ export class Pages<Row> {
 
   /** What is in sight stays until the same pages have come anew, and its user keeps their place. */
   async refresh(): Promise<void> {
-    if (this.status === 'refreshing' && isQuietNow()) return this.refreshNext()
+    if (this.status === 'refreshing' && isQuietNow()) return this.next(this.refresh)
     // A list that is empty or has failed goes on saying so: with each notice, it would change to a spinner and back.
     const stays = isQuietNow() && ['failed', 'end'].includes(this.status)
     const isNew = this.isOutdated || this.list.length === 0 || this.page === 0
@@ -97,13 +96,6 @@ export class Pages<Row> {
   async restart() {
     this.isOutdated = true
     await this.loadPage(1, 'refreshing')
-  }
-
-  /** Its user waits for the answer that is under way: what renews itself does not overtake it, and comes once after it. */
-  private async refreshNext() {
-    const [mine, carryOn] = [++this.waited, carryingOn()]
-    await when(() => this.status !== 'refreshing')
-    if (mine === this.waited) await carryOn(this.refresh)
   }
 
   private async renew() {

@@ -1,9 +1,9 @@
-import { comparer, makeAutoObservable, observable, runInAction, when } from 'mobx'
+import { comparer, makeAutoObservable, observable, runInAction } from 'mobx'
 import { clock } from '@/common/clock'
 import { deepCopy } from '@/common/records'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
-import { carryingOn, isQuietNow } from '@/core/request/quietly'
+import { isQuietNow, onceAfter } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
 import { untilUncovered } from '../overlay/layers'
 
@@ -29,8 +29,7 @@ export class Loaded<Args extends unknown[], Data> {
 
   private args?: Args
   private newest = 0
-  /** How many renewals have waited for what was under way. */
-  private waited = 0
+  private next = onceAfter(() => this.status === 'loading')
   /** What stood there before it was renewed by itself, and until when. */
   private former?: { data: Data; time: number }
 
@@ -39,13 +38,13 @@ export class Loaded<Args extends unknown[], Data> {
     private call: (...args: Args) => Promise<Result<Data>>,
     private onData?: (data: Data) => void,
   ) {
-    makeAutoObservable<this, 'args' | 'newest' | 'waited' | 'former' | 'call' | 'onData'>(
+    makeAutoObservable<this, 'args' | 'newest' | 'next' | 'former' | 'call' | 'onData'>(
       this,
       {
         data: observable.ref,
         args: false,
         newest: false,
-        waited: false,
+        next: false,
         former: false,
         call: false,
         onData: false,
@@ -78,7 +77,8 @@ export class Loaded<Args extends unknown[], Data> {
   /** Answers the record, and nothing when the call failed or was overtaken. */
   async load(...args: Args): Promise<Data | undefined> {
     const isSame = comparer.structural(args, this.args)
-    if (isSame && this.status === 'loading' && isQuietNow()) return this.loadNext(args)
+    if (isSame && this.status === 'loading' && isQuietNow())
+      return this.next(() => (comparer.structural(args, this.args) ? this.load(...args) : undefined))
     if (!isSame) this.drop()
     // Screens change the record that they ask with, and ask again.
     this.args = deepCopy(args)
@@ -102,14 +102,6 @@ export class Loaded<Args extends unknown[], Data> {
         return this.take(failure(error))
       })
     }
-  }
-
-  /** Its user waits for the answer that is under way: what renews itself does not overtake it, and comes once after it. */
-  private async loadNext(args: Args) {
-    const [mine, carryOn] = [++this.waited, carryingOn()]
-    await when(() => this.status !== 'loading')
-    const isWanted = mine === this.waited && comparer.structural(args, this.args)
-    return isWanted ? carryOn(() => this.load(...args)) : undefined
   }
 
   /** What its user has had the time to read. */

@@ -1,7 +1,6 @@
 import { send } from '@/core/api/calls'
 import { ErrorCode, isLost } from '@/core/request/ErrorCode'
-import { carryingOn } from '@/core/request/quietly'
-import { withSending } from '@/core/request/sendKey'
+import { after, readingOnly } from '@/core/request/quietly'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
@@ -44,17 +43,13 @@ function claim(line: Line): Claim {
 
 /** Each sign-in claims once. It is no part of the send for which it may be needed. */
 const claimOf = (line: Line) =>
-  currentUser.userInformation.userId
-    ? (claims.get(line) ?? withSending(undefined, () => claim(line)))
-    : undefined
+  currentUser.userInformation.userId ? (claims.get(line) ?? readingOnly(() => claim(line))) : undefined
 
 /** What a guest has sent from this phone belongs to whoever signs in here. Steps on it wait for that. */
 export const claimGuestRecords = async (line: Line = 'bunkers') => claimOf(line)?.answered
 
 /** Lists and pages of the user's own records wait too, but not for long. */
-export async function afterClaim<Answer>(call: () => Promise<Answer>, line: Line | 'all' = 'bunkers') {
-  const carryOn = carryingOn()
+export function afterClaim<Answer>(call: () => Promise<Answer>, line: Line | 'all' = 'bunkers') {
   const lines = line === 'all' ? (Object.keys(operations) as Line[]) : [line]
-  await Promise.all(lines.map((one) => claimOf(one)?.settled))
-  return carryOn(call)
+  return after(() => Promise.all(lines.map((one) => claimOf(one)?.settled)), call)
 }

@@ -8,6 +8,7 @@ import type { RouteLink } from './AppRoutes'
 import { isClosedToLinks, paramsFromOutside } from './linkRules'
 import { NavigationService, type ScreenNavigation } from './NavigationService'
 import { routeOf } from './secondNames'
+import { noteBackPress } from './wayBack'
 
 const urlScheme = 'rozuve'
 
@@ -65,6 +66,8 @@ async function openApplication(address: string) {
 function isDone(routeName: string, params: Record<string, unknown>, navigation: LinkNavigation) {
   switch (routeName) {
     case URLRoutePath.PagePop:
+      // Whoever has written something is asked, as by the arrow.
+      noteBackPress()
       navigation.goBack()
       return true
     case URLRoutePath.PagePopToTop:

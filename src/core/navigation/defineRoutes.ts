@@ -3,7 +3,7 @@ import { lazily } from '@/common/lazily'
 import type { Load } from './fetchAhead'
 import { type LinkRule, linkRules } from './linkRules'
 import type { ScreenProps } from './NavigationService'
-import { routeIds } from './openScreens'
+import { firstNames, routeIds } from './openScreens'
 import { secondNames } from './secondNames'
 
 type LoadScreen<Params> = () => Promise<{ default: ComponentType<ScreenProps<Params>> }>
@@ -35,6 +35,8 @@ interface Options<Routes> {
    * another thing it opens a screen of its own. A link can lack any of the parameters.
    */
   ids?: { [Name in keyof Routes]?: (params: Partial<NonNullable<Routes[Name]>>) => string | undefined }
+  /** Names that open one page, as those of the steps of a deal. Where it is open under one, the others lead back to it. */
+  onePage?: readonly (keyof Routes & string)[]
   /** Names of screens that these do the work of. Links still use them, with the parameters of then. */
   secondNames?: Record<string, (given: Record<string, unknown>) => Link<Routes>>
 }
@@ -59,6 +61,8 @@ export function defineRoutes<Routes extends object>(
 ) {
   for (const [name, rule] of Object.entries<LinkRule>(options?.links ?? {})) linkRules.set(name, rule)
   for (const [name, leadsTo] of Object.entries(options?.secondNames ?? {})) secondNames.set(name, leadsTo)
+  const { onePage = [] } = options ?? {}
+  for (const name of onePage) firstNames.set(name, onePage[0] ?? name)
   for (const [name, idOf] of Object.entries(options?.ids ?? {}) as [
     string,
     (params: object) => string | undefined,

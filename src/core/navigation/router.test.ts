@@ -121,6 +121,7 @@ describe('what is half written', () => {
     ['the stack anew', fromTop('List', 'Done'), ['Home', 'Form', 'List', 'Done']],
     ['one of its kind', single({ routeName: 'List' }), ['Home', 'Form', 'List']],
     ['the way back of a page that closes', StackActions.popTo('List'), ['Home', 'Form', 'List']],
+    ['the way back to the first screen', StackActions.popToTop(), ['Home', 'List', 'Form']],
     ['the first screen', CommonActions.navigate('Home'), ['Home']],
   ])('stays below what opens: %s', (_, action, left) => {
     const state = whole()

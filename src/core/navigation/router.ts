@@ -5,6 +5,7 @@ import type {
   RouterConfigOptions,
   StackNavigationState,
 } from '@react-navigation/native'
+import { pageOf } from './openScreens'
 import { isHalfWritten } from './unsent'
 import { isLeftByUser } from './wayBack'
 
@@ -83,44 +84,46 @@ const ofItsScreen = (state: State, action: NavigationAction) =>
 /** A picker answers the screen that has opened it. Another screen gets one of its own. */
 const isPicker = (params: unknown) => Object.values(params ?? {}).some((value) => typeof value === 'function')
 
+/** A page that is open under another of its names is the same page, and keeps what it was opened with. */
+function underOpenName(state: State, action: NavigationAction): NavigationAction {
+  const { name = '', params } = (action.payload ?? {}) as { name?: string; params?: object }
+  const open = state.routes.findLast((route) => pageOf(route) === pageOf({ name, params }))
+  if (!open || open.name === name) return action
+  return { ...action, payload: { ...action.payload, name: open.name, params: { ...open.params, ...params } } }
+}
+
 /**
  * What is half written stays open below what opens, and so does all that has led to it, which may wait for its answer. The
- * first screen stays at the bottom: whoever goes there closes all.
+ * way back to the first screen ends there, too. Whoever opens that one by its name closes all.
  */
-function aboveWritten(
-  state: State,
-  next: State | PartialState<State> | null,
-  action: NavigationAction,
-  { routeGetIdList: ids }: RouterConfigOptions,
-) {
+function aboveWritten(state: State, next: State | PartialState<State> | null, action: NavigationAction) {
   const open = (next?.routes ?? []) as State['routes']
-  if (open.length < 2) return next
+  if (open.length < 2 && action.type !== 'POP_TO_TOP') return next
   const isOpen = (key: string) => open.some((route) => route.key === key)
   // The arrow of a form may lead elsewhere than back, and `popTo` closes the screen that says so.
-  const left = isLeftByUser(action) ? state.routes.at(-1)?.key : action.type === 'POP_TO' && action.source
+  const left = isLeftByUser(action)
+    ? state.routes.at(-1)?.key
+    : action.type.startsWith('POP_TO') && action.source
   const closes = (key: string) => key === left
   const last = state.routes.findLastIndex(({ key }) => isHalfWritten(key) && !isOpen(key) && !closes(key))
   if (last < 0) return next
   const isNew = ({ key }: State['routes'][number]) => !state.routes.some((route) => route.key === key)
-  const opened = open.some(isNew) ? open.filter(isNew) : open.slice(-1)
-  const isAgain = ({ key, name, params }: State['routes'][number]) =>
+  const opened = open.some(isNew) ? open.filter(isNew) : open.slice(1).slice(-1)
+  const isAgain = (route: State['routes'][number]) =>
     opened.some(
-      (one) =>
-        one.key === key ||
-        (!isHalfWritten(key) &&
-          one.name === name &&
-          ids[name]?.({ params }) === ids[name]?.({ params: one.params })),
+      (one) => one.key === route.key || (!isHalfWritten(route.key) && pageOf(one) === pageOf(route)),
     )
   const below = state.routes.slice(0, last + 1).filter((route) => !closes(route.key) && !isAgain(route))
   const routes = [...below, ...opened]
   return { ...next, routes, index: routes.length - 1 } as State
 }
 
-/** Adds the three actions that the platform's stack lacks to its own state function. */
+/** The platform's own state function, with the three actions that it lacks, and with care for what is written. */
 export function createGetStateForAction(base: StateFunction): StateFunction {
-  return (state, action, options) => {
-    const above = (next: ReturnType<StateFunction>) => aboveWritten(state, next, action, options)
-    if (hasGone(state, action)) return state
+  return (state, given, options) => {
+    if (hasGone(state, given)) return state
+    const action = underOpenName(state, given)
+    const above = (next: ReturnType<StateFunction>) => aboveWritten(state, next, action)
     const payload = action.payload as Record<string, unknown> | undefined
     switch (action.type) {
       case NAVIGATE_SINGLE: {
@@ -140,6 +143,7 @@ export function createGetStateForAction(base: StateFunction): StateFunction {
         return above(base(state, { ...action, payload: { ...payload, pop, merge } }, options))
       }
       case 'POP_TO':
+      case 'POP_TO_TOP':
         return above(base(state, action, options))
       case 'GO_BACK':
       case 'POP':

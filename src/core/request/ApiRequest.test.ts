@@ -14,9 +14,8 @@ import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { noteEntered, noteSent } from '@/core/user/useWritten'
 import { ApiRequest, RawApiRequest } from './ApiRequest'
 import { ErrorCode, isDone, isLost, isRefused, isSessionOver } from './ErrorCode'
-import { quietly } from './quietly'
+import { quietly, withSending } from './quietly'
 import { RestClient } from './RestClient'
-import { withSending } from './sendKey'
 import { serverApi } from './serverApi'
 
 services.get('/api/ports', (c) => done(c, { id: 1, url: c.req.url, lang: c.req.header('language') }))

@@ -9,8 +9,9 @@ import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { translate, translateServerKeyWithDot } from '@/i18n/translate'
 import { ErrorCode, type Result, whoSays } from './ErrorCode'
 import { failure } from './failure'
+import { sendingNow } from './quietly'
 import { Endpoint, type Method, type Parameters, type RestClient } from './RestClient'
-import { sendingNow, sumOf } from './sendKey'
+import { sumOf } from './sendKey'
 
 const ERROR_TOAST_SECONDS = 0.5
 

@@ -4,7 +4,7 @@ import { configSessionStorage, loadSessionStorage } from '@/core/session/loginIn
 import type { UserRecord } from '@/core/user/currentUser'
 import { ownKey } from '@/core/user/ownKey'
 import { preferredLanguage } from '@/platform/locale'
-import { loadValue, saveValue } from './stored'
+import { CHAT_LIST, loadValue, saveValue } from './stored'
 
 /** One load and one save for a key. A load without a default gives no value when nothing was saved. */
 function slot<Value>(key: string): {
@@ -43,7 +43,7 @@ const homeAlerts = slot<AlertFlags>('HomeScreenAlertsStatus')
 const pushId = slot<string>('JPushRegistrationID')
 const reportData = slot<string>('ReportData')
 const autoDownload = 'IsAutoDownload'
-const chatList = slot<unknown[]>('DozadaDEMessagesList')
+const chatList = slot<unknown[]>(CHAT_LIST)
 const cargoHistory = (userKey: string) => slot<unknown[]>(`CargoNameHistory@${userKey}`)
 
 const charteringGuide = slot<boolean>('HasShownCharteringGuide')

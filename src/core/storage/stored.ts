@@ -15,10 +15,18 @@ export async function loadValue<Value>(key: string, store: TextStore = keyValueS
   }
 }
 
+/** The largest that the phone keeps of what servers tell again. */
+export const CHAT_LIST = 'DozadaDEMessagesList'
+
 /** Answers whether it is kept: a phone can be full. Callers mostly do not wait for that, so it never fails. */
 export async function saveValue(key: string, value: unknown, store: TextStore = keyValueStore) {
   try {
-    await store.set(key, JSON.stringify(value ?? null))
+    const text = JSON.stringify(value ?? null)
+    await store.set(key, text).catch(async () => {
+      // What only the phone has, as a draft, goes first.
+      await keyValueStore.set(CHAT_LIST, 'null')
+      await store.set(key, text)
+    })
     return true
   } catch {
     // The value in memory stays right; the next save writes it again.

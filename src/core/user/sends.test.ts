@@ -254,6 +254,23 @@ test('nothing goes out on what has changed while its user signed in again', asyn
   expect([answer.errorCode, call.mock.calls.length]).toEqual([ErrorCode.OUTDATED, 1])
 })
 
+test('whoever has decided to send again, and has to sign in for that, is asked once', async () => {
+  const app = start()
+  app.currentUser.signIn({ userId: 'mara' })
+  const { taken, send } = loseFirst(app, () => ({ status: 404 }))
+  await send()
+  let isOver = true
+  const objection = async () => (isOver ? { errorCode: ErrorCode.LOGIN_EXPIRED } : undefined)
+  const signIn = async () => {
+    isOver = false
+    return true
+  }
+  const again = send({}, { objection, signIn })
+  await answerWith('Send Again', app)
+  expect((await again).errorCode).toBe(0)
+  expect(taken).toEqual([taken[0], taken[0]])
+})
+
 test('a server without the address is not asked, and without a network nobody is', async () => {
   const app = start()
   app.paths.whatBecameOf.path = null

@@ -4,10 +4,11 @@ import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { routeIds } from '@/core/navigation/openScreens'
+import { pageOf } from '@/core/navigation/openScreens'
 import { ErrorCode, isDone, isLost, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
-import { readingOnly, sumOf, withSending } from '@/core/request/sendKey'
+import { readingOnly, withSending } from '@/core/request/quietly'
+import { sumOf } from '@/core/request/sendKey'
 import { serverTime } from '@/core/session/serverTime'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { isThere, type Operation } from '@/core/settings/operations'
@@ -33,12 +34,8 @@ export interface Described {
   text?: string
   /** By what its user can tell whether it was carried out, as the balance from before. */
   note?: string
-  /** The sum of what its record says once it has arrived. */
+  /** The sum of what its record says once it has arrived. Nothing where that said so before, and cannot tell. */
   record?: number
-  /** The record said so before it was sent, and cannot tell. */
-  saidBefore?: boolean
-  /** Another site has taken it, which knows no keys: the server would say that it has not come. */
-  isElsewhere?: boolean
 }
 
 /** One whose answer is missing. */
@@ -72,14 +69,15 @@ interface Asked {
 }
 
 interface Question extends LastSent {
-  /** By it the server knows the send. */
-  key: string
+  /** By it the server knows the send. Other sites know none. */
+  key?: string
   /** The sum of what it said: with other content it is another send. */
   content?: number
-  /** Its answer has not come, and will not come by itself. */
-  isLost?: boolean
-  /** Nobody knows what became of it, and its user sends it again: the same under the same key is done once. */
-  isRepeat?: boolean
+  /**
+   * `lost`: its answer has not come, and will not come by itself. `again`: nobody knows what became of it, and its user sends it
+   * again. The same under the same key is done once.
+   */
+  state?: 'lost' | 'again'
   ask?: Asked
   /** The last one, with other content, of which nobody knows either. It counts again when this one was not carried out. */
   before?: Question
@@ -117,7 +115,7 @@ async function read(owner: string) {
   if (questions.has(owner)) return
   const kept = Object.entries((await loadValue<Questions>(owner)) ?? {})
   const recent = kept.filter(([, { time }]) => serverTime() - time < A_WEEK)
-  const lost = recent.map(([thing, question]) => [thing, { ...question, isLost: true }])
+  const lost = recent.map(([thing, question]) => [thing, { ...question, state: 'lost' }])
   runInAction(() => questions.has(owner) || questions.set(owner, Object.fromEntries(lost)))
 }
 
@@ -128,7 +126,7 @@ async function ownQuestions() {
   if (owner === NAME) return owner
   for (const [thing, question] of Object.entries(questions.get(NAME) ?? {})) {
     // Others still wait for their answer.
-    if (!question.isLost) continue
+    if (question.state !== 'lost') continue
     void keep(owner, thing, question)
     void keep(NAME, thing)
   }
@@ -148,9 +146,10 @@ function keep(owner: string, thing: string, question?: Question) {
  * still says all of this one, so that its user, who has decided about the first, can go on.
  */
 function conclude(owner: string, thing: string, question: Question, answer: Result, isOwn: boolean) {
-  const isOpen = question.isRepeat ? !isDone(answer) : isLost(answer)
+  const isOpen = question.state === 'again' ? !isDone(answer) : isLost(answer)
   const open = isOpen || isDone(answer) ? isOpen && question : question.before
-  void keep(owner, thing, open ? { ...open, isLost: !isOwn || isLost(answer) } : undefined)
+  const state = isOwn && !isLost(answer) ? 'again' : 'lost'
+  void keep(owner, thing, open ? { ...open, state } : undefined)
 }
 
 function run<Data>(id: string, work: () => Promise<Last<Data>>) {
@@ -185,11 +184,10 @@ function goOnWith(text: string | undefined, last: Described) {
 }
 
 /** Only an answer that repeats the key, or the call's own, is meant for it. All else says that this server does not know. */
-async function askServer<Data>({ key, ask, isElsewhere }: Question): Promise<Found<Data> | undefined> {
+async function askServer<Data>({ key, ask }: Question): Promise<Found<Data> | undefined> {
   const { to, body, notDone } = ask ?? { to: paths.whatBecameOf, body: { key }, notDone: NOT_ARRIVED }
-  if (isElsewhere || !isThere(to)) return undefined
-  // The question is no part of the send that it is asked for.
-  const { data: answer } = await withSending(undefined, () =>
+  if (!key || !isThere(to)) return undefined
+  const { data: answer } = await readingOnly(() =>
     send<Result<Data> & { key?: string }>(to, body, { ...unasked, raw: true }),
   )
   if (!answer || (!ask && answer.key !== key)) return undefined
@@ -226,10 +224,10 @@ async function findOut<Data>(
   const { became } = found
   const { before } = question
   if (became === 'notArrived' && before)
-    return findOut(owner, sent, { ...before, isLost: true }, isPressed, goesOn)
+    return findOut(owner, sent, { ...before, state: 'lost' }, isPressed, goesOn)
   const isOpen = became === 'unknown' || became === 'again'
-  const open = { ...question, isLost: became === 'unknown', isRepeat: became === 'again' }
-  await keep(owner, sent.thing, isOpen ? open : undefined)
+  const state = became === 'again' ? 'again' : 'lost'
+  await keep(owner, sent.thing, isOpen ? { ...question, state } : undefined)
   // What was said of the lost answer no longer holds.
   if (became !== 'unknown') Toast.clear()
   return { ...found, question }
@@ -238,13 +236,13 @@ async function findOut<Data>(
 /** What the form in front sends: its screen, and the record that it is for. */
 export function thingInFront() {
   const route = NavigationService.getCurrentRoute()
-  return route ? [route.routeName, routeIds[route.routeName]?.(route)].filter(Boolean).join(' ') : ''
+  return route ? pageOf({ name: route.routeName, params: route.params }) : ''
 }
 
 /** The last one, as long as its answer is missing. Observed. */
 export function lastUnanswered(thing: string): LastSent | undefined {
   const question = questions.get(ownKey(NAME))?.[thing]
-  return question?.isLost ? question : undefined
+  return question?.state === 'lost' ? question : undefined
 }
 
 /** Whether the answer to the last one is missing. Observed. */
@@ -281,68 +279,65 @@ export async function sendThing<Data>(
   const id = idOf(owner, thing)
   if (running.has(id)) return { errorCode: ErrorCode.REPEATED }
   const { title, text } = described
+  const open = () => questions.get(owner)?.[thing]
+  const wantsAnother = () => decide('lang_last_has_arrived', translate('lang_Send'), { text }, look)
+  /** Why it may not go out. Guests are told less than users: what they have read cannot be compared after a sign-in. */
+  const objected = () => readingOnly(async () => (owner === ownKey(NAME) ? objection?.() : undefined))
+
+  /** Finds out about the last one. Answers what the user is told where nothing goes out after that. */
+  async function settle(last: Question, content: number): Promise<Result | undefined> {
+    // Who has decided is not asked twice. The server is: it may take nothing more under that key.
+    const goesOn = code === 'same' || last.state === 'again'
+    const asked = { thing, find, look, doubt, text }
+    const { became, answer, question } = await findOut(owner, asked, last, true, goesOn)
+    const hasArrived = became === 'arrived'
+    const isSame = isOne || (question.content ?? content) === content
+    if (became === 'unknown' || (hasArrived && isSame)) return answer
+    if (hasArrived && adds && !(await wantsAnother())) {
+      // Whoever presses again is asked again, and the same is not made twice.
+      await keep(owner, thing, { ...question, state: 'lost' })
+      return { errorCode: ErrorCode.REPEATED }
+    }
+    // What the last one has made of the record is no objection, but what others have since.
+    const isOwn = hasArrived && (await readingOnly(async () => find?.(question)))
+    const changed = isOwn ? undefined : await objected()
+    // Where nothing goes out after all, no more is known than before.
+    if (changed && !isSessionOver(changed) && became === 'again') await keep(owner, thing, question)
+    return changed
+  }
+
   const sent = await run<Data>(id, async () => {
-    // When the last answer was lost, the server may have taken it before: that is asked first.
-    const isOpen = questions.get(owner)?.[thing]?.isLost
-    const objected = isOpen ? undefined : await objection?.()
-    if (objected) return { became: 'unknown', answer: { ...objected, data: undefined } }
-    const newQuestion = (content?: number): Question => ({
-      ...described,
-      content,
-      key: newKey(),
-      time: serverTime(),
-    })
-    const isSame = (last: Question, content: number) =>
-      (last.content ?? content) === content || (last.record !== undefined && last.record === described.record)
-    let question = newQuestion()
-    let isAsked = false
-    const admit = async (sum: number) => {
-      isAsked = true
+    let question: Question | undefined
+    const admit = async (sum: number, isElsewhere = false) => {
       const content = entered === undefined ? sum : sumOf([sum, entered])
-      const last = questions.get(owner)?.[thing]
-      if (last?.isLost || last?.isRepeat) {
-        const asked = { thing, find, look, doubt, text }
-        // Who has decided is not asked twice. The server is: it may take nothing more under that key.
-        const found = await findOut(owner, asked, last, true, code === 'same' || !last.isLost)
-        const { became, answer } = found
-        if (became === 'unknown') return { answer }
-        if (became === 'arrived') {
-          if (isOne || isSame(found.question, content)) return { answer }
-          if (adds && !(await decide('lang_last_has_arrived', translate('lang_Send'), { text }, look))) {
-            // Whoever presses again is asked again, and the same is not made twice.
-            await keep(owner, thing, { ...found.question, isLost: true })
-            return { answer: { errorCode: ErrorCode.REPEATED } }
-          }
-        }
-        // What the last one has made of the record is no objection, but what others have since.
-        const isOwn = became === 'arrived' && (await readingOnly(async () => find?.(found.question)))
-        const changed = !isOwn && (await objection?.())
-        if (changed) {
-          // Nothing has gone out, so that no more is known than before.
-          if (became === 'again') await keep(owner, thing, found.question)
-          return { answer: changed }
-        }
-      }
-      const open = questions.get(owner)?.[thing]
+      const last = open()
+      const answer = last?.state && (await settle(last, content))
+      if (answer) return { answer }
+      const decided = open()
       // After a new sign-in, this one itself is open.
-      const before = open?.isRepeat ? open : open === question ? open.before : undefined
-      question = before?.content === content ? before : { ...newQuestion(content), before }
+      const before = decided?.state === 'again' ? decided : decided === question ? decided?.before : undefined
+      const key = isElsewhere ? undefined : newKey()
+      const another = { ...described, content, key, time: serverTime(), before }
+      question = before?.content === content ? before : another
       // The application may end before the answer comes.
       await keep(owner, thing, question)
       return { key: question.key }
     }
-    const go = () => withSending({ keepsForm: Boolean(signIn), admit }, call)
-    let answer = await go()
-    // What a guest has sent belongs to whoever signs in there.
-    if (isSessionOver(answer) && (await signIn?.()) && [NAME, ownKey(NAME)].includes(owner)) {
-      // The sign-in may have taken long. Guests are told less than users, so that theirs cannot be compared.
-      const changed = owner === NAME ? undefined : await objection?.()
-      answer = changed ? { ...changed, data: undefined } : await go()
+    const attempt = async (isBack?: typeof signIn): Promise<Result<Data>> => {
+      // What is open is asked for first: it may have changed the record itself.
+      const changed = open()?.state === 'lost' ? undefined : await objected()
+      const answer = changed
+        ? { ...changed, data: undefined }
+        : await withSending({ keepsForm: Boolean(signIn), admit }, call)
+      // What a guest has sent belongs to whoever signs in there.
+      const goesOn = isSessionOver(answer) && (await isBack?.()) && [NAME, ownKey(NAME)].includes(owner)
+      return goesOn ? attempt() : answer
     }
-    if (__DEV__ && !isAsked && isDone(answer) && answer.from === 'server')
-      throw new Error(`"${thing}" went out without a key: carry the send over what it waits for first`)
+    const answer = await attempt(signIn)
+    if (__DEV__ && !question && isDone(answer) && answer.from === 'server')
+      throw new Error(`"${thing}" went out without a key: what it waits for belongs into \`after\``)
     // One that was only asked for has been dealt with.
-    if (questions.get(owner)?.[thing] === question) conclude(owner, thing, question, answer, code === 'new')
+    if (question && open() === question) conclude(owner, thing, question, answer, code === 'new')
     return { became: isDone(answer) ? 'arrived' : 'unknown', answer, title, text }
   })
   return sent.answer
@@ -359,7 +354,7 @@ export async function doElsewhere({ thing, title, text }: Thing, ask: Asked, go:
   await keep(owner, thing, question)
   const hasOpened = await go()
   const open = questions.get(owner)?.[thing]
-  if (!hasOpened) await keep(owner, thing, before && { ...before, isLost: true })
+  if (!hasOpened) await keep(owner, thing, before && { ...before, state: 'lost' })
   // Whoever has asked meanwhile has heard too early that nothing was done.
   else if (open?.key !== question.key) await keep(owner, thing, { ...question, before: open })
   return hasOpened
@@ -387,7 +382,7 @@ export async function askForLast<Data>(sent: Thing, isPressed = true): Promise<L
   if (last?.became === 'arrived') return last as Last<Data>
   const question = questions.get(owner)?.[sent.thing]
   // Who has decided to send it again is not asked twice.
-  if (!question || (question.isRepeat && !question.isLost)) return undefined
+  if (!question || question.state === 'again') return undefined
   return run(id, async () => {
     const { became, answer, question: asked } = await findOut<Data>(owner, sent, question, isPressed)
     return { became, answer, title: asked.title, text: asked.text }
@@ -410,7 +405,7 @@ async function tellOwner() {
     const last = await askForLast({ thing }, false)
     // The page on which it is done may still be open: the next press asks again.
     const mayFollow = question.ask && last?.became === 'notArrived'
-    if (mayFollow && !questions.get(owner)?.[thing]) void keep(owner, thing, { ...question, isLost: true })
+    if (mayFollow && !questions.get(owner)?.[thing]) void keep(owner, thing, { ...question, state: 'lost' })
     if (ownKey(NAME) !== owner) return
     if (last && !mayFollow) tellLast(last)
   }

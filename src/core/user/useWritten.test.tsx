@@ -3,8 +3,9 @@ import { makeAutoObservable } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { TextInput } from 'react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { URLRouter } from '@/core/navigation/URLRouter'
 import { renderScreens } from '../../../tests/renderScreens'
-import { open, type } from '../../../tests/steps'
+import { open, route, type } from '../../../tests/steps'
 import { currentUser } from './currentUser'
 import { discardWritten, hideUserData } from './userData'
 import { isUnsent, noteEntered, useWritten } from './useWritten'
@@ -78,4 +79,12 @@ test('a form that comes back is asked about as it was before', async () => {
   expect(await comeBack()).toBe(false)
   await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
   expect(await comeBack()).toBe(true)
+})
+
+test.each(['PagePop', 'PagePopToTop'])('a link to %s closes no form without a question', async (name) => {
+  await renderScreens({ Home: undefined, Form })
+  await open('Form')
+  await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
+  await act(async () => URLRouter.followFromOutside(`rozuve://appredirect/${name}`))
+  expect(route()).toBe('Form')
 })

@@ -9,7 +9,7 @@ import { reaction, runInAction } from 'mobx'
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type AlertMessage, alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { routeIds } from '@/core/navigation/openScreens'
+import { pageOf, routeIds } from '@/core/navigation/openScreens'
 import { forms, isUnsent, unsent } from '@/core/navigation/unsent'
 import { isLeftByUser, noteBackPress } from '@/core/navigation/wayBack'
 import { isDone, type Result } from '@/core/request/ErrorCode'
@@ -151,8 +151,7 @@ export function useAskToLeave(asks = true, question = mayItBeLost) {
 }
 
 function placeOf(route?: Route<string>) {
-  const id = route && routeIds[route.name]?.(route)
-  if (id !== undefined) return `${route?.name} ${id}`
+  if (route && routeIds[route.name]?.(route) !== undefined) return pageOf(route)
   try {
     return JSON.stringify([route?.name, route?.params])
   } catch {

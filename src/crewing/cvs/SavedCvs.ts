@@ -26,6 +26,7 @@ export class SavedCvs {
 
   search(keyword: string) {
     this.keyword = keyword
+    this.ticks.startAnew()
     void this.pages.restart()
   }
 
@@ -42,7 +43,7 @@ export class SavedCvs {
     const answer = await CrewingApi.getSavedCvs(this.keyword, PAGE, loaded)
     if (!isDone(answer)) return undefined
     const { data = [] } = answer
-    this.ticks.meet(data, loaded === 0)
+    this.ticks.meet(data)
     return { rows: data, total: data.length < PAGE ? loaded + data.length : undefined }
   }
 }

@@ -50,6 +50,7 @@ export class PostedJobs {
   }
 
   select(tab: number) {
+    this.ticks.startAnew()
     this.lists.show(tab)
     // The keyword may be another one than when it was last shown.
     this.lists.restart(tab)
@@ -57,6 +58,7 @@ export class PostedJobs {
 
   search(keyword: string) {
     this.keyword = keyword
+    this.ticks.startAnew()
     this.lists.restart(this.lists.selected)
   }
 
@@ -85,7 +87,7 @@ export class PostedJobs {
     const answer = await CrewingApi.getPostedJobs(state, this.keyword, PAGE, loaded)
     if (!isDone(answer)) return undefined
     const { data = [] } = answer
-    this.ticks.meet(data, loaded === 0)
+    this.ticks.meet(data)
     return { rows: data, total: data.length < PAGE ? loaded + data.length : undefined }
   }
 }

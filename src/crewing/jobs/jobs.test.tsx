@@ -52,6 +52,17 @@ test('several jobs are closed at once; one that was extended is not extended aga
   await screen.findByText('No results found')
 })
 
+test('jobs stay ticked while their list renews itself, and one that is new there waits for its own tick', async () => {
+  const boxes = (checked?: boolean) => screen.queryAllByRole('checkbox', { checked }).length
+  await tick('Select All')
+  const all = boxes()
+  jobs.unshift({ ...(mine()[0] as (typeof jobs)[number]), id: '1' })
+  await open('PostJobScreen')
+  await act(async () => NavigationService.goBack())
+  await waitFor(() => expect(boxes()).toBe(all + 1))
+  expect(boxes(true)).toBe(all)
+})
+
 test('a changed job keeps what was not touched, and the list shows it', async () => {
   const [job] = mine()
   if (!job) throw new Error('no job')

@@ -53,16 +53,12 @@ class PaymentStore {
       : []
   }
 
-  async getCreditData() {
-    const tells = !isQuietNow()
-    await this.credit.load()
-    if (tells) tellFailure(this.credit)
+  getCreditData() {
+    return loadAloud(this.credit)
   }
 
-  async getCashAccountData() {
-    const tells = !isQuietNow()
-    await this.cash.load()
-    if (tells) tellFailure(this.cash)
+  getCashAccountData() {
+    return loadAloud(this.cash)
   }
 
   clear() {
@@ -76,6 +72,16 @@ export function tellFailure(store: Pick<Loaded<[], unknown>, 'status' | 'errorMe
   const { status, errorMessage, needsSignIn } = store
   if (status === 'failed' && errorMessage && !needsSignIn)
     SingleAlert.show({ msg: translateServerKeyWithDot(errorMessage) })
+}
+
+/** Whoever has asked for it reads why it failed; what renews itself says nothing. */
+export async function loadAloud(
+  store: Parameters<typeof tellFailure>[0] & { load(): Promise<unknown> },
+  load = store.load,
+) {
+  const tells = !isQuietNow()
+  await load()
+  if (tells) tellFailure(store)
 }
 
 export const paymentStore = new PaymentStore()

@@ -1,12 +1,12 @@
 import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { once } from '@/common/once'
+import { Loaded } from '@/components/page/Loaded'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
-import { isQuietNow } from '@/core/request/quietly'
+import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
-import { tellFailure } from '../accounts/PaymentStore'
+import { loadAloud } from '../accounts/PaymentStore'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 import { type CreditEnquiryReply, type KnownCompany, LedraApi } from '../LedraApi'
 import { type CreditApplicationState, screenOfState, stateIn } from './applicationStates'
@@ -14,18 +14,16 @@ import { EnquiryForm } from './EnquiryForm'
 
 const OPEN: CreditApplicationState = 'AC20'
 
+async function readAccount(): Promise<Result<Partial<CreditAccount>>> {
+  const answer = await FinanceApi.getMyCredit()
+  return isDone(answer) ? { ...answer, data: answer.data ?? {} } : answer
+}
+
 const inFront = () => NavigationService.getRouteKeys().at(-1)
 
 /** The company's credit line: its account, or the application that leads to one. */
 class CreditLine {
-  creditData: Partial<CreditAccount> = {}
-  isFetchingCreditData = false
-  /** Nobody waits for that load: what shows stays until it ends. */
-  private renewsItself = false
-  /** Why the last load brought nothing. What is here is older then, or missing. */
-  errorMessage?: string = undefined
-  needsSignIn = false
-  hasCreditAccount = false
+  readonly account = new Loaded(readAccount, (record) => this.take(record))
   /** "Active", "NotOpen" or another state of the account. */
   status?: string = undefined
   /** In US dollars: of the account, or what an enquiry has promised. */
@@ -45,42 +43,31 @@ class CreditLine {
 
   /** Grows when everything is forgotten: an answer from before is nobody's. */
   private visit = 0
-  private running: Promise<void> = Promise.resolve()
+  private running: Promise<unknown> = Promise.resolve()
   /** The page to which `routeCredit` has led last. */
   private ledTo?: string = undefined
 
   constructor() {
-    makeAutoObservable<this, 'running'>(
-      this,
-      { creditData: observable.ref, form: observable.ref, running: false },
-      { autoBind: true },
-    )
+    makeAutoObservable<this, 'running'>(this, { form: observable.ref, running: false }, { autoBind: true })
+  }
+
+  get creditData(): Partial<CreditAccount> {
+    return this.account.data ?? {}
+  }
+
+  get hasCreditAccount() {
+    const { data } = this.account
+    return data !== undefined && data.status !== 'NotOpen'
   }
 
   /** Tells nothing of a failure. Whoever asks while it loads waits for the same answer. */
   refresh() {
-    this.renewsItself = isQuietNow() && (this.renewsItself || !this.isFetchingCreditData)
-    if (!this.isFetchingCreditData) this.running = this.load()
+    if (this.account.status !== 'loading') this.running = this.account.load()
     return this.running
   }
 
-  async getCreditData() {
-    const tells = !isQuietNow()
-    await this.refresh()
-    const { errorMessage, needsSignIn } = this
-    if (tells && errorMessage) tellFailure({ status: 'failed', errorMessage, needsSignIn })
-  }
-
-  /** For `LoadState`. Whoever may have an account is not asked to apply for one. */
-  get page() {
-    return {
-      isLoading: this.isFetchingCreditData && !this.renewsItself,
-      isError: !this.hasCreditAccount && Boolean(this.errorMessage),
-      isEmpty: false,
-      errorMessage: this.errorMessage,
-      needsSignIn: this.needsSignIn,
-      reload: this.getCreditData,
-    }
+  getCreditData() {
+    return loadAloud(this.account, this.refresh)
   }
 
   /** The company is the user's own, and stands fast. */
@@ -206,10 +193,7 @@ class CreditLine {
   /** `status` and `creditRecordQueryId` stay until the next load. */
   clear() {
     this.visit++
-    this.creditData = {}
-    this.isFetchingCreditData = false
-    this.errorMessage = undefined
-    this.hasCreditAccount = false
+    this.account.clear()
     this.showTip = true
     this.form.clearContact()
     this.clearEditData()
@@ -236,24 +220,8 @@ class CreditLine {
     this.form = form
   }
 
-  private async load() {
-    this.isFetchingCreditData = true
-    const { visit } = this
-    const answer = await FinanceApi.getMyCredit()
-    if (visit !== this.visit) return
-    const isLoaded = isDone(answer)
-    runInAction(() => {
-      this.isFetchingCreditData = false
-      this.errorMessage = isLoaded ? undefined : answer.errorMessage
-      this.needsSignIn = answer.errorCode === ErrorCode.LOGIN_EXPIRED
-      if (isLoaded) this.take(answer.data ?? {})
-    })
-  }
-
   private take(record: Partial<CreditAccount>) {
-    this.creditData = record
     this.status = record.status
-    this.hasCreditAccount = record.status !== 'NotOpen'
     this.creditRecordQueryId = record.creditRecordQueryId
     // Until there is an account, the record may not name the application yet that its user has just made.
     const applied: Partial<CreditLine> = this.hasCreditAccount ? {} : this

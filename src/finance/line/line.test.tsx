@@ -253,7 +253,7 @@ test('a company whose account cannot be loaded is offered no credit', async () =
   makeTrouble(paths.getMyCredit, { status: 500, times: 1 })
   await renderScreens({ Me: CreditCard as ComponentType<never> })
   await screen.findByText('Credit Balance (USD)')
-  await waitFor(() => expect(LedraStore.page.isError).toBe(true))
+  await waitFor(() => expect(LedraStore.account.isError).toBe(true))
   expect(screen.getByText('--')).toBeTruthy()
   expect(screen.queryByText('Activate Now')).toBeNull()
   // Nobody has asked for it. It comes with the network.

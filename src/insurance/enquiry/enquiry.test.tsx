@@ -274,7 +274,8 @@ test('what a full phone cannot keep is not lost', async () => {
   await openMedical()
   await type('Name of Assured', 'Tidewater Towing')
   await goBack()
-  set.mockRejectedValueOnce(new Error('full'))
+  // The list of chats has made way, and that was not enough.
+  for (let tries = 0; tries < 2; tries++) set.mockRejectedValueOnce(new Error('full'))
   await press('Save')
   expect(await screen.findByText(/^Saving failed/)).toBeTruthy()
   expect(await shown('Name of Assured')).toBe('Tidewater Towing')

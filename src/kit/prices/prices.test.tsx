@@ -21,7 +21,13 @@ test.each([
   ['42000000E-4', 4200],
   ['USD 4,200.00', 4200],
   ['4200 USD', 4200],
-  ['0x10', 10],
+  ['4200 m²', 4200],
+  ['-USD 4,200', -4200],
+  ['１4200', 14200],
+  // Some would read 4,200.
+  ['0x1068', 0],
+  ['5 - 10', 0],
+  ['2 x 500 MT', 0],
   ['1e999', 0],
 ])('"%s" of the other side is one amount, wherever it is read, added up or paid', (text, amount) => {
   const shown = `USD ${formatCurrency(amount)}`

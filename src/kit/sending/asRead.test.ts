@@ -35,20 +35,22 @@ axios.defaults.adapter = async (config) => {
 }
 
 test.each([
-  ['the same is done', '900.50', 1],
-  ['another price goes out', '950', 2],
+  ['the same is done', {}, 1],
+  ['another price goes out', { price: '950' }, 2],
+  ['a note that nobody compares goes out', { note: 'by noon' }, 2],
 ])(
   'where the record says what was sent before the answer got lost, %s without a word',
-  async (thing, price, times) => {
+  async (thing, change, times) => {
     const page = new Loaded(async () => ({ errorCode: 0, data: offer }))
     await page.load()
-    const said = (one: Offer) => [one.price, one.note]
+    const said = (one: Offer) => one.price
     const write = (written: Offer) => {
       const answers = asRead(page, said, { sent: () => said(written) })
       return sendWritten(() => send(save, written), { thing, answers })
     }
-    expect(await write({ price: '900.5', note: '' })).toBeUndefined()
-    expect(await write({ price, note: '' })).toBeTruthy()
+    const written = { price: '900.5', note: '' }
+    expect(await write(written)).toBeUndefined()
+    expect(await write({ ...written, ...change })).toBeTruthy()
     expect([taken, alerts.open]).toEqual([times, []])
   },
 )

@@ -3,7 +3,7 @@ import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
 import { sumOf } from '@/core/request/sendKey'
-import type { Described, Thing } from '@/core/user/sends'
+import type { Thing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 
 /** What a step answers: it is sent only while that still holds. */
@@ -15,7 +15,7 @@ export interface Read {
   /** The same for what shows in this moment: while its user signs in again or types a code, the page may renew itself. */
   held?(): Read
   /** How the record shows that it has arrived. */
-  arrival?(): Pick<Described, 'record' | 'saidBefore'> & Pick<Thing, 'find'>
+  arrival?(): Pick<Thing, 'record' | 'find'>
 }
 
 interface How<Data> {
@@ -24,7 +24,7 @@ interface How<Data> {
    * before.
    */
   sent?(read: Data): Said
-  /** All that is sent, as the record has it: a change of anything else would count as sent already. Else it is what matters. */
+  /** What the record has of it, where that is not what matters. */
   tells?(now: Data): Said
   /** Where it does not say all that: whether it shows that this has arrived, as a step that is taken once. */
   isSent?(now: Data): unknown
@@ -47,22 +47,20 @@ export function asRead<Data>(
 ): Read {
   const { sent, tells = matters, isSent, renew = page.reload } = how
   const shown = () => page.read?.() ?? page.data
+  const saysNow = (now: Data) => sumOfSaid(isSent ? Boolean(isSent(now)) : tells(now))
   return {
     renew,
     held: () => asRead({ data: shown(), peek: () => page.peek(), reload: page.reload }, matters, how),
     arrival() {
       const read = page.data
-      const said = read && sent?.(read)
-      if (!read || (!isSent && said === undefined)) return {}
-      const says = (now: Data, sum?: number) =>
-        Boolean(isSent?.(now)) || (sum !== undefined && sumOfSaid(tells(now)) === sum)
-      const record = said === undefined ? undefined : sumOfSaid(said)
+      const said = isSent ? true : read && sent?.(read)
+      if (!read || said === undefined) return {}
+      const record = sumOfSaid(said)
       return {
-        record,
-        saidBefore: says(read, record),
+        record: saysNow(read) === record ? undefined : record,
         async find(last) {
-          const now = last.saidBefore ? undefined : (await page.peek())?.data
-          return now && says(now, last.record)
+          const now = last.record === undefined ? undefined : (await page.peek())?.data
+          return now && saysNow(now) === last.record
         },
       }
     },

@@ -5,6 +5,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { getLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, isRefused, type Result } from '@/core/request/ErrorCode'
+import { after } from '@/core/request/quietly'
 import type { Call } from '@/core/request/serverApi'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
@@ -124,14 +125,15 @@ class MarineServiceShoppingCartStore {
 
   /** After a change: what was known of the services a moment ago still holds. */
   private async reload() {
-    if (currentUser.isLogin) {
+    if (currentUser.isLogin)
       this.takingOver ??= this.takeOver().finally(() => {
         this.takingOver = undefined
       })
-      await this.takingOver
-    }
     // Whoever has signed in or out meanwhile has another one.
-    await this.cart.load(currentUser.userInformation.userId)
+    await after(
+      () => this.takingOver,
+      () => this.cart.load(currentUser.userInformation.userId),
+    )
     // Another one may have overtaken this.
     await when(() => this.cart.status !== 'loading')
   }

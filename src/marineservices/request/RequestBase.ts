@@ -10,7 +10,7 @@ import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScree
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { Toast } from '@/core/feedback/Toast'
 import type { Result } from '@/core/request/ErrorCode'
-import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
+import { after } from '@/core/request/quietly'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast, tellLast, thingInFront } from '@/core/user/sends'
@@ -214,10 +214,11 @@ export class RequestBase {
     return MarineServiceApi.creacteRfq(this.body)
   }
 
-  private async update() {
-    const sending = sendingNow()
-    await readingOnly(async () => this.rules.complete?.())
-    return withSending(sending, () => MarineServiceApi.updateRfq(this.body))
+  private update() {
+    return after(
+      () => this.rules.complete?.(),
+      () => MarineServiceApi.updateRfq(this.body),
+    )
   }
 
   /** Somebody has answered the request that is changed. */

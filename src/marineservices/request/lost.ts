@@ -10,7 +10,7 @@ import { type Asked, saidIn } from './askedIn'
 
 /** What finds out about a request whose answer got lost. */
 interface Lost {
-  options: Pick<SendOptions, 'text' | 'record' | 'saidBefore' | 'find' | 'look'>
+  options: Pick<SendOptions, 'text' | 'record' | 'find' | 'look'>
   /** Has the id of a new one then. */
   found: { rfqId: string }
 }
@@ -96,14 +96,14 @@ export function lostChange({ data: read, peek }: Loaded<[rfqId: string], Service
     serviceInfos: change.serviceInfos?.some(({ items }) => items) ? change.serviceInfos : serviceInfos,
   })
   const record = sumOfSaid(said)
+  const saidBefore = read && sumOfSaid(saidIn(read.details)) === record
   return {
     found: { rfqId: '' },
     options: {
-      record,
-      saidBefore: read && sumOfSaid(saidIn(read.details)) === record,
-      async find({ record, saidBefore }) {
-        const { details } = (!saidBefore && (await peek())?.data) || {}
-        return details && sumOfSaid(saidIn(details)) === record
+      record: saidBefore ? undefined : record,
+      async find(last) {
+        const { details } = (last.record !== undefined && (await peek())?.data) || {}
+        return details && sumOfSaid(saidIn(details)) === last.record
       },
     },
   }

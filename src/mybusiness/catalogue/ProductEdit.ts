@@ -15,7 +15,7 @@ import { loadText } from '@/core/api/texts'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
-import { sendingNow, withSending } from '@/core/request/sendKey'
+import { after } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
@@ -231,21 +231,20 @@ export class ProductEdit {
   save = once(async () => {
     if (!this.check.passes()) return false
     const { id, page } = this
-    const save = async (): Promise<Result> => {
-      const sending = sendingNow()
-      const text = await this.storeText()
-      if (!text.data) {
+    const save = () =>
+      after(this.storeText, async (text): Promise<Result> => {
+        if (text.data) {
+          const product = this.written(text.data)
+          const { userId = '' } = currentUser.userInformation
+          return id
+            ? CatalogueApi.editProduct(product)
+            : CatalogueApi.addProduct({ userId, addArrays: [product] })
+        }
         if (isSessionOver(text)) return text
         Toast.fail(translate('Supplier_EditProductService_Un_LoadFile'))
         // Only the text failed: nobody need fear that the product was sent.
         return { errorCode: ErrorCode.OUTDATED }
-      }
-      const product = this.written(text.data)
-      const { userId = '' } = currentUser.userInformation
-      return withSending(sending, () =>
-        id ? CatalogueApi.editProduct(product) : CatalogueApi.addProduct({ userId, addArrays: [product] }),
-      )
-    }
+      })
     const answers = id
       ? asRead(page, (read) => saidOf(typedIn(read), read.product), {
           sent: () => saidOf(this.values, this.written('')),

@@ -1,5 +1,5 @@
 import type { AccountDetails, UsualCosts } from '../records'
-import { type Cost, CostSheet } from './CostSheet'
+import { type Cost, type CostGroup, CostSheet } from './CostSheet'
 
 const line = (expenseItem: string, pdaLocal: number, pdaUsd: number) => ({ expenseItem, pdaLocal, pdaUsd })
 const usual: UsualCosts = {
@@ -131,6 +131,29 @@ test('a cost that was added beside one of its name without an amount is there on
   sheet.typeLocal(launch, '1420')
   sheet.fill(['CARGO_OPERATIONS'], { ...sheet.details }, unpriced)
   expect(sheet.total).toEqual({ local: 2130, dollars: 300 })
+})
+
+test('an account that comes again as it was changes no sum, whatever was typed and chosen meanwhile', () => {
+  const services = [{ expenseItem: 'Tugs' }, ...(usual.cargoOperationsJobInfo?.services ?? [])]
+  const asked = { ...usual, cargoOperationsJobInfo: { services } }
+  const sheet = new CostSheet(false)
+  for (const account of [undefined, usual]) {
+    const comeAgain = () => sheet.fill(['CARGO_OPERATIONS'], account, asked)
+    comeAgain()
+    const group = sheet.groups[0] as CostGroup
+    const [open] = group.costs.filter(({ name, typed }) => name === 'Tugs' && !typed)
+    if (open) sheet.typeLocal(open, '3000')
+    sheet.add(group)
+    sheet.setName(group.costs.at(-1) as Cost, 'Tugs')
+    sheet.setRate('7.81')
+    sheet.setCurrency('USD')
+    const { total } = sheet
+    const costs = [...group.costs]
+    comeAgain()
+    expect(sheet.total).toEqual(total)
+    // The same ones: others would take the cursor away.
+    expect(sheet.groups[0]?.costs.every((cost, place) => cost === costs[place])).toBe(true)
+  }
 })
 
 test('what is typed stays in place while the costs come again, and so does the rate where there is none that day', () => {

@@ -5,6 +5,7 @@ import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { follower } from '@/kit/form/follower'
 import { inCents, sum } from '@/kit/prices/money'
+import { typedAgain } from '@/kit/prices/typedAgain'
 import { estimatedRate, isAt, linesOf, sumOf, toDollars, toLocal } from '../costs'
 import { purposes } from '../purposes'
 import type { AccountDetails, BunkeringJob, ExpenseLine, Purpose, UsualCosts } from '../records'
@@ -22,7 +23,7 @@ export interface Cost {
   reason: string
   /** Differs from the estimate, as an account that was sent before says. */
   isChanged?: boolean
-  /** Its amount was typed here: it stays when the account comes again. */
+  /** Its amount was typed here, or it was added: it stays when the account comes again. */
   isTyped?: boolean
 }
 
@@ -37,7 +38,6 @@ const hasId = (one?: ExpenseLine, other?: ExpenseLine) =>
   Boolean(one?.expenseId) && one?.expenseId === other?.expenseId
 const hasName = (one?: ExpenseLine, other?: ExpenseLine) =>
   one !== undefined && one.expenseItem === other?.expenseItem
-const isCalled = (one: Cost, other: Cost) => one.name.trim() !== '' && one.name.trim() === other.name.trim()
 
 /** A cost without a name says nothing. */
 const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
@@ -46,33 +46,18 @@ const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
 const isAmong = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
   servicesFor(purpose, costs).some((one) => hasId(one, line) || (!one.addType && hasName(one, line)))
 
-const UNTOUCHED = { dollarsAt: undefined, isChanged: undefined, isTyped: undefined }
+/** By its name here, or that of before. */
+const isCalled = (line: Cost, { name, line: before }: Cost) =>
+  [name.trim(), before?.expenseItem].includes(line.name)
 
 /** Only what was typed stays: a reason does not bring back the amount of before. */
-function comeAgain(cost: Cost, { name, reason, typed, isInDollars, dollarsAt, isTyped, line }: Cost): Cost {
-  return {
-    ...cost,
+function follow(cost: Cost, own: Cost) {
+  const { name, reason, typed, isInDollars, dollarsAt, isTyped, line } = own
+  return Object.assign(own, cost, {
     ...(isTyped && { typed, isInDollars, dollarsAt, isTyped }),
     name: name === line?.expenseItem ? cost.name : name,
     reason: reason === (line?.reason ?? '') ? cost.reason : reason,
-  }
-}
-
-/** Each line once, also where several have the same name: as it was typed, or else as it has come. */
-function withTyped(known: readonly Cost[], typed: readonly Cost[], isSent: (cost: Cost) => boolean) {
-  const before = pairUpBy(known, typed, [
-    (one, other) => hasId(one.line, other.line),
-    // One that waits for its amount may have the same name.
-    (one, other) => isCalled(one, other) && isSent(one) === isSent(other),
-    isCalled,
-    (one, other) => hasName(one.line, other.line),
-  ])
-  const costs = known.map((cost, place) => {
-    const one = before[place]
-    // In place: a copy would take the cursor away.
-    return one ? Object.assign(one, UNTOUCHED, comeAgain(cost, one)) : cost
   })
-  return [...costs, ...typed.filter((cost) => !cost.line && !before.includes(cost))]
 }
 
 export const isEstimated = (cost: Cost): cost is Cost & { line: ExpenseLine } =>
@@ -152,8 +137,9 @@ export class CostSheet {
       const waiting = others.map((line) =>
         isAdded && usual ? this.usualOf(line, usual) : { ...newCost(line), name: line.expenseItem },
       )
-      const known = [...lines, ...waiting]
-      const costs = withTyped(known, typed, this.isSent)
+      const { isWorth } = this
+      const cameAs = ({ line }: Cost) => line
+      const costs = typedAgain([...lines, ...waiting], typed, { isCalled, isWorth, cameAs, follow })
       return asked.includes(purpose) || (this.isFinal && costs.length) ? { purpose, title, costs } : []
     })
   }
@@ -192,7 +178,7 @@ export class CostSheet {
     const { expenseItem: name, reason = '', pdaLocal, pdaUsd, actLocal, actUsd } = line
     const isActual = this.isFinal && isPaid(line)
     const [local, dollars] = isActual ? [actLocal, actUsd] : [pdaLocal, pdaUsd]
-    const isInDollars = this.isInDollars || local === undefined || (!local && Boolean(dollars))
+    const isInDollars = local === undefined || (!local && Boolean(dollars))
     return {
       ...newCost(line),
       name,
@@ -236,6 +222,10 @@ export class CostSheet {
     return this.rate > 0 ? asTyped(toDollars(MyParseFloat(typed), this.rate)) : ''
   }
 
+  private isWorth(one: Cost, other: Cost) {
+    return this.dollarsOf(one) === this.dollarsOf(other)
+  }
+
   localOf({ typed, isInDollars }: Cost) {
     return !isInDollars || !typed ? typed : asTyped(toLocal(MyParseFloat(typed), this.rate))
   }
@@ -257,7 +247,7 @@ export class CostSheet {
   }
 
   add({ costs }: CostGroup) {
-    costs.push({ ...newCost(), isInDollars: this.isInDollars })
+    costs.push({ ...newCost(), isInDollars: this.isInDollars, isTyped: true })
   }
 
   /** Dollars are what the owner has accepted: they stay when the rate changes. */
@@ -358,4 +348,13 @@ export class CostSheet {
   }
 }
 
-const newCost = (line?: ExpenseLine): Cost => ({ line, name: '', typed: '', isInDollars: false, reason: '' })
+const newCost = (line?: ExpenseLine): Cost => ({
+  line,
+  name: '',
+  typed: '',
+  isInDollars: false,
+  dollarsAt: undefined,
+  reason: '',
+  isChanged: false,
+  isTyped: false,
+})

@@ -1,4 +1,4 @@
-import { readingOnly } from '@/core/request/sendKey'
+import { readingOnly } from '@/core/request/quietly'
 import { forgetSend, isUnanswered } from '@/core/user/sends'
 import type { Read } from '@/kit/sending/asRead'
 

@@ -67,6 +67,17 @@ test.each([
   },
 )
 
+test('of two expenses with one name, each keeps its amount when the quotation comes again as it was', () => {
+  const details = quoted(1.25, { portItem: [item('Dues'), item('Dues', '1000')] })
+  const store = filledQuotation(trade, params, {}, details)
+  const port = sumsOf(store, PortExpenses)
+  port.typeLocal(port.groups[0]?.items[0] as ExpenseItem, '500')
+  const items = [...(port.groups[0]?.items ?? [])]
+  describeAnew(store, params, details)
+  expect(port.total).toEqual({ localTotal: 1500, usdTotal: 1200 })
+  expect(port.groups[0]?.items.every((one, place) => one === items[place])).toBe(true)
+})
+
 test('it can be sent twice, without the lines that have no amount', () => {
   const store = call()
   const sent = store.submit()

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat, roundToTwo } from '@/common/numbers'
-import { pairUpBy } from '@/common/pairUp'
+import { deepCopy } from '@/common/records'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { createFields } from '@/components/forms/FormWidgets'
 import { keyOf } from '@/components/forms/Widget'
@@ -8,6 +8,7 @@ import { loadDictionary } from '@/core/api/dictionaries'
 import { portExpenses } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { product, sum } from '@/kit/prices/money'
+import { typedAgain } from '@/kit/prices/typedAgain'
 import {
   type Assembled,
   assemble,
@@ -38,20 +39,11 @@ export interface ExpenseGroup {
 const CURRENCY = 'currency'
 const RATE = 'rate'
 
-const hasAmount = ({ pdaLocal, pdaUsd }: Expense) =>
-  MyParseFloat(pdaLocal) !== 0 || MyParseFloat(pdaUsd) !== 0
-
-/** Each expense once, as it was typed, or else as it has come; those that were added stay below. Loaded ones are copied. */
-function withTyped(known: readonly Expense[], before: readonly ExpenseItem[] = []) {
-  // Several may have one title, and those without an amount are not sent.
-  const same = pairUpBy(known, before, [
-    (one, other) => one.title === other.title && hasAmount(one) === hasAmount(other),
-    (one, other) => one.title === other.title,
-  ])
-  return [
-    ...known.map((item, place) => (same[place]?.isTyped ? same[place] : { ...item })),
-    ...before.filter((item) => item.isTyped && !same.includes(item)),
-  ]
+const expenseKind = {
+  isCalled: (one: Expense, other: Expense) => one.title === other.title,
+  isWorth: (one: Expense, other: Expense) => MyParseFloat(one.pdaLocal) === MyParseFloat(other.pdaLocal),
+  cameAs: ({ asCame }: Expense) => asCame,
+  follow: (now: Expense, own: ExpenseItem) => (own.isTyped ? own : Object.assign(own, now)),
 }
 
 const shownNumber = (amount: number) => (amount ? String(roundToTwo(amount)) : '')
@@ -115,7 +107,11 @@ export class PortExpenses implements QuotationSums {
     const names = Array.isArray(expense) ? expense.map(String) : []
     this.groups = names.map((name) => ({
       name,
-      items: withTyped(expenses[name] ?? [], before.find((group) => group.name === name)?.items),
+      items: typedAgain<ExpenseItem>(
+        deepCopy(expenses[name] ?? []),
+        before.find((group) => group.name === name)?.items ?? [],
+        expenseKind,
+      ),
     }))
     if (currency && this.isAt(came)) {
       // Of what was typed in another currency, the dollars stay.

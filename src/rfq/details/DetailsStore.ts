@@ -8,6 +8,7 @@ import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
 import { isDone } from '@/core/request/ErrorCode'
+import { after } from '@/core/request/quietly'
 import { GetSubCategory, Role, RoleType } from '@/core/roles/roles'
 import { RFQEditType } from '@/core/settings/codes'
 import { asRead, type Read } from '@/kit/sending/asRead'
@@ -149,11 +150,15 @@ export class DetailsStore {
   // The request
 
   /** Answers its groups. A quotation that is being written is for what its seller reads now. */
-  async requestRFQData() {
-    const rfq = await this.rfq.load(this.rfqId)
-    // After that: of a change in between, the request would be the older one, and the sending notices it.
-    if (this.editStore) await this.quotationForm.reload()
-    return rfq?.details
+  requestRFQData() {
+    return after(
+      () => this.rfq.load(this.rfqId),
+      async (rfq) => {
+        // After that: of a change in between, the request would be the older one, and the sending notices it.
+        if (this.editStore) await this.quotationForm.reload()
+        return rfq?.details
+      },
+    )
   }
 
   get orderBasicInfoRFQ() {

@@ -15,7 +15,7 @@ import { forgetSend, type LastSent } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { sumOfSaid } from '@/kit/sending/asRead'
-import { sendOwn } from '@/kit/sending/sent'
+import { formInFront, sendOwn } from '@/kit/sending/sent'
 import type { OrderDelivery, OrderIds, Trade } from '../trade/Trade'
 import { TimelineUploads } from './TimelineUploads'
 
@@ -132,6 +132,8 @@ export class TimelineStore {
     }
     const answer = await sendOwn(send, {
       thing: entry.attachments ? this.files : this.comments,
+      // A comment is no form. What is typed in the one above it has not gone out.
+      form: { ...formInFront(), key: '' },
       adds: true,
       record: sumOfEntry(entry),
       find,

@@ -10,6 +10,8 @@ import * as uploadSection from '@/components/media/DocumentUploadSection'
 import type { AttachedFile } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { isUnsent } from '@/core/navigation/unsent'
 import { RoleType } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -84,6 +86,16 @@ test('a seller reports a delivery; a failure keeps what was typed, and two press
     status: 'V',
     details: { delivery: { airwayBillNumber: 'TA-1' } },
   })
+})
+
+test('a comment sends nothing of the report above it', async () => {
+  await signInAs('supplier')
+  await openTimeline('SS000005', RoleType.Seller)
+  await type('Waybill No.', 'TA-1')
+  await type('Write a comment', 'At berth 8')
+  await press('Send')
+  await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe(''))
+  expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(true)
 })
 
 test('a comment stays in the bar until it is posted, shows once, and is deleted by its id', async () => {

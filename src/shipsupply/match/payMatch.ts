@@ -1,7 +1,7 @@
 import { send, withIds } from '@/core/api/calls'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
-import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
+import { after } from '@/core/request/quietly'
 import { type OtpChallenge, type OtpCode, startMoneyAction } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
@@ -26,12 +26,11 @@ interface MatchPayment {
 }
 
 /** The check uses the code up and pays nothing: only what follows it is a payment that can get lost. */
-async function pay(payment: MatchPayment & OtpCode) {
-  const sending = sendingNow()
-  const { otpRef, otpCode } = payment
-  const checked = await readingOnly(() => send(withIds(paths.otpCheck, otpRef, otpCode), {}, paying))
-  return isDone(checked) ? withSending(sending, () => send(paths.salesOrderPay, payment, paying)) : checked
-}
+const pay = (payment: MatchPayment & OtpCode) =>
+  after(
+    () => send(withIds(paths.otpCheck, payment.otpRef, payment.otpCode), {}, paying),
+    (checked) => (isDone(checked) ? send(paths.salesOrderPay, payment, paying) : checked),
+  )
 
 const isPaid = ({ status }: SupplyEnquiry) => status === 'Paid' || status === 'Completed'
 

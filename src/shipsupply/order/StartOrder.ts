@@ -149,15 +149,16 @@ export class StartOrder {
   /** Answers the orders that were placed, one for each store. It is placed at the total that the user has read, or not at all. */
   async send(paymentType?: 'COD') {
     const written = sumOf([this.query, this.remarks])
-    if (this.isPlaced || (written !== this.sent && (await this.isOrderedBefore()))) return undefined
+    // It may be paid in another way by now, or cost something else: it is the same order all the same.
+    const isOne = written === this.sent
+    if (this.isPlaced || (!isOne && (await this.isOrderedBefore()))) return undefined
     this.sent = written
     this.mayBeEarlier = isUnanswered(THING)
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
     const answers = asRead(this.price, (price) => price.grandTotalAmount)
-    // It may have arrived though its answer was lost: the same press again is that order.
-    const sent = { ...this.thing, answers }
+    const sent = { ...this.thing, answers, isOne, adds: true }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     if (!answer) return undefined
     this.isPlaced = true

@@ -4,7 +4,8 @@ import { isEmail, isPhoneNumber } from '@/common/texts'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
-import { sendingNow, sumOf } from '@/core/request/sendKey'
+import { sendingNow } from '@/core/request/quietly'
+import { sumOf } from '@/core/request/sendKey'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendOwn, tellFailure } from '@/kit/sending/sent'
@@ -81,11 +82,7 @@ export class AspJoinStore {
     })
     if (this.inputs.some((_, index) => this.tipOf(index))) return
     Toast.loading(translate('lang_loading_s'), 0)
-    const answer = await sendOwn(() => this.send(), {
-      isElsewhere: true,
-      adds: true,
-      doubt: 'lang_maybe_twice',
-    })
+    const answer = await sendOwn(() => this.send(), { adds: true, doubt: 'lang_maybe_twice' })
     Toast.hide()
     if (!isDone(answer)) return tellFailure(answer, translate('ktr_sumit_fail'))
     Toast.success(translate('ktr_sumit_success'))
@@ -98,7 +95,7 @@ export class AspJoinStore {
   /** The news site answers in its own way, and no call of the request layer goes there. */
   private async send(): Promise<Result> {
     const inputs = this.inputs.map((text) => text.trim())
-    const admitted = await sendingNow()?.admit(sumOf(inputs))
+    const admitted = await sendingNow()?.admit(sumOf(inputs), true)
     if (admitted && 'answer' in admitted) return admitted.answer
     try {
       const { success, data } = await AspJoinApi.request(inputs)

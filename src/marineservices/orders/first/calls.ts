@@ -1,6 +1,6 @@
 import { CountryStore } from '@/components/select/CountryStore'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import { readingOnly, sendingNow, withSending } from '@/core/request/sendKey'
+import { after } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { SERVICE_TYPE } from '../kinds'
@@ -71,16 +71,16 @@ export async function readFirst(rfqId: string): Promise<Result<ServiceOrder>> {
 }
 
 /** Corrects the request, and accepts its quotation. What is asked for after a lost answer is the acceptance alone. */
-export async function acceptFirst(
+export function acceptFirst(
   { country = {}, ...acceptance }: Acceptance,
   { firstDetails = {}, details }: ServiceOrder,
 ) {
-  const sending = sendingNow()
-  const plain = sending && { ...sending, admit: async () => ({}) }
-  const said = { ...acceptance, country: await readingOnly(() => CountryStore.withId(country)) }
-  const correction = await withSending(plain, () =>
-    MarineServiceApi.correctRfq(details.orderInfo.rfqId, corrected(firstDetails, said)),
+  const correct = (known: Acceptance['country']) => {
+    const said = corrected(firstDetails, { ...acceptance, country: known })
+    return MarineServiceApi.correctRfq(details.orderInfo.rfqId, said)
+  }
+  return after(
+    () => after(() => CountryStore.withId(country), correct),
+    (correction) => (isDone(correction) ? MarineServiceApi.accept(acceptance.quotationId) : correction),
   )
-  if (!isDone(correction)) return correction
-  return withSending(sending, () => MarineServiceApi.accept(acceptance.quotationId))
 }
