@@ -145,3 +145,17 @@ test.each<[string, Name, Name, string, Deal, () => Promise<unknown>]>([
     expect(ChatOtherDataStore.data).toBeNull()
   },
 )
+
+test('what a page hands over goes behind what stands in the field, also where the same comes again', async () => {
+  await enter('buyer')
+  const about = { supplyId: idAs('supplyId', account), quotationId: quotationIdOf(account) }
+  await open('PANegotiateScreen', about)
+  await type('Type a message here', 'Good morning,')
+  const remark = { ...about, draft: 'the pilot came once.' }
+  await open('PANegotiateScreen', remark)
+  expect(await screen.findByDisplayValue('Good morning,\nthe pilot came once.')).toBeTruthy()
+  await press('Send')
+  await waitFor(() => expect(hasArrived('Good morning,\nthe pilot came once.')).toBe(true))
+  await open('PANegotiateScreen', remark)
+  expect(await screen.findByDisplayValue('the pilot came once.')).toBeTruthy()
+})

@@ -1,5 +1,6 @@
 import { send, silent, unasked, unseen, withIds } from '@/core/api/calls'
 import type { GradePrice } from '@/core/api/MarketDataApi'
+import type { Call } from '@/core/request/serverApi'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { paths } from './endpoints'
 import type {
@@ -42,7 +43,7 @@ export interface SupplierForm {
 /** Prices, orders, offers and deliveries. Enquiries and their acceptance are in `BunkerEnquiryApi`. */
 export const BunkerApi = {
   /** Their names. */
-  selectAllGrade: () => send<string[]>(paths.selectAllGrade, undefined, silent),
+  selectAllGrade: (call: Call = silent) => send<string[]>(paths.selectAllGrade, undefined, call),
   selectAllPricesByPage: (query: object) => send<unknown>(paths.selectAllPricesByPage, query, unseen),
   selectAllPricesByPort: (query: {
     page: { pageNo: number; pageSize: number }

@@ -12,6 +12,8 @@ export interface ChatParams extends DealIds {
   pendingMessage?: ChatCard | ''
   /** Goes into the conversation as soon as it is open. */
   notificationMessage?: { event: ChatNotice; text: string } | null
+  /** Goes into the field, behind what stands there: the user sends it. */
+  draft?: string
   /** Where to open it. */
   targetMessage?: ChatMessage
 }

@@ -45,9 +45,11 @@ export interface JobParams {
   quotationId?: string
 }
 
-interface NegotiationParams {
+export interface NegotiationParams {
   supplyId: string
   quotationId?: string
+  /** What the chat begins with. */
+  draft?: string
 }
 
 interface PortAgencyRoutes {

@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx'
 import type { Port } from '@/core/api/ports'
+import { ErrorCode, type Result } from '@/core/request/ErrorCode'
 import type { Position } from '@/platform/mapParts'
 import { findPort, positionOf } from '@/vessels'
 
@@ -13,10 +14,10 @@ export const placeOf = (port: Port) => positionOf({ properties: port }) ?? place
  * For its mark on a map: the lists that ports are chosen from need not say where they lie. Answers whether it could be any of
  * several ports of its name.
  */
-export async function findPlace(port: Port) {
-  if (placeOf(port)) return false
-  const { data, isUnclear = false } = await findPort(port)
-  const place = data && positionOf(data)
+export async function findPlace(port: Port): Promise<Result<boolean>> {
+  if (placeOf(port)) return { errorCode: ErrorCode.SUCCESS, data: false }
+  const { data: found, isUnclear, ...answer } = await findPort(port)
+  const place = found && positionOf(found)
   if (place) runInAction(() => places.set(port.id, place))
-  return isUnclear
+  return { ...answer, data: isUnclear }
 }

@@ -13,6 +13,7 @@ import { UsageReporter } from '@/core/reports/UsageReporter'
 import { translate } from '@/i18n/translate'
 import { LineRows } from '@/kit/form/LineRows'
 import { Spot } from '@/kit/form/Spot'
+import { formInFront } from '@/kit/sending/sent'
 import { bunkeringPricesStore } from '../prices/PortPricesStore'
 import { type GradeRow, spotOf } from './grades'
 import type { SendingBunkeringEnquiryStore } from './SendingBunkeringEnquiryStore'
@@ -70,8 +71,14 @@ const Row = observer(function Row({ row, formStore: store }: Props & { row: Grad
 export const GradeQuantityList = observer(function GradeQuantityList({ formStore: store }: Props) {
   useEffect(() => void bunkeringPricesStore.getAllGrade(), [])
   const isThere = (grade: string) => store.productList.some((row) => row.grade === grade)
-  const available = bunkeringPricesStore.allGrade.filter((grade) => !isThere(grade))
+  const findAvailable = () => bunkeringPricesStore.allGrade.filter((grade) => !isThere(grade))
+  const mayAdd = !bunkeringPricesStore.grades.hasLoaded || findAvailable().length > 0
   const add = async () => {
+    const form = formInFront()
+    // Where they have not come by themselves, its user sees that they are asked for, and reads why that fails.
+    await bunkeringPricesStore.getAllGrade({})
+    const available = findAvailable()
+    if (available.length === 0 || !form.isInFront()) return
     const options = [...available, translate('lang_Cancelled')]
     const chosen = await openChoice({ options, cancel: available.length })
     if (chosen === undefined) return
@@ -84,7 +91,7 @@ export const GradeQuantityList = observer(function GradeQuantityList({ formStore
       <LineRows
         lines={store.productList}
         addText={translate('BU_button_add_grade')}
-        onAdd={available.length > 0 ? () => void add() : undefined}
+        onAdd={mayAdd ? () => void add() : undefined}
       >
         {(row) => (
           <Spot at={spotOf(row)}>

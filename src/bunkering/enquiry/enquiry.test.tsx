@@ -25,6 +25,7 @@ import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { paths } from '../endpoints'
 import { findSentByGuest } from '../guestEnquiries'
 import BunkeringPrices from '../prices/BunkeringPrices'
+import { bunkeringPricesStore } from '../prices/PortPricesStore'
 import type { EnquiryForm } from '../records'
 import '../routes'
 import SupplierOffersScreen from '../terms/SupplierOffersScreen'
@@ -100,6 +101,17 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
   await press('View My Enquiry')
   await waitFor(() => expect(route()).toBe('SupplierOffersScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ item: { id: sent[0]?.id } })
+})
+
+test('a press on "Add Grade" asks for the grades that have not come by themselves', async () => {
+  bunkeringPricesStore.grades.clear()
+  makeTrouble(paths.selectAllGrade, { status: 502, times: 2 })
+  await open(FORM)
+  await press('Add Grade')
+  await waitFor(() => expect(Toast.text).toMatch(/went wrong/))
+  await press('Add Grade')
+  await press('MGO')
+  expect(await maximum()).toBeTruthy()
 })
 
 const expire = () =>

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { DISPLAY_DATE_V3, format } from '@/common/dates'
 import { SelectPortStore } from '@/components/named/SelectPortStore'
 import { Loaded } from '@/components/page/Loaded'
+import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { BunkerApi } from '../BunkerApi'
@@ -41,8 +42,8 @@ class PortPricesStore {
   }
 
   /** Asks until the server has answered once. */
-  async getAllGrade() {
-    if (this.allGrade.length === 0) await this.grades.load()
+  async getAllGrade(call?: Call) {
+    if (this.allGrade.length === 0) await this.grades.load(call)
   }
 
   /** Without ports of the user's own, those of the popular ones. */

@@ -182,8 +182,8 @@ export const CargoApi = {
       ),
       readPage,
     ),
-  getCargoDetails: (enquiryId: string) =>
-    readAs(getOwn<WrittenCargo>(withIds(paths.getCargoDetails, enquiryId)), readCargoRecord),
+  getCargoDetails: (enquiryId: string, call?: Call) =>
+    readAs(getOwn<WrittenCargo>(withIds(paths.getCargoDetails, enquiryId), call), readCargoRecord),
   getRecommendCargolList: () =>
     readAs(
       send<{ records?: WrittenCargo[] }>(

@@ -83,7 +83,7 @@ const DURATIONS: Keys = {
 
 /** With a number, "2 Months". */
 export const getNewDurationUnit = (count: number | string | undefined, code = '') =>
-  formFor(Number(count) > 1 ? 2 : 1, labelIn(DURATIONS, code) ?? code)
+  formFor(Math.max(Number(count) || 1, 1), labelIn(DURATIONS, code) ?? code)
 export const durationUnits = (): Unit[] =>
   Object.keys(DURATIONS).map((value) => ({ value, label: getNewDurationUnit(1, value) }))
 

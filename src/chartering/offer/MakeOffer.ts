@@ -7,6 +7,7 @@ import { type Said, valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
+import { silent } from '@/core/api/calls'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -69,7 +70,7 @@ const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) 
       ask(() => CargoApi.getEnquiryById(enquiryId)),
       // That does not say what the cargo is and where it goes: without an offer, the market does. Its charterer may have
       // changed both since the row was read.
-      offerId ? undefined : ask(() => orNothing(CargoApi.getCargoDetails(enquiryId))),
+      offerId ? undefined : ask(() => orNothing(CargoApi.getCargoDetails(enquiryId, silent))),
       offerId ? ask(() => OfferApi.getOfferById(offerId)) : undefined,
       offerId && isLogin ? ask(() => OfferApi.findMyOrder(offerId, row?.enquiryNo)) : undefined,
       offerId && isLogin ? ask(() => orNothing(OfferApi.findQuotation(offerId))) : undefined,

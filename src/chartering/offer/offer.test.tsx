@@ -121,6 +121,15 @@ test('an invited owner who comes from a list of enquiries can decline', async ()
   expect([store.isInvited, store.canOffer]).toEqual([true, true])
 })
 
+test('an owner hears nothing of it where the market does not show a private cargo', async () => {
+  const cargo = newCargo(VOYAGE)
+  Toast.clear()
+  makeTrouble(paths.getCargoDetails, { status: 500, times: 1 })
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  expect([store.canOffer, Toast.text]).toEqual([true, ''])
+})
+
 test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) => {
   const cargo = newCargo(terms)
   const first = new MakeOffer()

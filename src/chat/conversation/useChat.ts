@@ -21,7 +21,7 @@ const isBeforeEyes = (navigation: Pick<ScreenNavigation, 'isFocused'>) =>
 
 /** The store of the conversation on screen, and what other screens hand to it. */
 export function useChat(params: ChatParams, navigation: ScreenNavigation) {
-  const { pendingMessage, notificationMessage, targetMessage } = params
+  const { pendingMessage, notificationMessage, targetMessage, draft } = params
   const list = useRef<BottomListHandle>(null)
   const [store] = useState(() => {
     const opened = new ChatStore({ ...params, listRef: list })
@@ -52,6 +52,15 @@ export function useChat(params: ChatParams, navigation: ScreenNavigation) {
       },
     )
   }, [store])
+
+  const takeDraft = useEvent((text: string) => {
+    store.onChangeText([store.text, text].filter(Boolean).join('\n'))
+    // The same words may come again.
+    navigation.setParams({ draft: undefined })
+  })
+  useEffect(() => {
+    if (draft) takeDraft(draft)
+  }, [draft])
 
   useEffect(() => {
     const look = () => store.setSeen(isBeforeEyes(navigation))

@@ -17,6 +17,8 @@ export interface DealChatParams extends DealParams, DealIds {
   titleId?: string
   companyName?: string
   nickName?: string
+  /** What its user may want to say there. */
+  draft?: string
 }
 
 /** Leads into the chat about a deal, where nothing but the deal is known. */
@@ -36,7 +38,10 @@ export default observer(function DealChatScreen({ route, navigation }: ScreenPro
         <LoadState store={conversation}>
           {({ conversationId, type }) => (
             <WhenSeen navi={navigation}>
-              <Entrance chat={{ conversationId, type, title, ...dealIds(params) }} navigation={navigation} />
+              <Entrance
+                chat={{ conversationId, type, title, draft: params.draft, ...dealIds(params) }}
+                navigation={navigation}
+              />
             </WhenSeen>
           )}
         </LoadState>

@@ -3,7 +3,8 @@ import { enquiries } from '@services/insurance/enquiries'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { File, Paths } from 'expo-file-system'
 import { AppState } from 'react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
@@ -20,6 +21,7 @@ import { open, press, route, type } from '../../../tests/steps'
 import InsuranceHome from '../home/InsuranceHome'
 import type { InsuranceType } from '../records'
 import { readDrafts, replaceDraft, saveDraft } from './drafts'
+import { EnquiryField } from './EnquiryField'
 import { type FieldName, isDate, isPort } from './fields'
 import { forms } from './forms'
 import InsuranceInfo from './InsuranceInfo'
@@ -347,8 +349,18 @@ test('whoever signs in over a form has the draft of before as well', async () =>
   expect((await readDrafts()).medical?.before).toBeUndefined()
 })
 
+test('a sum in won keeps all its digits', async () => {
+  const store = new InsuranceStore('marineCargo')
+  await render(<EnquiryField store={store} name="sumInsured" />)
+  for (const typed of ['650000000', '6500000000']) await type('Sum Insured', typed)
+  expect(store.values.sumInsured).toBe('6500000000')
+})
+
 test('a file alone, added to a draft, is not lost on the way back', async () => {
-  jest.spyOn(media, 'chooseDocuments').mockResolvedValue([paper])
+  // One that cannot be read brings an alert, which may cover the question.
+  const file = new File(Paths.cache, paper.name)
+  file.write('paper')
+  jest.spyOn(media, 'chooseDocuments').mockResolvedValue([{ ...paper, uri: file.uri }])
   await openMedical()
   await press('Next')
   const [add] = await screen.findAllByRole('button', { name: 'Upload Files' })

@@ -102,7 +102,7 @@ export const texts = {
   cargoQuantityToBeInsured: { label: 'Insurance_Cargo_Quantity_to_be_insured', decimals: 2, length: 6 },
   packingCargo: { label: 'Insurance_Packing_of_Cargo' },
   currency: { label: 'lang_Currency', options: () => CurrencyDictStore.getInsuranceCurrencyData },
-  sumInsured: { label: 'Insurance_Sum_Insured', decimals: 2, length: 9 },
+  sumInsured: { label: 'Insurance_Sum_Insured', decimals: 2, length: 15 },
   detailsOfInlandTransit: { label: 'Insurance_Details_of_inland_transit', isLong: true },
   detailsOfTransshipment: { label: 'Insurance_Details_of_transshipment', isLong: true },
   periodOfInsurance: { label: 'Insurance_Period', options: periods },

@@ -112,7 +112,7 @@ export const OfferComparison = observer(function OfferComparison<Offer>({
 /** Of the heads, and of the lines at least. */
 const HEAD = MySize(42)
 const HEAD_WITH_MORE = MySize(60)
-const LINE = MySize(44)
+const LINE = Math.round(MySize(44))
 
 const styles = StyleSheet.create({
   table: { flexDirection: 'row' },

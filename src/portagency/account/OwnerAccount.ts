@@ -162,14 +162,15 @@ export class OwnerAccount {
     await this.page.reload()
   })
 
-  /** What should be changed is said in the chat. */
+  /** What should be changed is said in the chat, and not once more at the confirmation. */
   askRevise = once(async (navigation: ScreenNavigation) => {
     const account = this.page.data?.account
     this.isActedOn = true
     if (!account || !(await askRevise(account, this.answers))) return
     const { id: quotationId, supplyId } = account
-    if (navigation.isFocused()) navigation.navigate('PANegotiateScreen', { supplyId, quotationId })
-    else void this.page.reload()
+    if (!navigation.isFocused()) return void this.page.reload()
+    navigation.navigate('PANegotiateScreen', { supplyId, quotationId, draft: this.remarks })
+    this.setRemarks('')
   })
 
   /** After a lost answer, the account itself tells whether it was taken. A colleague may have taken it at another price. */

@@ -213,8 +213,10 @@ test('an account that is only read has no buttons, but for the payment of a fina
 test('an owner has the final account revised, takes it, and pays the rest', async () => {
   const account = accountOf('V', 'PRP')
   await open('PDADetailsScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await type('Remarks', 'The pilot came once')
   await press('Ask Agency to Revise')
   await waitFor(() => expect(route()).toBe('PANegotiateScreen'))
+  expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ draft: 'The pilot came once' })
   expect(account.details.isToRevise).toBe(true)
   apply(account, 'redeliver', exampleFinal(account))
   await act(async () => NavigationService.goBack())

@@ -84,6 +84,22 @@ test.each([
   jest.restoreAllMocks()
 })
 
+test('a search that failed does not say that there is no such port', async () => {
+  const { portSearchGql } = MapDataApi
+  jest
+    .spyOn(MapDataApi, 'portSearchGql')
+    .mockImplementation(async (name) =>
+      name === 'Portland' ? { errorCode: 502, errorMessage: 'Out of order' } : portSearchGql(name),
+    )
+  const portland = fillPort({ id: `${Math.random()}`, name: 'Portland', countryCode: 'US' })
+  const route = new DistanceTableStore()
+  for (const port of [portCalled('New York'), portland]) route.addPort(port)
+  await waitFor(() => expect(route.route.errorMessage).toBe('Out of order'))
+  jest.restoreAllMocks()
+  await route.route.reload()
+  expect(route.route.errorMessage).toMatch(/No distance to Portland/)
+})
+
 const Legs = [{ Distance: '120.5' }]
 const Waypoints = [
   [103.8, 1.2],

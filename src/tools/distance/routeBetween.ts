@@ -24,13 +24,14 @@ function milesBetween([lon, lat]: Position, [otherLon, otherLat]: Position) {
  * leads elsewhere, and its figures say nothing.
  */
 export async function routeBetween(ports: readonly Port[]): Promise<Result<SeaRoute>> {
-  const [answer, ...unclear] = await Promise.all([GetDistance(ports), ...ports.map(findPlace)])
-  if (!isDone(answer)) return answer
+  const [answer, ...searches] = await Promise.all([GetDistance(ports), ...ports.map(findPlace)])
+  const failed = [answer, ...searches].find((one) => !isDone(one))
+  if (failed) return { ...failed, data: undefined }
   const way = answer.data?.Waypoints ?? []
   const missed = ports.find((port, index) => {
     const place = placeOf(port)
     const isElsewhere = place && way.length > 0 && way.every((point) => milesBetween(place, point) > NEAR)
-    return unclear[index] || isElsewhere
+    return searches[index]?.data || isElsewhere
   })
   if (!missed) return answer
   return { ...failure(), errorMessage: translate('tools_no_distance').replace('{}', missed.display) }
