@@ -140,7 +140,10 @@ export interface Deployment {
   }
   /** Whose pages a link shows that names no company. */
   fallbackCompanyId: string
-  /** What requests call the application (`client`). "HRB-ANDROID-CHINA" is offered its new versions as a package. */
+  /**
+   * What requests call the application (`client`). "HRB-ANDROID-CHINA" is offered its new versions as a package: the Chinese
+   * edition has it.
+   */
   channels: Record<'ios' | 'android' | 'web', string>
   /** The application in the stores of both systems. */
   store: {

@@ -44,6 +44,9 @@ function faultsOfText(name: string, text: string, model: string, isProduction: b
   ]
 }
 
+/** With another one, new releases of the Chinese edition lead to a store that does not have it. */
+const CHINESE_CHANNEL = 'HRB-ANDROID-CHINA'
+
 interface Known {
   path: string | null
   places: readonly string[]
@@ -88,6 +91,9 @@ export function faultsOf(
   }
   return [
     ...(deployment.ENV === stage ? [] : [`ENV must be "${stage}", as the file is named`]),
+    ...(stage.endsWith('ch') && deployment.channels?.android !== CHINESE_CHANNEL
+      ? [`channels.android must be "${CHINESE_CHANNEL}" in the Chinese edition`]
+      : []),
     ...look('', deployment, sample),
     ...Object.entries(deployment.paths ?? {}).flatMap(([name, path]) =>
       faultsOfPath(name, path, operations[name]),

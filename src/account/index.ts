@@ -1,4 +1,5 @@
 export { isLogin as TestLogin } from '@/common/access'
+export { askForCompany, companyMay, needsCompany } from './company/askForCompany'
 export {
   BusinessTypeCard,
   BusinessTypeTitle,

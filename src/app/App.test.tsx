@@ -1,6 +1,6 @@
 import { accounts, findUser } from '@services/records/users'
 import { issueToken } from '@services/session'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Linking, Text } from 'react-native'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_LOGIN_EXPIRED } from '@/core/events/names'
@@ -8,6 +8,7 @@ import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { TokenManager } from '@/core/session/TokenManager'
 import { StorageManager } from '@/core/storage/StorageManager'
+import { currentUser } from '@/core/user/currentUser'
 import { HomeStore, KEY_SET_LANGUAGE, KEY_SET_PRIVACY_POLICY } from '@/home'
 import * as locale from '@/platform/locale'
 // A guest chats too.
@@ -46,6 +47,8 @@ test('opens with the stored user, and follows the language at once', async () =>
   TokenManager.setToken(await issueToken(user), { sub: user?.id ?? '' })
   await StorageManager.saveUserInfo({ isLogin: true, userName: user?.name })
   await render(<App />)
+  // The company has accepted the user since.
+  await waitFor(() => expect(currentUser.userInformation.companyId).toBe(user?.companyId))
   await fireEvent.press(await screen.findByRole('tab', { name: 'Me' }))
   expect(await screen.findByText(String(user?.name))).toBeTruthy()
 

@@ -60,6 +60,8 @@ export async function loadResources() {
   await attempt(async () => UserStore.restore(await StorageManager.loadUserInfo()))
   await attempt(() => Sso.setting({ baseURL: BASE_URL.slice(0, -1) }))
   await attempt(() => TokenManager.init())
+  // A company may have accepted the user since.
+  void attempt(() => UserStore.getUserInformation())
   await attempt(restoreHome)
   void attempt(tellOwners)
 }

@@ -1,5 +1,4 @@
-import { signedIn } from '@/account'
-import { functionAccess } from '@/common/access'
+import { companyMay, signedIn } from '@/account'
 import { openSelection } from '@/components/select/openSelection'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -13,7 +12,7 @@ import { inviteOwner } from './found/inviteOwner'
 import { type ListedRow, listingOf } from './listedRow'
 import type { CargoEnquiry, MatchedVessel, OpenVessel } from './records'
 
-const may = async (action: FunctionName) => (await signedIn()) && functionAccess(action, true)
+const may = async (action: FunctionName) => (await signedIn()) && companyMay(action)
 
 /** Offers a vessel for an open cargo. */
 export async function offerFor(row: ListedRow) {

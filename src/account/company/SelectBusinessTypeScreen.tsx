@@ -47,7 +47,7 @@ export default observer(function SelectBusinessTypeScreen({
   }
   const send = async () => {
     if (!(await company.send())) return
-    Toast.success(translate('security_verify_success'))
+    Toast.success(translate('lang_User_Toast_RegisterSuccess_lable'))
     if (!navigation.isFocused()) return navigation.goBack()
     const { successPage } = route.params ?? {}
     if (successPage) navigation.navigate(successPage)

@@ -1,14 +1,20 @@
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { TextInput } from 'react-native'
+import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { useEntered, useWritten } from '@/core/user/useWritten'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, route, type } from '../../../tests/steps'
 import { UserStore } from '../UserStore'
 import { CompanyJoinStore, nameOf } from './CompanyJoinStore'
 import { CompanyRegistration, companyTypes } from './CompanyRegistration'
 import CompanySearchScreen from './CompanySearchScreen'
+import JoinSubmittedScreen from './JoinSubmittedScreen'
+import SelectBusinessTypeScreen from './SelectBusinessTypeScreen'
 
 const { pages, setKeyword } = CompanyJoinStore
 
@@ -38,6 +44,34 @@ test('a refused request to join says why', async () => {
   await renderScreens({ linkCompany: CompanySearchScreen })
   await fireEvent.press(await screen.findByText('Saltgrass Commodities Ltd.'))
   expect(await screen.findByText('You already belong to a company')).toBeTruthy()
+})
+
+const Order = () => {
+  useWritten(() => ({}))
+  return <TextInput accessibilityLabel="Remarks" onChangeText={useEntered()} />
+}
+
+test.each([
+  ['the order that has asked for a company', 'Order'],
+  ['the first page, where none waits', 'Home'],
+])('who has asked to join a company goes back to %s', async (_, from) => {
+  await signInAs('newcomer')
+  await renderScreens({
+    Home: undefined,
+    Order,
+    SelectBusinessType: SelectBusinessTypeScreen,
+    linkCompany: CompanySearchScreen,
+    registerFinish: JoinSubmittedScreen,
+  })
+  await open(from)
+  if (from === 'Order') await type('Remarks', 'At noon')
+  await open('SelectBusinessType')
+  await type('Company Name', 'Saltgrass')
+  await press('Join a Company')
+  await press(/^Saltgrass/)
+  await screen.findByText(/has been submitted/)
+  await press('Back')
+  expect([route(), alerts.open]).toEqual([from, []])
 })
 
 test('a company of which only the name is known can be joined', async () => {

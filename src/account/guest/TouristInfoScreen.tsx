@@ -12,9 +12,10 @@ import { isPartOfRequest, TouristInfoStore } from './TouristInfoStore'
 /** Lets a guest leave contact details in place of a sign-in. */
 export default observer(function TouristInfoScreen({ navigation }: ScreenProps) {
   const [store] = useState(() => new TouristInfoStore())
+  const isPart = isPartOfRequest()
   return (
     <AccountForm title={translate('mobile_contact_details')} navigation={navigation}>
-      <Heading text={translate('mobile_tourist_hint')} />
+      <Heading text={translate(isPart ? 'mobile_tourist_hint' : 'mobile_tourist_not_sent')} />
       <FieldRow
         label={translate('cash_account_field1_contactnam')}
         required
@@ -37,7 +38,7 @@ export default observer(function TouristInfoScreen({ navigation }: ScreenProps) 
       />
       <EmailField required value={store.contactEmail} onChangeText={store.onContactEmailChange} />
       <SubmitButton
-        title={translate(isPartOfRequest() ? 'SS_submit_RFQ' : 'lang_Send')}
+        title={translate(isPart ? 'SS_submit_RFQ' : 'lang_Send')}
         disabled={!store.isValid}
         whyNot={store.check.passes}
         onPress={() => void store.onSubmit({ navi: navigation })}

@@ -6,8 +6,7 @@ import type { Country } from '@/components/select/countries'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { EventBus } from '@/core/events/Emitter'
 import { GUEST_CONTACT } from '@/core/events/names'
-import { alerts } from '@/core/feedback/alerts'
-import { Toast } from '@/core/feedback/Toast'
+import { alerts, SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
@@ -72,8 +71,8 @@ export class TouristInfoStore {
     if (answer.errorMessage === HAS_ACCOUNT) return this.askToSignIn(navi)
     if (!isDone(answer)) return showRefusal(answer.errorMessage, { '': 'lang_DATA_ERROR' })
     navigateByPreviousAction(navi)
-    if (isPartOfRequest()) EventBus.publish(GUEST_CONTACT, details)
-    else Toast.success(translate('SendMessage_Success'))
+    if (isPartOfRequest()) return EventBus.publish(GUEST_CONTACT, details)
+    SingleAlert.show({ title: translate('lang_tips'), msg: translate('mobile_tourist_received') })
   })
 
   /** What was typed stays below the sign-in; once signed in, the user needs it no more. */

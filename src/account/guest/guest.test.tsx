@@ -49,6 +49,16 @@ test('a guest with an account is asked to sign in, and then back at the form', a
   await waitFor(() => expect([UserStore.isLogin, route()]).toEqual([true, 'Form']))
 })
 
+test('a guest reads that the request below has not gone out with the details', async () => {
+  await open('Form')
+  await open('login', { showTouristEntry: true })
+  await fillIn('nobody@quay.example')
+  expect(screen.getByText(/Your request is not sent with them/)).toBeTruthy()
+  await press('Send')
+  expect(await screen.findByText(/Your request has not been sent yet: press "Post" again/)).toBeTruthy()
+  expect(route()).toBe('Form')
+})
+
 test('the details go to the request that waits for them', async () => {
   const received = jest.fn()
   const subscription = EventBus.subscribe(GUEST_CONTACT, received)

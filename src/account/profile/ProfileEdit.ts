@@ -3,6 +3,7 @@ import { isEmpty } from '@/common/emptiness'
 import { once } from '@/common/once'
 import { isPhoneNumber } from '@/common/texts'
 import { type Country, countryOfCode, countryOfNumber } from '@/components/select/countries'
+import { homeCountry } from '@/components/select/homeCountry'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
 import { EditType } from '../constants'
@@ -59,14 +60,15 @@ export class ProfileEdit {
 
 function knownProfile() {
   const user = UserStore.userInformation
-  const phoneDialingCode = user.phoneDialingCode || '65'
+  const home = homeCountry()
+  const phoneDialingCode = user.phoneDialingCode || home.phonecode
   return {
     userName: user.userName ?? '',
     userEmail: user.userEmail,
     userAvatar: user.userAvatar,
     phoneDialingCode,
     // The number that signs in on the mainland comes without a country, or with that of another number.
-    phoneCountryCode: countryOfNumber(phoneDialingCode, user.phoneCountryCode)?.iso3 ?? 'SGP',
+    phoneCountryCode: countryOfNumber(phoneDialingCode, user.phoneCountryCode)?.iso3 ?? home.iso3,
     phoneNumber: String(user.phoneNumber ?? ''),
   }
 }

@@ -105,7 +105,6 @@ export default observer(function RegisterScreen({
         frame="box"
         input={{
           value: store.contactName,
-          filter: store.acceptContactName,
           onChangeText: (text) => store.set('contactName', text),
           maxLength: 100,
           clear: true,

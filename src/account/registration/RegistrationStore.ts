@@ -24,8 +24,6 @@ export interface GuestRecord {
 }
 
 const SHORTEST_PASSWORD = 8
-/** An iPhone puts thin blanks into pinyin until its word is chosen. */
-const LETTERS_OR_CHINESE = /^[a-z\u2006]*$|[\u4e00-\u9fa5]/i
 
 /** What is missing or wrong, as translation keys. */
 const problems = {
@@ -66,11 +64,6 @@ export class RegistrationStore {
 
   set(field: RequiredField | 'contactName' | 'phoneNumber', text: string) {
     this[field] = text
-  }
-
-  /** Takes ASCII letters, or a text with a Chinese character; otherwise the name stays as it is. */
-  acceptContactName(typed: string) {
-    return LETTERS_OR_CHINESE.test(typed) ? typed : this.contactName
   }
 
   setCountry(country: Country) {

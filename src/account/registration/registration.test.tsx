@@ -52,16 +52,15 @@ test('a new user registers, confirms the address, signs in, edits the profile an
   await type('Email', accounts.buyer)
   await type('Password', PASSWORD)
   await type('Company Name', 'Blue Fathom')
-  // Blanks are refused, and what the field shows is what will be sent.
-  for (const text of ['Ines Roth', 'Ines', 'Ines R']) await type('Contact Person', text)
-  expect(screen.getByLabelText('Contact Person').props.value).toBe('Ines')
+  await type('Contact Person', 'Inés Roth')
 
   await press('Sign Up')
   expect(await screen.findByText('Please agree to the Terms and Conditions')).toBeTruthy()
   await fireEvent.press(screen.getByRole('checkbox'))
   await press('Sign Up')
   expect(await screen.findByText('This account has already been registered')).toBeTruthy()
-  for (const text of [PASSWORD, 'Blue Fathom', 'Ines']) expect(screen.getByDisplayValue(text)).toBeTruthy()
+  for (const text of [PASSWORD, 'Blue Fathom', 'Inés Roth'])
+    expect(screen.getByDisplayValue(text)).toBeTruthy()
 
   await type('Email', EMAIL)
   await press('Sign Up')
@@ -78,7 +77,11 @@ test('a new user registers, confirms the address, signs in, edits the profile an
   await type('Mobile Number', '81234567')
   await press('Done')
   expect(await screen.findByText('+65 81234567')).toBeTruthy()
-  expect(findUser(EMAIL)).toMatchObject({ name: 'Ines', phoneNumber: '81234567', phoneCountryCode: 'SGP' })
+  expect(findUser(EMAIL)).toMatchObject({
+    name: 'Inés Roth',
+    phoneNumber: '81234567',
+    phoneCountryCode: 'SGP',
+  })
 
   await open('linkCompany')
   await press(/Amber Quay/)

@@ -1,5 +1,6 @@
 import { Role, RoleType, roleTypeInLine, userRole } from '@/core/roles/roles'
 import { currentUser } from '@/core/user/currentUser'
+import { session } from './session'
 
 const VERIFIED = 'V'
 
@@ -11,6 +12,12 @@ export const isVerifyUser = () => currentUser.isLogin && isVerify()
 
 /** A signed-in user still has to register a company, or join one. */
 export const NoCompanyInfo = () => currentUser.isLogin && !currentUser.userInformation.companyId
+
+/** The same, also where a company has accepted the user since the phone last asked. */
+export async function lacksCompany() {
+  if (NoCompanyInfo()) await session.getUserInformation()
+  return NoCompanyInfo()
+}
 
 /** A company's own products are neither bought nor asked about. */
 export const isMyself = (companyId?: string | number | null) =>

@@ -5,8 +5,9 @@ import { getIdentity } from '@/core/session/loginInformation'
 import { CUSTOMER_CARE_EMAIL } from '@/core/settings/ApiEndpoints'
 import { noteSent } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
+import { askForCompany } from '../company/askForCompany'
 import { goBackPast } from '../goBackPast'
-import { isVerifyUser } from '../session/userChecks'
+import { isVerifyUser, NoCompanyInfo } from '../session/userChecks'
 
 /** The screens between a sign-in and what asked for it. */
 const DETOUR = ['login', 'LoginWithOTPScreen', 'TouristInfoScreen']
@@ -22,12 +23,13 @@ export function refuse(reason: string) {
   SingleAlert.show({ title: translate('lang_tips'), msg: reason })
 }
 
-/** Whether the new user may send the request for which they signed in. */
+/** Whether the new user may send the request for which they signed in. It waits for whoever has no company yet. */
 export function navigateByFunctionAccess(functionName: string) {
-  const isGranted = isVerifyUser() && functionAccess(functionName)
   if (!isVerifyUser()) refuse(translate('mobile_account_under_review'))
-  else if (!isGranted) refuse(`${translate('mobile_not_allow_make_enquiry')} ${CUSTOMER_CARE_EMAIL}`)
-  return isGranted
+  else if (NoCompanyInfo()) askForCompany()
+  else if (functionAccess(functionName)) return true
+  else refuse(`${translate('mobile_not_allow_make_enquiry')} ${CUSTOMER_CARE_EMAIL}`)
+  return false
 }
 
 /** The operator can demand a new password. */

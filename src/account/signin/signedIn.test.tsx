@@ -109,11 +109,18 @@ test('a second press does not ask for a second sign-in', async () => {
 
 test.each([
   ['is not verified', { ...shipowner, userStatus: 'N' }, /under review/],
-  ['lacks the permission', { ...shipowner, bizType: 'supplier' }, /care@harborly.example/],
+  ['lacks the permission', { ...shipowner, companyId: '7', bizType: 'supplier' }, /care@harborly.example/],
 ])('who wants to send a request and %s is led home', async (_, user, message) => {
   const answer = await ask(sendRequest)
   await signIn(user)
   expect([route(), answer.mock.calls, goOn.mock.calls]).toEqual(['Home', [[false]], []])
   expect(await screen.findByText(message)).toBeTruthy()
   await press('OK')
+})
+
+test('who wants to send a request and has no company yet is asked for one, and the form stays', async () => {
+  const answer = await ask(sendRequest)
+  await signIn({ userStatus: 'V' })
+  expect([route(), answer.mock.calls]).toEqual(['Form', [[false]]])
+  expect(await screen.findByText(/register your company/)).toBeTruthy()
 })

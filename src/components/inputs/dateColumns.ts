@@ -15,7 +15,8 @@ export function unitsOf(mode: DateMode, use12Hours?: boolean): DateUnit[] {
   const time: DateUnit[] = use12Hours ? ['hour12', 'minute', 'half'] : ['hour', 'minute']
   if (mode === 'datetime') return ['day', ...time]
   if (mode === 'time') return time
-  return mode === 'year' ? ['year'] : ['date', 'month', 'year']
+  if (mode === 'year') return ['year']
+  return isChinese() ? ['year', 'month', 'date'] : ['date', 'month', 'year']
 }
 
 export const within = (at: Dayjs, { min, max }: DateLimits) => (at < min ? min : at > max ? max : at)

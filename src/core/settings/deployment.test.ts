@@ -86,6 +86,15 @@ test.each<[fault: string, change: object]>([
   expect(faultsOf('pro', { ...complete, ...change }, operations)).toEqual([fault])
 })
 
+test('the Chinese edition is built with the Android channel alone by which it gets its new releases', () => {
+  const chinese: Deployment = { ...complete, ENV: 'proch' }
+  const channels = { ...complete.channels, android: 'HRB-ANDROID-CHINA' }
+  expect(faultsOf('proch', chinese, operations)).toEqual([
+    'channels.android must be "HRB-ANDROID-CHINA" in the Chinese edition',
+  ])
+  expect(faultsOf('proch', { ...chinese, channels }, operations)).toEqual([])
+})
+
 test('a stage may lack what it need not have, and moves operations', () => {
   const paths = { getStoreInfo: 'shops?id={storeId}', getOrders: null }
   const paying = { ...outside, PAYPAL_URL: 'https://pay.sg/checkout?order=' }

@@ -3,6 +3,7 @@ import { isEmail, isPhoneNumber } from '@/common/texts'
 import type { Fault } from '@/components/forms/Check'
 import { CountryStore } from '@/components/select/CountryStore'
 import { type Country, countryOfCode, countryOfNumber } from '@/components/select/countries'
+import { homeCountry } from '@/components/select/homeCountry'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 
@@ -32,7 +33,7 @@ export class Contact {
   contactEmail = ''
   contactNo = ''
   /** Of the dialling code. */
-  country: Partial<Country> = countryOfCode('SG') ?? {}
+  country: Partial<Country> = homeCountry()
   private filled = this.record
 
   constructor() {

@@ -85,6 +85,7 @@ beforeEach(async () => {
     PaymentMethodView: undefined,
     SupplierSearching: undefined,
     login: undefined,
+    SelectBusinessType: undefined,
   })
 })
 
@@ -102,6 +103,26 @@ test('a guest signs in on the way, and the request goes out as it was written', 
   })
   await press('OK')
   expect(route()).toBe('Home')
+})
+
+test('a newcomer registers a company on the way, and the request goes out as it was written', async () => {
+  await writeBunkerRequest()
+  await press('Post')
+  await logIn('newcomer')
+  await press('Cancel')
+  await press('Post')
+  await press('Apply')
+  await waitFor(() => expect(route()).toBe('SelectBusinessType'))
+  await act(async () => {
+    const company = { bizType: 'shipowner', name: 'Blue Fathom', countryCode: 'NO', categories: ['BUBUS'] }
+    await UserStore.createCompany(company)
+    // The phone has not heard of it.
+    NavigationService.goBack()
+  })
+  expect([send.mock.calls, remarks()]).toEqual([[], 'By barge'])
+  await press('Post')
+  await sent()
+  expect(send.mock.lastCall?.[0]).toMatchObject({ remarks: 'By barge', vesselName: 'Bright Tern' })
 })
 
 test('who is signed in, but may not buy, posts nothing', async () => {

@@ -1,6 +1,5 @@
 import { comparer, computed, observable, runInAction } from 'mobx'
-import { signedIn } from '@/account'
-import { functionAccess } from '@/common/access'
+import { companyMay, signedIn } from '@/account'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
@@ -25,7 +24,7 @@ import { RoleType, SubCategory } from '@/core/roles/roles'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import type { Read } from '@/kit/sending/asRead'
-import { sendOwn } from '@/kit/sending/sent'
+import { formInFront, sendOwn } from '@/kit/sending/sent'
 import type { RequestKind } from '../trade/Trade'
 import type { CreatedRequest } from './AfterCreation'
 import { titleOf } from './requestKinds'
@@ -41,8 +40,8 @@ const isTick = ({ component }: FieldConfig) => component === 'CheckItem'
 const isAgreement = ({ component }: FieldConfig) => component === 'AgreementItem'
 
 /** The page that says so takes the place of the form. Whoever has left that meanwhile is told all the same. */
-function showSent(form: string | undefined, sent: CreatedRequest) {
-  if (form && NavigationService.getRouteKeys().includes(form))
+function showSent(form: string, sent: CreatedRequest) {
+  if (NavigationService.getRouteKeys().includes(form))
     NavigationService.replaceRoute(form, 'AfterCreation', sent)
   else Toast.success(translate('rfq_common_submit_succ2'))
 }
@@ -192,14 +191,15 @@ export class RequestForm extends FormStore {
   /** A guest signs in on the way, and so does who finds the session over. Whatever fails, the form stays filled. */
   onSubmit = once(async ({ callback, answers }: Submission = {}) => {
     const { subRole, bizType, kind } = this
-    const screen = NavigationService.getCurrentRoute()?.key
     const guest = { functionName: kind?.action, showTouristEntry: true }
     if (!(await signedIn(guest))) return
+    const form = formInFront()
     // Who has sent a request may change it.
-    if (kind && !this.isModify && !functionAccess(kind.action, true)) return
+    if (kind && !this.isModify && !(await companyMay(kind.action))) return
     const answer = await sendOwn(
       () => REVIZERodirad.createRFQ(this.getRFQParams(), subRole, this.rfqId),
       {
+        form,
         // It goes out in hours, which count from the sending.
         entered: this.get<string>('ovDateWithTz'),
         answers,
@@ -215,7 +215,7 @@ export class RequestForm extends FormStore {
     if (isSessionOver(answer) || errorCode === ErrorCode.REPEATED || errorCode === ErrorCode.OUTDATED) return
     if (isLost(answer)) return ShowMessage(translate('lang_maybe_sent'))
     if (!isDone(answer)) return ShowMessage(answer.errorMessage || translate('createrfq_common_unknow_error'))
-    showSent(screen, { bizType, subCategory: subRole, rfqData: answer.data })
+    showSent(form.key, { bizType, subCategory: subRole, rfqData: answer.data })
     if (subRole === SubCategory.CH.OFFER) callback?.(answer.data?.id)
     else callback?.()
   })

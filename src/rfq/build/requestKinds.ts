@@ -1,4 +1,4 @@
-import { functionAccess } from '@/common/access'
+import { companyMay } from '@/account'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import type { RequestKind, Trade } from '../trade/Trade'
@@ -13,5 +13,5 @@ export const titleOf = (kind?: RequestKind) => (kind ? translate(kind.title) : '
 /** Whether the user may write this request; a refusal says why. Guests are asked once they have signed in. */
 export async function mayRequest(line: string, part?: string) {
   const action = requestIn(await loadTrade(line), line, part)?.action
-  return !action || !currentUser.isLogin || functionAccess(action, true)
+  return !action || !currentUser.isLogin || companyMay(action)
 }

@@ -14,6 +14,7 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { StatusTag } from '@/kit/record/StatusTag'
+import { mayRequest } from '@/rfq'
 import { askFor } from '../cart/orderedLines'
 
 /** Who looks for the supplies. */
@@ -38,7 +39,10 @@ const WAYS = [
       'SS_trading_with_reputable_vendors',
     ],
     button: 'SS_start_match',
-    open: () => NavigationService.navigate('BuildRFQScreen', { Role: Role.ShipSupply }),
+    open: async () => {
+      if (await mayRequest(Role.ShipSupply))
+        NavigationService.navigate('BuildRFQScreen', { Role: Role.ShipSupply })
+    },
   },
 ] as const
 

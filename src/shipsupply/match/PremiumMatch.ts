@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
-import { NoCompanyInfo, signedIn, type TermsStore } from '@/account'
+import { needsCompany, signedIn, type TermsStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
@@ -12,11 +12,10 @@ import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { sendForm } from '@/kit/sending/sent'
+import { formInFront, sendForm } from '@/kit/sending/sent'
 import { chooseAddress } from '../addresses/chooseAddress'
 import type { Address } from '../api/AddressApi'
 import { RequestApi } from '../api/RequestApi'
-import { askForCompany } from '../common/askForCompany'
 import { pickDeliveryPort } from '../common/changeDeliveryPort'
 import { savedPlace } from '../order/DeliveryPlan'
 import type { DeliverTo, Delivery, ShipLocation } from '../order/records'
@@ -149,11 +148,12 @@ export class PremiumMatch {
   onSubmit = once(async (terms: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     if (!(await signedIn({ showTouristEntry: false }))) return
-    if (NoCompanyInfo()) return askForCompany()
+    const form = formInFront()
+    if (await needsCompany()) return
     const sent = await sendForm(
       () => RequestApi.send(this.form),
       (requests) => ['MatchSuccessScreen', { enquiryId: requests?.[0]?.orderNo }],
-      { adds: true, look: ['MariveSupplyListScreen'] },
+      { adds: true, look: ['MariveSupplyListScreen'], form },
     )
     if (sent) EventBus.publish(EVENT_REFRESH_RFQ_LIST_MESSAGE)
   })

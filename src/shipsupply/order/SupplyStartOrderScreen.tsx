@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { NoCompanyInfo, UserStore } from '@/account'
+import { needsCompany, UserStore } from '@/account'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { MyParseFloat } from '@/common/numbers'
 import { RemarksBox } from '@/components/inputs/RemarksBox'
@@ -17,7 +17,6 @@ import { formInFront } from '@/kit/sending/sent'
 import { OrderApi } from '../api/OrderApi'
 import { type FormLines, linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
-import { askForCompany } from '../common/askForCompany'
 import { isToPay } from '../orders/orderStatus'
 import { keepShopping, onDeliveryPage, payPlaced, summaryPage } from './afterOrder'
 import { agreesToWait } from './agreesToWait'
@@ -65,8 +64,8 @@ export default observer(function SupplyStartOrderScreen({
   }
   const place = async () => {
     if (!isReady()) return
-    if (NoCompanyInfo()) return askForCompany()
     const form = formInFront()
+    if (await needsCompany()) return
     const placed = await order.send()
     if (!placed) return
     void SupplyCart.takeOut(order.lines)
@@ -74,8 +73,8 @@ export default observer(function SupplyStartOrderScreen({
   }
   const placeOnDelivery = async () => {
     if (!isReady()) return
-    if (NoCompanyInfo()) return askForCompany()
     const form = formInFront()
+    if (await needsCompany()) return
     const placed = (await agreesToWait()) ? await order.send('COD') : undefined
     if (!placed) return
     leave(form, true, order.mayBeEarlier ? await toPay(placed) : undefined)

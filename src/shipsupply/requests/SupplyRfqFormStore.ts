@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { NoCompanyInfo, signedIn, type TermsStore } from '@/account'
+import { needsCompany, signedIn, type TermsStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { once } from '@/common/once'
@@ -19,7 +19,6 @@ import { formInFront, sendForm } from '@/kit/sending/sent'
 import { RequestApi } from '../api/RequestApi'
 import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
-import { askForCompany } from '../common/askForCompany'
 import { CompanyCart } from '../companycart/CompanyCart'
 import { openShop } from '../order/afterOrder'
 import { DeliveryPlan } from '../order/DeliveryPlan'
@@ -127,8 +126,8 @@ export class SupplyRfqFormStore {
 
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
-    if (NoCompanyInfo()) return askForCompany()
     const form = formInFront()
+    if (await needsCompany()) return
     if (!currentUser.isLogin) await this.plan.contact.completeCountry()
     // Whatever is asked for: after a lost answer it is still in the cart, beside what is new there.
     const sent = { thing: 'supply request', adds: true, look: ['ShipSupplyRFQScreen'], form } as const

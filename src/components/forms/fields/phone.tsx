@@ -3,6 +3,7 @@ import { isPlainRecord } from '@/common/emptiness'
 import { isPhoneNumber } from '@/common/texts'
 import type { PhoneStart } from '@/components/named/ContactNumberInput'
 import { countryOfCode, countryOfNumber } from '@/components/select/countries'
+import { homeCountry } from '@/components/select/homeCountry'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import type { PhoneField } from '../FieldConfig'
 import type { FormStore } from '../FormStore'
@@ -39,7 +40,8 @@ function keysOf({ copyKmap }: PhoneField) {
   }
 }
 
-function phoneOf({ profile = { phoneDialingCode: 65, countryCode: 'SG' } }: PhoneField): Phone {
+function phoneOf({ profile }: PhoneField): Phone {
+  if (!profile) return { region: homeCountry().iso, dialling: homeCountry().phonecode }
   const dialling = textOf(profile.phoneDialingCode).replace('+', '')
   return {
     region: countryOfNumber(dialling, profile.countryCode)?.iso ?? profile.countryCode,

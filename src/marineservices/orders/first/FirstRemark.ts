@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
-import { NoCompanyInfo, signedIn } from '@/account'
+import { lacksCompany, signedIn } from '@/account'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { sendForm } from '@/kit/sending/sent'
+import { formInFront, sendForm } from '@/kit/sending/sent'
 import { MarineServiceApi } from '../../MarineServiceApi'
 import { isNewOrder, isReadOnly } from '../kinds'
 import type { ServiceOrder } from '../records'
@@ -46,7 +46,8 @@ export class FirstRemark implements Said {
 /** Only whoever belongs to a company reviews another one. */
 export async function submitRemark(review: FirstReview, navigation: Pick<ScreenNavigation, 'navigate'>) {
   if (!(await signedIn())) return
-  if (NoCompanyInfo()) return navigation.navigate('SelectBusinessType', { param: 'fromBusiness' })
+  const form = formInFront()
+  if (await lacksCompany()) return navigation.navigate('SelectBusinessType', { param: 'fromBusiness' })
   if (!isWhole(review)) return
   await sendForm(
     () => MarineServiceApi.submitRemark(review),
@@ -59,6 +60,7 @@ export async function submitRemark(review: FirstReview, navigation: Pick<ScreenN
       onButtonPress: (page) => page.popTo('MarineServiceNavigator', { selectedTab: 'homeTabMarineService' }),
     }),
     {
+      form,
       adds: true,
       find: async () => (await readFirst(review.orderId)).data?.status === MarineServiceStatus.Reviewed,
     },

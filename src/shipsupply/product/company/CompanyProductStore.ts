@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx'
-import { signedIn } from '@/account'
+import { companyMay, signedIn } from '@/account'
 import { ConversationStore } from '@/chat'
-import { functionAccess } from '@/common/access'
 import { Loaded } from '@/components/page/Loaded'
 import { loadText } from '@/core/api/texts'
 import { Toast } from '@/core/feedback/Toast'
@@ -52,7 +51,7 @@ export class CompanyProductStore {
 
   private async mayBuy() {
     const action = getFunctionName(this.product.data?.categoryCode)
-    return (await signedIn()) && (!action || functionAccess(action, true))
+    return (await signedIn()) && (!action || companyMay(action))
   }
 
   /** Guests have a cart too. Answers whether it is in there. `said`: the text for whoever has asked for it. */
@@ -65,8 +64,8 @@ export class CompanyProductStore {
   /** Its seller then says what it comes to. */
   async startOrder() {
     const product = this.product.data
-    if (!product || !(await this.mayBuy())) return
     const page = formInFront()
+    if (!product || !(await this.mayBuy())) return
     const thing = `order ${this.id}`
     // One that waits in the cart is ordered as it is. An order whose answer was lost may have taken it from there.
     const wasLost = isUnanswered(thing)

@@ -1,0 +1,30 @@
+import { functionAccess } from '@/common/access'
+import { openDialog } from '@/components/overlay/Dialog'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { translate } from '@/i18n/translate'
+import { lacksCompany } from '../session/userChecks'
+
+/** Only companies trade. What is open stays below the registration. */
+export const askForCompany = () =>
+  openDialog({
+    title: translate('SS_Company_Registration'),
+    message: translate('SS_please_registered_company'),
+    buttons: [
+      { text: translate('lang_Cancel'), kind: 'cancel' },
+      {
+        text: translate('BU_button_apply'),
+        onPress: () => NavigationService.navigate('SelectBusinessType'),
+      },
+    ],
+  })
+
+/** Whether a signed-in user has to register a company first. Who is still on the same page then reads so. */
+export async function needsCompany() {
+  const page = NavigationService.getCurrentRoute()?.key
+  const isNeeded = await lacksCompany()
+  if (isNeeded && page === NavigationService.getCurrentRoute()?.key) askForCompany()
+  return isNeeded
+}
+
+/** Whether the user's company may do it; a refusal says why. */
+export const companyMay = async (action: string) => !(await needsCompany()) && functionAccess(action, true)
