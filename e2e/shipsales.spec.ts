@@ -137,3 +137,28 @@ test('a guest asks about a ship, signs in, and finds her, the budget and the cha
   await press('CH_chat_online')
   await sees(/Purchase enquiry SP/)
 })
+
+test('the list of ships stays where it was while one of them is looked at, and loads no further', async ({
+  page,
+}) => {
+  page.setDefaultTimeout(30_000)
+  await startAs(page)
+  const { say, press, sees } = handsOn(page)
+  await page.waitForFunction(() => window.inside)
+  await page.evaluate(() => void window.inside.navigate('VesselOnSale'))
+  const ship = page.getByText('SP002035').first()
+  await page.mouse.move(187, 450)
+  await expect(async () => {
+    await page.mouse.wheel(0, 300)
+    await expect(ship).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  const asked: number[] = []
+  page.on('request', (request) => {
+    if (request.url().includes('market/vessels')) asked.push(request.postDataJSON().page.pageNo)
+  })
+  await ship.click()
+  await sees(say('SS_SendEnquiry'))
+  await press('lang_Review_Back')
+  await expect(ship).toBeInViewport()
+  expect(asked).not.toContain(6)
+})

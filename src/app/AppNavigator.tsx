@@ -17,6 +17,7 @@ import {
 } from '@/core/navigation/router'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { followBrowserBack } from '@/platform/browserPage'
+import { pageOptions } from '@/platform/pages'
 import { routes } from './routes'
 import { screenBoundary } from './ScreenBoundary'
 
@@ -53,7 +54,7 @@ export function AppNavigator() {
     >
       <Stack.Navigator
         initialRouteName="Home"
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ ...pageOptions, headerShown: false }}
         screenLayout={screenBoundary}
         UNSTABLE_router={(router) => ({
           getStateForAction: createGetStateForAction(router.getStateForAction as StateFunction),

@@ -6,6 +6,7 @@ import { Boundary } from '@/components/page/Boundary'
 import { EmptyView } from '@/components/page/EmptyView'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { Page } from '@/platform/pages'
 
 /** The first screen has nothing under it to go back to: it is drawn again. */
 const leave = (retry: () => void) =>
@@ -19,9 +20,11 @@ const renderFailed = (retry: () => void) => (
 
 /** What stands around every screen: its code may still load, and it may fail. */
 export const screenBoundary = ({ children }: { children: ReactElement }) => (
-  <Boundary renderFailed={renderFailed}>
-    <Suspense fallback={<Spinner style={styles.whole} />}>{children}</Suspense>
-  </Boundary>
+  <Page>
+    <Boundary renderFailed={renderFailed}>
+      <Suspense fallback={<Spinner style={styles.whole} />}>{children}</Suspense>
+    </Boundary>
+  </Page>
 )
 
 const styles = StyleSheet.create({ whole: { flex: 1, backgroundColor: AppColors.background } })

@@ -15,7 +15,7 @@ import { HomeTabArray, HomeTabbar } from '@/core/status/tabs'
 import HomeScreenNew2 from '@/home/front/HomeScreenNew2'
 import { SCROLL_TO_TOP, SHOW_TO_TOP } from '@/home/notices'
 import { translate } from '@/i18n/translate'
-import { Shown } from '@/kit/lists/KeptPages'
+import { KeptPages } from '@/kit/lists/KeptPages'
 import { TabBar } from './TabBar'
 
 /**
@@ -44,6 +44,8 @@ const screens: Record<TabId, ComponentType<ScreenProps>> = {
   accountTab: Me,
 }
 
+const tabs = Object.values(HomeTabArray)
+
 const select = (id: string) =>
   runInAction(() => {
     HomeTabbar.selectedTab = id
@@ -62,9 +64,6 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   const [showToTopButton, setShowToTopButton] = useState(false)
   const insets = useSafeAreaInsets()
   const selected = (HomeTabbar.selectedTab ?? HomeTabArray.homeTab) as TabId
-  // A tab's screen is made when it is first chosen, and stays as the user left it.
-  const [opened, setOpened] = useState<TabId[]>([selected])
-  if (!opened.includes(selected)) setOpened([...opened, selected])
 
   useFetchAhead(() => [...PIECES, Messages.fetch, Me.fetch, ToolsTabPage.fetch, ServiceCentre.fetch])
 
@@ -87,22 +86,20 @@ export default observer(function HomeNavigator(props: ScreenProps) {
     <View style={styles.screen}>
       {/* The tab bar clears the bottom of the phone for all of them. */}
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
-        <View style={styles.screen}>
-          {opened.map((id) => {
-            const Screen = screens[id]
+        <KeptPages
+          count={tabs.length}
+          selected={tabs.indexOf(selected)}
+          render={(index) => {
+            const Screen = screens[tabs[index] ?? selected]
             return (
-              <View key={id} style={id === selected ? styles.screen : styles.hidden}>
-                <Shown value={id === selected}>
-                  <Boundary renderFailed={renderFailed}>
-                    <Suspense>
-                      <Screen {...props} />
-                    </Suspense>
-                  </Boundary>
-                </Shown>
-              </View>
+              <Boundary renderFailed={renderFailed}>
+                <Suspense>
+                  <Screen {...props} />
+                </Suspense>
+              </Boundary>
             )
-          })}
-        </View>
+          }}
+        />
       </SafeAreaInsetsContext>
       <TabBar
         selected={selected}
@@ -120,7 +117,4 @@ export default observer(function HomeNavigator(props: ScreenProps) {
   )
 })
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  hidden: { display: 'none' },
-})
+const styles = StyleSheet.create({ screen: { flex: 1 } })

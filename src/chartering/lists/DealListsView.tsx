@@ -64,6 +64,7 @@ export const DealListsView = observer(function DealListsView<Row>({
       <StatusListsView
         lists={lists}
         titles={TITLES}
+        counts={lists.counts ?? []}
         onSelect={store.select}
         list={(index) => ({
           renderItem,

@@ -7,6 +7,7 @@ import { LogoToast } from '@/core/feedback/LogoToast'
 import { SuccessToast } from '@/core/feedback/SuccessToast'
 import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
+import { exiting } from '@/platform/exiting'
 import { isIOS } from '@/platform/system'
 import { Spinner } from '../display/Spinner'
 import { AppColors } from '../look/AppColors'
@@ -51,7 +52,7 @@ const Alerts = observer(function Alerts() {
 // The fades come on top of the time that the stores keep: what is shown can be read from the first moment, and
 // fades out when its time is over.
 const appear = FadeIn.duration(120)
-const vanish = FadeOut.duration(180)
+const vanish = exiting(FadeOut.duration(180))
 
 /** Always there, so that screen readers notice what comes into it. */
 const Layer = ({ mask, children }: { mask?: boolean; children: ReactNode }) => (

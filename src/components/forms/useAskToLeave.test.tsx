@@ -1,10 +1,14 @@
+import { makeTrouble } from '@services/trouble'
 import { act, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import { TextBox } from '@/components/inputs/TextBox'
+import { send } from '@/core/api/calls'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
+import { post } from '@/core/settings/operations'
 import { sendEntered, useAskToLeave } from '@/core/user/useWritten'
+import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route, type } from '../../../tests/steps'
 
@@ -47,6 +51,23 @@ test('a form is left without a question until something is entered, and once it 
   await act(async () => void (await sendEntered(async () => ({ errorCode: 0 }))))
   await back()
   expect([route(), alerts.open]).toEqual(['Home', []])
+})
+
+test('where nobody knows whether it has arrived, nobody is told that it will be lost', async () => {
+  await renderScreens({ Home: undefined, Form })
+  await open('Form')
+  await type('Remarks', 'By barge')
+  makeTrouble('rfq/none', { cut: true, times: 1 })
+  await act(async () => void (await sendEntered(() => send(post('base', 'rfq/none'), {}))))
+  await back()
+  expect(alerts.open[0]?.message).toBe(translate('lang_maybe_sent'))
+  await press('Leave')
+
+  await open('Form')
+  await type('Remarks', 'By truck')
+  await back()
+  expect(alerts.open[0]?.message).toBe(translate('lang_leave_form_text'))
+  await press('Leave')
 })
 
 test('two quick presses are one question, which goes with its form', async () => {

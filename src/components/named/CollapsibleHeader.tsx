@@ -6,6 +6,7 @@ import Animated, {
   interpolateColor,
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
@@ -25,6 +26,8 @@ export interface CollapsibleHeaderProps {
   /** How far the page below has been scrolled. */
   scrollY: SharedValue<number>
   title?: string
+  /** From the beginning, and not only once the page is scrolled. */
+  isDark?: boolean
   /** Called before the screen is left. */
   goBack?(): void
   /** What it tells besides. It lies behind the page below, which moves over it, and fades on the way. */
@@ -55,18 +58,20 @@ const texts = [AppColors.black, AppColors.white]
 export const CollapsibleHeader = observer(function CollapsibleHeader({
   scrollY,
   title,
+  isDark,
   goBack,
   children,
   onRoom,
 }: CollapsibleHeaderProps) {
+  const darkness = useDerivedValue(() => (isDark ? HEADER_MAX_HEIGHT : scrollY.value))
   const background = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(scrollY.value, way, backgrounds),
+    backgroundColor: interpolateColor(darkness.value, way, backgrounds),
   }))
   const text = useAnimatedStyle(() => ({
-    color: interpolateColor(scrollY.value, way, texts),
+    color: interpolateColor(darkness.value, way, texts),
   }))
   const fading = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.value, way, [1, 0], 'clamp') }))
-  const whiteArrow = useAnimatedStyle(() => ({ opacity: interpolate(scrollY.value, way, [0, 1], 'clamp') }))
+  const whiteArrow = useAnimatedStyle(() => ({ opacity: interpolate(darkness.value, way, [0, 1], 'clamp') }))
   return (
     <View style={styles.header}>
       {children && (

@@ -16,7 +16,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import { currentUser } from './currentUser'
-import { type SendOptions, sendThing, thingInFront } from './sends'
+import { isUnanswered, type SendOptions, sendThing, thingInFront } from './sends'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
 // What a user writes, from the first letter until it has been sent:
@@ -42,6 +42,9 @@ keepForOwner(() => {
 /** Its owner's session has expired: the phone must not keep it for anybody else. */
 export const waitsForOwner = (store: object) => [...waiting.values()].includes(store)
 
+/** What was sent last from each open screen. */
+const sentFrom = new Map<string, string>()
+
 const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
 
 export { isUnsent }
@@ -51,7 +54,10 @@ export function noteEntered(screen?: string) {
 }
 
 /** What was entered has arrived: nothing keeps its screen from closing any more. */
-export const noteSent = (screen = screenInFront()) => runInAction(() => void unsent.delete(screen))
+export function noteSent(screen = screenInFront()) {
+  sentFrom.delete(screen)
+  runInAction(() => unsent.delete(screen))
+}
 
 /** Sends what was entered on the screen in front. Where that sends several things, `thing` tells them apart. */
 export async function sendEntered<Data>(
@@ -60,6 +66,7 @@ export async function sendEntered<Data>(
   options?: SendOptions,
   screen = screenInFront(),
 ) {
+  sentFrom.set(screen, thing)
   const answer = await sendThing(thing, call, options)
   if (isDone(answer)) noteSent(screen)
   return answer
@@ -94,11 +101,12 @@ export function useNothingLeft(isOver: boolean) {
   }, [isOver, screen])
 }
 
-type Question = (leave: () => void) => Pick<AlertMessage, 'title' | 'message' | 'buttons'>
+type Question = (leave: () => void, screen: string) => Pick<AlertMessage, 'title' | 'message' | 'buttons'>
 
-const mayItBeLost: Question = (leave) => ({
+/** Whether a send whose answer is missing has arrived, nobody knows. */
+const mayItBeLost: Question = (leave, screen) => ({
   title: translate('lang_leave_form'),
-  message: translate('lang_leave_form_text'),
+  message: translate(isUnanswered(sentFrom.get(screen) ?? '') ? 'lang_maybe_sent' : 'lang_leave_form_text'),
   buttons: [
     { text: translate('lang_leave_form_stay'), kind: 'cancel' },
     { text: translate('lang_leave_form_leave'), kind: 'destructive', onPress: leave },
@@ -146,7 +154,7 @@ export function useAskToLeave(asks = true, question = mayItBeLost) {
     }
     // Two quick presses are one question.
     takeBack.current?.()
-    takeBack.current = alerts.show({ ...question(giveUp), cancelable: true })
+    takeBack.current = alerts.show({ ...question(giveUp, key), cancelable: true })
   })
 }
 

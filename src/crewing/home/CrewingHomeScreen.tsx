@@ -27,7 +27,7 @@ export default observer(function CrewingHomeScreen() {
   const { header, room, onScroll } = useCollapsibleHeader(useGreetingHeight())
   return (
     <View style={styles.page}>
-      <CollapsibleHeader {...header} title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')}>
+      <CollapsibleHeader isDark {...header} title={translate('ME_mybusiness_biz_ConfigData_Crewing_title')}>
         <Greeting store={greeting} />
       </CollapsibleHeader>
       <PageContainer safeArea={false} style={styles.body}>

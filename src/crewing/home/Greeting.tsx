@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { cardTitle, textSmallGrey } from '@/components/look/CommonStyles'
+import { cardTitle, textSmallWhite } from '@/components/look/CommonStyles'
 import { Picture } from '@/components/look/Picture'
 import { Room } from '@/components/page/Room'
 import type { CrewingHomeStore } from './CrewingHomeStore'
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     paddingBottom: AppDimens.space_small,
   },
   words: { flex: 1, gap: AppDimens.space_4 },
-  title: { ...cardTitle, lineHeight: TITLE },
-  text: { ...textSmallGrey, lineHeight: LINE },
+  title: { ...cardTitle, lineHeight: TITLE, color: AppColors.white },
+  text: { ...textSmallWhite, lineHeight: LINE },
   picture: { width: PICTURE, height: PICTURE, borderRadius: AppDimens.space_min },
 })

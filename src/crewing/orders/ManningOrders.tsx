@@ -30,6 +30,7 @@ export const ManningOrders = observer(function ManningOrders({
     <StatusListsView
       lists={lists}
       titles={TABS}
+      counts={lists.counts ?? []}
       list={() => ({
         renderItem: (enquiry) => (
           <ManningCard

@@ -29,7 +29,7 @@ export const LedraIntroCard = observer(function LedraIntroCard({
         </Text>
         {creditTerms().map(({ value, unit, caption }) => (
           <View key={caption} style={styles.term}>
-            <Picture source={images.icon.checkbox} size={20} />
+            <Picture source={images.icon.check} size={20} />
             <Text style={[textNormalGrey, styles.fill]}>
               {`${caption} `}
               <Text style={styles.value}>{`${value} ${unit}`}</Text>

@@ -81,7 +81,7 @@ const Row = observer(function Row({ label, value, look, unit }: TaskRow) {
 })
 
 const Route = ({ from, to }: NonNullable<TaskCard['route']>) => (
-  <View style={styles.line}>
+  <View style={[styles.line, styles.route]}>
     <Port {...from} />
     <Text style={styles.small}>→</Text>
     <Port {...to} />
@@ -153,7 +153,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   label: { ...small, width: '37%', paddingRight: 4, color: AppColors.textLabel },
   value: { ...small, width: '63%', color: AppColors.textBlack },
-  port: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  route: { justifyContent: 'flex-start' },
+  port: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   portName: { width: 'auto', flexShrink: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tag: {

@@ -27,7 +27,7 @@ export const PreviewHead = observer(function PreviewHead({ title, subtitle, onMo
         <TextButton
           buttonText={translate('lang_View_More')}
           color={AppColors.baseColor}
-          fontSize={AppDimens.font_size_small}
+          fontSize={AppDimens.font_size_normal}
           style={styles.more}
           onPress={onMore}
         />

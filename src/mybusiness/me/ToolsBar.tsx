@@ -19,6 +19,7 @@ export const ToolsBar = observer(function ToolsBar({ navigation }: { navigation:
         <TextButton
           buttonText={translate('lang_more')}
           color={AppColors.baseColor}
+          fontSize={AppDimens.font_size_normal}
           hitSlop={12}
           onPress={() => navigation.navigate('HomeToolsScreen')}
         />

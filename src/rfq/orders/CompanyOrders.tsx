@@ -74,6 +74,7 @@ const OrderLists = observer(function OrderLists({ navigation, line, side, counte
       lists={lists}
       eager={Boolean(counted)}
       titles={statuses.map((status) => statusWord(status, line))}
+      counts={counted && (lists.counts ?? [])}
       list={(tab) => ({
         renderItem: (order) => (
           <OrderCard

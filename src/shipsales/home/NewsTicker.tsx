@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
-import { type StyleProp, StyleSheet, Text, type TextStyle, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated'
 import { textSmallWhite } from '@/components/look/CommonStyles'
 import { useIsShown } from '@/kit/lists/KeptPages'
+import { exiting } from '@/platform/exiting'
 
 const TURNS_EVERY = 8000
 const MOST = 5
@@ -10,17 +11,12 @@ const MOST = 5
 const TWO_LINES = 36
 
 const come = FadeInDown.duration(400)
-const go = FadeOutUp.duration(400)
+const go = exiting(FadeOutUp.duration(400))
 
 export const useTickerHeight = () => TWO_LINES * useWindowDimensions().fontScale
 
-interface NewsTickerProps {
-  lines: readonly string[]
-  textStyle?: StyleProp<TextStyle>
-}
-
-/** One line of news at a time, by default for a dark page. */
-export function NewsTicker({ lines, textStyle = textSmallWhite }: NewsTickerProps) {
+/** One line of news at a time, for a dark page. */
+export function NewsTicker({ lines }: { lines: readonly string[] }) {
   const [turn, setTurn] = useState(0)
   const isShown = useIsShown()
   const height = useTickerHeight()
@@ -34,7 +30,7 @@ export function NewsTicker({ lines, textStyle = textSmallWhite }: NewsTickerProp
   return (
     <View style={[styles.ticker, { height }]}>
       <Animated.View key={turn} entering={come} exiting={go} style={styles.line}>
-        <Text numberOfLines={2} style={textStyle}>
+        <Text numberOfLines={2} style={textSmallWhite}>
           {lines[turn % count]}
         </Text>
       </Animated.View>

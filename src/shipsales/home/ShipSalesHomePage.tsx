@@ -6,7 +6,7 @@ import { SearchInputBar } from '@/components/inputs/SearchInputBar'
 import { PagesList } from '@/components/lists/PagesList'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
-import { cardTitle, textSmallBlack } from '@/components/look/CommonStyles'
+import { cardTitle } from '@/components/look/CommonStyles'
 import { images } from '@/components/look/images'
 import { CollapsibleHeader, useCollapsibleHeader } from '@/components/named/CollapsibleHeader'
 import { PageContainer } from '@/components/page/PageContainer'
@@ -32,11 +32,11 @@ export default observer(function ShipSalesHomePage({ navigation }: { navigation:
   useRefresh(home.load, onOpen, onReconnect, onSignIn, onEvent(LANGUAGE_CHANGE))
   return (
     <View style={styles.page}>
-      <CollapsibleHeader {...header} title={translate('SP_ship_sales')}>
+      <CollapsibleHeader isDark {...header} title={translate('SP_ship_sales')}>
         <Room store={home.news} height={newsHeight}>
           {home.lines.length > 0 && (
             <View style={styles.news}>
-              <NewsTicker lines={home.lines} textStyle={textSmallBlack} />
+              <NewsTicker lines={home.lines} />
             </View>
           )}
         </Room>

@@ -59,6 +59,7 @@ export default observer(function MyOrderScreen({ navigation, route, isEnterFromM
           <StatusListsView
             lists={lists}
             titles={SupplyOrderTab.map(({ title }) => title)}
+            counts={lists.counts ?? []}
             list={(index) => ({
               renderItem: (order) => <SupplyOrderCard order={order} onStep={lists.renew} />,
               ListHeaderComponent: (

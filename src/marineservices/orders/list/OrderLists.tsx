@@ -24,6 +24,7 @@ export const OrderLists = observer(function OrderLists({ orders, navigation }: O
     <StatusListsView
       lists={lists}
       titles={TITLES}
+      counts={lists.counts ?? []}
       list={(index) => ({
         renderItem: (order) => <OrderCard order={order} />,
         ListEmptyComponent: (
