@@ -8,6 +8,7 @@ import {
   FixedMillionFormat,
   formatCurrency,
   inNumbers,
+  isNoNumber,
   MyFormatting,
   MyParseFloat,
   MyParseInt,
@@ -40,6 +41,13 @@ test.each([
 test('typed numbers', () => {
   expect(['', '12,345.6', '1.2.3', 'USD -7.5', undefined].map(MyParseFloat)).toEqual([0, 12345.6, 0, -7.5, 0])
   expect(['12,345.6', '-0.5', '5-3', 7].map(MyParseInt)).toEqual([12345, 0, 0, 7])
+})
+
+test('what stands in place of a number is told from none, and from 0', () => {
+  expect(['to be agreed', '1.2.3', '1e999', '', undefined, 0, 'USD 1,234.5'].map(isNoNumber)).toEqual([
+    ...[true, true, true],
+    ...[false, false, false, false],
+  ])
 })
 
 test.each([

@@ -109,6 +109,10 @@ export function MyParseFloat(text: NumberText) {
 }
 export const MyParseInt = (text: NumberText) => Math.trunc(MyParseFloat(text)) || 0
 
+/** Something stands there, and no number: as an amount it would be 0. */
+export const isNoNumber = (text: NumberText) =>
+  !isEmpty(text) && !Number.isFinite(Number.parseFloat(numberIn(text)))
+
 export function CheckLength(value: NumberText, max: number, min = 0): CheckResult {
   const text = isText(value) ? String(value) : ''
   const result = (key?: string) => ({ errMsg: key ? translate(key) : null, number: text })

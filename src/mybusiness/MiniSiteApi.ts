@@ -1,3 +1,4 @@
+import { countryOfCode } from '@/components/select/countries'
 import { listIn, type Nested, readAs, send, silent, unseen, withIds } from '@/core/api/calls'
 import { type ReceivedReview, readReview, type WrittenReview } from '@/core/api/reviews'
 import { paths } from './endpoints'
@@ -69,13 +70,26 @@ const asTexts = <Row extends object>(row: Row, fields: readonly (keyof Row)[]): 
   ),
 })
 
-const readCompany = ({ contact, ...company }: CompanyDetails): CompanyDetails => ({
-  ...asTexts(company, [
+/** Of new companies, servers know the country of a phone alone. */
+const diallingCode = (code?: string, country?: string) => code || countryOfCode(country)?.phonecode
+
+function readContact(contact: ContactPerson): ContactPerson {
+  const person = asTexts(contact, ['mobile', 'phoneCountryCode', 'phoneDialingCode'])
+  return { ...person, phoneDialingCode: diallingCode(person.phoneDialingCode, person.phoneCountryCode) }
+}
+
+function readCompany({ contact, ...details }: CompanyDetails): CompanyDetails {
+  const company = asTexts(details, [
     ...(['generalContactCountryCode', 'generalContactDialingCode', 'generalContactPhoneNo'] as const),
     ...(['telephone', 'postCode'] as const),
-  ]),
-  contact: contact?.map((person) => asTexts(person, ['mobile', 'phoneCountryCode', 'phoneDialingCode'])),
-})
+  ])
+  const { generalContactDialingCode: code, generalContactCountryCode: country } = company
+  return {
+    ...company,
+    generalContactDialingCode: diallingCode(code, country),
+    contact: contact?.map(readContact),
+  }
+}
 
 /** In short, for whoever reviews it. */
 export interface ReviewedCompany {

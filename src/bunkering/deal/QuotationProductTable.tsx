@@ -9,12 +9,12 @@ import { AmountTable } from '@/kit/prices/AmountTable'
 import type { Amount } from '@/kit/prices/money'
 import { InfoRows } from '@/kit/record/InfoRows'
 import type { GradeLine } from '../records'
-import { rangeOf, subtotalOf } from './amounts'
+import { quantityText, rangeOf, subtotalOf } from './amounts'
 import { makeTotal } from './BunkerCardHelpers'
 
 /** Beside what was delivered stands what was paid for. */
 const orderedText = ({ actualQty, ...asked }: GradeLine) =>
-  isEmpty(actualQty) ? rangeOf(asked) : String(asked.maxQty ?? '')
+  isEmpty(actualQty) ? rangeOf(asked) : quantityText(asked.maxQty)
 
 export interface QuotationProductTableProps {
   title?: string
@@ -42,7 +42,7 @@ export const QuotationProductTable = observer(function QuotationProductTable({
   const isPriced = data.some(({ unitPrice }) => MyParseFloat(unitPrice))
   const delivered = {
     title: translate('BU_actualQty'),
-    text: ({ actualQty }: GradeLine) => String(actualQty ?? ''),
+    text: ({ actualQty }: GradeLine) => quantityText(actualQty),
   }
   const price = {
     title: translate('BU_usd_pmt'),

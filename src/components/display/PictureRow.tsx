@@ -12,6 +12,8 @@ export interface PictureRowProps {
   title?: ReactNode
   /** Grey lines below the title. */
   lines?: readonly (string | undefined)[]
+  /** Its texts go on in what follows it, which stands beside the picture, too. */
+  goesOn?: boolean
   children?: ReactNode
 }
 
@@ -19,14 +21,21 @@ export interface PictureRowProps {
 export const PICTURE = 92
 
 /** A record with its picture at the left. */
-export const PictureRow = ({ picture, placeholder, title, lines = [], children }: PictureRowProps) => (
+export const PictureRow = ({
+  picture,
+  placeholder,
+  title,
+  lines = [],
+  goesOn,
+  children,
+}: PictureRowProps) => (
   <View style={styles.row}>
     <RemoteImage
       source={picture}
       placeholder={placeholder}
       needResize
       showLoading={false}
-      style={styles.picture}
+      style={[styles.picture, goesOn && styles.hanging]}
     />
     <View style={styles.texts}>
       {Boolean(title) && (
@@ -55,6 +64,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: AppColors.line,
   },
+  hanging: { marginBottom: -PICTURE },
   texts: { flex: 1, gap: AppDimens.space_4 },
   title: { ...textNormalBlack, lineHeight: 20, fontWeight: AppDimens.weight_600 },
 })

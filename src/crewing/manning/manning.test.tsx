@@ -11,6 +11,7 @@ import type { ComponentType } from 'react'
 import { CrewingStatus } from '@/core/api/crewingStatus'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isUnsent } from '@/core/navigation/unsent'
+import { forgetSend } from '@/core/user/sends'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
@@ -39,6 +40,7 @@ async function start(account: keyof typeof accounts) {
     CrewManningCustomizeScreen,
     CrewManningOrderDetail,
     CrewManningUpdateOrderDetail,
+    CrewingMyOrderScreen: undefined,
     ChatScreen: ChatScreen as ComponentType<never>,
   })
 }
@@ -237,6 +239,31 @@ test('the agency hears of each enquiry, whatever was lost on the way', async () 
   expect(deals.at(-1)?.requestId).not.toBe(first)
   await screen.unmount()
 })
+
+test.each([
+  ['Cancel', 'a server that knows what it was sent', true],
+  ['Look There', 'a server that knows no keys', false],
+])(
+  'the agency hears of an enquiry that has arrived after all, also after "%s", from %s',
+  async (button, _, isThere) => {
+    await start('buyer')
+    memory.isThere = isThere
+    await open('CrewManningCustomizeScreen', panamax)
+    makeTrouble(paths.saveManningEnquiry, { lost: true, times: 1 })
+    await press('Send Crew Manning Request')
+    await screen.findByText(/may have arrived already/)
+    const orderId = deals.at(-1)?.requestId
+    await press(/^Master, Nationality/)
+    await fireEvent.press(await screen.findByText('Ukraine'))
+    await press('Send Crew Manning Request')
+    await press(button)
+    await waitFor(() => expect(cardsOf('manning').at(-1)?.ext).toMatchObject({ orderId }))
+    expect(deals.at(-1)?.requestId).toBe(orderId)
+    expect(NavigationService.isInRouteStack(['CrewManningCustomizeScreen'])).toBe(true)
+    await forgetSend('CrewManningCustomizeScreen')
+    await screen.unmount()
+  },
+)
 
 test('a first quotation that asks for nothing more has not arrived before it has', async () => {
   const isAsked = (id?: string) => findDeal(id)?.buyer?.userId === userNamed('buyer').id

@@ -97,10 +97,8 @@ test('contacts: others stay, and one that has changed meanwhile is read again fi
   ])
 })
 
-test('details and contacts are saved where the server has codes and phone numbers as numbers', async () => {
-  const numbers = { phoneDialingCode: 65, phoneNumber: 61234567, mobile: 91234567, postcode: 10732 }
-  Object.assign(own(), numbers)
-  for (const contact of profileOf(own()).contacts) Object.assign(contact, numbers)
+/** Saves another address of the company, and another department of a contact. */
+async function changeBoth() {
   await open('EditBasicInformation')
   await type('Address', '7 New Quay')
   await press('Update')
@@ -110,8 +108,23 @@ test('details and contacts are saved where the server has codes and phone number
   await type('Department', 'Night Shift')
   await press('Update')
   await waitFor(() => expect(route()).toBe('EditContactInfoScreen'))
+}
+
+test('details and contacts are saved where the server has codes and phone numbers as numbers', async () => {
+  const numbers = { phoneDialingCode: 65, phoneNumber: 61234567, mobile: 91234567, postcode: 10732 }
+  Object.assign(own(), numbers)
+  for (const contact of profileOf(own()).contacts) Object.assign(contact, numbers)
+  await changeBoth()
   expect(company()).toMatchObject({ address: '7 New Quay', phoneNumber: '61234567', postcode: '10732' })
   expect(company().contacts[1]).toMatchObject({ department: 'Night Shift', mobile: '91234567' })
+})
+
+test('phones of a new company, of which the server knows the country alone, get its code', async () => {
+  Object.assign(own(), { phoneDialingCode: '' })
+  for (const contact of profileOf(own()).contacts) contact.phoneDialingCode = ''
+  await changeBoth()
+  expect(company()).toMatchObject({ phoneDialingCode: '65' })
+  expect(company().contacts[1]).toMatchObject({ phoneDialingCode: '65' })
 })
 
 async function loaded<Edit extends { page: { load(): Promise<unknown> } }>(edit: Edit) {

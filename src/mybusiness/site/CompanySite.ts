@@ -9,6 +9,8 @@ import { shownPages } from '../shownPages'
 const PAGE = 10
 /** How many of a kind the first page shows. */
 const TEASER = 2
+/** Milliseconds for which what has come waits for the rest. */
+const PATIENCE = 2000
 
 /** What a company tells its visitors. */
 export class CompanySite {
@@ -20,7 +22,10 @@ export class CompanySite {
   /** The figures of all reviews come with any page of them. */
   readonly reviews = new Loaded((companyId: string) => MiniSiteApi.getSupplierReviews(companyId, 1, 1))
   readonly latestProducts: ReturnType<typeof productPages>
-  /** What stands below each other on the first page comes together, or it would move under the user's finger. */
+  /**
+   * What stands below each other on the first page comes together, or it would move under the user's finger. Only what takes
+   * long follows.
+   */
   hasAnswers = false
 
   constructor(readonly companyId: string) {
@@ -53,7 +58,8 @@ export class CompanySite {
     const { companyId } = this
     const { ports, latestNews, reviews, latestProducts } = this
     const answers = [ports, latestNews, reviews].map(({ load }) => load(companyId))
-    void Promise.all([...answers, latestProducts.refresh()]).then(() =>
+    const late = new Promise((resolve) => setTimeout(resolve, PATIENCE))
+    void Promise.race([late, Promise.all([...answers, latestProducts.refresh()])]).then(() =>
       runInAction(() => {
         this.hasAnswers = true
       }),

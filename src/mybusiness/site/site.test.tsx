@@ -85,6 +85,14 @@ test('what the first page shows of a company comes together, also where some of 
   await waitFor(() => expect(site.hasAnswers).toBe(true))
 })
 
+test('what has come of a company shows while a part of it takes long', async () => {
+  const news = jest.spyOn(MiniSiteApi, 'getSupplierNewList').mockReturnValue(new Promise(() => {}))
+  const site = new CompanySite(idOf('Tide'))
+  void site.loadHome()
+  await waitFor(() => expect(site.hasAnswers).toBe(true), { timeout: 4000 })
+  news.mockRestore()
+})
+
 test('a course says how long it takes before its page is opened', async () => {
   await open('SupplierProductScreen', { companyId: idOf('Seven') })
   await screen.findByText('Duration: 8 days')

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import { Text, View } from 'react-native'
-import { formatCurrency } from '@/common/numbers'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { formatCurrency, isNoNumber } from '@/common/numbers'
 import { Parse2TitleStr } from '@/common/texts'
 import { AddButton } from '@/components/buttons/AddButton'
 import { FormFields } from '@/components/forms/FormWidgets'
@@ -9,7 +10,7 @@ import { portExpenses } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
 import { Spot } from '@/kit/form/Spot'
 import { AmountTable } from '@/kit/prices/AmountTable'
-import { money } from '@/kit/prices/money'
+import { type Amount, money } from '@/kit/prices/money'
 import { boxes, type DetailGroup, type GroupFormProps, Total } from '@/rfq/trade'
 import type { ExpenseGroup, ExpenseItem, PortExpenses } from './PortExpenses'
 
@@ -52,6 +53,9 @@ const Expenses = observer(function Expenses({ group, currency, sums, children }:
   )
 })
 
+const totalText = (total: Amount, currency?: string) =>
+  isNoNumber(total) ? EMPTY_PLACEHOLDER : money(total, currency)
+
 const PortTotal = ({
   usdTotal,
   localTotal,
@@ -59,7 +63,7 @@ const PortTotal = ({
 }: Pick<DetailGroup, 'usdTotal' | 'localTotal' | 'currency'>) => (
   <Total
     label={translate('lang_Total_Amount')}
-    amounts={[money(usdTotal), money(localTotal, currency || translate('PA_Local_Currency'))]}
+    amounts={[totalText(usdTotal), totalText(localTotal, currency || translate('PA_Local_Currency'))]}
   />
 )
 

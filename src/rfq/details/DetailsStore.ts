@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { isNoNumber } from '@/common/numbers'
 import { once } from '@/common/once'
 import { type Said, saysTheSame } from '@/common/said'
 import { Loaded } from '@/components/page/Loaded'
@@ -211,11 +212,11 @@ export class DetailsStore {
     return this.quotation.data?.info
   }
 
-  /** The server decides, until the buyer has accepted here. */
+  /** The server decides, until the buyer has accepted here. Nobody agrees to a total that says no amount. */
   get acceptable() {
-    return (
-      this.quotationStatus !== QuotationStatus.Accepted.status && Boolean(this.quotation.data?.acceptable)
-    )
+    const { acceptable, details = [] } = this.quotation.data ?? {}
+    const isAccepted = this.quotationStatus === QuotationStatus.Accepted.status
+    return Boolean(acceptable) && !isAccepted && !details.some(({ usdTotal }) => isNoNumber(usdTotal))
   }
 
   private get terms() {

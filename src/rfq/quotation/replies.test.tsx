@@ -371,3 +371,14 @@ test('premiums are shown with their total', async () => {
   await open('quotation', { QuotationId: '8', Data: { role: 'IN', rfqId: '7', roleType: RoleType.Buyer } })
   for (const text of ['Hull', 'USD 350', 'USD 1,250.00']) expect(await screen.findByText(text)).toBeTruthy()
 })
+
+test('a total of a port call that is no number cannot be accepted', async () => {
+  const total = { title: 'Total', content: { usdTotal: 'as agreed', localTotal: 650, currency: 'SGD' } }
+  const details = [{ group: 'Quotation_Details', children: [total] }]
+  jest.spyOn(REVIZERodirad, 'getQuotation').mockResolvedValue(done({ info, details, acceptable: true }))
+  await renderScreens({ Home: undefined, quotation: QuotationPage })
+  await open('quotation', { QuotationId: '8', Data: { role: 'PA', rfqId: '7', roleType: RoleType.Buyer } })
+  await screen.findByText('SGD 650.00')
+  expect(screen.getByText('--')).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Accept Quotation' })).toBeNull()
+})

@@ -68,14 +68,14 @@ async function loadDelivery(ids: OrderIds): Promise<Result<DeliveryState>> {
 /** On its way from now on. */
 const SHIPPED = { request: 'BookPURequest', hasPayment: 1, hasEvent: 0, status: 'On-going Delivery' }
 
-/** The operator may refuse the payment meanwhile: then there is nothing to ship yet. */
-const isAppointed = (state: DeliveryState) => state.isAppointed
-
 const waybillSaid = ({ estDeliveryDate, airwayBillNumber, desc }: Partial<Logistics>) => [
   estDeliveryDate && momentOfDay(newDate(estDeliveryDate)).toISOString(),
   ...[airwayBillNumber, desc],
 ]
 const waybillIn = ({ logistics = {} }: { logistics?: Partial<Logistics> }) => waybillSaid(logistics)
+
+/** The operator may refuse the payment meanwhile: then there is nothing to ship yet. A colleague may have reported it. */
+const reported = (state: DeliveryState) => [state.isAppointed, state.hasPickup, waybillIn(state)]
 
 /** How supplies get to their buyer, and what their seller reports of it. */
 export class SupplyDelivery {
@@ -102,12 +102,12 @@ export class SupplyDelivery {
       })
     },
     // There may be one already, which this corrects.
-    asRead(this.state, isAppointed, { sent: () => waybillSaid(this.waybill.record), tells: waybillIn }),
+    asRead(this.state, reported, { sent: () => waybillSaid(this.waybill.record), tells: waybillIn }),
   )
 
   /** When the platform's own logistics may fetch the goods. */
   requestPickup = sendReport(
     (record) => REVIZERodirad.pickupRequest({ ...record, ...SHIPPED, logisticsId: this.logisticsId }),
-    asRead(this.state, isAppointed, { isSent: ({ hasPickup }) => hasPickup }),
+    asRead(this.state, reported, { isSent: ({ hasPickup }) => hasPickup }),
   )
 }

@@ -52,25 +52,28 @@ const Standing = observer(function Standing({ deal, delivery, navigation }: Head
         onSubmitClick={(record) => leaveAfter(delivery.requestPickup(record), navigation)}
       />
     )
-  if (!isHRBService && (isCorrecting || supplierPage === 'DeliverySelfEstimated'))
-    return (
-      <WaybillDetailsForm
-        report={waybill}
-        onSubmitClick={(record) => leaveAfter(delivery.reportWaybill(record), navigation)}
-      />
-    )
+  const form = (
+    <WaybillDetailsForm
+      report={waybill}
+      onSubmitClick={(record) => leaveAfter(delivery.reportWaybill(record), navigation)}
+    />
+  )
+  if (!isHRBService && supplierPage === 'DeliverySelfEstimated') return form
   const correct = () => {
     const { estDeliveryDate, airwayBillNumber = '', desc = '' } = logistics ?? {}
     waybill.set({ estDeliveryDate: newDate(estDeliveryDate), airwayBillNumber, desc })
     setCorrecting(true)
   }
   const isOnItsWay = deal.orderStatus === OrderStatus.Delivered.status
+  const mayCorrect = deal.isSeller && !isHRBService && logistics?.airwayBillNumber && isOnItsWay
   return (
     <>
       <DeliveryStatusHeader order={state} />
-      {deal.isSeller && !isHRBService && logistics?.airwayBillNumber && isOnItsWay && (
-        <TextButton buttonText={translate('lang_edit')} color={AppColors.baseColor} onPress={correct} />
-      )}
+      {isCorrecting
+        ? form
+        : mayCorrect && (
+            <TextButton buttonText={translate('lang_edit')} color={AppColors.baseColor} onPress={correct} />
+          )}
     </>
   )
 })

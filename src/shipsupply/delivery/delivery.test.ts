@@ -32,6 +32,23 @@ test.each([
   expect({ hrbPage, supplierPage }).toEqual(page)
 })
 
+test('of two colleagues who report a delivery, the second one reads the number of the first', async () => {
+  await signInAs('supplier')
+  const { id: quotationId = '', requestId: rfqId = '' } = found('SS000005') ?? {}
+  const [first, second] = ['TA-1', 'TA-2'].map((airwayBillNumber) => {
+    const delivery = new SupplyDelivery({ side: Seller, rfqId, quotationId })
+    delivery.waybill.set({ estDeliveryDate: new Date(2036, 4, 9), airwayBillNumber, desc: 'Own launch' })
+    return delivery
+  }) as [SupplyDelivery, SupplyDelivery]
+  await Promise.all([first, second].map(({ state }) => state.load()))
+  expect(await first.reportWaybill(first.waybill.record)).toBe(true)
+  expect(await second.reportWaybill(second.waybill.record)).toBe(false)
+  expect(second.state.data).toMatchObject({
+    hrbPage: 'DeliveryHrbStatus',
+    logistics: { airwayBillNumber: 'TA-1' },
+  })
+})
+
 test('a corrected waybill that got lost has not arrived because there was one before', async () => {
   memory.isThere = false
   await signInAs('supplier')

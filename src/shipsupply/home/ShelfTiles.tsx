@@ -8,6 +8,7 @@ import { images } from '@/components/look/images'
 import { Picture } from '@/components/look/Picture'
 import { RemoteImage } from '@/components/media/RemoteImage'
 import { Room } from '@/components/page/Room'
+import { isChinese } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { allShelves, shelves } from '../list/shelves'
@@ -15,7 +16,8 @@ import { allShelves, shelves } from '../list/shelves'
 /** The way to each shelf of the shop, in two lines that go on beyond the edge, and to an overview. */
 export const ShelfTiles = observer(function ShelfTiles() {
   const { fontScale } = useWindowDimensions()
-  const names = { minHeight: LINES * LINE * fontScale }
+  const lines = isChinese() ? 2 : 3
+  const names = { minHeight: lines * LINE * fontScale }
   const height =
     2 * (SIDE + AppDimens.space_4 + names.minHeight) + AppDimens.space_min + 2 * AppDimens.space_small
   const offered = allShelves()
@@ -27,7 +29,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
       onPress={() => NavigationService.navigate('ShipSupplyCategoryScreen')}
     >
       <Picture source={images.shipSupply.column_grid} size={28} style={styles.all} />
-      <Text numberOfLines={LINES} style={[styles.name, names]}>
+      <Text numberOfLines={lines} style={[styles.name, names]}>
         {translate('SS_all_category')}
       </Text>
     </Touchable>,
@@ -45,7 +47,7 @@ export const ShelfTiles = observer(function ShelfTiles() {
         }
       >
         <RemoteImage source={imageApp} needResize showLoading={false} style={styles.picture} />
-        <Text numberOfLines={LINES} style={[styles.name, names]}>
+        <Text numberOfLines={lines} style={[styles.name, names]}>
           {display}
         </Text>
       </Touchable>
@@ -64,7 +66,6 @@ export const ShelfTiles = observer(function ShelfTiles() {
 
 const SIDE = AppDimens.MySize(44)
 /** Of a name. */
-const LINES = 3
 const LINE = 16
 /** The last one in sight is cut: there is more. */
 const SHOWN = 4.4

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, Text } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { isNoNumber } from '@/common/numbers'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { openDialog } from '@/components/overlay/Dialog'
@@ -57,10 +59,11 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
   }
 
   const step = stepOf(match)
+  const hasNoPrice = isNoNumber(grandTotalAmount)
   const titleNow = (now: MatchStep) => (now === 'decide' ? 'SS_AcceptOffer' : titleOf(now))
   const buttons = [
     step === 'decide' && { title: translate('SS_match_decline'), press: reject },
-    step && { title: translate(titleNow(step)), press: presses[step] },
+    step && !(step === 'decide' && hasNoPrice) && { title: translate(titleNow(step)), press: presses[step] },
     isOver(match.status) && {
       title: translate('SS_mobile_new_match'),
       press: () => navigation.navigate('PremiumMatchScreen'),
@@ -74,6 +77,7 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
       hasText={Boolean(grandTotalAmount) && !isOver(match.status)}
       onAmountPress={showPrices}
       amountName={translate('SS_rfq_detail_total_amount')}
+      amountStr={hasNoPrice ? EMPTY_PLACEHOLDER : undefined}
       amountValue={grandTotalAmount}
       currency={currency}
     />

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { isNoNumber } from '@/common/numbers'
 import { NoteBar } from '@/components/display/NoteBar'
 import { images } from '@/components/look/images'
 import { openDialog } from '@/components/overlay/Dialog'
@@ -29,6 +31,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
   const [details] = useState(() => new RfqDetails(id))
   const { enquiry, isForOther } = details
   const { data } = enquiry
+  const hasNoPrice = isNoNumber(data?.grandTotalAmount)
   useRefresh(details.load, onOpen, onReturn(navigation), onSignIn)
   useDeadline(data?.expiredTime, details.load)
 
@@ -50,10 +53,12 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
   /** What its buyer does next. */
   const nextStep = (status?: string) => {
     if (status === 'Received_Quotation')
-      return {
-        title: translate('SS_acceptQuotation'),
-        press: () => (currentUser.isLogin ? details.accept(navigation) : askToRegister()),
-      }
+      return (
+        !hasNoPrice && {
+          title: translate('SS_acceptQuotation'),
+          press: () => (currentUser.isLogin ? details.accept(navigation) : askToRegister()),
+        }
+      )
     if (isOver(status)) return { title: translate('SS_request_for_rfq'), press: () => askFor([]) }
     return (
       isAccepted(status) && {
@@ -87,6 +92,7 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             titles={steps.map(({ title }) => title)}
             footerButtonClick={(index) => steps[index]?.press()}
             amountName={translate('SS_rfq_detail_total_amount')}
+            amountStr={hasNoPrice ? EMPTY_PLACEHOLDER : undefined}
             amountValue={grandTotalAmount}
             currency={currency}
             disabled={isForOther && status === 'Received_Quotation'}

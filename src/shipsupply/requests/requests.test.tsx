@@ -6,7 +6,7 @@ import { direct } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import type { Wanted } from '@services/shipsupply/orders/records'
-import { makeTrouble } from '@services/trouble'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -163,15 +163,42 @@ test('what the cart has no price for is asked of its stores, and leaves the cart
   await waitFor(() => expect(SupplyCart.count).toBe(0))
 })
 
-test('whoever comes from a notice can write to the supplier, whom only lists name', async () => {
-  await act(() => signInAs('buyer'))
-  const offered = dealsOf<Wanted>('shipsupply.enquiry').find(
+/** The buyer's request that has an offer to accept. */
+const offered = () =>
+  dealsOf<Wanted>('shipsupply.enquiry').find(
     ({ buyer, ...deal }) =>
       buyer?.userId === userNamed('buyer').id && bidsOf(deal as Deal).some(({ status }) => status === 'Q'),
   )
-  await open('RFQDetailsScreen', { id: offered?.id })
-  await said(/Quotation Summary/)
+
+test('whoever comes from a notice finds number and chat, which only lists tell, with all else', async () => {
+  await act(() => signInAs('buyer'))
+  const { id, no = '' } = offered() ?? {}
+  await open('RFQDetailsScreen', { id })
+  await screen.findByRole('button', { name: 'Accept Quotation' })
+  expect(screen.getByRole('button', { name: 'Chat' })).toBeTruthy()
+  expect(screen.getByText(no)).toBeTruthy()
+})
+
+test('an offer without its list is read all the same', async () => {
+  await act(() => signInAs('buyer'))
+  makeTrouble(paths.matchEnquiryList, { status: 500 })
+  await open('RFQDetailsScreen', { id: offered()?.id })
+  expect(await screen.findByRole('button', { name: 'Accept Quotation' })).toBeTruthy()
+  clearTrouble()
+})
+
+test('an offer whose total is no number is talked about, and not accepted', async () => {
+  await act(() => signInAs('buyer'))
+  const { matchEnquiryDetail: ask } = RequestApi
+  const read = jest.spyOn(RequestApi, 'matchEnquiryDetail').mockImplementation(async (id) => {
+    const { data, ...answer } = await ask(id)
+    return { ...answer, data: data && { ...data, grandTotalAmount: 'to be agreed' as unknown as number } }
+  })
+  await open('RFQDetailsScreen', { id: offered()?.id })
   expect(await screen.findByRole('button', { name: 'Chat' })).toBeTruthy()
+  expect(screen.queryByText(/USD 0.00/)).toBeNull()
+  expect(screen.queryByRole('button', { name: 'Accept Quotation' })).toBeNull()
+  read.mockRestore()
 })
 
 test('the prices of a request hold again once it is for their port again', async () => {

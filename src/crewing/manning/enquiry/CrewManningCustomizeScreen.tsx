@@ -54,11 +54,12 @@ export default observer(function CrewManningCustomizeScreen({ navigation, route 
   }
   const send = async () => {
     if (!(await signedIn())) return
-    const ids = await request.send()
-    if (!ids) return
-    navigation.goBack()
-    // The chat may not open: whoever hears nothing would send it again.
-    Toast.success(translate('lang_sent_successfully'))
+    const { isSent, ids } = await request.send()
+    if (isSent) {
+      navigation.goBack()
+      // The chat may not open: whoever hears nothing would send it again.
+      Toast.success(translate('lang_sent_successfully'))
+    }
     for (const id of ids) {
       const page = formInFront()
       const step = { id, status: CrewingStatus.PENDING_QUOTE }

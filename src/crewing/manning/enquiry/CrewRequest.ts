@@ -1,12 +1,13 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
+import { quietly } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import { CrewManningApi } from '../CrewManningApi'
 import { Crew } from '../crew/Crew'
 import { ofNationality } from '../crew/nationality'
 import { type CountryInfo, type ManningCrewRow, type ManningRequest, OWN_CREW } from '../records'
-import { findEnquiry, sumOfCrew } from './lostEnquiry'
+import { findEnquiry, lastLostEnquiry, sumOfCrew } from './lostEnquiry'
 
 export interface CrewChoice {
   vesselType: string
@@ -72,11 +73,12 @@ export class CrewRequest {
   }
 
   /**
-   * Answers with the ids of what is there now, and nobody has heard of: also an earlier one, whose answer was lost. The server
-   * may have named none.
+   * Answers whether it was sent, and the ids of what is there now, and nobody has heard of: also an earlier one, whose answer
+   * was lost. The server may have named none.
    */
   async send() {
     const { request } = this
+    const lost = lastLostEnquiry()
     let found: string | undefined
     const answer = await sendWritten(() => CrewManningApi.saveManningEnquiry(request), {
       adds: true,
@@ -87,7 +89,9 @@ export class CrewRequest {
       },
       look: ['CrewingMyOrderScreen'],
     })
-    return answer && [...new Set([found, answer.data])].flatMap((id) => id ?? [])
+    // Servers that know its key have told without `find`.
+    if (!answer && lost) found ??= await quietly(() => findEnquiry(lost))
+    return { isSent: Boolean(answer), ids: [...new Set([found, answer?.data])].flatMap((id) => id ?? []) }
   }
 
   private get request(): ManningRequest {

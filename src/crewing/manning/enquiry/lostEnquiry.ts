@@ -20,9 +20,12 @@ export const sumOfCrew = ({ vesselType, enquiryDetailList }: Omit<ManningRequest
 const isThat = (enquiry: ManningEnquiry, { record, time }: LastSent) =>
   newDate(enquiry.createdDate, true).getTime() > time - COARSE && sumOfCrew(enquiry) === record
 
-/** Whether the form has sent it, and never heard so. */
+/** What the form has sent last, where it has never heard what became of it. */
+export const lastLostEnquiry = () => lastUnanswered('CrewManningCustomizeScreen')
+
+/** Whether that is this one. */
 export function isLostEnquiry(enquiry: ManningEnquiry) {
-  const last = lastUnanswered('CrewManningCustomizeScreen')
+  const last = lastLostEnquiry()
   return last !== undefined && isThat(enquiry, last)
 }
 

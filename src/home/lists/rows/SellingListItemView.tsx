@@ -30,20 +30,24 @@ export const SellingListItemView = observer(function SellingListItemView({
       </Text>
     </View>
   )
+  const price = <ProductPrice row={row} />
   const store = isOwn && storeId && (
-    <Touchable
-      style={styles.store}
-      onPress={() => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })}
-    >
-      {seller}
-    </Touchable>
+    <View style={styles.below}>
+      <Touchable
+        style={styles.store}
+        onPress={() => NavigationService.navigate('SupplierStoreDetailScreen', { storeId })}
+      >
+        {seller}
+      </Touchable>
+      {price}
+    </View>
   )
   return (
     <RecordCard onPress={onPress} foot={store}>
-      <PictureRow picture={row.url ?? row.defaultImage} title={row.name}>
+      <PictureRow picture={row.url ?? row.defaultImage} title={row.name} goesOn={Boolean(store)}>
         {isOwn && <Text style={styles.tag}>{translate('lane_harborly')}</Text>}
         {!store && seller}
-        <ProductPrice row={row} />
+        {!store && price}
       </PictureRow>
     </RecordCard>
   )
@@ -51,12 +55,8 @@ export const SellingListItemView = observer(function SellingListItemView({
 
 const styles = StyleSheet.create({
   // It goes on with the texts above it.
-  store: {
-    justifyContent: 'center',
-    minHeight: 44,
-    marginTop: -AppDimens.space_min,
-    marginLeft: PICTURE + AppDimens.space_small,
-  },
+  below: { marginTop: -AppDimens.space_min, marginLeft: PICTURE + AppDimens.space_small },
+  store: { justifyContent: 'center', minHeight: 44 },
   seller: { gap: AppDimens.space_4 },
   tag: {
     alignSelf: 'flex-start',

@@ -40,6 +40,8 @@ export default observer(function ProductDetailNewScreen({
 }: ScreenProps<CompanyProductParams>) {
   const [store] = useState(() => new CompanyProductStore(route.params.product_id))
   useRefresh(store.load, onOpen, onReturn(navigation))
+  // What has no height yet comes at once: nothing moves below it.
+  const awaitsMore = ({ descLink }: CompanyProduct) => Boolean(descLink && store.description.isAwaited)
   const recommended = store.recommended.data ?? []
   return (
     <RecordPage
@@ -72,7 +74,7 @@ export default observer(function ProductDetailNewScreen({
               <ArticleBody text={store.description.data} />
             </Section>
           ) : null}
-          {recommended.length > 0 && (
+          {!awaitsMore(product) && recommended.length > 0 && (
             <>
               <Text accessibilityRole="header" style={cardTitle}>
                 {translate('SS_recommended')}
