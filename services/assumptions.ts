@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { addressOf, type Operation } from '@/core/settings/operations'
 import { stage } from '../scripts/stage'
@@ -109,9 +109,10 @@ Paths are made up until the stage names its own, by the name of the operation, i
 those of the operator's own table of paths. Answers lie in \`data\`, beside \`errorCode\` (0 is a success) and \`errorMessage\`, unless
 the operation says otherwise.
 
-Where an answer differs, \`git grep NAME src\` finds the call: an …Api.ts or a file of src/core/api/ says what is sent and read, and
-is changed first. Then the contract.ts of the line (services/sharedContract.ts for all lines) and the local service follow, and
-the tests hold it. What holds moves there from \`first\` and \`assumed\` to \`contract\`, and leaves \`unplaced\`.`)
+Where an answer differs, \`git grep paths.NAME src\` finds the call, or \`git grep shared.NAME src\`: an …Api.ts or a file of
+src/core/api/ says what is sent and read, and is changed first. Then the contract.ts of the line (services/sharedContract.ts for
+all lines) and the local service follow, and the tests hold it. What holds moves there from \`first\` and \`assumed\` to
+\`contract\`, and leaves \`unplaced\`.`)
 
 /** In which part of the list an operation stands: needed to get in, needed, not yet, or an addition of ours. */
 function partOf(
@@ -146,11 +147,26 @@ function printPart(part: number, title: string) {
   }
 }
 
+/** Besides the operations: web pages, files that lie at a fixed place, and where photos go. */
+const ADDRESS = /\$\{(site|[A-Z_]+_URL)\}\/?([^`"]*)/g
+
+function printAddresses() {
+  const source = join(__dirname, '../src')
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' })
+  for (const file of files.filter(
+    (name) => /\.tsx?$/.test(name) && !/gallery|\.test|samples|core.settings/.test(name),
+  ))
+    for (const [, site, path = ''] of readFileSync(join(source, file), 'utf8').matchAll(ADDRESS))
+      print(`  ${site} + ${path.replace(/(\$\{[^}]*\}?)+/g, '…')}   src/${file}`)
+}
+
 printPart(1, 'First: without these answers nobody gets in')
 print('\n\n## The socket of the chat server: services/chat/README.md describes its frames')
 const [, ofSocket = ''] = readFileSync(join(__dirname, 'chat/README.md'), 'utf8').split('## Questions')
 for (const question of ofSocket.split(/^- /m).slice(1)) printQuestion(question.replace(/\s+/g, ' ').trim())
 printPart(2, 'What all lines share, then line by line: each can be connected and tried by itself')
+print('\n\n## Web pages, and other addresses that are no operation: the file that is named fills in “…”')
+printAddresses()
 printPart(3, 'What can wait: no page calls these yet')
 
 print('\n\n# 4. Last, additions of ours: work on the servers, with what is lost without each')

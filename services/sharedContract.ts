@@ -643,6 +643,8 @@ export const assumed: Record<string, Shared> = {
     { sends: 'email' },
     ...(['findPassword', 'changeEmail', 'resendEmail'] as const),
   ),
+  'Does “oss/oss/file” on the main API take the same form as this one, and answer the address in the same way? Photos go there (src/common/files/ImageUploadUtils.ts).':
+    about('uploadImage'),
   'Does this take the address of the picture under this name?': { updateAvatar: { sends: 'avatar' } },
   'Does this take the password under this name, and is 1 the answer to the right one?': {
     authPwd: { sends: 'password' },
@@ -669,6 +671,8 @@ export const assumed: Record<string, Shared> = {
   'Is nothing sent to ask for the bound mobile number?': about('getBindPhone'),
   'Is this all that a new company needs? `categories` are the codes of the lines of business in which it trades.':
     { createCompany: { sends: 'bizType name countryCode categories' } },
+  'Is `companyStatus` the code that `companyStatuses` in settings/codes.ts has, where the company is suspended?':
+    about('userInformation'),
   'Is nothing sent to close an account, and does `status` say how far that is: “NONE” or “APPLIED”?': each(
     { answers: 'status' },
     ...(['usercenterApplyCancellation', 'usercenterCancellationStatus'] as const),
@@ -827,7 +831,7 @@ export const assumed: Record<string, Shared> = {
     { sends: 'deviceId' },
     ...(['belongTo', 'marineServiceBelongTo'] as const),
   ),
-  'Has `group`, by which the parts of a request or quotation are told apart, the values that `RFQHeader` in settings/codes.ts lists?':
+  'Has `group`, by which the parts of a request or quotation are told apart, the values that `RFQHeader` and `QuotationHeader` in settings/codes.ts list?':
     about('RFQ', 'quotation', 'quotationEditInfo'),
   'Is `rfqEditType`, which says what the buyer may still change, one of `RFQEditType` in settings/codes.ts?':
     about('RFQ'),
@@ -842,8 +846,10 @@ export const assumed: Record<string, Shared> = {
     about('quotationEditInfo'),
   'Has a row of `productList`, in the form of a quotation for ship supplies, the product itself: `productName`, `quantity` and `uom`? What it lacks, or only names a field for (“quantity1”), is read from the rows of the quotation, and then of the request.':
     about('quotationEditInfo'),
-  'When a quotation of a port agency is revised, do its expenses come in `children` as they were sent, one list for each name in `expense`, of `title` (or `expenseItem`), `pdaUsd` and `pdaLocal`? Otherwise the form starts without them. Whatever else an expense has goes back with it.':
+  'When a quotation of a port agency is revised, do its expenses come in `children` as they were sent, one list for each name in `expense` (`portExpenses` in settings/codes.ts), of `title` (or `expenseItem`), `pdaUsd` and `pdaLocal`? Otherwise the form starts without them. Whatever else an expense has goes back with it.':
     about('quotationEditInfo'),
+  'Is a port agency paid the `usdTotal` of its quotation? The buyer reads that sum, and `totalQuotationAmount` is not sent with it.':
+    about('createQuotation'),
   'Is `additionalBills`, beside `children`, the list of what a quotation of ship supplies costs besides its products, each with `label` and `value`, or with `title` and `content`? It is sent with `label` and `value`.':
     about('quotationEditInfo', 'createQuotation'),
   'By which names do the sums in `sumCost`, and the rows of the costs of a crew, say of which cost they are? The name of the cost within them is looked for (“totalManningFee”), or as the value in `sumCost`.':

@@ -2,6 +2,9 @@
 // until the operator's engineer has compared them. Where a server writes another code, correct the text in quotes; the name
 // before the colon is the application's own and stays.
 
+/** Companies: whether one may trade (`companyStatus` of its users). Nobody of a suspended one can sign in. */
+export const companyStatuses = { suspended: 'B' } as const
+
 /**
  * Chartering: how far a cargo, or an offer for it, has come. Cards and pages of cargoes and offers show it, and it decides
  * what can be done there. "OPEN", "NEW_OFFER", "ON_SUB", "FIXED" and "DELIVERED" are agreed.
@@ -105,6 +108,25 @@ export const crewVesselTypes = [
   ...['Bulk Carrier', 'Container Ship', 'General Cargo', 'Tanker (Oil/Product)', 'Tanker (Chemical)'],
   ...['Tanker (LNG/LPG)', 'Ro-Ro', 'Passenger Ship', 'Offshore'],
 ]
+
+/**
+ * Marine services: what an order is (`type`, a number). It decides which page shows the order, what is asked there, and how it is
+ * paid.
+ */
+export const marineOrderTypes = {
+  /** Of the first generation, which the server still lists. */
+  first: 1,
+  /** The same, for orders that are only read once their quotation is accepted. */
+  firstReadOnly: 2,
+  service: 3,
+  /** Shown as the last one is. */
+  otherService: 4,
+  /** Cash to master. */
+  cash: 5,
+  /** An endorsement of a seafarer's papers that no page shows. */
+  unshownEndorsement: 6,
+  endorsement: 7,
+} as const
 
 /**
  * Marine services: how far an order has come (`status`). Order cards and pages show it, and it decides under which tab an

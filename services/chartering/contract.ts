@@ -295,7 +295,7 @@ export const assumed: Record<string, Chartering> = {
       ...each(fromPhone, 'readNewOffer', 'charteringAcceptOffer', 'closeCargoAction', 'liftSubAction'),
       ...each(fromPhone, 'getOfferInfo', 'getEnquiryInfo'),
     },
-  'Are these the codes of a cargo and of its offers: “INVITE”, “ACCEPTED”, “CANCELED”, “EXPIRED” and “INVALID”? And is “ALL” the `tag` for deals of every status?':
+  'Have a cargo and its offers the codes that `charteringStatuses` in settings/codes.ts lists? And is its “ALL” the `tag` for deals of every status?':
     about('getMyCargoList', 'charteringGetMyOrderList', 'checkOfferStatusOfEnquiry', 'queryOfferedList'),
   'Are the codes of an offer those that `toleranceOptions`, `laytimeTerms` and `commissionTypes` in settings/codes.ts list: at whose option the quantity may differ (`cargoQuantityRateType`), how laytime counts (`layTimeOption`), and what the commission is (`commissionType`)?':
     about('makeOrUpdateOffer', 'getOfferById'),

@@ -194,6 +194,8 @@ export const assumed: Record<string, Marine> = {
     about('creacteRfq'),
   'Does the list take the `status` of a tab in these words: “All”, “Open”, “Unpaid”, “In Progress”, “Completed”, “Closed”?':
     about('getOrderList'),
+  'Is the `type` of an order one of `marineOrderTypes` in settings/codes.ts, and its `status` one of `marineOrderStatuses` or, for those of the first generation, of `firstMarineOrderStatuses`?':
+    about('getOrderList', 'getOrderDetailNew', 'getOrderDetail'),
   'Is this how the services of a category at a port are listed, and how they are searched?': {
     getMaineServicesList: {
       sends: `categoryId? keyword? portId ${page}`,
@@ -213,7 +215,7 @@ export const assumed: Record<string, Marine> = {
         return [name, name === 'getOrderDetailNew' ? { answers: items } : { sends: items }]
       }),
     ),
-  'Is cash for a master ordered like this: its place as a code, and with the e-mail address of the vessel? `serviceCategory` is “CTM”, `serviceId` is empty, and `orderType` is 3, as for orders at the prices of the catalogue.':
+  'Is cash for a master ordered like this: its place (`ctmLocation`) as one of the codes that `cashLocations` in settings/codes.ts lists, and with the e-mail address of the vessel? `serviceCategory` is “CTM”, `serviceId` is empty, and `orderType` is 3, as for orders at the prices of the catalogue.':
     {
       creacteRfq: {
         sends: 'details { orderInfo { vesselEmail? } }',

@@ -30,6 +30,7 @@ export const requests: RequestLine = {
   vesselMayFollow: true,
   chat: { bizType: BizType.PORT_AGENCY, withDesk: true },
   quotation,
+  total: 'usdTotal',
   offer: {
     portExpenseItem: [{ title: 'Port Dues', pdaUsd: 4200, pdaLocal: 4200 }],
     currency: 'USD',

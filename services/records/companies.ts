@@ -1,3 +1,4 @@
+import { companyStatuses } from '@/core/settings/codes'
 import { badgeOf } from '../pictures'
 import { countryOf } from './countries'
 import { sampleId, sampleList } from './lists'
@@ -11,8 +12,8 @@ export interface Company {
   bizType: BusinessCode
   /** Sub-categories, whose first two letters name the business line. */
   categories: string[]
-  /** "A" active, "B" suspended, "P" waiting for the operator's review. */
-  status: 'A' | 'B' | 'P'
+  /** "A" active, "P" waiting for the operator's review. */
+  status: 'A' | 'P' | typeof companyStatuses.suspended
   countryCode: string
   countryCode3d: string
   countryName: string
@@ -91,7 +92,7 @@ const SAMPLES: Sample[] = [
     address: '41 Akti Lefki',
     contactName: 'Nikos Vardalis',
     introduction: 'Coastal trade in the Aegean.',
-    status: 'B',
+    status: companyStatuses.suspended,
   },
   {
     name: 'Seven Ropes Crew Management Inc.',

@@ -238,6 +238,8 @@ export const assumed: Record<string, ShipSales> = {
     },
   'Is the type of the vessel in such a record, and in the list of types that it can have, one of `ownVesselTypes` in settings/codes.ts?':
     about('getSNPSellDetail', 'getSNPPurchaseDetail', 'addSale', 'addPurchase', 'vesselTypeList'),
+  'Are vessels found by the codes that `popularLabels` (`vesselLabels`) and `builderCountries` (`builtCountrys`) in settings/codes.ts list?':
+    about('findConditionsVessel'),
   'Where a user empties a field of such a record, we send an empty text, or an empty list of files. Does that empty it?':
     about('addSale', 'addPurchase', 'addVessel'),
 }

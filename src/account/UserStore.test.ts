@@ -11,6 +11,7 @@ import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { Global } from '@/core/session/Global'
 import { getToken } from '@/core/session/loginInformation'
+import { companyStatuses } from '@/core/settings/codes'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { emptyUser } from '@/core/user/currentUser'
@@ -134,7 +135,7 @@ test('a session that expires signs the user out, a company that gets suspended t
   expect(UserStore.isLogin).toBe(false)
 
   await signInAs('buyer')
-  Object.assign(companies[0] ?? {}, { status: 'B' })
+  Object.assign(companies[0] ?? {}, { status: companyStatuses.suspended })
   await UserStore.getUserInformation()
   await waitFor(() => expect([UserStore.isLogin, getToken()]).toEqual([false, null]))
   // It stays until it is read: it says whom to write to.

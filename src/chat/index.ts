@@ -40,6 +40,7 @@ export {
   setLinesInChat,
 } from './lines'
 export { OUTBOX_CHANGED, type OutboxChange, outbox } from './messages/Outbox'
+export { shownText } from './messages/readMessage'
 export {
   JPushTypeEnum,
   jPushInfo,

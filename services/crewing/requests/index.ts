@@ -26,6 +26,7 @@ export const requests: RequestLine = {
   seller: 'manning_agency',
   chat: { bizType: BizType.CREWING },
   quotation,
+  total: 'totalYearlyCost',
   offer: {
     productList: [wage(9800), wage(1650)],
     totalMonthlyCost: 15_670,

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
+import { marineOrderTypes } from '@/core/settings/codes'
 import { paths } from '@/marineservices/endpoints'
 import type { Acceptance, SentCall, ServiceRequest } from '@/marineservices/orders/records'
 import { sellersIn } from '../../home/offered'
@@ -93,7 +94,7 @@ export function placeOrder(
 ordering.on(...route(paths.creacteRfq), async (c) => {
   const { orderType, deviceId, details } = await c.req.json<ServiceRequest>()
   const user = signedIn(c)
-  const wanted: Wanted = { ...details, orderInfo: kept(details.orderInfo), type: 3 }
+  const wanted: Wanted = { ...details, orderInfo: kept(details.orderInfo), type: marineOrderTypes.service }
   if (!details.serviceInfos.length)
     return refused(c, 'A service is no longer offered at this price. Please choose it again')
   if (orderType === 3) {

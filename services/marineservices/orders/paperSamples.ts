@@ -1,3 +1,4 @@
+import { marineOrderTypes } from '@/core/settings/codes'
 import { fileAddress } from '../../files'
 import { bidsOf, open } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
@@ -35,7 +36,7 @@ function cashWanted(account: Account, index: number): Wanted {
   const { vessel_id, name_of_ship: vesselName, imo, mmsi } = vessels[index + 3] ?? {}
   return {
     ...nothing,
-    type: 5,
+    type: marineOrderTypes.cash,
     serviceInfos: [cashService],
     contactInfo: contactOf(account),
     orderInfo: {
@@ -75,7 +76,7 @@ function endorsementWanted(account: Account, index: number): Wanted {
   const endorsementTypeIds = usualFor(seafarer.crewRank, seafarer)
   return {
     ...nothing,
-    type: 7,
+    type: marineOrderTypes.endorsement,
     serviceInfos: [endorsementService],
     contactInfo: contactOf(account),
     orderInfo: {

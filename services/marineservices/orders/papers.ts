@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { marineOrderTypes } from '@/core/settings/codes'
 import type { EndorsementRequest } from '@/marineservices/endorsement/records'
 import { paths } from '@/marineservices/endpoints'
 import type { ServiceRequest } from '@/marineservices/orders/records'
@@ -27,7 +28,7 @@ papers.on(...route(paths.creacteRfq), async (c, next) => {
   if (!chosen) return refused(c, 'Prices have changed. Please check the new total')
   const wanted: Wanted = {
     ...details,
-    type: 5,
+    type: marineOrderTypes.cash,
     serviceInfos: [cashService],
     orderInfo: kept(details.orderInfo),
   }
@@ -51,7 +52,7 @@ papers.on(...route(paths.createPanamaOrder), async (c) => {
     companyIds: [platform()?.id ?? ''],
     details: {
       ...said,
-      type: 7,
+      type: marineOrderTypes.endorsement,
       serviceInfos: [endorsementService],
       supplierInfos: [],
       attachments: [],

@@ -1,5 +1,5 @@
 import { Big } from 'big.js'
-import { firstMarineOrderStatuses, marineOrderStatuses } from '@/core/settings/codes'
+import { firstMarineOrderStatuses, marineOrderStatuses, marineOrderTypes } from '@/core/settings/codes'
 import type { EndorsementInfo, EndorsementPaper } from '@/marineservices/endorsement/records'
 import type { CallInfo, ServiceFile, ServicePayment, ServiceRequest } from '@/marineservices/orders/records'
 import { bidsOf, type Deal, requestOf } from '../../market/deals'
@@ -12,7 +12,7 @@ import { endorsementTerms } from './endorsements'
 
 /** What a buyer wants, as it was sent. Whatever a form says besides is kept for its page. */
 export type Wanted = Omit<ServiceRequest['details'], 'orderInfo'> & {
-  /** 3; 5 cash to master, 7 crew endorsement. 1 and 2 are of the first generation. */
+  /** One of `marineOrderTypes`. */
   type: number
   /** What the request was when it was cancelled. */
   cancelledAs?: string
@@ -60,14 +60,16 @@ export const wantedIn = (deal: Deal) => (requestOf<Wanted>(deal) ?? (deal as Req
 const KINDS: Record<string, 'helicopter' | 'tanks' | undefined> = { '2-HSS': 'helicopter', '2-D': 'tanks' }
 
 export function kindOfRequest({ type, serviceInfos: [first] }: Wanted) {
-  if (type === 5) return 'cash'
-  return type === 7 ? 'endorsement' : KINDS[first?.serviceCode ?? '']
+  if (type === marineOrderTypes.cash) return 'cash'
+  return type === marineOrderTypes.endorsement ? 'endorsement' : KINDS[first?.serviceCode ?? '']
 }
 
-export const isFirstGeneration = ({ type }: Wanted) => type < 3
+const isReadOnly = ({ type }: Wanted) => type === marineOrderTypes.firstReadOnly
+export const isFirstGeneration = (wanted: Wanted) =>
+  wanted.type === marineOrderTypes.first || isReadOnly(wanted)
 
 /** Their page takes the review. Of those that can only be read, it is written as that of current ones. */
-export const takesRemark = (wanted: Wanted) => isFirstGeneration(wanted) && wanted.type !== 2
+export const takesRemark = (wanted: Wanted) => isFirstGeneration(wanted) && !isReadOnly(wanted)
 
 /** What the work has cost besides, until that is paid. */
 export const balanceOf = ({ details: { extra, payment } }: Quotation) =>

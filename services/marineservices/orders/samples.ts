@@ -1,3 +1,4 @@
+import { marineOrderTypes } from '@/core/settings/codes'
 import type { CallInfo } from '@/marineservices/orders/records'
 import { bidsOf, open } from '../../market/deals'
 import { sendRequest } from '../../market/enquiries'
@@ -24,6 +25,7 @@ const ACCOUNTS = ['buyer', 'both', 'cargoOwner'] as const
 interface Story {
   steps: string[]
   code?: string
+  /** Of the first generation. */
   type?: number
   /** Of what is asked for in the buyer's own words. */
   words?: string
@@ -32,6 +34,8 @@ interface Story {
 }
 
 const paid = ['quote', 'accept', 'pay']
+
+const { first, firstReadOnly } = marineOrderTypes
 
 const STORIES: Story[] = [
   { steps: [] },
@@ -46,11 +50,10 @@ const STORIES: Story[] = [
   { steps: ['quote'], code: '2-HSS' },
   { steps: [...paid, 'finish'], code: '2-D' },
   { steps: ['quote'], code: '3-R' },
-  // Of the first generation, which nobody sends any more.
-  { steps: [], type: 1 },
-  { steps: ['quote'], type: 1 },
-  { steps: ['quote', 'accept', 'finish', 'close'], type: 1 },
-  { steps: ['quote', 'accept'], type: 2 },
+  { steps: [], type: first },
+  { steps: ['quote'], type: first },
+  { steps: ['quote', 'accept', 'finish', 'close'], type: first },
+  { steps: ['quote', 'accept'], type: firstReadOnly },
   { steps: [], code: '3-I' },
 ]
 
@@ -134,7 +137,7 @@ function wantedBy(account: (typeof ACCOUNTS)[number], story: Story, index: numbe
   const [specification] = detailsOf(service, portId)?.specifications ?? []
   const [field] = specification?.fields ?? []
   return {
-    type: story.type ?? 3,
+    type: story.type ?? marineOrderTypes.service,
     serviceInfos: [
       {
         serviceId: service.id,
@@ -199,7 +202,7 @@ export function orderSamples() {
 
 function playStory(story: Story, account: (typeof ACCOUNTS)[number], index: number, place?: number) {
   // Nobody has sent any of the first generation for long.
-  const age = (story.type ?? 3) < 3 ? 60 * DAY : 0
+  const age = story.type ? 60 * DAY : 0
   let time = Date.now() - age - (story.steps.length + 1) * SAMPLE_STEP
   const companies = story.code ? ['Harborly'] : ['Tide', 'Harborly']
   const request = sendRequest<Wanted>(

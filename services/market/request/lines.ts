@@ -23,6 +23,8 @@ export interface RequestLine {
   alsoAsks?(request: Request, buyerCompany?: string): string[]
   chat?: DealChat
   quotation?: Quoting
+  /** The field of a quotation that its buyer pays. In most lines, it is `totalQuotationAmount`. */
+  total?: 'usdTotal' | 'totalYearlyCost'
   /** What an offer says when nobody types it, but for its validity. */
   offer?: object
   /** The sides agree on a rate in words. */

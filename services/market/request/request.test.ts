@@ -307,7 +307,8 @@ test.each(['SS', 'PA', 'MS'])(
   '%s: an accepted order is on the home screen until it is paid',
   async (category) => {
     const ids = await send({ category })
-    await steps.offer(ids)
+    // Which is what the buyer of a port agency pays.
+    await offering({ usdTotal: 1200 })(ids)
     await steps.accept(ids)
     const isThere = async () => {
       const { data } = await parties.buyer.get(at(homePaths.getHomeMyTasksInfo))

@@ -57,7 +57,7 @@ const quote: Pick<Step, 'by' | 'refuse' | 'change'> = {
   refuse(bid, form: Quotation) {
     if (requestOf(bid)?.status !== 'O') return 'This has already expired'
     // Charterers and ship owners agree on a rate in words.
-    const hasPrice = totalOf(form) > 0 || lineOf(askedIn(bid).category).hasNoPrice
+    const hasPrice = totalOf(bid, form) > 0 || lineOf(askedIn(bid).category).hasNoPrice
     if (!hasPrice) return 'Please enter the price of your offer'
     const isOver = form.ovDateWithTz && readTime(form.ovDateWithTz) < Date.now()
     return isOver ? 'The offer must be valid until a later time' : undefined
@@ -204,6 +204,6 @@ kinds['request.bid'] = defineKind<Quotation>({
   stage: stageOf,
   row: rowOf,
   chat: chatOf,
-  price: ({ details }) => totalOf(details),
-  owed: (bid) => (isOwed(bid) ? totalOf(bid.details) : 0),
+  price: (bid) => totalOf(bid),
+  owed: (bid) => (isOwed(bid) ? totalOf(bid) : 0),
 })

@@ -1,6 +1,7 @@
 import { type Deal, requestOf, since } from '../deals'
 import { formOf } from '../kinds'
 import { DAY, readTime } from '../times'
+import { lineOf } from './lines'
 
 /** What the form of a request sends. Each line has fields of its own. */
 export interface Request {
@@ -36,9 +37,8 @@ export interface Quotation {
 export const askedIn = (deal: Deal) => formOf(requestOf(deal) ?? deal) as Request
 export const termsOf = (bid: Deal) => formOf(bid) as Quotation
 
-/** Each line adds up its quotations by itself. */
-export const totalOf = ({ totalQuotationAmount, usdTotal, totalYearlyCost }: Quotation) =>
-  Number(totalQuotationAmount ?? usdTotal ?? totalYearlyCost ?? 0)
+export const totalOf = (bid: Deal, terms = termsOf(bid)) =>
+  Number(terms[lineOf(askedIn(bid).category).total ?? 'totalQuotationAmount'] ?? 0)
 
 export const endOf = (deal: Deal) =>
   readTime(termsOf(deal).ovDateWithTz) || readTime(askedIn(deal).ovDateWithTz) || since(deal) + 7 * DAY

@@ -9,6 +9,7 @@ import { isDone, isSessionOver } from '@/core/request/ErrorCode'
 import { getIdentity, getToken, isUser } from '@/core/session/loginInformation'
 import { dropSignIn, endToken } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
+import { companyStatuses } from '@/core/settings/codes'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { currentUser, emptyUser, type UserRecord } from '@/core/user/currentUser'
@@ -17,8 +18,6 @@ import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { closeUserScreens } from './screens'
 import { withoutSecrets } from './secrets'
-
-const SUSPENDED = 'B'
 
 /** It can also end while a sign-in still waits for the record of its user. */
 export const hasUserToken = () => isUser(getIdentity())
@@ -131,7 +130,7 @@ function abandonSignIn() {
 
 /** Takes in the server's record of the user. No user of a suspended company gets in: answers false for one. */
 export function admit(user: UserInformation) {
-  if (user.companyStatus !== SUSPENDED) {
+  if (user.companyStatus !== companyStatuses.suspended) {
     takeIn(user)
     return true
   }

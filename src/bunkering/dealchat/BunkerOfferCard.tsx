@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { shownText } from '@/chat'
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { formatCurrency, MyParseFloat } from '@/common/numbers'
 import { Button } from '@/components/buttons/Button'
@@ -45,7 +46,7 @@ export default observer(function BunkerOfferCard({ message: { msgDetail, sendTim
       <View style={styles.grades}>
         {shown.map(({ grade, unitPrice }) => (
           <View key={grade} style={styles.grade}>
-            <Text style={styles.name}>{`${grade}:`}</Text>
+            <Text style={styles.name}>{`${shownText(grade)}:`}</Text>
             <Text style={styles.price}>{`US $${formatCurrency(unitPrice)}`}</Text>
             <Text style={textSmallGrey}>/PMT</Text>
           </View>

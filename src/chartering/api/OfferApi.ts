@@ -2,6 +2,7 @@ import { type Page, readAs, send, silent, unseen, withIds } from '@/core/api/cal
 import type { Call } from '@/core/request/serverApi'
 import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
+import type { Operation } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
 import { paths } from '../endpoints'
 import {
@@ -43,8 +44,8 @@ const readOffers = <More extends Offers<WrittenOffer>>({ offerList, ...more }: M
   offerList: offerList?.map(readOfferRecord),
 })
 
-const offerAt = (path: 'getOfferById' | 'getMyCargoOfferDetails' | 'getOfferInfo') => (offerId: string) =>
-  readAs(getOwn<WrittenOffer>(withIds(paths[path], offerId)), readOfferRecord)
+const offerAt = (operation: Operation<'GET'>) => (offerId: string) =>
+  readAs(getOwn<WrittenOffer>(withIds(operation, offerId)), readOfferRecord)
 
 const getMyCargoOffers = (enquiryId: string) =>
   readAs(getOwn<Offers<WrittenOffer>>(withIds(paths.getMyCargoOffers, enquiryId)), readOffers)
@@ -95,9 +96,9 @@ const readQuotationOf = (enquiryId: string, offerId: string, call: Call) =>
     readQuotation,
   )
 
-const getOfferById = offerAt('getOfferById')
-const getMyCargoOfferDetails = offerAt('getMyCargoOfferDetails')
-const getOfferInfo = offerAt('getOfferInfo')
+const getOfferById = offerAt(paths.getOfferById)
+const getMyCargoOfferDetails = offerAt(paths.getMyCargoOfferDetails)
+const getOfferInfo = offerAt(paths.getOfferInfo)
 
 const { STATUS_OPEN, STATUS_NEW_OFFER, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED, ...closed } =
   CargoStatus

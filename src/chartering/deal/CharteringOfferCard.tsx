@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, Text, View } from 'react-native'
+import { shownText } from '@/chat'
 import { Button } from '@/components/buttons/Button'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens, MySize } from '@/components/look/AppDimens'
@@ -23,9 +24,15 @@ export default observer(function CharteringOfferCard({
   return (
     <View style={styles.card}>
       {/* Two companies have one chat for all their deals. */}
-      {offer.enquiryNo && <Text style={styles.number}>{offer.enquiryNo}</Text>}
+      {offer.enquiryNo && <Text style={styles.number}>{shownText(offer.enquiryNo)}</Text>}
       <Text style={textSmallGrey}>{pricedAt(offer)}</Text>
-      <InfoRows rows={figuresOf(offer).map((row) => ({ ...row, rightTextStyle: styles.price }))} />
+      <InfoRows
+        rows={figuresOf(offer).map((row) => ({
+          ...row,
+          rightText: shownText(row.rightText),
+          rightTextStyle: styles.price,
+        }))}
+      />
       <Button
         theme="FLEX"
         title={translate('CH_view_terms')}

@@ -7,9 +7,14 @@ import { scriptErrors } from '@/platform/scriptErrors'
 
 export { withIds, withText } from '@/core/settings/operations'
 
+/** The options of a call are no body: whoever makes a POST of a GET is told of each place that still gives them first. */
+type NoCall = { [Name in keyof Call]?: never }
+type Body =
+  (object & NoCall) | (Record<string, unknown> & NoCall) | readonly unknown[] | string | number | null
+
 /** Sends what an operation takes, to the server that has it. */
 export function send<Data>(to: Operation<'GET' | 'DELETE'>, call?: Call): Promise<Result<Data>>
-export function send<Data>(to: Operation<'POST' | 'PUT'>, data?: unknown, call?: Call): Promise<Result<Data>>
+export function send<Data>(to: Operation<'POST' | 'PUT'>, data?: Body, call?: Call): Promise<Result<Data>>
 export function send<Data>(to: Operation, ...rest: [unknown?, Call?]) {
   const [data, call] = to.method === 'GET' || to.method === 'DELETE' ? [undefined, rest[0] as Call] : rest
   return serverApi<Data>(to, data, call)

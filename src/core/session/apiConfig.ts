@@ -1,3 +1,5 @@
+import { paths } from '@/core/settings/ApiEndpoints'
+
 export interface SignOnEndpoint {
   method: 'GET' | 'POST'
   uri: string
@@ -12,7 +14,7 @@ export const apiConfig = {
   hrbLogin: Endpoint('POST', '/hrb/u/login?client={client}'),
   mobileLogin: Endpoint('POST', '/usercenter/u/v2/login?client={client}'),
   mobileDomesticLogin: Endpoint('POST', '/usercenter/domestic/login?client={client}'),
-  logout: Endpoint('POST', '/usercenter/u/logout'),
+  logout: Endpoint('POST', `/${paths.logout.path}`),
   register: Endpoint('POST', '/usercenter/u/register?client={client}'),
   refreshToken: Endpoint('GET', '/usercenter/u/refresh-token'),
 }

@@ -136,6 +136,12 @@ test('a stage that moves the timeline of orders moves its writing along, unless 
   ]).toEqual(['order/timeline', 'log', 'log/add'])
 })
 
+test('a stage that moves the sign-out has its sessions end there', () => {
+  settingsOf({ paths: { logout: 'sso/out' } })
+  const { apiConfig } = require('../session/apiConfig') as typeof import('../session/apiConfig')
+  expect(apiConfig.logout.uri).toBe('/sso/out')
+})
+
 test('the session goes to the operator alone, also where a stage lies on many hosts', () => {
   const { isOfOperator, isKnownPicture, isChineseEdition, ...names } = settingsOf({
     ENV: 'proch',
@@ -171,6 +177,9 @@ test("a page that a user has put into the file bucket is a stranger's, however i
     '/terms\\..\\fi\tles\\a.html',
     '/files/a.html?\u2028/../../terms',
     '/files/%zz.html',
+    '/%46ILES/im/a.html',
+    '/files;v=1/im/a.html',
+    '/terms/..;/files/a.html',
     ...others,
   ].map((path) => `https://port.sg${path}`)
   expect([...own, ...uploaded].filter(isPageOfOperator)).toEqual(own)

@@ -40,15 +40,18 @@ const OPERATOR_HOSTS = [...Object.values(addresses), appDomainPrefix].flatMap(
 
 export const isOfOperator = (address?: string) => OPERATOR_HOSTS.includes(hostOf(address) ?? '')
 
-/** As the server reads it: "/a/../files", "/%66iles" and "//files" are one path. It ends in "/". */
+/** As the server reads it: "/a/../files", "/%66iles", "//FILES" and "/files;v=1" are one path. It ends in "/". */
 function pathOf(address: string) {
   const [written = ''] = address.replace(/[\t\r\n]/g, '').split(/[?#]/)
   const folders: string[] = []
-  for (const name of written.split(/[/\\]/).slice(3)) {
+  for (const folder of written.split(/[/\\]/).slice(3)) {
+    const [name = ''] = folder.split(';')
     if (/^(\.|%2e){2}$/i.test(name)) folders.pop()
     else if (!/^(\.|%2e)$/i.test(name)) folders.push(name)
   }
-  return decodeURIComponent(`/${folders.join('/')}/`).replace(/[/\\]+/g, '/')
+  return decodeURIComponent(`/${folders.join('/')}/`)
+    .replace(/[/\\]+/g, '/')
+    .toLowerCase()
 }
 
 /** The operator's own web pages, and whatever lies below them. */

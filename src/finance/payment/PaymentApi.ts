@@ -32,18 +32,16 @@ interface PaidOrder {
   thirdPayOrderId?: string
 }
 
-const { payQuotaion, payMsQuotation, payCWQuotation, paypalCreateOrder } = paths
-
 const PAY: Record<PaymentSource, Operation<'POST'>> = {
-  BU: payQuotaion,
-  SS: payQuotaion,
-  PA: payQuotaion,
-  MS: payMsQuotation,
-  CTM: payMsQuotation,
-  CW: payCWQuotation,
+  BU: paths.payQuotaion,
+  SS: paths.payQuotaion,
+  PA: paths.payQuotaion,
+  MS: paths.payMsQuotation,
+  CTM: paths.payMsQuotation,
+  CW: paths.payCWQuotation,
 }
 
-const BEGIN_AT_PROVIDER = { ...PAY, BU: paypalCreateOrder, PA: paypalCreateOrder }
+const BEGIN_AT_PROVIDER = { ...PAY, BU: paths.paypalCreateOrder, PA: paths.paypalCreateOrder }
 
 /** Whoever pays says what came of it. */
 const paying = { errors: false }

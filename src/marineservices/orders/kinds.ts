@@ -1,3 +1,5 @@
+import { marineOrderTypes } from '@/core/settings/codes'
+
 /** The services that have forms of their own. */
 export const SERVICE_TYPE = {
   OIL_SPILL: '1-OS',
@@ -35,12 +37,16 @@ const BY_ID: Record<string, OrderKind | undefined> = { 4: 'helicopter', 5: 'tank
 /** Of the first generation. Since then any service may have such an id. */
 const FIRST_TECHNICAL: readonly string[] = ['6', '7', '8', '9']
 
+const { first, firstReadOnly, ...current } = marineOrderTypes
+const CURRENT: readonly number[] = Object.values(current)
+const ENDORSEMENTS: readonly number[] = [current.endorsement, current.unshownEndorsement]
+
 /** Orders of the first generation are followed and reviewed, and never paid here. */
-export const isNewOrder = (type?: number | string) => [3, 4, 5, 6, 7].includes(Number(type))
+export const isNewOrder = (type?: number | string) => CURRENT.includes(Number(type))
 
 export function kindOf({ type, serviceId = '', serviceCode = '' }: Named): OrderKind {
-  if (Number(type) === 5) return 'cash'
-  if ([6, 7].includes(Number(type))) return 'endorsement'
+  if (Number(type) === current.cash) return 'cash'
+  if (ENDORSEMENTS.includes(Number(type))) return 'endorsement'
   if (serviceCode === SERVICE_TYPE.CUSTOMISED_SERVICES) return 'custom'
   if (serviceCodeData.includes(serviceCode)) return 'emergency'
   const id = String(serviceId)
@@ -60,5 +66,5 @@ export function kindOfOrder({ type, kind, details: { serviceInfos } }: Ordered):
   return (!service?.serviceCode && kind) || kindOf({ type, ...service })
 }
 
-/** Those of type 2 are only read, once their quotation is accepted. */
-export const isReadOnly = (type?: number | string) => Number(type) === 2
+/** Such an order is only read, once its quotation is accepted. */
+export const isReadOnly = (type?: number | string) => Number(type) === firstReadOnly

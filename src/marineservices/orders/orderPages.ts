@@ -1,3 +1,4 @@
+import { marineOrderTypes } from '@/core/settings/codes'
 import type { OrderKind } from './kinds'
 
 interface OrderPage {
@@ -8,16 +9,18 @@ interface OrderPage {
   kind?: OrderKind
 }
 
+const { service, cash, endorsement, firstReadOnly } = marineOrderTypes
+
 const pages = [
-  { route: 'OrderSupply', type: 3 },
-  { route: 'NewCategoryDetails', type: 3 },
-  { route: 'NewOrderDetails', type: 3, kind: 'helicopter' },
-  { route: 'NewOrderDetails', type: 3, kind: 'tanks' },
-  { route: 'EmergencyOrderDetails', type: 3, kind: 'emergency' },
-  { route: 'MsCustomServiceDetailsInScreen', type: 3, kind: 'custom' },
-  { route: 'CTMDetails', type: 5, kind: 'cash' },
-  { route: 'CEAOrderDetailScreen', type: 7, kind: 'endorsement' },
-  { route: 'MarineOrderDetailScreen', type: 2 },
+  { route: 'OrderSupply', type: service },
+  { route: 'NewCategoryDetails', type: service },
+  { route: 'NewOrderDetails', type: service, kind: 'helicopter' },
+  { route: 'NewOrderDetails', type: service, kind: 'tanks' },
+  { route: 'EmergencyOrderDetails', type: service, kind: 'emergency' },
+  { route: 'MsCustomServiceDetailsInScreen', type: service, kind: 'custom' },
+  { route: 'CTMDetails', type: cash, kind: 'cash' },
+  { route: 'CEAOrderDetailScreen', type: endorsement, kind: 'endorsement' },
+  { route: 'MarineOrderDetailScreen', type: firstReadOnly },
   // Notices and chats lead here, whatever the order is.
   { route: 'OrderDetails' },
 ] as const satisfies readonly OrderPage[]

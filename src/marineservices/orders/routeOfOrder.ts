@@ -1,3 +1,4 @@
+import { marineOrderTypes } from '@/core/settings/codes'
 import { isNewOrder, kindOf, kindOfOrder, type OrderKind } from './kinds'
 import { ORDER_PAGES, type OrderRoute } from './orderPages'
 import type { MSOrderRecord, ServiceOrder } from './records'
@@ -10,11 +11,11 @@ export const pageOf = (order: ServiceOrder) => pageFor(kindOfOrder(order))
 
 const QUOTED: readonly (string | undefined)[] = [NewMSStatus.Open, NewMSStatus.Quoted]
 
-/** The page of an order. Those of type 6 have none. */
+/** The page of an order. Some have none. */
 export function routeOfOrder(order: MSOrderRecord): OrderRoute | undefined {
   const { status, cancelStatus } = order
   const type = Number(order.type)
-  if (type === 6) return undefined
+  if (type === marineOrderTypes.unshownEndorsement) return undefined
   if (!isNewOrder(type)) return ORDER_PAGES.find((page) => page.type === type)?.route ?? 'OrderDetails'
   // Of services without a page of their own, it depends on whether they are quoted still.
   const isQuoted = QUOTED.includes(status) || cancelStatus === NewMSStatus.Quoted

@@ -1,3 +1,4 @@
+import { shownText } from '@/chat'
 import { money } from '@/kit/prices/money'
 import type { RevisedTotals } from '../jobs/postAccount'
 
@@ -14,9 +15,9 @@ export function readTotals(msgDetail: string): RevisedTotals | undefined {
 /** What an account comes to. */
 export function accountText(msgDetail: string) {
   const totals = readTotals(msgDetail)
-  if (!totals) return msgDetail
+  if (!totals) return shownText(msgDetail) ?? ''
   const { localTotal, selectedCurrency, usdTotal } = totals
-  const local = selectedCurrency === 'USD' ? [] : [money(localTotal, selectedCurrency)]
+  const local = selectedCurrency === 'USD' ? [] : [money(localTotal, shownText(selectedCurrency))]
   // A long total goes to the next line with its currency.
   return [...local, money(usdTotal, 'USD')].map((total) => total.replace(' ', '\u00a0')).join('  |  ')
 }

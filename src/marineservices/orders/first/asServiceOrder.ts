@@ -73,7 +73,7 @@ export function asServiceOrder({ details = {}, quotationFiles, ...order }: First
   const { portId, portName, vesselId, vesselName, imo, mmsi, portStayDays, remarks } = details
   const { items, surveyCategory, place } = servicesIn(details)
   const { quotationId, quotationCompanyId: supplierId = '' } = order
-  // Those of type 2 may have been sent without a day. Whoever accepts a quotation names it.
+  // Those that are only read may have been sent without a day. Whoever accepts a quotation names it.
   const isDated = isReadOnly(type) && status !== MarineServiceStatus.Quoted
   const { latitude, longitude, attachments: drawings = [], ...heliService } = place
   return {
