@@ -35,6 +35,8 @@ export class Repayment {
   /** It goes out again, and needs a new code for that. */
   needsNewCode = false
   private isShort = false
+  /** For which balance the methods were suggested. */
+  private balance?: number = undefined
 
   /** `accountNumber`: of the company's credit line. */
   constructor(
@@ -206,8 +208,10 @@ export class Repayment {
     return this.cashAccountBalance >= this.repayAmount
   }
 
-  /** What the user has chosen stays as long as it will do. */
+  /** What the user has chosen stays: all of it with the same balance, and with another one as long as it will do. */
   private suggestMethods() {
+    if (this.balance === this.cashAccountBalance) return
+    this.balance = this.cashAccountBalance
     const isPossible =
       (this.allowCheckingDebitAccount || !this.debitAccountIsChecked) &&
       (this.allowCheckingBankRemittance || !this.bankRemittanceIsChecked)

@@ -220,12 +220,15 @@ test.each([
 ])('the ways to repay 350.25: %s', async (_, availableBalance, presses, expected) => {
   const bills = [0.1, 0.2, 349.95].map((totalAmount) => ({ totalAmount }))
   const data = { availableBalance, frozenAmount: 0 }
-  jest.spyOn(LedraApi, 'getCashCurrenciesV2').mockResolvedValueOnce({ errorCode: 0, data })
+  const read = jest.spyOn(LedraApi, 'getCashCurrenciesV2').mockResolvedValue({ errorCode: 0, data })
   const repayment = new Repayment(bills as UnpaidBill[], '8801', () => {})
   await repayment.cash.load()
   for (const method of presses)
     if (method === 'debit') repayment.toggleDebitAccountIsChecked()
     else repayment.toggleBankRemittanceIsChecked()
+  // The page renews itself, and nothing has changed.
+  await repayment.cash.load()
+  read.mockRestore()
   expect({
     debit: repayment.debitAccountIsChecked,
     remittance: repayment.bankRemittanceIsChecked,
