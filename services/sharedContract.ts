@@ -762,6 +762,8 @@ export const assumed: Record<string, Shared> = {
     countryCodeNew: { answers: 'id iso' },
     getNationalityList: { answers: 'id name countryCode' },
   },
+  'Which names must countries and regions have in the Chinese edition? The server is asked for their ids alone: the names come from a table of our own, `countryTable.ts`, which both editions share.':
+    about('countryCodeNew'),
   'Is nothing sent to ask for these?': about('countryCodeNew', 'nationalityList'),
   'Do these searches take the text under this name?': each(
     { sends: 'keyword' },

@@ -7,6 +7,7 @@ import { textsIn } from '../market/texts'
 import { done, route } from '../reply'
 import { userOf } from '../session'
 import { dollars } from './amounts'
+import { pageOfTime } from './bills'
 import { actWithCode, read } from './codes'
 import { feeOn, serviceFee } from './fee'
 import { isOpen, lineOf } from './line'
@@ -63,18 +64,18 @@ accountPage.on(...route(paths.applyOrderPay), payFromAccount)
 /** What has come in. */
 accountPage.on(
   ...route(paths.getSettlementList),
-  read((companyId, { startDate = 0, endDate = Number.POSITIVE_INFINITY }) => ({
-    plist: receipts
-      .filter(
-        ({ payee, time }) => payee === companyId && time >= Number(startDate) && time <= Number(endDate),
-      )
-      .toSorted((one, other) => other.time - one.time)
-      .map(({ no, payer, cents, time }) => ({
+  read((companyId, { pageNum, pageSize, ...period }) => {
+    const own = receipts.filter(({ payee }) => payee === companyId)
+    const rows = own.map((receipt) => ({ ...receipt, createTime: receipt.time }))
+    const { list } = pageOfTime(rows, { ...period, pageNumber: pageNum, size: pageSize })
+    return {
+      plist: list.map(({ no, payer, cents, time }) => ({
         orderNo: no,
         payer,
         amount: dollars(cents),
         currency: 'USD',
         date: new Date(time).toISOString(),
       })),
-  })),
+    }
+  }),
 )

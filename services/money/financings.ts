@@ -3,7 +3,7 @@ import { paths } from '@/finance/endpoints'
 import { type Say, textsIn } from '../market/texts'
 import { DAY } from '../market/times'
 import { sampleList } from '../records/lists'
-import { done, route } from '../reply'
+import { done, pageOf, route } from '../reply'
 import { userOf } from '../session'
 import { dollars } from './amounts'
 import { book, cashOf, financeOf, owed } from './books'
@@ -81,11 +81,11 @@ export const finance = new Hono()
 
 finance.on(
   ...route(paths.getFinanceApplicationList),
-  read((companyId, { id: wanted }) => ({
-    appDetails: of(companyId)
-      .filter(({ id }) => !wanted || id === wanted)
-      .map(rowOf),
-  })),
+  read((companyId, { id: wanted, pageNum, pageSize }) => {
+    const found = of(companyId).filter(({ id }) => !wanted || id === wanted)
+    const page = { pageNo: Number(pageNum), pageSize: Number(pageSize) }
+    return { appDetails: pageOf(found, page).content.map(rowOf) }
+  }),
 )
 finance.on(
   ...route(paths.getFinanceRepaymentInfo),

@@ -1,7 +1,8 @@
 import '../../tests/measuredLists'
-import { type Deal, deals } from '@services/market/deals'
+import { type Deal, deals, findDeal } from '@services/market/deals'
 import { stageOf } from '@services/market/kinds'
 import { isSide, userNamed } from '@services/market/parties'
+import { received } from '@services/market/reviews'
 import { resetRecords } from '@services/records/lists'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
@@ -127,4 +128,20 @@ test('the shop leads back too, for whoever has ordered nothing there', async () 
   await start('supplier', 'Ship Supply')
   await go('Keep Shopping', 'ShipSupplyNavigator')
   await go('Back', ORDERS)
+})
+
+test('an order of a company’s own products asks for one review', async () => {
+  await begin('buyer')
+  const id = '741000000005'
+  const order = findDeal(id) as Deal
+  order.status = 'FIN'
+  await open('MyOrderDetails', { id })
+  await go('Write a Review', 'DealReviewScreen')
+  for (const name of ['Price 4', 'Quality 5', 'Customer Service 5'])
+    await fireEvent.press(await screen.findByRole('radio', { name }))
+  await type('Comments', 'Well packed')
+  await go('Submit Review', SENT)
+  expect(received(order.seller?.companyId, 'SS')).toMatchObject([{ review: 'Well packed' }])
+  await go('Back', 'MyOrderDetails')
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Write a Review' })).toBeNull())
 })

@@ -61,7 +61,7 @@ const Row = observer(function Row({ row, formStore: store }: Props & { row: Grad
           onChangeText={(text) => store.onMaximumQuantityChange(text, row)}
           onBlur={() => store.onMaximumQuantityBlur(row)}
         />
-        <Text style={textNormalGrey}>MT</Text>
+        <Text style={textNormalGrey}>{translate('CH_quantity_mt')}</Text>
       </View>
     </SwipeableRow>
   )

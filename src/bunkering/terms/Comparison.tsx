@@ -31,7 +31,7 @@ export const Comparison = observer(function Comparison({
   const lines: (ComparedLine<OfferEntry> | false)[] = [
     ...grades.map(({ grade, ...asked }, index) => ({
       title: grade,
-      note: `${rangeOf(asked)} MT`,
+      note: `${rangeOf(asked)} ${translate('CH_quantity_mt')}`,
       amount: (offer: OfferEntry) => pricesOf(offer)[index]?.unitPrice,
     })),
     hasExtra && { title: translate('BU_extra_cost'), amount: (offer) => termsOf(offer)?.extraCost },

@@ -1,23 +1,26 @@
 import { Pages } from '@/components/lists/Pages'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import { isDone } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { CharteringFleetApi } from '@/vessels'
-
-const PAGE = 10
 
 /** The own vessels, or only those on the market: some servers answer all of them, so that one page may have none. */
 export function fleetPages(isOnMarket = false) {
+  const pageSize = isOnMarket ? 100 : 10
   const begin = () => ({ pageNo: 1, seen: new Set<string>() })
   let shown = begin()
 
   return new Pages<FleetVesselRow>(
     async ({ page }) => {
       const reading = page === 1 ? begin() : shown
+      const carryOn = carryingOn()
       for (;;) {
-        const { data, ...answer } = await CharteringFleetApi.getFleetList({
-          page: { pageNo: reading.pageNo, pageSize: PAGE },
-          availability: isOnMarket ? 1 : undefined,
-        })
+        const { data, ...answer } = await carryOn(() =>
+          CharteringFleetApi.getFleetList({
+            page: { pageNo: reading.pageNo, pageSize },
+            availability: isOnMarket ? 1 : undefined,
+          }),
+        )
         if (!isDone(answer)) return undefined
         const news = (data?.content ?? []).filter(({ vesselId }) => !reading.seen.has(vesselId))
         for (const { vesselId } of news) reading.seen.add(vesselId)

@@ -21,7 +21,7 @@ import { fileFault, whichFiles } from '@/kit/files/files'
 import { asRead, sumOfSaid } from '@/kit/sending/asRead'
 import { backToOrders, sendForm } from '@/kit/sending/sent'
 import { CargoApi } from '../api/CargoApi'
-import { asOne, orNothing } from '../api/calls'
+import { type Ask, asOne, orNothing } from '../api/calls'
 import { OfferApi } from '../api/OfferApi'
 import { united } from '../api/readRecords'
 import { isTimeCharter } from '../common/dealRows'
@@ -62,18 +62,24 @@ export interface Answering {
   standing?: CharterStatus | 'UNKNOWN'
 }
 
+/** What the own lists say of an offer. Looking for an invitation among the offers that were made would read all of them. */
+async function inLists(ask: Ask, offerId: string, enquiryNo?: string) {
+  const order = await ask(() => OfferApi.findMyOrder(offerId, enquiryNo))
+  if (order?.offerStatus === STATUS_INVITED) return { order }
+  return { order, quotation: await ask(() => orNothing(OfferApi.findQuotation(offerId))) }
+}
+
 /** `row`: what a list has told of the enquiry. */
 const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) =>
   asOne(async (ask): Promise<Answering> => {
     const { isLogin } = currentUser
-    const [asked, listed, terms, order, quotation, standing] = await Promise.all([
+    const [asked, listed, terms, { order, quotation } = {}, standing] = await Promise.all([
       ask(() => CargoApi.getEnquiryById(enquiryId)),
       // That does not say what the cargo is and where it goes: without an offer, the market does. Its charterer may have
       // changed both since the row was read.
       offerId ? undefined : ask(() => orNothing(CargoApi.getCargoDetails(enquiryId, silent))),
       offerId ? ask(() => OfferApi.getOfferById(offerId)) : undefined,
-      offerId && isLogin ? ask(() => OfferApi.findMyOrder(offerId, row?.enquiryNo)) : undefined,
-      offerId && isLogin ? ask(() => orNothing(OfferApi.findQuotation(offerId))) : undefined,
+      offerId && isLogin ? inLists(ask, offerId, row?.enquiryNo) : undefined,
       isLogin ? ask(() => CargoApi.checkOfferStatusOfEnquiry(enquiryId)) : undefined,
     ])
     // A stranger's link may name another cargo than that of the offer.

@@ -130,6 +130,16 @@ test('an owner hears nothing of it where the market does not show a private carg
   expect([store.canOffer, Toast.text]).toEqual([true, ''])
 })
 
+test('an invitation opens without a search through all offers that its owner has made', async () => {
+  const cargo = newCargo(VOYAGE)
+  const { id } = offerOf(cargo, userNamed('both').companyId ?? '')
+  const search = jest.spyOn(OfferApi, 'findQuotation')
+  const store = new MakeOffer()
+  await store.page.load(cargo.id, id)
+  expect([store.isInvited, store.canOffer]).toEqual([true, true])
+  expect(search).not.toHaveBeenCalled()
+})
+
 test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) => {
   const cargo = newCargo(terms)
   const first = new MakeOffer()

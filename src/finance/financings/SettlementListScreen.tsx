@@ -1,3 +1,4 @@
+import { comparer } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -10,26 +11,39 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalBlack, textSmallGrey } from '@/components/look/CommonStyles'
 import { PageContainer } from '@/components/page/PageContainer'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
 import { money, sum } from '@/kit/prices/money'
 import { AccountView } from '../accounts/AccountView'
 import { FinanceApi, type Settlement } from '../FinanceApi'
+import type { LedraPage, PageQuery } from '../LedraApi'
 import { DatedRows, FIRST_DAY } from '../transactions/DatedRows'
 import { DateRangeRow } from '../widgets/DateRangeRow'
 
-/** The server answers all of them at once. */
+/** As they are added up, all pages come before any shows. Payments have no ids, so that equal ones all count. */
+async function readAll(query: PageQuery): Promise<Result<LedraPage<Settlement>>> {
+  const { startDate, endDate } = query
+  const carryOn = carryingOn()
+  const list: Settlement[] = []
+  let before: Settlement[] = []
+  for (let pageNum = 1; ; pageNum++) {
+    const read = () => FinanceApi.getSettlementList({ startDate, endDate, pageNum })
+    const { data, ...answer } = await carryOn(read)
+    if (!isDone(answer)) return answer
+    const { plist = [] } = data ?? {}
+    // Some servers answer every page with the same rows.
+    if (plist.length === 0 || comparer.structural(plist, before))
+      return { ...answer, data: { list, total: list.length } }
+    list.push(...plist)
+    before = plist
+  }
+}
+
 const newSettlements = () =>
-  new DatedRows(
-    undefined,
-    async ({ startDate, endDate, pageNumber }) => {
-      const { data, ...answer } = await FinanceApi.getSettlementList({ startDate, endDate })
-      const list = data?.plist ?? []
-      return { ...answer, data: data && { list, total: list.length, size: list.length, pageNumber } }
-    },
-    ({ orderNo, date }: Settlement) => `${orderNo} ${date}`,
-  )
+  new DatedRows(undefined, readAll, ({ orderNo, date }: Settlement) => `${orderNo} ${date}`)
 
 function totals(settlements: readonly Settlement[]) {
   const currencies = [...new Set(settlements.map(({ currency = '' }) => currency))]

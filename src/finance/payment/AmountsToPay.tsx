@@ -52,7 +52,7 @@ export const AmountsToPay = observer(function AmountsToPay({ choice }: { choice:
         <>
           <Divider marginTop={AppDimens.space_small} marginBottom={AppDimens.space_small} />
           <View style={styles.order}>
-            <Text style={textSmallGrey}>{translate('lang_RFQ_No')}</Text>
+            <Text style={textSmallGrey}>{translate('lang_Order_ID')}</Text>
             <Text style={textSmallGrey}>{orderNo}</Text>
           </View>
         </>

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observable } from 'mobx'
+import { makeAutoObservable, observable, runInAction, when } from 'mobx'
+import { once } from '@/common/once'
 import type { Pages } from '@/components/lists/Pages'
 import { money, sum } from '@/kit/prices/money'
 
@@ -29,7 +30,8 @@ export class BillChoice<Bill> {
   }
 
   get isAll() {
-    return this.bills.length > 0 && this.bills.length === this.pages.list.length
+    const { list, status } = this.pages
+    return status === 'end' && list.length > 0 && this.bills.length === list.length
   }
 
   has(bill: Bill) {
@@ -40,8 +42,13 @@ export class BillChoice<Bill> {
     if (!this.ticked.delete(bill)) this.ticked.add(bill)
   }
 
-  toggleAll() {
-    const next = this.isAll ? [] : this.pages.list
-    this.ticked.replace(next)
-  }
+  /** Also those on pages that have not come yet. */
+  toggleAll = once(async () => {
+    const { pages, isAll, ticked } = this
+    if (isAll) return runInAction(() => ticked.clear())
+    await when(() => pages.status !== 'more')
+    do await pages.more()
+    while (pages.status === 'idle')
+    if (pages.status === 'end') runInAction(() => ticked.replace(pages.list))
+  })
 }

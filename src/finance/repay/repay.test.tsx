@@ -1,4 +1,5 @@
 import { hurryDesk } from '@services/market/waiting'
+import { openBills } from '@services/money/bills'
 import { balance, cashOf, heldOf } from '@services/money/books'
 import { memory } from '@services/onlyOnce'
 import { sentTo } from '@services/outbox'
@@ -26,6 +27,7 @@ import { Repayment } from './Repayment'
 import RepaymentConfirmationPreparationScreen from './RepaymentConfirmationPreparationScreen'
 import RepaymentDetailsScreen from './RepaymentDetailsScreen'
 import RepaymentListScreen from './RepaymentListScreen'
+import { UnpaidBills } from './UnpaidBills'
 
 jest.mock('expo-document-picker')
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -89,6 +91,19 @@ async function tellOfTransfer() {
 }
 
 const sent = () => waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+
+test('“All” are the bills of all pages, and not only of those that have come', async () => {
+  resetRecords()
+  await signInAs('buyer')
+  const { pages, choice } = new UnpaidBills()
+  await pages.refresh()
+  const owed = openBills(companyOf('buyer'))
+  expect(pages.list.length).toBeLessThan(owed.length)
+  await choice.toggleAll()
+  expect([choice.isAll, choice.bills.length]).toEqual([true, owed.length])
+  await choice.toggleAll()
+  expect(choice.total).toBe(0)
+})
 
 test('bills are repaid from the cash account, and going back leads to those that are left', async () => {
   await start('buyer', 'SS0003010', 'SS0003011')

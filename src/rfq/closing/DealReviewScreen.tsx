@@ -6,6 +6,7 @@ import { useWritten } from '@/core/user/useWritten'
 import { PartyCard } from '@/kit/record/PartyCard'
 import { ReviewPage } from './ReviewPage'
 import { ReviewStore } from './ReviewStore'
+import { noteReviewed } from './reviewedOrders'
 
 export interface DealReviewParams {
   /** The line of business. */
@@ -21,6 +22,7 @@ export default function DealReviewScreen({ navigation, route }: ScreenProps<Deal
       new ReviewStore({
         about: { category: role, mallStoreIdList: null, orderId: order.rfqId, orderNo: order.rfqNo },
         send: REVIZERodirad.addOrderReview,
+        onSent: () => order.rfqId && void noteReviewed(order.rfqId),
         // The order no longer asks for one there.
         look: ['orderManagement', { Role: role, RoleType: RoleType.Buyer }],
         sent: { showBuType: role, onButtonPress: (page) => page.goBack() },

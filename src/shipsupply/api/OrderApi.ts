@@ -2,6 +2,7 @@ import { send, silent, unseen } from '@/core/api/calls'
 import { Role, RoleType } from '@/core/roles/roles'
 import { isThere } from '@/core/settings/operations'
 import { currentUser } from '@/core/user/currentUser'
+import { withReviews } from '@/rfq'
 import { forCompanies } from '../common/forCompanies'
 import { paths } from '../endpoints'
 import { readPrice } from '../order/readPrice'
@@ -9,7 +10,6 @@ import type { OrderForm, OrderQuery, PlacedOrder, PriceAnswer, PricedLine } from
 import type { OrderTab } from '../orders/orderStatus'
 import { readOrder } from '../orders/readOrder'
 import type { OrderAnswer, OrderCount, OrderRecord } from '../orders/records'
-import { withReviews } from '../orders/reviewedOrders'
 import { withEnglishPort } from './withEnglishPort'
 
 /** A line may bring more along than its price follows from. */

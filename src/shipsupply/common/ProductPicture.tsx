@@ -30,7 +30,7 @@ export const ProductPicture = observer(function ProductPicture({
   const { defaultImage, promotion, currency } = product
   const price = reducedPrice(promotion)
   const rate = rateOf(promotion)
-  const label = isHot ? 'HOT' : rate && `-${rate}%`
+  const label = isHot ? translate('SS_hot') : rate && `-${rate}%`
   const isFramed = price !== undefined
   const inner = isFramed ? size - 2 * FRAME : size
   return (

@@ -29,9 +29,9 @@ test('a discount from five pieces on is not the price of one', () => {
 const PROMOTIONS: [Promotion, string, string][] = [
   [{ promotionType: '0', discount: { discountRate: 15 } }, '15% off', '8.5折'],
   [
-    { promotionType: '2', minSpendDiscount: { discountAmount: 25, minSpend: 500 } },
-    '$25 off when you spend $500',
-    '500',
+    { promotionType: '2', minSpendDiscount: { discountAmount: 25, minSpend: 3600 } },
+    '$25 off when you spend $3,600',
+    '3,600',
   ],
   [
     { promotionType: '3', minQuantityDiscount: { discountRate: 10, minQuantity: 5 } },

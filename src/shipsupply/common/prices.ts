@@ -1,4 +1,4 @@
-import { formatCurrency, kindOfPrice, MyParseFloat } from '@/common/numbers'
+import { formatCurrency, kindOfPrice, MyParseFloat, writtenNumber } from '@/common/numbers'
 import { getCountryCurrencyMap, getCurrency } from '@/core/currency/currency'
 import { isChinese } from '@/core/language/language'
 import { translate } from '@/i18n/translate'
@@ -60,7 +60,7 @@ const filled = (key: string, first: string, second = '') =>
 /** What a promotion takes off, in one line. */
 export function getPromotionStr(promotion: Promotion | undefined, currency?: string) {
   const { discount, instantDiscount, minSpendDiscount, minQuantityDiscount } = promotion ?? {}
-  const amount = (value = 0) => `${symbolOf(currency)}${value}`
+  const amount = (value = 0) => `${symbolOf(currency)}${writtenNumber(String(value))}`
   const rateText = (rate = 0) => (isChinese() ? leftOfTen(rate) : String(rate))
   switch (String(promotion?.promotionType)) {
     case '0':

@@ -14,7 +14,7 @@ import { TabPager } from '@/kit/page/TabPager'
 import { onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
 import { asRead } from '@/kit/sending/asRead'
 import { formInFront, sendStep } from '@/kit/sending/sent'
-import { showMoved } from '@/rfq'
+import { showMoved, withReviews } from '@/rfq'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { OrderDelivery, OrderTimeline } from './OrderDelivery'
 import { DeliverTo, OrderedLines, OrderHead, OtherSide, TotalFee } from './OrderParts'
@@ -43,7 +43,9 @@ export interface CompanyOrderParams {
 async function findOrder(id: string, isBuyer: boolean): Promise<Result<CompanyOrder>> {
   const answer = await CompanyOrderApi.getTransactionOrderDetail(id, isBuyer)
   const isUnknown = isRefused(answer) || (isDone(answer) && !answer.data?.status)
-  return isUnknown ? { errorCode: ErrorCode.SUCCESS } : answer
+  if (isUnknown) return { errorCode: ErrorCode.SUCCESS }
+  const [order] = await withReviews(answer.data ? [answer.data] : [])
+  return { ...answer, data: order }
 }
 
 /** An order of what a company sells by itself, for either side, with what that may do now. */

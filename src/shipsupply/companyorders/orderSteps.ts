@@ -40,6 +40,7 @@ export const isBrought = (role?: string) => !role || role === Role.ShipSupply
 export function turnOf(order: CompanyOrder, isBuyer: boolean, role?: string): Turn {
   const turn = (isBuyer ? BUYER : SELLER)[order.status] ?? {}
   if (turn.step === 'pay' && !isPaidHere(order)) return { waits: 'SS_co_pay_outside' }
+  if (turn.step === 'review' && !order.allowableReview) return {}
   if (order.status === 'PAING' && !isBrought(role)) return { waits: 'SS_co_wait_payment' }
   return turn
 }

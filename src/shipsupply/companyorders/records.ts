@@ -63,6 +63,8 @@ export interface CompanyOrder {
   /** By which it is priced, rejected and finished. */
   ownId: string
   status: CompanyOrderStatus
+  /** Its buyer has not reviewed it yet. */
+  allowableReview?: boolean
   /** The other side, as its reader sees it. */
   companyId: string
   companyName: string

@@ -9,12 +9,11 @@ import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { PartyCard } from '@/kit/record/PartyCard'
-import { ReviewPage, ReviewStore } from '@/rfq'
+import { noteReviewed, ReviewPage, ReviewStore } from '@/rfq'
 import { OrderApi } from '../api/OrderApi'
 import { openSupplyOrders } from '../order/afterOrder'
 import type { OrderParams } from './OrderDetailScreen'
 import type { OrderRecord } from './records'
-import { noteReviewed } from './reviewedOrders'
 
 const reviewOf = ({ id: orderId, orderNo, mallStoreIds = [] }: OrderRecord) =>
   new ReviewStore({

@@ -8,6 +8,7 @@ import { type Order, statusOf } from '@services/shipsupply/orders/records'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { withReviews } from '@/rfq'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -18,7 +19,6 @@ import OrderDetailScreen from './OrderDetailScreen'
 import OrderReviewScreen from './OrderReviewScreen'
 import { nextStepOf } from './orderStatus'
 import type { OrderRecord } from './records'
-import { withReviews } from './reviewedOrders'
 
 beforeAll(startSignOn)
 beforeEach(async () => {

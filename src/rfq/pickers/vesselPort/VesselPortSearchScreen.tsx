@@ -57,7 +57,7 @@ export default observer(function VesselPortSearchScreen({
   }
   const { keyword } = store
   const take = () => end(() => params.onTyped?.(keyword))
-  const fleet = `${translate('lang_My_Vessels')} (${hits.list.length})`
+  const fleet = `${translate('lang_My_Vessels')} (${hits.total ?? hits.list.length})`
   return (
     <>
       <HeaderBar

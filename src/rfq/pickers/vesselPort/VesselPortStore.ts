@@ -10,7 +10,7 @@ import { foundPort, type Hit, isPort, ownVessel } from './hits'
 
 const SHORTEST = 3
 /** Of the company's own vessels. */
-const MOST = 100
+const PAGE = 100
 
 export interface VesselPortSearch {
   /** Without it the words of `hint` tell. */
@@ -28,8 +28,7 @@ export interface VesselPortSearch {
 export class VesselPortStore {
   text = ''
   readonly isVessel: boolean
-  /** The servers answer their best hits at once. */
-  readonly hits = new Pages<Hit>(() => this.find(), { more: false })
+  readonly hits = new Pages<Hit>(({ page }) => (this.showsFleet ? this.ownVessels(page) : this.find()))
 
   private readonly onlyAllowed?: boolean
   private readonly withMeasures?: boolean
@@ -76,18 +75,20 @@ export class VesselPortStore {
     return data?.find(({ imo }) => imo === hit.imo) ?? hit
   }
 
+  /** The servers answer their best hits at once. */
   private async find() {
-    if (this.showsFleet) return this.ownVessels()
-    if (!this.canSearch) return { rows: [] }
+    if (!this.canSearch) return { rows: [], totalPage: 1 }
     const rows = this.isVessel ? await this.findVessels() : await this.findPorts()
-    return rows && { rows }
+    return rows && { rows, totalPage: 1 }
   }
 
-  private async ownVessels() {
-    const { data } = await vesselsApi.getFleetNew({ pageNo: 1, pageSize: MOST }, silent)
+  private async ownVessels(page: number) {
+    const { data } = await vesselsApi.getFleetNew({ pageNo: page, pageSize: PAGE }, silent)
+    if (!data && page > 1) return undefined
     // Without them the user searches by name.
-    this.fleet = (data?.content ?? []).map(ownVessel)
-    return { rows: this.fleet }
+    const rows = (data?.content ?? []).map(ownVessel)
+    this.fleet = page === 1 ? rows : [...this.fleet, ...rows]
+    return { rows, total: data?.total }
   }
 
   private async findVessels() {

@@ -1,3 +1,7 @@
+import { enter, type FleetVessel, fleet } from '@services/chartering/fleet'
+import { userNamed } from '@services/market/parties'
+import { resetRecords } from '@services/records/lists'
+import { vessels } from '@services/records/vessels'
 import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { VesselNameField } from '@/components/named/VesselNameField'
@@ -99,6 +103,19 @@ test('owners choose among their own vessels, which bring what only the register 
   await open('VesselPortSearch', params)
   await screen.findByText('Search by keyword')
   expect(Toast.text).toBeFalsy()
+})
+
+test('of a large fleet, all vessels are counted and can be reached', async () => {
+  await signInAs('buyer')
+  const owner = { companyId: userNamed('buyer').companyId }
+  const [sample] = fleet.filter((entry) => entry.owner.companyId === owner.companyId)
+  for (const vessel of vessels.slice(0, 130)) enter({ ...(sample as FleetVessel), vessel, owner })
+  const store = new VesselPortStore({ searches: 'vessel' })
+  store.search()
+  await waitFor(() => expect([store.hits.list.length, store.hits.total]).toEqual([100, 130]))
+  await store.hits.more()
+  expect([store.hits.list.length, store.hits.status]).toEqual([130, 'end'])
+  resetRecords()
 })
 
 const choose = jest.fn()

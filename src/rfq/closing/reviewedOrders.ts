@@ -1,12 +1,17 @@
 import { AppStorage } from '@/common/AppStorage'
 import { ownKey } from '@/core/user/ownKey'
-import type { OrderRecord } from './records'
 
-const MOST = 200
+const MOST = 3000
 const key = () => ownKey('ReviewedOrders')
 
+interface Order {
+  id: string
+  /** Its buyer has not reviewed it yet. */
+  allowableReview?: boolean
+}
+
 /** Servers need not tell which orders their buyer has reviewed: the phone keeps it. */
-export async function withReviews(orders: readonly OrderRecord[]): Promise<OrderRecord[]> {
+export async function withReviews<Reviewed extends Order>(orders: readonly Reviewed[]): Promise<Reviewed[]> {
   const reviewed = await AppStorage.loadHistoryData<string>(key())
   return orders.map((order) => ({
     ...order,
