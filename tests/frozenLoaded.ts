@@ -2,6 +2,7 @@ import { isObservable } from 'mobx'
 import { isPlainRecord } from '@/common/emptiness'
 import type { Loaded as LoadedRecord } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
+import { together } from './carriedOn'
 
 function frozen<Value>(value: Value): Value {
   const isRecord = Array.isArray(value) || isPlainRecord(value)
@@ -14,6 +15,6 @@ function frozen<Value>(value: Value): Value {
 export const frozenLoaded = ({ Loaded }: { Loaded: typeof LoadedRecord }) => ({
   Loaded: new Proxy(Loaded, {
     construct: (target, [call, onData]: [(...args: unknown[]) => Promise<Result<unknown>>, () => void]) =>
-      new target(async (...args: unknown[]) => frozen(await call(...args)), onData),
+      new target(async (...args: unknown[]) => frozen(await together(call)(...args)), onData),
   }),
 })

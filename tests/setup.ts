@@ -4,6 +4,7 @@ import { configure } from '@testing-library/react-native'
 import axios from 'axios'
 import 'react-native-gesture-handler/jestSetup'
 import '@/i18n/tables/en/later'
+import { noneIsLost } from './carriedOn'
 import { inProcess } from './inProcess'
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -24,6 +25,15 @@ jest.mock('@/platform/push', () => ({
 }))
 jest.mock('@/components/page/Loaded', () =>
   require('./frozenLoaded').frozenLoaded(jest.requireActual('@/components/page/Loaded')),
+)
+jest.mock('@/core/request/quietly', () =>
+  require('./carriedOn').watchOrigin(jest.requireActual('@/core/request/quietly')),
+)
+jest.mock('@/core/request/serverApi', () =>
+  require('./carriedOn').watchRequests(jest.requireActual('@/core/request/serverApi')),
+)
+jest.mock('@/components/lists/Pages', () =>
+  require('./carriedOn').watchPages(jest.requireActual('@/components/lists/Pages')),
 )
 // A test loads the screens that it opens.
 jest.mock('@/core/navigation/fetchAhead', () => ({ useFetchAhead() {} }))
@@ -55,6 +65,7 @@ const loosely =
 Object.assign(global, { setInterval: loosely(setInterval), setTimeout: loosely(setTimeout) })
 
 afterEach(clearTrouble)
+afterEach(noneIsLost)
 
 /** Whatever the screen made of it: no real server would have understood these calls. */
 afterEach(() => {

@@ -1,5 +1,6 @@
 import { readAs } from '@/core/api/calls'
 import { parseReply } from '@/core/request/parseReply'
+import { carryingOn } from '@/core/request/quietly'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { BunkerApi, type GuestEnquiryRow } from './BunkerApi'
 import { BunkerEnquiryApi } from './BunkerEnquiryApi'
@@ -51,10 +52,11 @@ export async function findGuestEnquiry(
   known: string,
   pageIndex = 1,
 ): Promise<GuestEnquiryRecord | undefined> {
+  const carryOn = carryingOn()
   const { rows, hasMore } = await readPage(pageIndex)
   const row = rows.find(({ id, rfqId, realRfqId }) => [id, rfqId, realRfqId].includes(known))
   if (row) return readGuestEnquiry(row)
-  return hasMore ? findGuestEnquiry(known, pageIndex + 1) : undefined
+  return hasMore ? carryOn(() => findGuestEnquiry(known, pageIndex + 1)) : undefined
 }
 
 /** The enquiry as a user's is read: the contact of a guest stands beside the form. */

@@ -1,5 +1,6 @@
 import { Pages } from '@/components/lists/Pages'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 
 const PAGE = 10
 
@@ -17,9 +18,10 @@ export function shownPages<Row>(
   const starts = [1]
   return new Pages<Row>(
     async ({ page }) => {
+      const carryOn = carryingOn()
       const known = new Set<string>()
       for (let from = starts[page - 1] ?? page; ; from++) {
-        const answer = await read(from, PAGE)
+        const answer = await carryOn(() => read(from, PAGE))
         if (!isDone(answer)) return undefined
         const { content = [] } = answer.data ?? {}
         const rows = content.filter(isShown)

@@ -1,5 +1,6 @@
 import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { isAccepted } from './callStage'
 import { findRow } from './findRow'
 import { isOwnCall } from './isOwnCall'
@@ -34,15 +35,17 @@ function together(call: CallRecord, account: AccountRecord, row?: CallRow, hasFa
 /** A chat knows the account alone: the call is then read after it. */
 const load = (quotationId: string, rfqId: string | undefined, isToAct: boolean) =>
   afterClaim(async (): Promise<Result<CallAccount>> => {
+    const carryOn = carryingOn()
     const reading = PortAgencyApi.paQuotationDetails(quotationId)
     const callId = rfqId ?? (await reading).data?.rfqId
-    const [account, read] = await Promise.all([reading, callId === undefined ? undefined : loadCall(callId)])
+    const read = callId === undefined ? undefined : await carryOn(() => loadCall(callId))
+    const account = await reading
     const failed = [account, read].find((answer) => answer && !isDone(answer))
     if (failed) return { ...failed, data: undefined }
     if (!account.data || !read?.data) return { ...account, data: undefined }
     const { call, row } = read.data
     const isEnough = row || !(isToAct || needsRow(call, account.data))
-    const found: Result<CallRow> = isEnough ? { ...account, data: row } : await findRow(call)
+    const found: Result<CallRow> = isEnough ? { ...account, data: row } : await carryOn(() => findRow(call))
     if (isToAct && !isDone(found)) return { ...found, data: undefined }
     return { ...account, data: together(call, account.data, found.data, !isDone(found)) }
   })

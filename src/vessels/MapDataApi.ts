@@ -1,6 +1,7 @@
 import { type Page, readAs, send, silent, withIds } from '@/core/api/calls'
 import { listsApi } from '@/core/api/lists'
 import { ErrorCode, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { environmentName } from '@/core/settings/deployment'
 import type { Operation } from '@/core/settings/operations'
 import { paths } from './endpoints'
@@ -100,12 +101,13 @@ export const MapDataApi = {
   ...graph,
   /** By her sub-type, which her own record lacks: for a ship without one, nobody can say what she is worth. */
   async getVesselValuation({ imo }: VesselRecord): Promise<Result<Valuation>> {
+    const carryOn = carryingOn()
     const found = imo ? await graph.queryVesselToValue(imo) : undefined
     const vessel = found?.data?.find((one) => one.imo === imo)
     if (!vessel?.standard_subtype) return { errorCode: ErrorCode.SUCCESS, ...found, data: {} }
     const { subtype, ...rest } = valuationRequest(vessel)
     return readAs(
-      send<unknown>(withIds(paths.vesselValuation, subtype), { subtype, ...rest }, silent),
+      carryOn(() => send<unknown>(withIds(paths.vesselValuation, subtype), { subtype, ...rest }, silent)),
       readValuation,
     )
   },

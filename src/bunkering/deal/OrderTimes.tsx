@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import { afterClaim } from '@/core/api/guestRecords'
+import { quietly } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import type { OfferRecord } from '../records'
@@ -22,7 +23,8 @@ export const OrderTimes = observer(function OrderTimes({ offer, enquiryId }: Ord
   // Guests have other ids for their enquiries than an offer names.
   const asked = enquiryId ?? (currentUser.isLogin ? offer.rfqId : undefined)
   useEffect(() => {
-    if (asked) void orderInfo.load(asked, offer.companyId)
+    // The offer may have renewed itself.
+    if (asked) void quietly(() => orderInfo.load(asked, offer.companyId))
   }, [orderInfo, offer, asked])
   return <BUOrderInfoView data={orderInfo.data} />
 })

@@ -12,6 +12,7 @@ import { ToolsStorage } from '@/components/prices/ToolsStorage'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -37,9 +38,10 @@ const dateIn = (text?: string) => (text ? newDate(dayOf(text)) : undefined)
 /** Whether it can be changed yet hangs on its offers. Of a guest's, nobody says that there are any. */
 async function readToChange(enquiryId: string): Promise<Result<Partial<GuestEnquiryRecord>>> {
   if (!currentUser.isLogin) return getGuestEnquiry(enquiryId)
+  const carryOn = carryingOn()
   const answer = await BunkerEnquiryApi.getOrderDetails(enquiryId)
   if (answer.data?.status !== 'Q') return answer
-  const offers = await BunkerEnquiryApi.getOfferList(enquiryId)
+  const offers = await carryOn(() => BunkerEnquiryApi.getOfferList(enquiryId))
   const offersEnd = isDone(offers) ? endOf(offers.data?.list) : undefined
   return { ...answer, data: { ...answer.data, offersEnd } }
 }

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Loaded } from '@/components/page/Loaded'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import type { Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
@@ -25,13 +26,17 @@ interface Read {
 
 /** A card in a chat knows nothing but the id. Only the row says whether there is an own offer. */
 async function load(item: OfferKey): Promise<Result<Read>> {
+  const carryOn = carryingOn()
   const { data: enquiry, ...answer } = await BunkerEnquiryApi.getOrderDetails(item.rfqId)
   if (!enquiry) return answer
   if (isBuyer(enquiry)) return { ...answer, data: { deal: joinDeal({ enquiry }) } }
-  const row: Partial<InvitationRecord> = item.status ? item : ((await sellOrders.find(enquiry.rfqNo)) ?? item)
+  const found = item.status ? undefined : await carryOn(() => sellOrders.find(enquiry.rfqNo))
+  const row: Partial<InvitationRecord> = found ?? item
   const { quotationId } = row
   if (!quotationId) return { ...answer, data: { row, deal: joinDeal({ enquiry, row }) } }
-  const own = await readDeal(BunkerApi.getOfferDetail(quotationId), { enquiry, row, quotationId })
+  const own = await carryOn(() =>
+    readDeal(BunkerApi.getOfferDetail(quotationId), { enquiry, row, quotationId }),
+  )
   return { ...own, data: own.data && { row, deal: own.data } }
 }
 

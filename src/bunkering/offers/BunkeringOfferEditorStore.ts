@@ -5,6 +5,7 @@ import { MyParseFloat } from '@/common/numbers'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { serverTime } from '@/core/session/serverTime'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
@@ -27,6 +28,7 @@ export type OfferKey = Pick<InvitationRecord, 'rfqId' | 'quotationId'> & Partial
 const isQuoted = ({ quotationId }: Partial<InvitationRecord>) => Boolean(quotationId)
 
 async function load(row: Partial<InvitationRecord>): Promise<Result<OfferRecord>> {
+  const carryOn = carryingOn()
   const { rfqId = '', quotationId } = row
   const { data: offer, ...answer } = await (quotationId
     ? BunkerApi.getOfferDetail(quotationId)
@@ -35,8 +37,8 @@ async function load(row: Partial<InvitationRecord>): Promise<Result<OfferRecord>
   const { status = 'O', rfqNo } = offer
   const isAsTold = row.buyerChatId && isQuoted(row) === (status !== 'O')
   // Links know no chat. A colleague may have made an offer since, and a change of the enquiry ends it.
-  const own = isAsTold || !rfqNo ? undefined : await sellOrders.find(rfqNo)
-  if (own && isQuoted(own) !== isQuoted(row)) return load(own)
+  const own = isAsTold || !rfqNo ? undefined : await carryOn(() => sellOrders.find(rfqNo))
+  if (own && isQuoted(own) !== isQuoted(row)) return carryOn(() => load(own))
   return { ...answer, data: joinDeal({ offer, row: { ...own, ...row }, quotationId }) }
 }
 

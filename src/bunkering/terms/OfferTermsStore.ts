@@ -8,6 +8,7 @@ import { afterClaim } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -45,6 +46,9 @@ const contactOf = ({ userContact, details: { vesselId, vesselName } }: OfferReco
   vesselName,
 ]
 
+const findEnquiry = async (rfqId: string) =>
+  currentUser.isLogin ? (await BunkerEnquiryApi.getOrderDetails(rfqId)).data : findGuestEnquiry(rfqId)
+
 /** One supplier's terms, and what the buyer completes to accept them. */
 export class OfferTermsStore {
   readonly offer = new Loaded(
@@ -76,26 +80,26 @@ export class OfferTermsStore {
   }
 
   private async read(quotationId: string): Promise<Result<OfferRecord>> {
+    const carryOn = carryingOn()
     const { data: offer, ...answer } = await BunkerEnquiryApi.getSupplierOfferDetails(quotationId)
     if (!offer) return answer
     this.createdBy = offer.rfqCreatedBy
     // Tasks and links know nothing but the offer.
-    if (!this.enquiry && offer.rfqId)
-      this.enquiry = currentUser.isLogin
-        ? (await BunkerEnquiryApi.getOrderDetails(offer.rfqId)).data
-        : await findGuestEnquiry(offer.rfqId)
+    const { rfqId } = offer
+    if (!this.enquiry && rfqId) this.enquiry = await carryOn(() => findEnquiry(rfqId))
     const { enquiry, entry: row } = this
     return { ...answer, data: joinDeal({ offer, enquiry, row, quotationId }) }
   }
 
   /** An enquiry that closed without an order: the first offer for it, or else what was asked for. */
   private async readClosed(): Promise<Result<OfferRecord>> {
+    const carryOn = carryingOn()
     const { enquiry } = this
     const { data, ...answer } = await BunkerEnquiryApi.getOfferList(idsOf(enquiry ?? {}).offers)
     if (!isDone(answer)) return answer
     const quotationId = data?.list?.find((entry) => entry.quotationId)?.quotationId
     if (!quotationId) return { ...answer, data: joinDeal({ enquiry }) }
-    const { data: offer, ...read } = await this.read(quotationId)
+    const { data: offer, ...read } = await carryOn(() => this.read(quotationId))
     if (!offer) return read
     // Nobody has accepted it, so that its total was never owed.
     const details = { ...offer.details, totalQuotationAmount: undefined }

@@ -3,6 +3,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { silent } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
 import { endOf, isOpen } from '../deal/hasRunOut'
@@ -37,17 +38,20 @@ async function readTerms(offers: OfferEntry[]) {
 
 async function load(item: Row): Promise<Result<Offers>> {
   const { getOrderDetails, getOfferList } = BunkerEnquiryApi
+  const carryOn = carryingOn()
   const row = await rowOf(item)
   const ids = idsOf(row)
-  const [{ data: read, ...answer }, offers] = await Promise.all([
-    currentUser.isLogin ? getOrderDetails(ids.details) : getGuestEnquiry(ids.details),
-    getOfferList(ids.offers),
-  ])
+  const [{ data: read, ...answer }, offers] = await carryOn(() =>
+    Promise.all([
+      currentUser.isLogin ? getOrderDetails(ids.details) : getGuestEnquiry(ids.details),
+      getOfferList(ids.offers),
+    ]),
+  )
   if (!isDone(answer) || !read) return answer
   const offerList = offers.data?.list ?? []
   // Of an order, only its row says whether it is paid, by which quotation, and who has delivered it.
   const findOrder = async () => (isOrder(read) && read.rfqNo ? buyOrders.find(read.rfqNo) : undefined)
-  const [order, terms] = await Promise.all([findOrder(), readTerms(offerList.filter(isOpen))])
+  const [order, terms] = await carryOn(() => Promise.all([findOrder(), readTerms(offerList.filter(isOpen))]))
   // Guests are not told how far theirs is.
   const status = statusIn(read.status) || (offerList.some(isOpen) ? 'Q' : (row.status ?? 'O'))
   const offersEnd = isDone(offers) ? endOf(offerList) : undefined

@@ -11,15 +11,13 @@ export function fleetPages(isOnMarket = false) {
   let shown = begin()
 
   return new Pages<FleetVesselRow>(
-    async ({ page }) => {
-      const reading = page === 1 ? begin() : shown
+    async ({ page: wanted }) => {
       const carryOn = carryingOn()
+      const reading = wanted === 1 ? begin() : shown
       for (;;) {
+        const page = { pageNo: reading.pageNo, pageSize }
         const { data, ...answer } = await carryOn(() =>
-          CharteringFleetApi.getFleetList({
-            page: { pageNo: reading.pageNo, pageSize },
-            availability: isOnMarket ? 1 : undefined,
-          }),
+          CharteringFleetApi.getFleetList({ page, availability: isOnMarket ? 1 : undefined }),
         )
         if (!isDone(answer)) return undefined
         const news = (data?.content ?? []).filter(({ vesselId }) => !reading.seen.has(vesselId))

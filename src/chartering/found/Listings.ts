@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { type LoadPage, Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
+import { after } from '@/core/request/quietly'
 
 /** What a user has on the market, the one that is chosen of it, and what matches that. */
 export class Listings<Own, Match> {
@@ -46,9 +47,10 @@ export class Listings<Own, Match> {
   }
 
   async load() {
-    await this.own.refresh()
-    // A newer call has overtaken this one, and goes on.
-    if (!this.isLoading) void this.match()
+    // A newer call may have overtaken this one, and goes on.
+    await after(this.own.refresh, () => {
+      if (!this.isLoading) void this.match()
+    })
   }
 
   /** The first one, where the chosen one has gone. Whoever has come for one need not find it among the first rows. */

@@ -12,6 +12,7 @@ import type { FleetVesselRow } from '@/core/api/vessels'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { failure } from '@/core/request/failure'
+import { carryingOn } from '@/core/request/quietly'
 import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
@@ -285,8 +286,9 @@ export class MakeOffer {
       look: ['QuotationManagementScreen'] satisfies RouteLink,
       record: sumOfSaid(offeredIn(this.offered())),
       async find({ record }: LastSent) {
+        const carryOn = carryingOn()
         const own = (await OfferApi.findQuotationFor(enquiryId)).data
-        const now = own && (await read(enquiryId, own.offerId)).data
+        const now = own && (await carryOn(() => read(enquiryId, own.offerId))).data
         return now && sumOfSaid(offeredIn(now.offer)) === record
       },
     }

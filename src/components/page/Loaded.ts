@@ -3,7 +3,7 @@ import { clock } from '@/common/clock'
 import { deepCopy } from '@/common/records'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
 import { failure } from '@/core/request/failure'
-import { isQuietNow, onceAfter } from '@/core/request/quietly'
+import { carryingOn, isQuietNow, onceAfter } from '@/core/request/quietly'
 import { scriptErrors } from '@/platform/scriptErrors'
 import { untilUncovered } from '../overlay/layers'
 
@@ -76,6 +76,7 @@ export class Loaded<Args extends unknown[], Data> {
 
   /** Answers the record, and nothing when the call failed or was overtaken. */
   async load(...args: Args): Promise<Data | undefined> {
+    const carryOn = carryingOn()
     const isSame = comparer.structural(args, this.args)
     if (isSame && this.status === 'loading' && isQuietNow())
       return this.next(() => (comparer.structural(args, this.args) ? this.load(...args) : undefined))
@@ -92,7 +93,7 @@ export class Loaded<Args extends unknown[], Data> {
       if (renewsItself) await untilUncovered()
       if (mine !== this.newest || (renewsItself && !isDone(answer))) return undefined
       this.former = renewsItself && known ? { data: known, time: clock() } : undefined
-      return runInAction(() => this.take(answer))
+      return carryOn(() => runInAction(() => this.take(answer)))
     } catch (error) {
       // What cannot be read has not come: the next answer may be whole.
       scriptErrors.getHandler()(error, false)

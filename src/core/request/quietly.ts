@@ -20,36 +20,38 @@ interface Origin {
   isQuiet?: boolean
 }
 
-let origin: Origin = {}
-
-function within<Answer>(its: Origin, call: () => Answer) {
-  const around = origin
-  origin = its
-  try {
-    return call()
-  } finally {
-    origin = around
-  }
+/** It lasts until the first `await`: tests watch that no later call loses it. */
+export const origin = {
+  now: {} as Origin,
+  within<Answer>(its: Origin, call: () => Answer) {
+    const around = origin.now
+    origin.now = its
+    try {
+      return call()
+    } finally {
+      origin.now = around
+    }
+  },
 }
 
 export const withSending = <Answer>(sending: Sending, call: () => Answer) =>
-  within({ ...origin, sending }, call)
+  origin.within({ ...origin.now, sending }, call)
 
 /** What is only read on the way of a send has no key, and a session that is over there is its sender's to mend. */
 export const readingOnly = <Answer>(call: () => Answer) =>
   withSending({ keepsForm: true, admit: async () => ({}) }, call)
 
 /** Nobody has pressed anything: the calls that are made at once show neither an indicator nor why they fail. */
-export const quietly = <Answer>(call: () => Answer) => within({ ...origin, isQuiet: true }, call)
+export const quietly = <Answer>(call: () => Answer) => origin.within({ ...origin.now, isQuiet: true }, call)
 
-export const sendingNow = () => origin.sending
+export const sendingNow = () => origin.now.sending
 
-export const isQuietNow = () => Boolean(origin.isQuiet)
+export const isQuietNow = () => Boolean(origin.now.isQuiet)
 
 /** For what runs after an `await`: it still belongs to the send, and to the silence, in which it was begun. */
 export function carryingOn() {
-  const its = origin
-  return <Answer>(call: () => Answer) => within(its, call)
+  const its = origin.now
+  return <Answer>(call: () => Answer) => origin.within(its, call)
 }
 
 /**

@@ -5,6 +5,7 @@ import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import type { HomeRows } from '@/core/api/lists'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { CrewingApi } from '../CrewingApi'
 import type { CvRow } from '../cvs/records'
@@ -77,13 +78,14 @@ export class CrewingHomeStore {
   private readRanks = latest(CrewingApi.getRanksOfPostJobs)
 
   private async findRanks() {
+    const carryOn = carryingOn()
     const answer = currentUser.isLogin ? await this.readRanks() : undefined
     runInAction(() => {
       if (answer && isDone(answer)) this.ranks = answer.data ?? []
       const isOffered = this.ranks.some(({ job_rank_value_id: id }) => id === this.rank)
       if (!isOffered) this.rank = this.ranks[0]?.job_rank_value_id ?? ''
     })
-    await this.recommended.restart()
+    await carryOn(this.recommended.restart)
   }
 
   /** Guests have posted no jobs, and are refused. */

@@ -4,6 +4,7 @@ import { Pages } from '@/components/lists/Pages'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { paymentStore } from '../accounts/PaymentStore'
@@ -15,9 +16,12 @@ const PAGE_SIZE = 10
 
 /** Whether none of these bills is to be repaid any more. Nothing where that cannot be read. */
 async function haveGone(ids: readonly string[]) {
+  const carryOn = carryingOn()
   const listed = new Set<string>()
   for (let pageNum = 1; ; pageNum++) {
-    const { data } = await FinanceApi.getMyCreditRepaymentList({ pageNum, pageSize: PAGE_SIZE })
+    const { data } = await carryOn(() =>
+      FinanceApi.getMyCreditRepaymentList({ pageNum, pageSize: PAGE_SIZE }),
+    )
     if (!Array.isArray(data)) return undefined
     const known = listed.size
     for (const { id } of data) listed.add(id)

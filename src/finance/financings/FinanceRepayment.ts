@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { after } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { money } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
@@ -39,9 +40,10 @@ export class FinanceRepayment {
   async load() {
     void this.cash.load()
     void paymentStore.credit.load()
-    await this.financings.load()
-    if (this.chosen) void this.due.load(this.financeId)
-    else this.due.clear()
+    await after(this.financings.load, () => {
+      if (this.chosen) void this.due.load(this.financeId)
+      else this.due.clear()
+    })
   }
 
   choose(financeId: string) {

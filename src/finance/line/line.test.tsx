@@ -9,7 +9,7 @@ import { UserStore } from '@/account'
 import SelectionList from '@/components/select/SelectionList'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { quietly } from '@/core/request/quietly'
+import { quietly, readingOnly } from '@/core/request/quietly'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
@@ -161,7 +161,8 @@ const { getCreditLimit } = LedraApi
 /** As some servers may tell it. */
 async function withApplication(contact: object) {
   const { data, ...answer } = await getCreditLimit(contact)
-  const { creditRecordQueryId: companyApplyCreditQueryId } = (await FinanceApi.getMyCredit()).data ?? {}
+  const { creditRecordQueryId: companyApplyCreditQueryId } =
+    (await readingOnly(FinanceApi.getMyCredit)).data ?? {}
   return { ...answer, data: { ...data, companyApplyCreditQueryId } }
 }
 

@@ -18,6 +18,7 @@ import { formatCurrency } from '@/common/numbers'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
+import { readingOnly } from '@/core/request/quietly'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { askForLast, forgetSend, tellOwners } from '@/core/user/sends'
 import type { PaymentSource } from '@/rfq'
@@ -190,7 +191,7 @@ test.each<[PaymentSource, string]>([
   await more[method]?.()
   const repeated = jest.spyOn(PaymentApi, 'pay').mockImplementationOnce(async (request) => {
     await PaymentApi.pay(request)
-    return PaymentApi.pay(request)
+    return readingOnly(() => PaymentApi.pay(request))
   })
   await press('Proceed to Pay')
   await screen.findByText('This order has been paid. Nothing more is due.')

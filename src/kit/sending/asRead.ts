@@ -2,6 +2,7 @@ import { plainly, type Said, saysTheSame } from '@/common/said'
 import type { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { sumOf } from '@/core/request/sendKey'
 import type { Thing } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
@@ -65,6 +66,7 @@ export function asRead<Data>(
       }
     },
     async objection() {
+      const carryOn = carryingOn()
       const read = shown()
       const now = await page.peek()
       if (!read || !now) return undefined
@@ -75,7 +77,7 @@ export function asRead<Data>(
         return { errorCode: ErrorCode.OUTDATED, errorMessage: now.errorMessage }
       }
       if (now.data && saysTheSame(matters(read), matters(now.data))) return undefined
-      await renew()
+      await carryOn(renew)
       Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
       return { errorCode: ErrorCode.OUTDATED }
     },

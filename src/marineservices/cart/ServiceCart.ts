@@ -87,9 +87,12 @@ const putQty = (line: CartLine, quantity: number, call?: Call): Promise<Result> 
  * price, so a guest has nothing there but what has to be asked for.
  */
 class MarineServiceShoppingCartStore {
-  readonly cart = new Loaded(async (userId: string) => {
+  readonly cart = new Loaded((userId: string) => {
     const { offered } = this
-    return asOfNow(await (userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read()), offered)
+    return after(
+      () => (userId ? MarineServiceApi.getMarineServiceCartList() : guestLines.read()),
+      (lines) => asOfNow(lines, offered),
+    )
   })
   private offered: Offered = new Map()
   private readonly changes = new CartChanges(

@@ -5,6 +5,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { isDone } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { type ListedService, listed, PAGE } from '../list/findServices'
 import { MarineServiceApi } from '../MarineServiceApi'
@@ -142,11 +143,13 @@ export class MarineServiceHomeStore {
   }
 
   private async loadPage(page: number) {
+    const carryOn = carryingOn()
     const { portId } = MarineServicePortStore.selectPort
     if (page === 1) {
       await this.banners.load(portId)
       for (const { serviceCode } of this.bannerList) this.excludeIds.add(serviceCode)
     }
-    return listed(await this.recommend(portId, page, PAGE, [...this.excludeIds]), page, MOST)
+    const found = await carryOn(() => this.recommend(portId, page, PAGE, [...this.excludeIds]))
+    return listed(found, page, MOST)
   }
 }

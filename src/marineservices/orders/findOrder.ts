@@ -1,5 +1,6 @@
 import { afterClaim } from '@/core/api/guestRecords'
 import { isSaid, type Result } from '@/core/request/ErrorCode'
+import { after } from '@/core/request/quietly'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { readFirst } from './first/calls'
 import { isNewOrder } from './kinds'
@@ -12,7 +13,8 @@ export async function findOrder(
 ): Promise<Result<ServiceOrder>> {
   if (type && !isNewOrder(type)) return readFirst(rfqId)
   const read = () => MarineServiceApi.getOrderDetailNew(rfqId, supplierId, type)
-  const current = await afterClaim(read, 'marineServices')
-  const mayBeFirst = !type && !current.data && isSaid(current)
-  return mayBeFirst ? readFirst(rfqId) : current
+  return after(
+    () => afterClaim(read, 'marineServices'),
+    (current) => (!type && !current.data && isSaid(current) ? readFirst(rfqId) : current),
+  )
 }

@@ -1,5 +1,6 @@
 import type { Loaded } from '@/components/page/Loaded'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import { carryingOn } from '@/core/request/quietly'
 import type { LastSent, SendOptions } from '@/core/user/sends'
 import { money } from '@/kit/prices/money'
 import { sumOfSaid } from '@/kit/sending/asRead'
@@ -20,10 +21,13 @@ const COARSE = 5000
 
 /** Those under a tab that have been placed since, of the rows that are alike. */
 async function placedSince({ time }: LastSent, status: OrderTab, isAlike: (row: MSOrderRecord) => boolean) {
+  const carryOn = carryingOn()
   const pagination = { pageIndex: 1, pageSize: 10 }
   const { data } = await MarineServiceApi.getOrderList({ status, pagination })
   const alike = (data?.list ?? []).filter(isAlike)
-  const answers = await Promise.all(alike.map(({ rfqId }) => MarineServiceApi.getOrderDetailNew(rfqId)))
+  const answers = await carryOn(() =>
+    Promise.all(alike.map(({ rfqId }) => MarineServiceApi.getOrderDetailNew(rfqId))),
+  )
   const orders = answers.flatMap(({ data: order }) => order?.details ?? [])
   return orders.filter(({ timelines: [first] = [] }) => (first?.createdDttm ?? 0) > time - COARSE)
 }

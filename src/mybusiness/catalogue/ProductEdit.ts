@@ -15,7 +15,7 @@ import { loadText } from '@/core/api/texts'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/ErrorCode'
-import { after } from '@/core/request/quietly'
+import { after, carryingOn } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
@@ -94,9 +94,10 @@ const saidOf = (typed: Typed, product?: Pick<SupplierProduct, 'categoryId' | 'sp
 async function readProduct(id: string, language: ProductLanguage): Promise<Result<SupplierProduct>> {
   const read = (detailLocale: ProductLanguage) =>
     CatalogueApi.getProductContentForLanguage({ id, content: { detailLocale } })
+  const carryOn = carryingOn()
   const answer = await read(language)
   if (!isDone(answer) || answer.data?.name) return answer
-  const { data: other, ...otherAnswer } = await read(language === 'en' ? 'zh' : 'en')
+  const { data: other, ...otherAnswer } = await carryOn(() => read(language === 'en' ? 'zh' : 'en'))
   return { ...otherAnswer, data: other && { ...other, id: answer.data?.id ?? id, name: '', descLink: '' } }
 }
 
@@ -105,16 +106,19 @@ async function readContent(
   id?: string,
   category?: CatalogueCategory,
 ): Promise<Result<Content>> {
+  const carryOn = carryingOn()
   const content = { detailLocale: language }
   const [units, product] = await Promise.all([
     CatalogueApi.getUomList(content),
     id ? readProduct(id, language) : undefined,
   ])
   const categoryId = product?.data?.categoryId ?? category?.id
-  const [text, specifications] = await Promise.all([
-    loadText(product?.data?.descLink ?? ''),
-    categoryId ? CatalogueApi.getProductContentCategoryspec({ id: categoryId, content }) : undefined,
-  ])
+  const [text, specifications] = await carryOn(() =>
+    Promise.all([
+      loadText(product?.data?.descLink ?? ''),
+      categoryId ? CatalogueApi.getProductContentCategoryspec({ id: categoryId, content }) : undefined,
+    ]),
+  )
   const failed = [units, product, specifications].find((answer) => answer && !isDone(answer))
   if (failed) return { ...failed, data: undefined }
   return {

@@ -1,3 +1,4 @@
+import { after } from '@/core/request/quietly'
 import '../../../tests/measuredLists'
 import { services } from '@services/app'
 import { ledTo } from '@services/ledTo'
@@ -162,10 +163,12 @@ test('whoever changes what a colleague deletes meanwhile is told so', async () =
   await edit.page.load()
   edit.type({ name: 'Anchor Chain' })
   const send = CatalogueApi.editProduct
-  jest.spyOn(CatalogueApi, 'editProduct').mockImplementationOnce(async (product) => {
-    await CatalogueApi.deleteProduct({ productId: good?.id ?? '' })
-    return send(product)
-  })
+  jest.spyOn(CatalogueApi, 'editProduct').mockImplementationOnce((product) =>
+    after(
+      () => CatalogueApi.deleteProduct({ productId: good?.id ?? '' }),
+      () => send(product),
+    ),
+  )
   expect(await edit.save()).toBe(false)
   expect(Toast.text).toBe('Your company no longer sells this')
 })

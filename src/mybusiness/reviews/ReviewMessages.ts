@@ -3,6 +3,7 @@ import { readTime } from '@/common/dates'
 import { unasked } from '@/core/api/calls'
 import { type ReceivedReview, reviewsApi } from '@/core/api/reviews'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import type { Call } from '@/core/request/serverApi'
 import { serverTime } from '@/core/session/serverTime'
 import { loadValue, saveValue } from '@/core/storage/stored'
@@ -56,9 +57,10 @@ export const markReview = (id: string, mark: Mark) => saveValue(markKey(id), mar
 
 /** No call answers a single one. */
 export async function findMessage(id: string): Promise<Result<ReviewMessage>> {
+  const carryOn = carryingOn()
   const known = new Set<string>()
   for (let page = 1; ; page++) {
-    const { data, ...answer } = await readMessages(page)
+    const { data, ...answer } = await carryOn(() => readMessages(page))
     const message = data.content.find((one) => one.id === id)
     // Some servers answer their last page for all that follow.
     const isLast = data.content.length < PAGE || data.content.every((one) => known.has(one.id))

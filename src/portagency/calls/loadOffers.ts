@@ -1,4 +1,5 @@
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { findRow } from '../findRow'
 import { isOwnCall } from '../isOwnCall'
 import { loadCall } from '../loadCall'
@@ -22,13 +23,16 @@ function complete(given: OfferRecord, call: CallRecord, row?: CallRow): OfferRec
 
 /** An owner's call with what agencies ask for it. An agency gets the call alone: the card in a chat leads both sides here. */
 export async function loadOffers(rfqId: string): Promise<Result<Offers>> {
+  const carryOn = carryingOn()
   const answer = await loadCall(rfqId)
   if (!isDone(answer) || !answer.data) return { ...answer, data: undefined }
   const { call: read, row: known } = answer.data
-  const [offers, { data: found }] = await Promise.all([
-    isOwnCall(read) ? PortAgencyApi.getOfferList(rfqId) : { ...answer, data: [] },
-    known ? { data: known } : findRow(read),
-  ])
+  const [offers, { data: found }] = await carryOn(() =>
+    Promise.all([
+      isOwnCall(read) ? PortAgencyApi.getOfferList(rfqId) : { ...answer, data: [] },
+      known ? { data: known } : findRow(read),
+    ]),
+  )
   const standing = standingOf(read, found)
   const call = { ...read, ...standing }
   const row = found && { ...found, ...standing }

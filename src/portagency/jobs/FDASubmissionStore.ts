@@ -4,6 +4,7 @@ import { MIME_TYPES } from '@/common/files/kinds'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
+import { after, carryingOn } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
@@ -24,13 +25,21 @@ interface Job extends CallAccount {
   port: UsualCosts
 }
 
+const usualCosts = (rfqId: string) =>
+  after(
+    () => PortAgencyApi.paServiceList(rfqId),
+    ({ data }) => data && withRate(data),
+  )
+
 async function loadJob(quotationId: string, rfqId?: string): Promise<Result<Job>> {
+  const carryOn = carryingOn()
   const answer = await loadAccountToAct(quotationId, rfqId)
   if (!answer.data) return { ...answer, data: undefined }
   const { call, account } = answer.data
-  const details = await withRate(account.details, true)
-  const usual = details.selectedCurrency === 'USD' ? await PortAgencyApi.paServiceList(call.rfqId) : undefined
-  const { selectedCurrency, exchangeRate } = usual?.data ? await withRate(usual.data) : details
+  const details = await carryOn(() => withRate(account.details, true))
+  const isInDollars = details.selectedCurrency === 'USD'
+  const usual = isInDollars ? await carryOn(() => usualCosts(call.rfqId)) : undefined
+  const { selectedCurrency, exchangeRate } = usual ?? details
   const port = { selectedCurrency, exchangeRate }
   return { ...answer, data: { call, account: { ...account, details }, port } }
 }

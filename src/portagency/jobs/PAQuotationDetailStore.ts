@@ -3,6 +3,7 @@ import { MyParseFloat } from '@/common/numbers'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
@@ -37,20 +38,26 @@ interface Asked {
 
 /** What the agency has offered, and whether it can still do so, its list says. */
 async function loadAsked({ rfqId, ...job }: JobParams): Promise<Result<Asked>> {
+  const carryOn = carryingOn()
   const answer = await PortAgencyApi.paReqDetails(rfqId)
   if (!isDone(answer) || !answer.data) return { ...answer, data: undefined }
-  const [usual, row] = await Promise.all([PortAgencyApi.paServiceList(rfqId), findRow(answer.data)])
-  const asked = { ...answer.data, ...job }
+  const { data } = answer
+  const [usual, row] = await carryOn(() => Promise.all([PortAgencyApi.paServiceList(rfqId), findRow(data)]))
+  const asked = { ...data, ...job }
   const call = { ...asked, ...standingOf(asked, row.data) }
   const { quotationId } = call
-  const [account, contact] = await Promise.all([
-    quotationId ? PortAgencyApi.paQuotationDetails(quotationId) : undefined,
-    quotationId ? undefined : PortAgencyApi.userInfo(),
-  ])
+  const [account, contact] = await carryOn(() =>
+    Promise.all([
+      quotationId ? PortAgencyApi.paQuotationDetails(quotationId) : undefined,
+      quotationId ? undefined : PortAgencyApi.userInfo(),
+    ]),
+  )
   const failed = [usual, row, account].find((one) => one && !isDone(one))
   if (failed) return { ...failed, data: undefined }
-  const costs = await withRate(usual.data ?? {})
-  const offer = account?.data && { ...account.data, details: await withRate(account.data.details, true) }
+  const costs = await carryOn(() => withRate(usual.data ?? {}))
+  const offered = account?.data
+  const details = offered && (await carryOn(() => withRate(offered.details, true)))
+  const offer = details && { ...offered, details }
   return { ...answer, data: { call, usual: costs, account: offer, contact: contact?.data } }
 }
 

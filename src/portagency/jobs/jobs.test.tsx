@@ -242,6 +242,18 @@ test('what is put right in a final account that has come after all is a revision
   )
 })
 
+test('a final account that its page shows after a lost answer is told as sent, and goes out once', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await type('Port dues, SGD', '2000')
+  await pressAndLose(paths.fdaQuotationCreate, 'Submit FDA')
+  await open('login')
+  await act(async () => NavigationService.goBack())
+  await press('Submit Revised FDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(account.history.at(-1)?.step).toBe('deliver')
+})
+
 test('a final account that has arrived is told as sent, also where its call has no chat', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
   const tell = jest.spyOn(chatStore.Actions, 'createOrderConversations')

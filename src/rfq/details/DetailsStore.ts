@@ -9,7 +9,7 @@ import { OrderStatus, QuotationStatus } from '@/core/api/rfqCodes'
 import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ACCEPT_QUOTATION, EVENT_CTEATE_QUOTATION } from '@/core/events/names'
 import { isDone } from '@/core/request/ErrorCode'
-import { after } from '@/core/request/quietly'
+import { after, carryingOn } from '@/core/request/quietly'
 import { GetSubCategory, Role, RoleType } from '@/core/roles/roles'
 import { RFQEditType } from '@/core/settings/codes'
 import { asRead, type Read } from '@/kit/sending/asRead'
@@ -278,10 +278,11 @@ export class DetailsStore {
     const answers = asRead(this.quotation, ({ details }) => shownIn(details))
     const { terms } = this
     const find = async () => {
+      const carryOn = carryingOn()
       // A colleague may have accepted what its seller has changed since.
       const now = await this.quotation.peek()
       if (!saysTheSame(terms, shownIn(now?.data?.details))) return false
-      const { data: rows = [] } = await REVIZERodirad.getRFQQuotations(this.rfqId)
+      const { data: rows = [] } = await carryOn(() => REVIZERodirad.getRFQQuotations(this.rfqId))
       return rows.some((row) => row.quotationId === quotationId && isAwarded(row))
     }
     if (!(await sendStep(() => REVIZERodirad.putAcceptOffer(quotationId), { answers, find }))) return false

@@ -4,6 +4,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { ORDER_PAGE, type OrderRow } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { RoleType } from '@/core/roles/roles'
 import { translate } from '@/i18n/translate'
 import { StatusLists } from '@/kit/lists/StatusLists'
@@ -66,9 +67,10 @@ export class OrderListStore {
 
   /** The tabs out of sight need their counts: one after the other, since a ship's connection is slow. */
   async count() {
+    const carryOn = carryingOn()
     for (const pages of this.lists.pages) {
       if (pages.page > 0 || pages.status !== 'idle') continue
-      await pages.refresh()
+      await carryOn(pages.refresh)
       // It failed, and so would the next.
       if (pages.page === 0) return
     }
@@ -95,6 +97,7 @@ export class OrderListStore {
    * however far it was scrolled. Answers it as it is now.
    */
   async renew() {
+    const carryOn = carryingOn()
     const { opened, lists } = this
     const pages = lists.pages[lists.selected]
     const tab = this.listTabs[lists.selected]
@@ -110,7 +113,8 @@ export class OrderListStore {
     // The list may have changed while the answer was under way.
     const index = pages.list.findIndex(isSame)
     if (now && index >= 0) pages.replaceAt(index, 1, now)
-    if (now?.orderStatus !== opened.orderStatus) lists.reload(...this.others(now ? lists.selected : -1))
+    if (now?.orderStatus !== opened.orderStatus)
+      carryOn(() => lists.reload(...this.others(now ? lists.selected : -1)))
     return now
   }
 

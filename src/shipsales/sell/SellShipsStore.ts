@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { StatusLists } from '@/kit/lists/StatusLists'
 import type { PostingState } from '../records'
 import { SNPApi } from '../SNPApi'
@@ -39,14 +40,15 @@ export class SellShipsStore {
   }
 
   private async loadPage(type: PostingState, current: number) {
+    const carryOn = carryingOn()
     const answer = await SNPApi.getVesselList(type, { current, size: 10 })
     if (!isDone(answer)) return undefined
     const found: Partial<PostingPage> = answer.data ?? {}
     const countStatuses = countsOf(found)
     const total = countStatuses.find(({ status }) => status === type)?.count
     if (!countStatuses.some(({ count }) => count > 0)) {
-      void this.sales.load()
-      void this.market.load()
+      void carryOn(this.sales.load)
+      void carryOn(this.market.load)
     }
     return { rows: found.content ?? [], total, countStatuses }
   }

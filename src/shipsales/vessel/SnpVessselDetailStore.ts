@@ -8,6 +8,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { ENGLISH, getLanguage } from '@/core/language/language'
 import { isDone } from '@/core/request/ErrorCode'
 import { parseReply } from '@/core/request/parseReply'
+import { carryingOn } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { copyText } from '@/platform/clipboard'
 import type { PastSale } from '../records'
@@ -61,14 +62,17 @@ export class SnpVessselDetailStore {
     // No two yachts are alike.
     if (!vessel || isYacht(vessel)) return
     const { vesselType } = vessel
+    const carryOn = carryingOn()
     const similar = await this.similar.load(this.id)
     if (similar?.deals?.length || !vesselType) return
-    await this.recent.load({
-      page: { pageNo: 1, pageSize: 2 },
-      vesselTypes: [vesselType],
-      // As far back as the list that they lead to.
-      transactionTimeOption: '1',
-    })
+    await carryOn(() =>
+      this.recent.load({
+        page: { pageNo: 1, pageSize: 2 },
+        vesselTypes: [vesselType],
+        // As far back as the list that they lead to.
+        transactionTimeOption: '1',
+      }),
+    )
   }
 
   async copyShare() {

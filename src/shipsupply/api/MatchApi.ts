@@ -1,6 +1,7 @@
 import { readAs, send, silent } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
 import { isDone, isRefused } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { isAccepted } from '../common/supplyStatus'
 import { paths } from '../endpoints'
 import type { BankDetails, MatchCount, PurchaseOrder } from '../match/records'
@@ -19,12 +20,13 @@ export const MatchApi = {
   matchListCount: () => afterClaim(() => send<MatchCount>(paths.matchListCount, {}, silent), 'supplies'),
   /** Before an offer is accepted a match is a request, and from then on that offer. */
   async readMatch(id: string) {
+    const carryOn = carryingOn()
     const offer = isKnownOffer(id) ? await readOffer(id) : undefined
     // What a list has said need not hold any more.
     if (offer && !isRefused(offer)) return offer
-    const request = await RequestApi.matchEnquiryDetail(id)
+    const request = await carryOn(() => RequestApi.matchEnquiryDetail(id))
     const isRequest = isDone(request) && request.data && !isAccepted(request.data.status)
-    return isRequest ? request : readOffer(id)
+    return isRequest ? request : carryOn(() => readOffer(id))
   },
 
   /** Answers the id under which the match goes on. */

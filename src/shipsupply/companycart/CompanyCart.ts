@@ -6,6 +6,7 @@ import { EventBus } from '@/core/events/Emitter'
 import { EVENT_ADD_TO_CART } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, isRefused } from '@/core/request/ErrorCode'
+import { after } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { sum } from '@/kit/prices/money'
@@ -57,12 +58,14 @@ class CompanyCartStore {
 
   async load() {
     const { userId } = currentUser.userInformation
-    if (userId) {
-      this.takingOver ??= this.takeOver()
-      await this.takingOver
-      this.takingOver = undefined
-    }
-    await this.page.load(userId)
+    if (userId)
+      this.takingOver ??= this.takeOver().finally(() => {
+        this.takingOver = undefined
+      })
+    await after(
+      () => this.takingOver,
+      () => this.page.load(userId),
+    )
     // Another one may have overtaken this.
     await when(() => this.page.status !== 'loading')
   }

@@ -4,6 +4,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { Logistics } from '@/core/api/rfq'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { RoleType } from '@/core/roles/roles'
 import { asRead } from '@/kit/sending/asRead'
 import { type OrderIds, sendReport } from '@/rfq/trade'
@@ -48,10 +49,11 @@ async function findLogistics({ rfqId, quotationId }: OrderIds, logisticsId?: str
 
 /** What the logistics cannot tell is left out: the request layer has said why, and the rest is still worth showing. */
 async function loadDelivery(ids: OrderIds): Promise<Result<DeliveryState>> {
+  const carryOn = carryingOn()
   const { data, ...answer } = await REVIZERodirad.requestLogisticsId(ids.quotationId)
   if (!isDone(answer)) return answer
   const isHRBService = data?.details?.logisticsMethod === ShipSupplyDeliveryMethod.hrb
-  const found = await findLogistics(ids, data?.details?.logisticsId)
+  const found = await carryOn(() => findLogistics(ids, data?.details?.logisticsId))
   const { logistics } = found
   if (!logistics) return { ...answer, data: { isHRBService } }
   const state: DeliveryState = {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { isDone } from '@/core/request/ErrorCode'
+import { after } from '@/core/request/quietly'
 import { CatalogueApi } from '../api/CatalogueApi'
 import type { ProductSummary } from '../records'
 
@@ -20,7 +21,10 @@ export class AlikeProducts {
   }
 
   private async loadPage(page: number) {
-    const answer = (await this.ofSameName(page)) ?? (await CatalogueApi.mallProductCustomRecommend(page))
+    const answer = await after(
+      () => this.ofSameName(page),
+      (found) => found ?? CatalogueApi.mallProductCustomRecommend(page),
+    )
     const { content: rows = [], total } = answer.data ?? {}
     return isDone(answer) ? { rows, total } : undefined
   }

@@ -1,6 +1,7 @@
 import { silent } from '@/core/api/calls'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { CharteringFleetApi, type FleetShip } from './CharteringFleetApi'
 
@@ -8,11 +9,11 @@ const PAGE = 100
 
 /** What was posted from this phone: the server knows a guest by nothing else. */
 async function guestFleet(): Promise<Result<FleetVesselRow[]>> {
+  const carryOn = carryingOn()
   const ships = new Map<string, FleetVesselRow>()
   for (let pageNo = 1; ; pageNo++) {
-    const { data, ...answer } = await CharteringFleetApi.getFleetList(
-      { page: { pageNo, pageSize: PAGE } },
-      silent,
+    const { data, ...answer } = await carryOn(() =>
+      CharteringFleetApi.getFleetList({ page: { pageNo, pageSize: PAGE } }, silent),
     )
     if (!isDone(answer)) return answer
     const known = ships.size

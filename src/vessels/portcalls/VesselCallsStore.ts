@@ -2,6 +2,7 @@ import { makeAutoObservable, observable } from 'mobx'
 import { Pages } from '@/components/lists/Pages'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { MapDataApi } from '../MapDataApi'
 import type { PortCall, VesselRecord } from '../records'
 import { type CallsFilter, lastYear, loadCalls } from './callsFilter'
@@ -64,9 +65,10 @@ export class VesselCallsStore {
 
   /** For a ship without an MMSI, no calls are known. */
   private async load(page: number) {
+    const carryOn = carryingOn()
     const mmsi = await this.findMmsi()
     if (!mmsi) return this.details.isError ? undefined : { rows: [] }
-    const answer = await loadCalls(mmsi, this.filter, page)
+    const answer = await carryOn(() => loadCalls(mmsi, this.filter, page))
     if (!isDone(answer)) return undefined
     const { content = [], total } = answer.data ?? {}
     return {

@@ -1,5 +1,6 @@
 import { newDate } from '@/common/dates'
 import { valuesOf } from '@/common/said'
+import { carryingOn } from '@/core/request/quietly'
 import { type LastSent, lastUnanswered } from '@/core/user/sends'
 import { sumOfSaid } from '@/kit/sending/asRead'
 import { CrewManningApi } from '../CrewManningApi'
@@ -31,9 +32,12 @@ export function isLostEnquiry(enquiry: ManningEnquiry) {
 
 /** The id of an enquiry whose answer got lost, where the owner has it by now. */
 export async function findEnquiry(last: LastSent) {
+  const carryOn = carryingOn()
   const page = { pageNo: 1, pageSize: 10 }
   const { data } = await CrewManningApi.getCrewManningOrderListData({ page, status: 'PENDING_QUOTE' })
   const rows = data?.page?.records ?? []
-  const answers = await Promise.all(rows.map(({ id }) => CrewManningApi.queryManningEnquiryById(id)))
+  const answers = await carryOn(() =>
+    Promise.all(rows.map(({ id }) => CrewManningApi.queryManningEnquiryById(id))),
+  )
   return answers.find(({ data: enquiry }) => enquiry && isThat(enquiry, last))?.data?.id
 }

@@ -9,6 +9,7 @@ import { afterClaim, claimGuestRecords } from '@/core/api/guestRecords'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { sumOf } from '@/core/request/sendKey'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast } from '@/core/user/sends'
@@ -86,14 +87,16 @@ export class CategoryOrderStore {
    * is accepted is read without naming anybody: the chosen one may have lost.
    */
   private async read(rfqId: string) {
+    const carryOn = carryingOn()
     const answer = await this.calls.read(rfqId, this.supplierId)
     const { status, details } = answer.data ?? {}
-    if (this.supplierId && status && status !== NewMSStatus.Quoted) return this.calls.read(rfqId)
+    if (this.supplierId && status && status !== NewMSStatus.Quoted)
+      return carryOn(() => this.calls.read(rfqId))
     const shown = this.order.data?.details.finalSupplierInfo?.supplierId
     const isStill = this.supplierId || details?.finalSupplierInfo?.supplierId === shown
     if (isStill || status !== NewMSStatus.Quoted) return answer
     const isOffered = details?.supplierInfos?.some((one) => one.supplierId === shown && one.quotationId)
-    const same = isOffered ? await this.calls.read(rfqId, shown) : answer
+    const same = isOffered ? await carryOn(() => this.calls.read(rfqId, shown)) : answer
     return same.data ? same : answer
   }
 

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { type ReceivedReview, reviewsApi } from '@/core/api/reviews'
 import type { ScreenNavigation, ScreenProps } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -84,11 +85,12 @@ async function loadReviewed({
   type,
   isOrderClosed,
 }: ReviewParams): Promise<Result<{ order: ServiceOrder; review?: ReceivedReview }>> {
+  const carryOn = carryingOn()
   const { data: order, ...answer } = await findOrder({ rfqId, type })
   if (!isDone(answer) || !order) return answer
   const { reviewId } = order.details.orderInfo
   if (order.allowableReview || (isOrderClosed && !reviewId)) return { ...answer, data: { order } }
-  const { data: review, ...read } = await MarineServiceApi.getOrderReview(reviewId ?? rfqId)
+  const { data: review, ...read } = await carryOn(() => MarineServiceApi.getOrderReview(reviewId ?? rfqId))
   return review ? { ...read, data: { order, review } } : read
 }
 

@@ -1,5 +1,6 @@
 import { isPlainRecord } from '@/common/emptiness'
 import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { carryingOn } from '@/core/request/quietly'
 import { translate } from '@/i18n/translate'
 import { type CompanyNews, MiniSiteApi, type OwnNews } from '../../MiniSiteApi'
 
@@ -33,6 +34,7 @@ const inParagraphs = (text: string) => text.replace(/\n+/g, (breaks) => breaks.p
 
 /** No call answers a single one. */
 export async function readNews(newsId: string): Promise<Result<WrittenNews>> {
+  const carryOn = carryingOn()
   const { data, ...answer } = await MiniSiteApi.findEditNewsList()
   if (!isDone(answer)) return answer
   const row = data?.data?.find(({ id }) => id === newsId)
@@ -43,6 +45,6 @@ export async function readNews(newsId: string): Promise<Result<WrittenNews>> {
     }
   const content = contentOf(row)
   if (content !== undefined) return { ...answer, data: { ...asNews(row), shown: content } }
-  const { data: text = '', ...details } = await MiniSiteApi.getNewsDetails(newsId)
+  const { data: text = '', ...details } = await carryOn(() => MiniSiteApi.getNewsDetails(newsId))
   return { ...details, data: { ...asNews(row, text), shown: inParagraphs(text) } }
 }
