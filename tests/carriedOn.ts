@@ -21,7 +21,12 @@ export function watchOrigin(module: typeof quietly) {
   return module
 }
 
-const originOf = () => (jest.requireMock('@/core/request/quietly') as typeof quietly).origin
+let origin: typeof quietly.origin | undefined
+/** Kept, since a page may still load when its test is over. */
+const originOf = () => {
+  origin ??= (jest.requireMock('@/core/request/quietly') as typeof quietly).origin
+  return origin
+}
 
 export function watchRequests(module: typeof requests) {
   const { serverApi } = module

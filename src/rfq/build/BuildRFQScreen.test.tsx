@@ -196,7 +196,7 @@ test('a sent request is changed; once an offer has come, its validity alone', as
 
   await signedIn('supplier').get(`${addressOf(paths.RFQ)}?rfqId=${rfqId}`)
   await signedIn('supplier').post(`${addressOf(paths.createQuotation)}?role=SS&rfqId=${rfqId}`, {
-    totalQuotationAmount: 9,
+    totalYearlyCost: 9,
   })
   await modify()
   await waitFor(() => expect(remarks()).toBe('At any time'))
