@@ -6,6 +6,7 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { UsageReporter } from '@/core/reports/UsageReporter'
 import { FunctionName, permission } from '@/core/roles/permissions'
 import { BusinessType, Role } from '@/core/roles/roles'
+import { marineOrderTypes } from '@/core/settings/codes'
 import type { Line, LineTask } from '@/rfq'
 import { idOf, isGeneral, toOffers, toPayment } from '@/rfq/taskLinks'
 import { found } from './found'
@@ -16,14 +17,11 @@ import { taskCard } from './taskCard'
 const order = ({ id }: { id?: string }): RouteLink | undefined =>
   id ? ['OrderDetails', { rfqId: id }] : undefined
 
-/** Some orders of the first generation, by their `type`. */
-const OF_CATEGORY = 2
-
 function task(item: LineTask): RouteLink {
   const { orderStatus } = item
   if (!isGeneral(item)) {
     const type = Number(item.type) || undefined
-    const page = type === OF_CATEGORY ? 'MarineOrderDetailScreen' : 'OrderDetails'
+    const page = type === marineOrderTypes.firstReadOnly ? 'MarineOrderDetailScreen' : 'OrderDetails'
     return [page, { rfqId: idOf(item, 'rfqId'), type }]
   }
   return orderStatus === 'Unpaid' ? toPayment(item) : toOffers(Role.MarlineService, item)

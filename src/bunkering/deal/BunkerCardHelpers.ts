@@ -1,6 +1,6 @@
 import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { dayOf } from '@/common/dayOf'
-import { isEmpty } from '@/common/emptiness'
+import { MyParseFloat } from '@/common/numbers'
 import { paymentText } from '@/components/forms/payments'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
@@ -51,7 +51,7 @@ export function makePayment(form: Partial<EnquiryForm> = {}, paidBy?: string) {
 
 export const makeTotal = (amount: Amount, label = 'Total'): DetailRow => ({
   leftText: translate(label),
-  rightText: isEmpty(amount) || Number(amount) === 0 ? '' : money(amount, 'USD'),
+  rightText: MyParseFloat(amount) ? money(amount, 'USD') : '',
   rightTextStyle: strong,
 })
 

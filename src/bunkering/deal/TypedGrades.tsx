@@ -7,7 +7,7 @@ import { Spot } from '@/kit/form/Spot'
 import { Section } from '@/kit/page/Section'
 import { type AmountColumn, AmountRow, AmountTable } from '@/kit/prices/AmountTable'
 import type { GradeLine } from '../records'
-import { subtotalOf } from './amounts'
+import { quantityText, subtotalOf } from './amounts'
 
 interface TypedGradesProps {
   title?: string
@@ -24,7 +24,7 @@ interface TypedGradesProps {
 export const TypedGrades = observer(function TypedGrades({
   title,
   lines,
-  quantityOf = ({ maxQty }) => String(maxQty ?? ''),
+  quantityOf = ({ maxQty }) => quantityText(maxQty),
   column,
   extraCost,
   onExtraCostChange,

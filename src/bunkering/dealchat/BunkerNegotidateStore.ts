@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { isNoNumber } from '@/common/numbers'
 import { once } from '@/common/once'
 import { Loaded } from '@/components/page/Loaded'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -42,10 +43,12 @@ class Negotiation {
     return offer !== null && isOpen(offer) && offer.details.productList.some(({ unitPrice }) => unitPrice)
   }
 
-  /** "O" while the user may accept the offer. Its supplier never may, and nobody once it has run out. */
+  /** "O" while the user may accept the offer. Its supplier never may, and nobody once it has run out, or without a price. */
   get status() {
-    const { quotationValidityDttm = 0 } = this.offerData ?? {}
-    return this.isOffered && this.isBuyer && serverTime() <= quotationValidityDttm ? 'O' : null
+    const { quotationValidityDttm = 0, details } = this.offerData ?? {}
+    const isInTime = serverTime() <= quotationValidityDttm
+    const hasPrice = !isNoNumber(details?.totalQuotationAmount)
+    return this.isOffered && this.isBuyer && isInTime && hasPrice ? 'O' : null
   }
 
   /** For its supplier. */

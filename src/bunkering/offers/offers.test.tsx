@@ -8,6 +8,7 @@ import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -65,7 +66,7 @@ test('an offer is checked and counted as it is typed, and sent once, whatever th
 
   makeTrouble(paths.makeOfferSend, { cut: true })
   await press('Send Offer')
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Send Offer' })).toBeEnabled())
+  await waitFor(() => expect(Toast.text).toMatch(/connection was lost/))
   expect([route(), await typed(price('VLSFO')), invitation.status]).toEqual([
     'BunkeringOfferEditor',
     '548.5',

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { isNoNumber } from '@/common/numbers'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { VesselNameField } from '@/components/named/VesselNameField'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
@@ -36,6 +38,7 @@ export default observer(function SupplierOfferTermsScreen({
   const { offerStatus, enquiryDetails, offerDetails } = route.params.offerDetailsParams
   const store = useWritten(() => new OfferTermsStore(offerStatus, enquiryDetails, offerDetails))
   const { offer, step, contact } = store
+  const hasNoPrice = isNoNumber(offer.data?.details.totalQuotationAmount)
   useRefresh(() => offer.load(offerDetails?.quotationId ?? ''), onOpen, onReturn(navigation))
 
   useDeadline(step === 'Confirm' ? offer.data?.quotationValidityDttm : undefined, offer.reload)
@@ -66,9 +69,10 @@ export default observer(function SupplierOfferTermsScreen({
           {step && (
             <PriceFooterBar
               amountName={translate('BU_Est_Grand_Total')}
+              amountStr={hasNoPrice ? EMPTY_PLACEHOLDER : undefined}
               amountValue={record.details.totalQuotationAmount}
               currency={record.details.currency}
-              titles={[translate(step === 'Confirm' ? confirmTitle(record) : 'BU_Pay_Now')]}
+              titles={hasNoPrice ? [] : [translate(step === 'Confirm' ? confirmTitle(record) : 'BU_Pay_Now')]}
               footerButtonClick={() => (step === 'Confirm' ? store.accept : store.pay)(navigation)}
             />
           )}

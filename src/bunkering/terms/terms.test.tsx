@@ -125,21 +125,36 @@ test('a buyer sees a new total before anything is accepted, and then pays exactl
   expect([statusOf(id), feeAmount()]).toEqual(['U', 414_350])
 })
 
+/** Each offer says so. */
+function writeTotal(totalQuotationAmount: string) {
+  const read = BunkerEnquiryApi.getSupplierOfferDetails
+  const reading = jest.spyOn(BunkerEnquiryApi, 'getSupplierOfferDetails')
+  return reading.mockImplementation(async (...query) => {
+    const answer = await read(...query)
+    const details = { ...answer.data?.details, totalQuotationAmount }
+    return { ...answer, data: { ...answer.data, details } } as never
+  })
+}
+
 test('a total that a supplier has written with an exponent is paid as it shows', async () => {
   await start('buyer')
   const id = quoted()
-  const read = BunkerEnquiryApi.getSupplierOfferDetails
-  const reading = jest.spyOn(BunkerEnquiryApi, 'getSupplierOfferDetails')
-  reading.mockImplementation(async (...query) => {
-    const answer = await read(...query)
-    const details = { ...answer.data?.details, totalQuotationAmount: '420.0E1' }
-    return { ...answer, data: { ...answer.data, details } } as never
-  })
+  const reading = writeTotal('420.0E1')
   await openTerms(id)
   expect(screen.getAllByText('USD 4,200.00')).toBeTruthy()
   await press('Confirm & Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(feeAmount()).toBe(4200)
+  reading.mockRestore()
+})
+
+test('an offer whose total is no amount cannot be accepted', async () => {
+  await start('buyer')
+  const reading = writeTotal('0x1068')
+  await open('SupplierOffersScreen', { item: { id: quoted() } })
+  await fireEvent.press((await screen.findAllByText('View'))[0] as never)
+  await screen.findByText('Ship Owner Information')
+  expect([screen.queryByText('Confirm & Pay Now'), screen.queryByText('USD 0.00')]).toEqual([null, null])
   reading.mockRestore()
 })
 

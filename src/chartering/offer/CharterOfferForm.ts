@@ -76,7 +76,9 @@ export class CharterOfferForm {
       formSaid(CharteringOfferForm, withVessel(read)),
     ]
     const answers = asRead(this.offer, said, { sent: (read) => said({ ...read, details }) })
-    if (!(await sendWritten(send, { answers }))) return
+    // With another validity it is another offer.
+    const entered = this.form.get<string>('ovDateWithTz')
+    if (!(await sendWritten(send, { answers, entered }))) return
     Toast.success(translate('lang_sent_successfully'))
     await this.offer.reload()
   })

@@ -17,6 +17,7 @@ import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { routeIds } from '@/core/navigation/openScreens'
 import { isDone } from '@/core/request/ErrorCode'
+import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -429,6 +430,30 @@ test('what the owner notes of a vessel begins with the chosen one, and stays out
   store.setVessel({ ...vessel, dwt: 57300, buildYear: new Date().getFullYear() - 12 })
   expect(store.particulars).toMatchObject({ capacity: '57300', country: '', age: 'YEARS_10_15' })
   expect(Object.keys(store.form)).toEqual(Object.keys(form))
+})
+
+test('a new validity goes out, too, after a try whose answer was lost', async () => {
+  const cargo = newCargo(VOYAGE)
+  const first = new MakeOffer()
+  await first.page.load(cargo.id)
+  first.setVessel(vessel)
+  first.set({ freight: '38.50', demurrage: '18000' })
+  await OfferApi.makeOrUpdateOffer(first.form)
+  const { form, offer, post } = new CharterOfferForm(cargo.id, offerFor(cargo))
+  await offer.load(offerFor(cargo))
+  const holdFor = (days: number) => {
+    const end = new Date(Date.now() + days * DAY).toISOString()
+    form.set('ovDate', end)
+    form.set('ovDateWithTz', end)
+  }
+  form.set('laytime', '96')
+  form.set('agree', true)
+  makeTrouble(shared.editSendOffer, { lost: true, times: 1 })
+  holdFor(1)
+  await post()
+  holdFor(2)
+  await post()
+  expect(bidsOf(cargo)[0]?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'requote'])
 })
 
 test('an offer that is revised keeps all that was said of it', async () => {

@@ -1,5 +1,6 @@
 import { readTime } from '@/common/dates'
 import { inNumbers } from '@/common/numbers'
+import { marineOrderTypes } from '@/core/settings/codes'
 import { readLine } from '../readLine'
 import type { AddedService, OrderedService, ServiceEvent, ServiceOrder } from './records'
 
@@ -22,15 +23,20 @@ interface WrittenOrder extends Omit<ServiceOrder, 'type' | 'details'> {
 export const readEvents = (events: readonly ServiceEvent[] = []): ServiceEvent[] =>
   events.map((event) => ({ ...event, createdDttm: readTime(event.createdDttm) }))
 
+const { service, cash, endorsement } = marineOrderTypes
+
 /** Cash for a master is brought somewhere, and a crew endorsement is for a rank. */
 function typeOf({ type, details: { orderInfo } }: Pick<WrittenOrder, 'type' | 'details'>) {
   if (type) return type
-  if (orderInfo.ctmLocation) return 5
-  return orderInfo.crewRankId ? 7 : undefined
+  if (orderInfo.ctmLocation) return cash
+  return orderInfo.crewRankId ? endorsement : undefined
 }
 
 /** A current order as its pages take it. What nobody has filled in may be missing as a whole. `known`: its type, where it does not tell. */
-export function readOrder({ timelines, rfqNo = '', ...order }: WrittenOrder, known = 3): ServiceOrder {
+export function readOrder(
+  { timelines, rfqNo = '', ...order }: WrittenOrder,
+  known: number = service,
+): ServiceOrder {
   const { serviceInfos: services = [], priceInfo = [], contactInfo = {}, ...details } = order.details
   const { currency, paymentInfo, invoiceInfo, orderInfo } = details
   const { vesselType, indianOrFilipino, billingSameToMailing } = orderInfo

@@ -4,6 +4,7 @@ import { DISPLAY_TIME_V1, format } from '@/common/dates'
 import { AppColors } from '@/components/look/AppColors'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { marineOrderTypes } from '@/core/settings/codes'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { RecordCard } from '@/kit/lists/RecordCard'
@@ -23,7 +24,7 @@ import { chatAbout } from './chatAbout'
 export const FirstOrderCard = observer(function FirstOrderCard({ order }: { order: MSOrderRecord }) {
   const { rfqId, rfqNo, status, totalAmount, currency } = order
   // Without one, the page would ask for a current order first.
-  const type = Number(order.type) || 1
+  const type = Number(order.type) || marineOrderTypes.first
   const page = routeOfOrder(order)
   const open = page && (() => NavigationService.navigate(page, { rfqId, type }))
   const note = firstOrderNote(order)

@@ -70,7 +70,6 @@ export const OrderView = observer(function OrderView({ page, navigation }: Order
         titles={actions.map(({ title }) => title)}
         amountName={translate(label)}
         amountValue={amount}
-        hasText={amount !== undefined}
         currency={record.details.paymentInfo?.currency}
         footerButtonClick={(index) => actions[index]?.onPress()}
       />

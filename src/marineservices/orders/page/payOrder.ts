@@ -1,3 +1,4 @@
+import { MyParseFloat } from '@/common/numbers'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { type HandOff, paymentFor } from '@/rfq'
@@ -16,12 +17,12 @@ interface PaidOrder extends HandOff {
 const openPayment = (source: 'MS' | 'CTM') =>
   paymentFor(source, (page, { rfqId, page: route }: PaidOrder) => backToOrder(page, rfqId, route))
 
-/** Before the work it is the whole, and after it what is left. Some servers leave it out. */
+/** Before the work it is the whole, and after it what is left: 0 where the server says none, or no number. */
 export function amountDue({ status, details: { paymentInfo = {} } }: ServiceOrder) {
   const { totalAmount, payRemainingBalance } = paymentInfo
   return status === NewMSStatus.Pending_Payment
-    ? { label: 'MS_pay_remaining_balance', amount: payRemainingBalance }
-    : { label: 'lang_Total_Amount', amount: totalAmount }
+    ? { label: 'MS_pay_remaining_balance', amount: MyParseFloat(payRemainingBalance) }
+    : { label: 'lang_Total_Amount', amount: MyParseFloat(totalAmount) }
 }
 
 /** Whoever does not pay returns to the page of the order, and so does whoever has paid. */

@@ -45,4 +45,7 @@ test.each([
 test.each(['Quoted', 'Pending Payment'])('nobody takes what has no price: %s', (status) => {
   const details = { serviceInfos: [], orderInfo: { rfqId: '1', rfqNo: 'MS000001' }, contactInfo: {} }
   expect(titlesOf('', { type: 3, status, details })).toEqual([])
+  const said = 'to be agreed' as unknown as number
+  const paymentInfo = { totalAmount: said, payRemainingBalance: said }
+  expect(titlesOf('', { type: 3, status, details: { ...details, paymentInfo } })).toEqual([])
 })
