@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { isNoNumber } from '@/common/numbers'
 import { BottomButtonBar } from '@/components/named/BottomButtonBar'
 import { VesselNameField } from '@/components/named/VesselNameField'
@@ -69,7 +68,6 @@ export default observer(function SupplierOfferTermsScreen({
           {step && (
             <PriceFooterBar
               amountName={translate('BU_Est_Grand_Total')}
-              amountStr={hasNoPrice ? EMPTY_PLACEHOLDER : undefined}
               amountValue={record.details.totalQuotationAmount}
               currency={record.details.currency}
               titles={hasNoPrice ? [] : [translate(step === 'Confirm' ? confirmTitle(record) : 'BU_Pay_Now')]}

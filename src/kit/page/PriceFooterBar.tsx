@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
+import { isNoNumber } from '@/common/numbers'
 import { ActionBar } from '@/components/buttons/ActionBar'
 import { Touchable } from '@/components/buttons/Touchable'
 import { RotatingImage } from '@/components/display/RotatingImage'
@@ -72,6 +74,8 @@ export const PriceFooterBar = observer(function PriceFooterBar({
     isBeside && styles.beside,
     grandStyle,
   ]
+  const { amountValue, amountStr } = props
+  const value = isNoNumber(amountValue) ? EMPTY_PLACEHOLDER : money(amountValue, props.currency)
   const amount = (
     <>
       {amountName ? (
@@ -81,7 +85,7 @@ export const PriceFooterBar = observer(function PriceFooterBar({
         </Text>
       ) : null}
       <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, isBeside && styles.right]}>
-        {props.amountStr || money(props.amountValue, props.currency)}
+        {amountStr || value}
         <Text style={[textSmallGrey, props.subTextStyle]}>{props.amountSubStr}</Text>
       </Text>
     </>

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, Text } from 'react-native'
-import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { isNoNumber } from '@/common/numbers'
 import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
@@ -77,7 +76,6 @@ export const MatchFoot = observer(function MatchFoot({ store, match, navigation 
       hasText={Boolean(grandTotalAmount) && !isOver(match.status)}
       onAmountPress={showPrices}
       amountName={translate('SS_rfq_detail_total_amount')}
-      amountStr={hasNoPrice ? EMPTY_PLACEHOLDER : undefined}
       amountValue={grandTotalAmount}
       currency={currency}
     />

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { isNoNumber } from '@/common/numbers'
 import { NoteBar } from '@/components/display/NoteBar'
 import { images } from '@/components/look/images'
@@ -92,7 +91,6 @@ export default observer(function RFQDetailsScreen({ navigation, route }: ScreenP
             titles={steps.map(({ title }) => title)}
             footerButtonClick={(index) => steps[index]?.press()}
             amountName={translate('SS_rfq_detail_total_amount')}
-            amountStr={hasNoPrice ? EMPTY_PLACEHOLDER : undefined}
             amountValue={grandTotalAmount}
             currency={currency}
             disabled={isForOther && status === 'Received_Quotation'}
