@@ -37,6 +37,7 @@ test.each([
   ['with an offer already', true, 'both', 'EnquiryManagementScreen', /already made an offer/],
   ['when the server fails', false, 'both', 'EnquiryManagementScreen', /went wrong/],
   ['as a charterer', false, 'cargoOwner', 'Home', /Only ship owners/],
+  ['without a company yet', false, 'newcomer', 'Market', /register your company/],
 ] as const)('a guest chose an enquiry %s', async (when, hasOffer, account, expected, message) => {
   if (when === 'when the server fails') makeTrouble('offer-status', { status: 500 })
   await act(async () => void makeOffer({ enquiryId: cargoWith(hasOffer) }))
@@ -46,10 +47,10 @@ test.each([
     NavigationService.goBack()
   })
   await waitFor(() => expect(route()).toBe(expected))
-  expect(enquiryListGuestStore.getClickedEnquiry()).toBeUndefined()
+  await waitFor(() => expect(enquiryListGuestStore.getClickedEnquiry()).toBeUndefined())
   if (message) expect(await screen.findByText(message)).toBeTruthy()
   // An alert stays until it is answered, a toast passes.
-  if (screen.queryByText('OK')) await press('OK')
+  for (const button of ['OK', 'Cancel']) if (screen.queryByText(button)) await press(button)
 })
 
 test('a sign-in that was left forgets the enquiry', async () => {

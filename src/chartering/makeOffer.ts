@@ -1,4 +1,4 @@
-import { refuse, signedIn } from '@/account'
+import { needsCompany, refuse, signedIn } from '@/account'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteToOpen } from '@/core/navigation/AppRoutes'
@@ -20,6 +20,7 @@ export async function makeOffer(enquiry: OpenEnquiry) {
 export async function navigateByClickedEnquiry() {
   const isHere = staying()
   try {
+    if (await needsCompany()) return
     if (currentUser.userInformation.bizType !== BusinessType.ShipOwner.code)
       return refuse(`${translate('mobile_not_allow_make_offer')} ${CUSTOMER_CARE_EMAIL}`)
     const mayOffer = await enquiryListGuestStore.canMakeOfferOrNot()

@@ -33,6 +33,7 @@ import { ChatListStore } from './ChatListStore'
 import { ChatStore } from './ChatStore'
 import { chatSocket } from './client/ChatSocket'
 import { MessageStatus, MessageType } from './client/IMConstant'
+import { IMBrokerApi } from './IMBrokerApi'
 import { nameIn } from './messages/names'
 import { recalls } from './messages/Recalls'
 
@@ -116,6 +117,22 @@ test('what the broker does not answer leaves the list and its count as they were
   await ChatListStore.getChatListData(1, answer)
   expect(answer).toHaveBeenLastCalledWith(1, ChatListStore.conversationArr, 4, false)
   expect(ChatListStore.totalUnreadMessagesCount).toBe(4)
+})
+
+test('a partner whose name could not be read has it with the next list', async () => {
+  const { id } = findTalk()
+  const broker = jest.spyOn(IMBrokerApi, 'getConversations').mockResolvedValue({ errorCode: 0, data: [] })
+  const partner = { imUserName: id, imNickName: 'Teo Kai Wen' }
+  const users = jest.spyOn(IMBrokerApi, 'getIMUserInfos').mockResolvedValue({ errorCode: 0, data: [partner] })
+  users.mockResolvedValueOnce({ errorCode: 500 })
+  const title = () =>
+    ChatListStore.conversationArr.find(({ conversationId }) => conversationId === id)?.messageInfo?.subject
+  ChatListStore.doubtNames()
+  await ChatListStore.ask()
+  expect(title()).toBeUndefined()
+  await ChatListStore.ask()
+  expect(title()).toBe('Teo Kai Wen')
+  for (const spy of [broker, users]) spy.mockRestore()
 })
 
 test('a late answer of the broker takes nothing away that came meanwhile', async () => {

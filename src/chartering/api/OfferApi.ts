@@ -74,21 +74,23 @@ const queryOfferedList = (query: { tab: QuotationTab; keyword?: string; page: Pa
 const soCountOffered = () => send<Partial<Record<QuotationTab, number>>>(paths.soCountOffered, {}, silent)
 
 /** Their pages do not say how many there are. */
-const findOffered = (isWanted: (offer: CharterOffer) => boolean) =>
+const findOffered = (isWanted: (offer: CharterOffer) => boolean, enquiryNo?: string) =>
   findRow(
-    (page) =>
+    (page, keyword) =>
       asOne(async (ask) => {
         const [offers, counts] = await Promise.all([
-          ask(() => queryOfferedList({ tab: 'all', page })),
+          ask(() => queryOfferedList({ tab: 'all', keyword, page })),
           ask(() => orNothing(soCountOffered())),
         ])
         return { rows: offers?.content, all: counts?.all }
       }),
     isWanted,
+    enquiryNo,
   )
 
 /** An own offer among those that were made: it says whether it can be taken back. */
-const findQuotation = (id: string) => findOffered(({ offerId }) => offerId === id)
+const findQuotation = (id: string, enquiryNo?: string) =>
+  findOffered(({ offerId }) => offerId === id, enquiryNo)
 
 const readQuotationOf = (enquiryId: string, offerId: string, call: Call) =>
   readAs(
@@ -282,7 +284,7 @@ export const OfferApi = {
       // Its owner may have taken the end back since.
       const { expiredTime, ...listed } = known.row ?? {}
       // Some of these lists say no more than how the offer stands.
-      const row = united<CharterOffer>(listed, await ask(() => findQuotation(offerId)))
+      const row = united<CharterOffer>(listed, await ask(() => findQuotation(offerId, listed.enquiryNo)))
       const enquiryId = known.enquiryId || row.enquiryId || ''
       const quotation = await ask(() => readQuotationOf(enquiryId, offerId, unseen))
       const deal = united<CharterOffer>(besideOffer(row), quotation)

@@ -192,6 +192,16 @@ test('a deal is asked for by its number, and the whole list is read only where t
   expect(keywords()).toEqual(['CH11', 'CH7', undefined])
 })
 
+test('an own offer is looked for by the number that its row has', async () => {
+  const asked = jest
+    .spyOn(calls, 'serverApi')
+    .mockImplementation(() => answer({ all: 300, content: [{ offerId: '11', enquiryId: '7' }] }))
+  await OfferApi.getQuotation({ offerId: '11', row: { enquiryNo: 'CH11' } })
+  expect(asked.mock.calls.map(([, query]) => query)).toContainEqual(
+    expect.objectContaining({ keyword: 'CH11' }),
+  )
+})
+
 test('a server that does not count its rows is asked once', async () => {
   const asked = jest
     .spyOn(calls, 'serverApi')

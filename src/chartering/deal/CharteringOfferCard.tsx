@@ -19,12 +19,13 @@ export default observer(function CharteringOfferCard({
   const offer = readOffer(message.msgDetail)
   if (!offer) return null
   const { offerId, enquiryId } = offer
+  const enquiryNo = shownText(offer.enquiryNo)
   // Only what the user has sent has this mark, and owners send offers.
   const isOrder = message.sent !== undefined
   return (
     <View style={styles.card}>
       {/* Two companies have one chat for all their deals. */}
-      {offer.enquiryNo && <Text style={styles.number}>{shownText(offer.enquiryNo)}</Text>}
+      {enquiryNo && <Text style={styles.number}>{enquiryNo}</Text>}
       <Text style={textSmallGrey}>{pricedAt(offer)}</Text>
       <InfoRows
         rows={figuresOf(offer).map((row) => ({
@@ -38,7 +39,12 @@ export default observer(function CharteringOfferCard({
         title={translate('CH_view_terms')}
         style={styles.button}
         onPress={() =>
-          NavigationService.navigate('CharteringShipownerOfferTermsScreen', { offerId, enquiryId, isOrder })
+          NavigationService.navigate('CharteringShipownerOfferTermsScreen', {
+            offerId,
+            enquiryId,
+            enquiryNo,
+            isOrder,
+          })
         }
       />
     </View>

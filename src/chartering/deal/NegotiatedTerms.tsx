@@ -24,7 +24,7 @@ export const NegotiatedTerms = observer(function NegotiatedTerms({
   head: { shown, unfolded, isOffer },
   navigation,
 }: NegotiatedTermsProps) {
-  const { offerId, enquiryId, isOrder } = offer
+  const { offerId, enquiryId, enquiryNo, isOrder } = offer
   const { step, says } = turnOf(offer, isOrder)
   const ids = { offerId, enquiryId }
   return (
@@ -39,7 +39,8 @@ export const NegotiatedTerms = observer(function NegotiatedTerms({
       actions={[
         {
           title: translate('CH_view_terms'),
-          onPress: () => navigation.navigate('CharteringShipownerOfferTermsScreen', { ...ids, isOrder }),
+          onPress: () =>
+            navigation.navigate('CharteringShipownerOfferTermsScreen', { ...ids, enquiryNo, isOrder }),
         },
         isOffer &&
           step === 'revise' && {

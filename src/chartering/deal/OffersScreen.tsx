@@ -26,8 +26,10 @@ export default observer(function OffersScreen({ navigation, route }: ScreenProps
   const [{ page, read, setAnonymous }] = useState(cargoOffers)
   useRefresh(() => page.load(enquiryId), onOpen, onReturn(navigation))
 
-  const openTerms = ({ offerId }: CharterOffer) =>
-    navigation.navigate('CharteringShipownerOfferTermsScreen', { offerId, enquiryId })
+  const openTerms = ({ offerId }: CharterOffer) => {
+    const { enquiryNo } = page.data?.enquiry ?? {}
+    navigation.navigate('CharteringShipownerOfferTermsScreen', { offerId, enquiryId, enquiryNo })
+  }
   return (
     <RecordPage title={title ?? translate('CH_offers_received')} navigation={navigation} store={page}>
       {({ enquiry, offers }) => {

@@ -5,7 +5,7 @@ import type { CharterDeal } from '../records'
 /** One deal. Once it was read, its number is known, and it is found by that. */
 export function loadedDeal(onData?: (deal: CharterDeal) => void) {
   const deal: Loaded<[KnownDeal], CharterDeal> = new Loaded(
-    (known) => OfferApi.getDeal({ enquiryNo: deal.data?.enquiryNo, ...known }),
+    (known) => OfferApi.getDeal({ ...known, enquiryNo: deal.data?.enquiryNo ?? known.enquiryNo }),
     onData,
   )
   return deal

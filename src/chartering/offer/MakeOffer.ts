@@ -67,7 +67,8 @@ export interface Answering {
 async function inLists(ask: Ask, offerId: string, enquiryNo?: string) {
   const order = await ask(() => OfferApi.findMyOrder(offerId, enquiryNo))
   if (order?.offerStatus === STATUS_INVITED) return { order }
-  return { order, quotation: await ask(() => orNothing(OfferApi.findQuotation(offerId))) }
+  const no = order?.enquiryNo ?? enquiryNo
+  return { order, quotation: await ask(() => orNothing(OfferApi.findQuotation(offerId, no))) }
 }
 
 /** `row`: what a list has told of the enquiry. */

@@ -39,5 +39,7 @@ export async function nameConversations(list: readonly ConversationRecord[], me:
     const messageInfo = info ? { ...info, subject } : readMembers({ ...partner, conversationId, subject })
     return { messageInfo, messageUserInfos: [partner] }
   }
-  return new Map(list.map((record) => [record.conversationId, nameOf(record)]))
+  // Partners of whom nobody has told are asked for with the next list.
+  const told = found ? list : list.filter(({ conversationId }) => known.has(conversationId))
+  return new Map(told.map((record) => [record.conversationId, nameOf(record)]))
 }

@@ -60,6 +60,16 @@ class CreditLine {
     return data !== undefined && data.status !== 'NotOpen'
   }
 
+  /** For `LoadState`. Whoever has applied, which the closed wallet forgets, is not asked to apply again. */
+  get page() {
+    const { account, creditData, hasCreditAccount, companyApplyCreditQueryId } = this
+    const isForgotten = !hasCreditAccount && !companyApplyCreditQueryId && creditData.creditRecordQueryId
+    if (!isForgotten) return account
+    const { errorMessage, needsSignIn, reload } = account
+    const isError = account.status === 'failed'
+    return { isLoading: !isError, isError, isEmpty: false, errorMessage, needsSignIn, reload }
+  }
+
   /** Tells nothing of a failure. Whoever asks while it loads waits for the same answer. */
   refresh() {
     if (this.account.status !== 'loading') this.running = this.account.load()

@@ -237,6 +237,19 @@ test('who may have an account is not asked to apply when it cannot be loaded', a
   await screen.findByText('Unpaid Bills')
 })
 
+test('nor is who has applied, when the wallet is opened again', async () => {
+  await start('supplier')
+  await open('MyWalletScreen')
+  await screen.findByText('Activate Now')
+  await press('Back')
+  makeTrouble(paths.getMyCredit, { status: 500, times: 1 })
+  await open('MyWalletScreen')
+  await press('OK')
+  expect(screen.queryByText('Instant Credit Limit Enquiry')).toBeNull()
+  await press('Refresh')
+  await screen.findByText('Activate Now')
+})
+
 test('an account stays on its page while it renews itself', async () => {
   await start('buyer')
   await open('MyWalletScreen')

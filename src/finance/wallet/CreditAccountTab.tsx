@@ -35,5 +35,5 @@ export const CreditAccountTab = observer(function CreditAccountTab({
     return LedraStore.getCreditData()
   }
   useRefresh(load, onOpen, onReturn(navigation), onPayment)
-  return <LoadState store={LedraStore.account}>{() => <Account navigation={navigation} />}</LoadState>
+  return <LoadState store={LedraStore.page}>{() => <Account navigation={navigation} />}</LoadState>
 })

@@ -17,6 +17,8 @@ export interface Read {
   held?(): Read
   /** How the record shows that it has arrived. */
   arrival?(): Pick<Thing, 'record' | 'find'>
+  /** Whether the page shows it by now. */
+  shows?(record?: number): boolean
 }
 
 interface How<Data> {
@@ -65,6 +67,7 @@ export function asRead<Data>(
         },
       }
     },
+    shows: (record) => page.data !== undefined && saysNow(page.data) === record,
     async objection() {
       const carryOn = carryingOn()
       const read = shown()

@@ -228,6 +228,18 @@ test('an estimate whose answer was lost is found in its record, and goes out onc
   expect(offers()).toHaveLength(2)
 })
 
+test('an estimate that is put back after a lost answer goes out as it was', async () => {
+  const account = accountWith(({ status, details }) => status === 'O' && Boolean(details.selectedCurrency))
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  const prefund = await typed('Pre-Funding (%)')
+  await type('Pre-Funding (%)', '7')
+  await pressAndLose(paths.paQuotationUpdate, 'Send Revised PDA')
+  await type('Pre-Funding (%)', prefund)
+  await press('Send Revised PDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(account.details.prefund).toBe(`${prefund}%`)
+})
+
 test('what is put right in a final account that has come after all is a revision of it', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
   await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
@@ -240,6 +252,21 @@ test('what is put right in a final account that has come after all is a revision
   expect(account.details.cargoOperationsJobInfo?.services).toContainEqual(
     expect.objectContaining({ expenseItem: 'Port dues', actLocal: 2222 }),
   )
+})
+
+test('what was taken out of a final account after a lost answer does not go out again unread', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
+  await type('Remarks', 'The pilots are still to send their bill')
+  await pressAndLose(paths.fdaQuotationCreate, 'Submit FDA')
+  await type('Remarks', '')
+  await press('Submit FDA')
+  await waitFor(() => expect(Toast.text).toMatch(/changed/))
+  expect(account.history.at(-1)?.step).toBe('deliver')
+  await type('Remarks', '')
+  await press('Submit Revised FDA')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(account.details.paConfirmDeliveryRemark).toBe('')
 })
 
 test('a final account that its page shows after a lost answer is told as sent, and goes out once', async () => {

@@ -21,20 +21,22 @@ const sentPage = (): SuccessParams => ({
 export async function sendEstimate(estimate: PAQuotationDetailStore) {
   const front = formInFront()
   await estimate.contact.completeCountry()
-  const isOne = await estimate.last.follow(estimate.read, front.thing)
+  const last = await estimate.last.follow(estimate.read, front.thing)
+  if (!last) return
   const { form, sheet, isRevision, read: answers } = estimate
   const { paQuotationCreate, paQuotationUpdate } = PortAgencyApi
   const { local: localTotal, dollars: usdTotal } = sheet.total
   const totals = { localTotal, usdTotal, selectedCurrency: sheet.currency }
   const send = () => (isRevision ? paQuotationUpdate : paQuotationCreate)(form)
-  if (!(await sendForm(send, sentPage, { answers, isOne, form: front }))) return
+  if (!(await sendForm(send, sentPage, { ...last, answers, form: front }))) return
   showOwnJobs('O')
   if (isRevision) await postAccount(form.supplyId, totals)
 }
 
 export async function sendFinal(final: FDASubmissionStore) {
   const front = formInFront()
-  const isOne = await final.last.follow(final.read, front.thing)
+  const last = await final.last.follow(final.read, front.thing)
+  if (!last) return
   const { form, sheet, isRevision, read: answers, page } = final
   const { fdaQuotationCreate, fdaQuotationUpdate } = PortAgencyApi
   // The owner may read another language.
@@ -42,7 +44,7 @@ export async function sendFinal(final: FDASubmissionStore) {
   // The owner may ask again for what stays the same: that is sent again too.
   const entered = page.data && revisionOf(page.data.account)
   const send = () => (isRevision ? fdaQuotationUpdate : fdaQuotationCreate)(form)
-  if (!(await sendForm(send, sentPage, { answers, entered, isOne, form: front }))) return
+  if (!(await sendForm(send, sentPage, { ...last, answers, entered, form: front }))) return
   showOwnJobs('V')
   await postAccount(form.supplyId, total)
 }
