@@ -15,17 +15,14 @@ export function noneIsLost() {
   if (first) throw first
 }
 
-export function watchOrigin(module: typeof quietly) {
-  const { within } = module.origin
-  module.origin.within = (its, call) => begun.run(its, () => within(its, call))
-  return module
-}
+/** Of the application. It is kept: what still runs after a test can load no module any more. */
+let origin: typeof quietly.origin
 
-let origin: typeof quietly.origin | undefined
-/** Kept, since a page may still load when its test is over. */
-const originOf = () => {
-  origin ??= (jest.requireMock('@/core/request/quietly') as typeof quietly).origin
-  return origin
+export function watchOrigin(module: typeof quietly) {
+  origin = module.origin
+  const { within } = origin
+  origin.within = (its, call) => begun.run(its, () => within(its, call))
+  return module
 }
 
 export function watchRequests(module: typeof requests) {
@@ -33,7 +30,7 @@ export function watchRequests(module: typeof requests) {
   const watched: typeof serverApi = (to, data, call = {}) => {
     const { loading = true, errors = true, unasked } = call
     const its = begun.getStore()
-    if (its && its !== originOf().now && !unasked && (loading || errors))
+    if (its && its !== origin.now && !unasked && (loading || errors))
       lost ??= new Error(`"${to.path}" waits for another call: that belongs into \`after\``)
     return serverApi(to, data, call)
   }
@@ -44,7 +41,7 @@ export function watchRequests(module: typeof requests) {
 export const together =
   <Args extends unknown[], Answer>(load: (...args: Args) => Answer) =>
   (...args: Args) =>
-    originOf().within({ ...originOf().now }, () => load(...args))
+    origin.within({ ...origin.now }, () => load(...args))
 
 export const watchPages = (module: typeof lists) =>
   Object.assign(module, {

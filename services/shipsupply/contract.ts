@@ -497,5 +497,6 @@ export const additions: Record<string, Supply> = {
     {
       getMyOrderList: { answers: 'list { allowableReview }' },
       getSupplyOrderDetail: { answers: 'allowableReview' },
+      orderDetailBuyer: { answers: 'allowableReview' },
     },
 }

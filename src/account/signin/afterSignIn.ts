@@ -23,10 +23,13 @@ export function refuse(reason: string) {
   SingleAlert.show({ title: translate('lang_tips'), msg: reason })
 }
 
-/** Whether the new user may send the request for which they signed in. It waits for whoever has no company yet. */
+/**
+ * Whether the new user may send the request for which they signed in. It waits for whoever has no company yet: who has just
+ * signed up with a mobile number has not confirmed the e-mail address either.
+ */
 export function navigateByFunctionAccess(functionName: string) {
-  if (!isVerifyUser()) refuse(translate('mobile_account_under_review'))
-  else if (NoCompanyInfo()) askForCompany()
+  if (NoCompanyInfo()) askForCompany()
+  else if (!isVerifyUser()) refuse(translate('mobile_account_under_review'))
   else if (functionAccess(functionName)) return true
   else refuse(`${translate('mobile_not_allow_make_enquiry')} ${CUSTOMER_CARE_EMAIL}`)
   return false

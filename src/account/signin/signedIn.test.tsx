@@ -108,7 +108,7 @@ test('a second press does not ask for a second sign-in', async () => {
 })
 
 test.each([
-  ['is not verified', { ...shipowner, userStatus: 'N' }, /under review/],
+  ['is not verified', { ...shipowner, companyId: '7', userStatus: 'N' }, /under review/],
   ['lacks the permission', { ...shipowner, companyId: '7', bizType: 'supplier' }, /care@harborly.example/],
 ])('who wants to send a request and %s is led home', async (_, user, message) => {
   const answer = await ask(sendRequest)
@@ -120,7 +120,7 @@ test.each([
 
 test('who wants to send a request and has no company yet is asked for one, and the form stays', async () => {
   const answer = await ask(sendRequest)
-  await signIn({ userStatus: 'V' })
+  await signIn({ userStatus: 'N' })
   expect([route(), answer.mock.calls]).toEqual(['Form', [[false]]])
   expect(await screen.findByText(/register your company/)).toBeTruthy()
 })

@@ -1,7 +1,7 @@
 import { deals, findDeal } from '@services/market/deals'
 import { companyNamed } from '@services/market/parties'
 import { resetRecords } from '@services/records/lists'
-import type { accounts } from '@services/records/users'
+import { accounts, findUser } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { UserStore } from '@/account'
@@ -164,6 +164,8 @@ test.each([
   ['goes on once its user has signed in again', 'buyer', 2],
   ['closes for another user, and is not sent', 'both', 1],
 ] as const)('a form that finds its session over %s', async (_, account, calls) => {
+  // Who has a new e-mail address, and has not confirmed it yet, could send all the same.
+  Object.assign(findUser(accounts.buyer) ?? {}, { isVerified: false })
   await signInAs('buyer')
   await writeBunkerRequest()
   makeTrouble(paths.createRFQ, { status: 401, times: 1 })

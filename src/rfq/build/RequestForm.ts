@@ -191,8 +191,8 @@ export class RequestForm extends FormStore {
   /** A guest signs in on the way, and so does who finds the session over. Whatever fails, the form stays filled. */
   onSubmit = once(async ({ callback, answers }: Submission = {}) => {
     const { subRole, bizType, kind } = this
-    const guest = { functionName: kind?.action, showTouristEntry: true }
-    if (!(await signedIn(guest))) return
+    const guest = { showTouristEntry: true }
+    if (!(await signedIn({ ...guest, functionName: kind?.action }))) return
     const form = formInFront()
     // Who has sent a request may change it.
     if (kind && !this.isModify && !(await companyMay(kind.action))) return

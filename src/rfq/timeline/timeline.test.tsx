@@ -1,4 +1,6 @@
 import { type Deal, deals } from '@services/market/deals'
+import { userNamed } from '@services/market/parties'
+import { take } from '@services/market/steps'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
@@ -31,6 +33,13 @@ async function openTimeline(rfqNo: string, roleType: string) {
     PARAMS_DATA: { role: 'SS', roleType, rfqNo, rfqId, quotationId, orderStatus },
     PARAMS_TAB_SELECTED: 'Timeline',
   })
+}
+
+async function writeWaybill(number: string) {
+  await type('Waybill No.', number)
+  await type('Delivery Company', 'Own launch')
+  await press(/Est. Delivery Date/)
+  await press('OK')
 }
 
 beforeAll(startSignOn)
@@ -96,6 +105,16 @@ test('a comment sends nothing of the report above it', async () => {
   await press('Send')
   await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe(''))
   expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(true)
+})
+
+test('a report that a colleague was faster with keeps nobody on the page', async () => {
+  await signInAs('supplier')
+  await openTimeline('SS000005', RoleType.Seller)
+  await writeWaybill('TA-1')
+  take(userNamed('supplier'), order('SS000005'), 'deliver', { airwayBillNumber: 'TA-9' })
+  await press('Submit')
+  await screen.findByText('TA-9')
+  expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(false)
 })
 
 test('a comment stays in the bar until it is posted, shows once, and is deleted by its id', async () => {
@@ -220,10 +239,7 @@ test.each([
 test('a waybill can be corrected after a lost answer, and later', async () => {
   await signInAs('supplier')
   await openTimeline('SS000005', RoleType.Seller)
-  await type('Waybill No.', 'TA-5512')
-  await type('Delivery Company', 'Own launch')
-  await press(/Est. Delivery Date/)
-  await press('OK')
+  await writeWaybill('TA-5512')
   makeTrouble(paths.putLogisticsBylogisticsId, { lost: true, times: 1 })
   await press('Submit')
   await screen.findByText(/connection was lost/)

@@ -51,7 +51,9 @@ const EnquiryInChat = observer(function EnquiryInChat({ enquiry }: { enquiry: Su
         },
       ]}
     >
-      {grandTotalAmount ? <Text style={styles.total}>{money(grandTotalAmount, currency)}</Text> : null}
+      {MyParseFloat(grandTotalAmount) ? (
+        <Text style={styles.total}>{money(grandTotalAmount, currency)}</Text>
+      ) : null}
     </RecordInChat>
   )
 })

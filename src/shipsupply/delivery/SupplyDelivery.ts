@@ -3,7 +3,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { Logistics } from '@/core/api/rfq'
 import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
-import { isDone, type Result } from '@/core/request/ErrorCode'
+import { isDone, isSaid, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import { RoleType } from '@/core/roles/roles'
 import { asRead } from '@/kit/sending/asRead'
@@ -34,30 +34,36 @@ function deliveryPage(side: string, { isHRBService, hasWayBill, hasPickup }: Del
   return { supplierPage: isHRBService || hasPickup ? 'DeliverySelfStatus' : 'DeliverySelfEstimated' }
 }
 
-async function findLogistics({ rfqId, quotationId }: OrderIds, logisticsId?: string): Promise<DeliveryState> {
+async function findLogistics(
+  { rfqId, quotationId }: OrderIds,
+  logisticsId?: string,
+): Promise<Result<DeliveryState>> {
   if (logisticsId) {
-    const { data } = await REVIZERodirad.requestByLogisticsId(logisticsId)
-    if (!data) return {}
+    const { data, ...answer } = await REVIZERodirad.requestByLogisticsId(logisticsId)
+    if (!data) return answer
     const hasFreight = Boolean(data.logisticsFreight) && data.logisticsFreight !== '0'
-    return { logistics: data, hasPickup: Boolean(data.confirmationNumber), hasFreight }
+    return { ...answer, data: { logistics: data, hasPickup: Boolean(data.confirmationNumber), hasFreight } }
   }
-  const logistics = (await REVIZERodirad.getLogisticsByRfqQtn({ rfqId, quotationId })).data?.[0]
-  if (!logistics) return {}
+  const { data, ...answer } = await REVIZERodirad.getLogisticsByRfqQtn({ rfqId, quotationId })
+  const logistics = data?.[0]
+  if (!logistics) return answer
   const { estDeliveryDate, airwayBillNumber, desc } = logistics
-  return { logistics, hasPickup: Boolean(estDeliveryDate && airwayBillNumber && desc) }
+  return { ...answer, data: { logistics, hasPickup: Boolean(estDeliveryDate && airwayBillNumber && desc) } }
 }
 
-/** What the logistics cannot tell is left out: the request layer has said why, and the rest is still worth showing. */
+/** What the logistics do not know is left out: the rest is still worth showing. */
 async function loadDelivery(ids: OrderIds): Promise<Result<DeliveryState>> {
   const carryOn = carryingOn()
   const { data, ...answer } = await REVIZERodirad.requestLogisticsId(ids.quotationId)
   if (!isDone(answer)) return answer
   const isHRBService = data?.details?.logisticsMethod === ShipSupplyDeliveryMethod.hrb
   const found = await carryOn(() => findLogistics(ids, data?.details?.logisticsId))
-  const { logistics } = found
+  // Where nobody has said how it stands, what is known stays, and so does the form for it.
+  if (!isSaid(found)) return found
+  const { logistics } = found.data ?? {}
   if (!logistics) return { ...answer, data: { isHRBService } }
   const state: DeliveryState = {
-    ...found,
+    ...found.data,
     isHRBService,
     status: logistics.status,
     hasLogistics: Boolean(logistics.id),

@@ -7,6 +7,7 @@ import { CheckBox } from '@/components/inputs/CheckBox'
 import { AppColors } from '@/components/look/AppColors'
 import { AppDimens } from '@/components/look/AppDimens'
 import { OrderStatus } from '@/core/api/rfqCodes'
+import { useNothingLeft } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { DeliveryNote, type DeliveryProps, leaveAfter } from '@/rfq/trade'
 import { DeliveryStatusHeader } from './DeliveryStatusHeader'
@@ -45,7 +46,11 @@ const Standing = observer(function Standing({ deal, delivery, navigation }: Head
   const state = delivery.state.data ?? {}
   const { isHRBService, hrbPage, supplierPage, logistics } = state
   const [isCorrecting, setCorrecting] = useState(false)
-  if (isHRBService && hrbPage === 'DeliveryPickup')
+  const isToPickUp = isHRBService && hrbPage === 'DeliveryPickup'
+  const isToReport = !isHRBService && supplierPage === 'DeliverySelfEstimated'
+  // A colleague may have been faster.
+  useNothingLeft(!isToPickUp && !isToReport && !isCorrecting)
+  if (isToPickUp)
     return (
       <PickupWindowForm
         report={pickup}
@@ -58,7 +63,7 @@ const Standing = observer(function Standing({ deal, delivery, navigation }: Head
       onSubmitClick={(record) => leaveAfter(delivery.reportWaybill(record), navigation)}
     />
   )
-  if (!isHRBService && supplierPage === 'DeliverySelfEstimated') return form
+  if (isToReport) return form
   const correct = () => {
     const { estDeliveryDate, airwayBillNumber = '', desc = '' } = logistics ?? {}
     waybill.set({ estDeliveryDate: newDate(estDeliveryDate), airwayBillNumber, desc })

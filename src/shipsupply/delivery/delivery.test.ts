@@ -4,6 +4,7 @@ import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { alerts } from '@/core/feedback/alerts'
+import { quietly } from '@/core/request/quietly'
 import { RoleType } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -30,6 +31,16 @@ test.each([
   await state.load()
   const { hrbPage, supplierPage } = state.data ?? {}
   expect({ hrbPage, supplierPage }).toEqual(page)
+})
+
+test('a form that is being filled in stays where nobody can say how the delivery stands', async () => {
+  await signInAs('supplier')
+  const { id: quotationId = '', requestId: rfqId = '' } = found('SS000005') ?? {}
+  const { state } = new SupplyDelivery({ side: Seller, rfqId, quotationId })
+  await state.load()
+  makeTrouble(paths.getLogisticsByLogisticsId, { cut: true })
+  await quietly(state.load)
+  expect(state.data).toMatchObject({ supplierPage: 'DeliverySelfEstimated' })
 })
 
 test('of two colleagues who report a delivery, the second one reads the number of the first', async () => {

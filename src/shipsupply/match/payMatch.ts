@@ -1,3 +1,4 @@
+import { MyParseFloat } from '@/common/numbers'
 import { send, withIds } from '@/core/api/calls'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
 import { isDone } from '@/core/request/ErrorCode'
@@ -38,7 +39,7 @@ const isPaid = ({ status }: SupplyEnquiry) => status === 'Paid' || status === 'C
 export async function payMatch(navigation: ScreenNavigation, { offer, load, paymentType }: Match) {
   const { data } = offer
   // Nobody confirms a sum that has not come.
-  if (!data?.grandTotalAmount) return load()
+  if (!data || !MyParseFloat(data.grandTotalAmount)) return load()
   const { id, rfqNo, grandTotalAmount: feeAmount, currency } = data
   if (paymentType === 'other') return navigation.navigate('SupplyTTOrderConfirmedScreen', { id })
   const { errorMessage } = await MatchApi.paymentBalance()

@@ -9,7 +9,7 @@ import { askForLast, isUnanswered, lastUnanswered, tellLast } from '@/core/user/
 import { translate } from '@/i18n/translate'
 import { money, sum, product as times } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
-import { sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendWritten } from '@/kit/sending/sent'
 import { CatalogueApi } from '../api/CatalogueApi'
 import { OrderApi } from '../api/OrderApi'
 import { forgetLines, type OrderedGroup, type OrderedLine } from '../cart/orderedLines'
@@ -147,7 +147,7 @@ export class StartOrder {
   }
 
   /** Answers the orders that were placed, one for each store. It is placed at the total that the user has read, or not at all. */
-  async send(paymentType?: 'COD') {
+  async send(paymentType?: 'COD', page = formInFront()) {
     const written = sumOf([this.query, this.remarks])
     // It may be paid in another way by now, or cost something else: it is the same order all the same.
     const isOne = written === this.sent
@@ -158,7 +158,7 @@ export class StartOrder {
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
     const answers = asRead(this.price, (price) => price.grandTotalAmount)
-    const sent = { ...this.thing, answers, isOne, adds: true }
+    const sent = { ...this.thing, form: page, answers, isOne, adds: true }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     if (!answer) return undefined
     this.isPlaced = true

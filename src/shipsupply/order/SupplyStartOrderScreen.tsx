@@ -66,7 +66,7 @@ export default observer(function SupplyStartOrderScreen({
     if (!isReady()) return
     const form = formInFront()
     if (await needsCompany()) return
-    const placed = await order.send()
+    const placed = await order.send(undefined, form)
     if (!placed) return
     void SupplyCart.takeOut(order.lines)
     leave(form, false, placed[0]?.can2Pay ? await toPay(placed) : undefined)
@@ -75,7 +75,7 @@ export default observer(function SupplyStartOrderScreen({
     if (!isReady()) return
     const form = formInFront()
     if (await needsCompany()) return
-    const placed = (await agreesToWait()) ? await order.send('COD') : undefined
+    const placed = (await agreesToWait()) ? await order.send('COD', form) : undefined
     if (!placed) return
     leave(form, true, order.mayBeEarlier ? await toPay(placed) : undefined)
   }

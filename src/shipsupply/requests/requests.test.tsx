@@ -163,12 +163,14 @@ test('what the cart has no price for is asked of its stores, and leaves the cart
   await waitFor(() => expect(SupplyCart.count).toBe(0))
 })
 
-/** The buyer's request that has an offer to accept. */
-const offered = () =>
-  dealsOf<Wanted>('shipsupply.enquiry').find(
-    ({ buyer, ...deal }) =>
-      buyer?.userId === userNamed('buyer').id && bidsOf(deal as Deal).some(({ status }) => status === 'Q'),
+/** The buyer's requests, newest first. */
+const asked = () =>
+  dealsOf<Wanted>('shipsupply.enquiry').filter(
+    ({ buyer, details }) => buyer?.userId === userNamed('buyer').id && details.channel !== 'Purchase',
   )
+
+/** The one that has an offer to accept. */
+const offered = () => asked().find((deal) => bidsOf(deal as Deal).some(({ status }) => status === 'Q'))
 
 test('whoever comes from a notice finds number and chat, which only lists tell, with all else', async () => {
   await act(() => signInAs('buyer'))
@@ -177,6 +179,13 @@ test('whoever comes from a notice finds number and chat, which only lists tell, 
   await screen.findByRole('button', { name: 'Accept Quotation' })
   expect(screen.getByRole('button', { name: 'Chat' })).toBeTruthy()
   expect(screen.getByText(no)).toBeTruthy()
+})
+
+test('one that is not among the newest has its number, too', async () => {
+  await act(() => signInAs('buyer'))
+  const { id, no = '' } = asked().at(-1) ?? {}
+  await open('RFQDetailsScreen', { id })
+  expect(await screen.findByText(no)).toBeTruthy()
 })
 
 test('an offer without its list is read all the same', async () => {
