@@ -23,7 +23,7 @@ const isText = (value: unknown): value is string | number =>
 const numberCharacters = (text: string) => text.replace(/[^-\d.]/g, '')
 
 /** Letters and signs may stand before or after it, and none within. */
-const ONE_NUMBER = /^(-?)[^-.\p{Nd}]*(-?(?:\d+(?:\.\d*)?|\.\d+)(?:e[-+]?\d+)?)[^-.\p{Nd}]*$/iu
+const ONE_NUMBER = /^(-?)[^-.\p{Nd}]*(-?(?:\d+(?:\.\d*)?|\.\d+)(?:e[-+]?\d+)?)([^-.\p{Nd}][^-\p{Nd}]*)?$/iu
 
 /** "USD 4,200" and "4200 MT" have "4200". "0x1068" and "5 - 10" have none: whoever reads them has an amount of his own. */
 function numberIn(text: NumberText) {

@@ -93,7 +93,7 @@ function labelOf(unit: DateUnit, value: number) {
   const { formatMonth, formatDay } = getDatePickerConfig()
   switch (unit) {
     case 'year':
-      return String(value)
+      return isChinese() ? `${value}年` : String(value)
     case 'month':
       return formatMonth?.(value) ?? convertToStringMonth(value + 1)
     case 'date':
