@@ -8,6 +8,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import { MarketDataApi } from '@/core/api/MarketDataApi'
+import { translate } from '@/i18n/translate'
 import type { FoundRow } from '@/kit/found/FoundRow'
 
 const SHOWN = 3
@@ -31,7 +32,7 @@ export default observer(function FoundPrices({ row }: { row: FoundRow }) {
             <Text style={[styles.value, { color: COLORS[index] }]}>
               {formatCurrencyOrPlaceholder(priceAtLastUpdate)}
             </Text>
-            <Text style={textSmallGrey}>USD / MT</Text>
+            <Text style={textSmallGrey}>{translate('TL_USD_MT')}</Text>
           </View>
         ))}
       </View>

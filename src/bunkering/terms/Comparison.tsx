@@ -34,8 +34,12 @@ export const Comparison = observer(function Comparison({
       note: `${rangeOf(asked)} ${translate('CH_quantity_mt')}`,
       amount: (offer: OfferEntry) => pricesOf(offer)[index]?.unitPrice,
     })),
-    hasExtra && { title: translate('BU_extra_cost'), amount: (offer) => termsOf(offer)?.extraCost },
-    { title: translate('BU_Est_Grand_Total'), amount: store.totalOf, isTotal: true },
+    hasExtra && {
+      title: translate('BU_extra_cost'),
+      note: 'USD',
+      amount: (offer) => termsOf(offer)?.extraCost,
+    },
+    { title: translate('BU_Est_Grand_Total'), note: 'USD', amount: store.totalOf, isTotal: true },
     {
       title: translate('BU_validity'),
       text: ({ quotationValidityDttm }) => getDateDiffText(quotationValidityDttm),

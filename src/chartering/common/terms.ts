@@ -91,11 +91,13 @@ export function getDemurrage(record: CharterRecord) {
   return amount ? `${formatCurrency(amount)} ${translate('CH_USD_DAY')}` : EMPTY_PLACEHOLDER
 }
 
+const weightUnit = (unit: string) => (unit && unit !== 'MT' ? unit : translate('CH_quantity_mt'))
+
 /** One weight, or a range. */
 export function getVolume(record: CharterRecord) {
   const volumes = [first(record, 'volumeFrom', 'volume'), first(record, 'volumeTo')].filter(Boolean)
   if (volumes.length === 0) return EMPTY_PLACEHOLDER
-  return `${volumes.map(whole).join(' - ')} ${first(record, 'volumeUnit') || 'MT'}`
+  return `${volumes.map(whole).join(' - ')} ${weightUnit(first(record, 'volumeUnit'))}`
 }
 
 export function getCapacity(record: CharterRecord) {
@@ -122,7 +124,7 @@ export function getCommission(record: CharterRecord) {
 
 export function getCargoQuantity(record: CharterRecord) {
   const amount = first(record, 'cargoQuantity')
-  return amount ? `${whole(amount)} ${first(record, 'cargoQuantityUnit') || 'MT'}` : EMPTY_PLACEHOLDER
+  return amount ? `${whole(amount)} ${weightUnit(first(record, 'cargoQuantityUnit'))}` : EMPTY_PLACEHOLDER
 }
 
 /** In GMT, as its label says. */

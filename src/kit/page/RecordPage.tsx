@@ -71,29 +71,33 @@ export const RecordBody = observer(function RecordBody<Data>({
   return (
     <PageContainer safeArea={false}>
       <LoadState store={store ?? READY} blank={blank}>
-        {(record) => (
-          <>
-            <FormCheck value={check}>
-              {sections ? (
-                <SectionTabs sections={sections} topButton={topButton} refreshControl={refreshControl} />
-              ) : (
-                <FormPage refreshControl={refreshControl}>
-                  <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
-                </FormPage>
-              )}
-            </FormCheck>
-            <View style={[styles.foot, { paddingBottom: bottom }]}>
-              {hasTerms && (
-                <TermsAgreementCheckbox
-                  navigation={navigation}
-                  visible={terms.visible}
-                  callBack={terms.setAgree}
-                />
-              )}
-              {drawn(foot, record)}
-            </View>
-          </>
-        )}
+        {(record) => {
+          const atFoot = drawn(foot, record)
+          const look = (hasTerms || Boolean(atFoot)) && styles.foot
+          return (
+            <>
+              <FormCheck value={check}>
+                {sections ? (
+                  <SectionTabs sections={sections} topButton={topButton} refreshControl={refreshControl} />
+                ) : (
+                  <FormPage refreshControl={refreshControl}>
+                    <View style={[styles.content, contentStyle]}>{drawn(children, record)}</View>
+                  </FormPage>
+                )}
+              </FormCheck>
+              <View style={[look, { paddingBottom: bottom }]}>
+                {hasTerms && (
+                  <TermsAgreementCheckbox
+                    navigation={navigation}
+                    visible={terms.visible}
+                    callBack={terms.setAgree}
+                  />
+                )}
+                {atFoot}
+              </View>
+            </>
+          )
+        }}
       </LoadState>
     </PageContainer>
   )

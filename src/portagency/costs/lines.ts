@@ -1,6 +1,7 @@
 import { writtenNumber } from '@/common/numbers'
 import { inARow } from '@/i18n/inARow'
 import { labelled } from '@/i18n/phrase'
+import { translate } from '@/i18n/translate'
 import type { ExpenseLine, Purpose } from '../records'
 
 /** Where an account has the costs of each purpose. */
@@ -10,7 +11,8 @@ export const jobOf = {
   HUSBANDRY: 'husbandryJobInfo',
 } as const satisfies Record<Purpose, string>
 
-export const tonnes = (quantity: number | string) => `${writtenNumber(String(quantity), 3)} MT`
+export const tonnes = (quantity: number | string) =>
+  `${writtenNumber(String(quantity), 3)} ${translate('CH_quantity_mt')}`
 
 /** What a line is for, or how much of it the owner has asked for: some of it may be left open. */
 export const noteOf = ({ expenseItemLabel, expenseItemFields = [] }: ExpenseLine) =>

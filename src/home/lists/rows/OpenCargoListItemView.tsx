@@ -15,7 +15,7 @@ interface Props {
 }
 
 const weight = (quantity?: number | string) =>
-  quantity ? `${formatCurrency(quantity, 2, 3, ',', '.', true)} MT` : undefined
+  quantity ? `${formatCurrency(quantity, 2, 3, ',', '.', true)} ${translate('CH_quantity_mt')}` : undefined
 
 export const nameHint = (name?: string) => hidInformation(name, undefined, ` ${translate('Pte_Ltd')}`)
 
