@@ -8,7 +8,6 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import { Loaded } from '@/components/page/Loaded'
 import { MarketDataApi } from '@/core/api/MarketDataApi'
-import { translate } from '@/i18n/translate'
 import type { FoundRow } from '@/kit/found/FoundRow'
 
 const SHOWN = 3
@@ -32,7 +31,7 @@ export default observer(function FoundPrices({ row }: { row: FoundRow }) {
             <Text style={[styles.value, { color: COLORS[index] }]}>
               {formatCurrencyOrPlaceholder(priceAtLastUpdate)}
             </Text>
-            <Text style={textSmallGrey}>{translate('TL_USD_MT')}</Text>
+            <Text style={textSmallGrey}>USD / MT</Text>
           </View>
         ))}
       </View>
