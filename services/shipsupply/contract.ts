@@ -390,6 +390,9 @@ export const assumed: Record<string, Supply> = {
       cartCalculationPrice: { sends: 'deliveryPort cartIds' },
     },
 
+  'Do you refuse an order for a product that its store does not sell? Links and cards in chats name the two together, and the application shows that store.':
+    about('loginStartOrder'),
+
   'Is a list of what a ship needs, for which you find the supplier (a “match”), sent by this operation too? Does the berth then go as `type`, and the country as `tba`, where it is not known yet how it will be delivered?':
     {
       loginStartOrder: {

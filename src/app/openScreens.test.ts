@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native'
 import { routeIds } from '@/core/navigation/openScreens'
 import { createGetStateForAction, type StateFunction } from '@/core/navigation/router'
+import { RoleType } from '@/core/roles/roles'
 import './routes'
 
 const router = StackRouter({})
@@ -25,8 +26,12 @@ function opener(name: string) {
 
 const store = (rfqId: string) => ({ DetailsStore: { rfqId } })
 const quotation = (quotationId: string) => ({
-  PARAMS_DATA: { rfqId: '7', quotationId },
+  PARAMS_DATA: { roleType: RoleType.Buyer, rfqId: '7', quotationId },
   PARAMS_TAB_SELECTED: 'Quotation',
+})
+const sold = (rfqId: string, PARAMS_TAB_SELECTED: string, quotationId?: string) => ({
+  PARAMS_DATA: { roleType: RoleType.Seller, rfqId, quotationId },
+  PARAMS_TAB_SELECTED,
 })
 
 test.each<[string, first: object, again: object, other: object]>([
@@ -46,6 +51,14 @@ test.each<[string, first: object, again: object, other: object]>([
   ['BuildRFQScreen', { Role: 'SS' }, { Role: 'SS' }, { Role: 'SS', rfqId: '7', rfqEditType: 'edit' }],
   ['quotationEdit', store('7'), store('7'), store('8')],
   ['orderManagementDetails', quotation('1'), quotation('1'), quotation('2')],
+  ['orderManagementDetails', sold('7', 'RFQ'), sold('7', 'Quotation', '1'), sold('8', 'RFQ')],
+  [
+    'orderManagementDetails',
+    sold('', 'Quotation', '1'),
+    sold('', 'Timeline', '1'),
+    sold('', 'Quotation', '2'),
+  ],
+  ['MakeOfferScreen', { enquiryId: '7', offerId: '1' }, { enquiryId: '7' }, { enquiryId: '8' }],
   ['EditingProfileScreen', { editType: 'name' }, { editType: 'name' }, { editType: 'phone' }],
   // Links bring numbers, too.
   ['PDADetailsScreen', { quotationId: '7' }, { quotationId: 7 }, { quotationId: '8' }],

@@ -148,7 +148,8 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       FindVesselDetail: ({ id }) => id,
       FindCargoDetail: ({ enquiryId }) => enquiryId,
       EditSendOfferScreen: ({ quotationId }) => quotationId,
-      MakeOfferScreen: ({ enquiryId, offerId }) => offerId || enquiryId,
+      // A company has one offer for a cargo, which not every way there knows.
+      MakeOfferScreen: ({ enquiryId }) => enquiryId,
       CharteringShipownerOffersScreen: ({ enquiryId }) => enquiryId,
       CharteringShipownerOfferTermsScreen: offerOf,
       CharteringUploadRecapScreen: offerOf,

@@ -1,8 +1,9 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { isDone } from '@/core/request/ErrorCode'
 import { StorageManager } from '@/core/storage/StorageManager'
 import { forgetAtSignOut } from '@/core/user/userData'
+import { NotificationEvent } from './ChatConstants'
 import { chatAccount, myChatId } from './chatAccount'
 import { ChatSignIn } from './client/ChatSignIn'
 import { CHAT_CONNECTED } from './client/ChatSocket'
@@ -18,6 +19,9 @@ import type { ChatUser, Conversation, MessageRecord } from './records'
 
 /** The page, its rows, how many there are, and whether it failed: what the shared lists take. */
 type ListCallback = (pageNo: number, rows: Conversation[], total: number, hasFailed: boolean) => void
+
+/** Several messages at once are written once. */
+const KEPT_AFTER = 1000
 
 /** The chat account of whoever uses the application, and its conversations. */
 class ChatList {
@@ -38,6 +42,12 @@ class ChatList {
       { autoBind: true },
     )
     forgetAtSignOut(this.forget)
+    // The phone keeps them as they are, and not as the server told them last: the system may end the application any time.
+    reaction(
+      () => this.conversationArr,
+      (rows) => void StorageManager.saveIMMessagesList(keptOf(rows)),
+      { delay: KEPT_AFTER },
+    )
     onRelayed('setMessageDidReceive', this.onMessages)
     DeviceEvents.subscribe(relayed('setMessageDidRecall'), this.ask)
     for (const event of ['setUserDidJoinGroup', 'setUserDidLeaveGroup'] as const)
@@ -140,7 +150,6 @@ class ChatList {
 
   private onListed() {
     this.toldUnread = 0
-    void StorageManager.saveIMMessagesList(keptOf(this.conversationArr))
     void this.getMute()
   }
 
@@ -205,8 +214,9 @@ class ChatList {
     this.chats.receive(messages)
     // A card may begin the next deal between the two.
     if (messages.some(({ ext }) => ext?.code)) this.doubtNames()
-    // A notice may tell of a new name or new members.
-    if (messages.some(({ ext }) => ext?.event)) this.reload()
+    // A notice may tell of a new name or new members, but for that of a recalled message.
+    if (messages.some(({ ext }) => ext?.event && ext.event !== NotificationEvent.MESSAGE_RECALLED))
+      this.reload()
   }
 
   private forget() {

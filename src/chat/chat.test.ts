@@ -110,11 +110,14 @@ test('a list that was asked for before the account was known names the partners,
   expect(titles[0]).toBe('Teo Kai Wen@Tide and Anvil Marine Supplies Pte. Ltd.')
 })
 
-test('what the broker does not answer leaves the list and its count as they were', async () => {
-  makeTrouble('imbroker/conversations', { status: 500 })
+test('what the broker does not answer leaves the list and its count as they were, and alarms nobody', async () => {
+  makeTrouble('imbroker', { status: 500 })
   ChatListStore.doubtNames()
   const answer = jest.fn()
+  Toast.clear()
   await ChatListStore.getChatListData(1, answer)
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  expect(Toast.text).toBe('')
   expect(answer).toHaveBeenLastCalledWith(1, ChatListStore.conversationArr, 4, false)
   expect(ChatListStore.totalUnreadMessagesCount).toBe(4)
 })
@@ -133,6 +136,22 @@ test('a partner whose name could not be read has it with the next list', async (
   await ChatListStore.ask()
   expect(title()).toBe('Teo Kai Wen')
   for (const spy of [broker, users]) spy.mockRestore()
+})
+
+test('a new group that the broker does not know is asked for once more, and not each minute', async () => {
+  const broker = jest.spyOn(IMBrokerApi, 'getConversations').mockResolvedValue({ errorCode: 0, data: [] })
+  const me = chatIdOf('buyer')
+  const members = [me, chatIdOf('supplier')].map((imUserName) => ({ imUserName, anonymous: false }))
+  const matter = { groupChat: true, bizType: 'COMMON', bizId: 'new', groupOwner: me }
+  says(openConversation({ ...matter, members }).conversation, chatIdOf('supplier'), 'Are you there?')
+  const time = jest.spyOn(Date, 'now')
+  const now = Date.now()
+  for (const minute of [1, 2, 3, 4]) {
+    await ChatListStore.ask()
+    time.mockReturnValue(now + minute * 61_000)
+  }
+  expect(broker).toHaveBeenCalledTimes(2)
+  for (const spy of [broker, time]) spy.mockRestore()
 })
 
 test('a late answer of the broker takes nothing away that came meanwhile', async () => {

@@ -42,6 +42,13 @@ test('whoever has hundreds of chats loads them once, reads on without them, and 
     await waitFor(() => expect(store.messages?.at(-1)?.body.text).toBe(text))
     await waitFor(() => expect(open.members[0]?.unread).toBe(0))
   }
+  // The system may end the application now.
+  await waitFor(async () => {
+    const kept = (await StorageManager.loadIMMessagesList()) as typeof ChatListStore.conversationArr
+    expect(kept).toHaveLength(50)
+    const row = kept.find(({ conversationId }) => conversationId === open.id)
+    expect([row?.latestMessage?.body.text, row?.unreadMessagesCount]).toEqual(['The pilot is on board.', 0])
+  })
   expect(lists).not.toHaveBeenCalled()
   // What another phone reads is news.
   const unread = ChatListStore.totalUnreadMessagesCount
@@ -49,7 +56,4 @@ test('whoever has hundreds of chats loads them once, reads on without them, and 
   await waitFor(() => expect(ChatListStore.totalUnreadMessagesCount).toBe(unread - 1))
   expect([lists.mock.calls.length, names.mock.calls.length]).toEqual([1, 1])
   store.close()
-
-  const kept = await StorageManager.loadIMMessagesList()
-  expect(kept).toHaveLength(50)
 })

@@ -27,7 +27,7 @@ const ONE_NUMBER = /^(-?)[^-.\p{Nd}]*(-?(?:\d+(?:\.\d*)?|\.\d+)(?:e[-+]?\d+)?)([
 
 /** "USD 4,200" and "4200 MT" have "4200". "0x1068" and "5 - 10" have none: whoever reads them has an amount of his own. */
 function numberIn(text: NumberText) {
-  const written = plainDigits(String(text ?? '')).replace(/[,\s]/g, '')
+  const written = plainDigits(String(text ?? '')).replace(/[,\s]|['’](?=\d{3})/g, '')
   const [, sign = '', number = ''] = ONE_NUMBER.exec(written) ?? []
   return sign + number
 }

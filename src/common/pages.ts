@@ -57,7 +57,10 @@ const isPicture = (item: Attachment) =>
 /** What is, or may be, a web page of whoever has sent it: in here, it would look like one of ours. */
 function isStrangersPage(address: string) {
   const suffix = getFileSuffix(decodeAddress(getFileNameFromPath(address))).trim()
-  return /^([sx]?html?|xml|svg|mht(ml)?)$/i.test(suffix) || !(isKnownPicture(address) || getType(suffix))
+  return (
+    /^([sx]?html?|xht|xml|svgz?|mht(ml)?|webarchive)$/i.test(suffix) ||
+    !(isKnownPicture(address) || getType(suffix))
+  )
 }
 
 /** Pictures open in the viewer, documents in the operator's preview of them. */

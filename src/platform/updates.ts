@@ -30,14 +30,14 @@ export const updates = {
     return manifest && (packageOf(manifest) ?? {})
   },
 
-  /** Ends with a restart of the application, unless there was nothing new after all. */
-  async install(onProgress: (fraction: number) => void) {
+  /** Ends with a restart of the application where it may. Otherwise what is new runs from its next start on. */
+  async install(onProgress: (fraction: number) => void, mayRestart: () => boolean) {
     const listener = Updates.addUpdatesStateChangeListener(({ context }) =>
       onProgress(context.downloadProgress),
     )
     try {
       const { isNew } = await Updates.fetchUpdateAsync()
-      if (isNew) await Updates.reloadAsync()
+      if (isNew && mayRestart()) await Updates.reloadAsync()
     } finally {
       listener.remove()
     }

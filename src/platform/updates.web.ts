@@ -5,5 +5,5 @@ export const updates = {
   runningPackage: (): UpdatePackage | undefined => undefined,
   isReachable: async () => false,
   check: async (): Promise<UpdatePackage | undefined> => undefined,
-  install: async (_onProgress: (fraction: number) => void) => {},
+  install: async (_onProgress: (fraction: number) => void, _mayRestart: () => boolean) => {},
 }

@@ -1,4 +1,5 @@
 import { defineRoutes } from '@/core/navigation/defineRoutes'
+import { RoleType } from '@/core/roles/roles'
 import type { CreatedRequest } from './build/AfterCreation'
 import type { BuildRFQParams } from './build/BuildRFQ'
 import type { PaymentChoiceParams } from './build/payment/PaymentMethodView'
@@ -122,9 +123,12 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
       MyOrderTabsListPage: (params) => [params?.Role, params?.RoleType].join(' '),
       TransactionOrderTabsScreen: (params) => [params?.Role, params?.RoleType].join(' '),
       orderManagement: ({ Role, RoleType, PageIndex }) => [Role, RoleType, PageIndex?.name].join(' '),
-      // A buyer has a quotation of each seller there.
-      orderManagementDetails: ({ PARAMS_DATA: { rfqId, quotationId } = {}, PARAMS_TAB_SELECTED: tab }) =>
-        [rfqId, tab, tab === 'Quotation' && quotationId].join(' '),
+      // One page has all tabs of an order, with what is written under them. A buyer has a quotation of each seller, though.
+      orderManagementDetails: ({ PARAMS_DATA: deal = {}, PARAMS_TAB_SELECTED: tab }) => {
+        const isOneOfMany = tab === 'Quotation' && deal.roleType !== RoleType.Seller
+        // Sellers know an order by their quotation, too, and may be told of that alone.
+        return [deal.roleType, deal.rfqId || deal.quotationId, isOneOfMany && deal.quotationId].join(' ')
+      },
       quotation: ({ QuotationId, Data }) => QuotationId ?? Data?.quotationId,
       quotationEdit: ({ DetailsStore }) => DetailsStore?.rfqId,
       quotationList: ({ Data }) => Data?.rfqId,

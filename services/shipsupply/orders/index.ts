@@ -1,12 +1,13 @@
 import { type Context, Hono } from 'hono'
 import { paths } from '@/shipsupply/endpoints'
-import type { OrderForm, OrderQuery } from '@/shipsupply/order/records'
+import type { OrderForm, OrderLine, OrderQuery } from '@/shipsupply/order/records'
 import { misunderstood } from '../../contract'
 import { findDeal, open } from '../../market/deals'
 import { sideOf } from '../../market/parties'
 import { apply } from '../../market/steps'
 import { done, refused, route } from '../../reply'
 import { userOf } from '../../session'
+import { priceById } from '../catalogue/goods'
 import { currencyOf } from '../catalogue/money'
 import { place } from './place'
 import { priceOf } from './price'
@@ -32,6 +33,9 @@ ordering.on(...route(paths.loginStartOrder), async (c, next) => {
   if (form.channel !== 'Purchase') return next()
   const nameless = form.productList.find(({ storeId, storeName }) => !storeId || !storeName)
   if (nameless) return misunderstood(c, `an order without a store ${JSON.stringify(nameless)}`)
+  // A link can name a product beside a store that does not sell it.
+  const isSoldThere = ({ priceId, storeId }: OrderLine) => priceById.get(priceId)?.good.store.id === storeId
+  if (!form.productList.every(isSoldThere)) return refused(c, NOT_PRICED)
   const user = userOf(c)
   if (!user.companyId) return refused(c, 'need.verify.company.first')
   const price = priceOf(form, currencyOf(c))

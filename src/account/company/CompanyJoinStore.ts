@@ -9,6 +9,7 @@ import { ErrorCode, isDone } from '@/core/request/ErrorCode'
 import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { sendOnce } from '../operation'
+import { noteJoin } from './companyToJoin'
 
 /** The server's offset counts the page that is asked for. */
 const PAGE = 10
@@ -45,6 +46,7 @@ class CompanyJoin {
     const answer = await sendOnce('join', () => REVIZERodirad.joinCompany(company))
     if (answer.errorCode === ErrorCode.REPEATED) return
     if (!isDone(answer)) return Toast.fail(answer.errorMessage)
+    void noteJoin(nameOf(company))
     Toast.success(translate('account_join_success'))
     if (navigation.isFocused()) navigation.navigate('registerFinish', { CompanyName: nameOf(company) })
   })

@@ -34,6 +34,10 @@ export class CompanyRegistration {
     return this.lack === undefined
   }
 
+  private get isOwner() {
+    return this.type === ShipOwner || this.type === CargoOwner
+  }
+
   private get lack() {
     if (!this.type) return missing('type', 'account_business_type')
     if (!this.name.trim()) return missing('name', 'lang_CompanyName')
@@ -44,7 +48,10 @@ export class CompanyRegistration {
   }
 
   set(change: Partial<Pick<CompanyRegistration, 'type' | 'name' | 'country'>>) {
+    const wasOwner = this.isOwner
     Object.assign(this, change)
+    // Owners buy in all lines, and cannot send a request in one that is not ticked. Others say what they sell.
+    if (this.isOwner !== wasOwner) this.lines = this.isOwner ? businessLines.map(({ role }) => role) : []
   }
 
   toggle(line: string) {

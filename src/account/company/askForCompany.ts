@@ -3,12 +3,16 @@ import { openDialog } from '@/components/overlay/Dialog'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { lacksCompany } from '../session/userChecks'
+import { companyToJoin } from './companyToJoin'
 
-/** Only companies trade. What is open stays below the registration. */
-export const askForCompany = () =>
+/** Only companies trade. What is open stays below the registration. Who has asked to join one reads that it takes its time. */
+export async function askForCompany() {
+  const name = await companyToJoin()
   openDialog({
     title: translate('SS_Company_Registration'),
-    message: translate('SS_please_registered_company'),
+    message: name
+      ? `${translate('account_join_submitted').replace('{}', name)}\n${translate('account_join_review')}`
+      : translate('SS_please_registered_company'),
     buttons: [
       { text: translate('lang_Cancel'), kind: 'cancel' },
       {
@@ -17,12 +21,13 @@ export const askForCompany = () =>
       },
     ],
   })
+}
 
 /** Whether a signed-in user has to register a company first. Who is still on the same page then reads so. */
 export async function needsCompany() {
   const page = NavigationService.getCurrentRoute()?.key
   const isNeeded = await lacksCompany()
-  if (isNeeded && page === NavigationService.getCurrentRoute()?.key) askForCompany()
+  if (isNeeded && page === NavigationService.getCurrentRoute()?.key) void askForCompany()
   return isNeeded
 }
 

@@ -10,9 +10,11 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { UserStore } from '../UserStore'
+import { needsCompany } from './askForCompany'
 import { CompanyJoinStore, nameOf } from './CompanyJoinStore'
 import { CompanyRegistration, companyTypes } from './CompanyRegistration'
 import CompanySearchScreen from './CompanySearchScreen'
+import { companyToJoin, noteJoin } from './companyToJoin'
 import JoinSubmittedScreen from './JoinSubmittedScreen'
 import SelectBusinessTypeScreen from './SelectBusinessTypeScreen'
 
@@ -72,6 +74,11 @@ test.each([
   await screen.findByText(/has been submitted/)
   await press('Back')
   expect([route(), alerts.open]).toEqual([from, []])
+  await act(async () => void (await needsCompany()))
+  expect(
+    await screen.findByText(/join Saltgrass Commodities Ltd. has been submitted for review/),
+  ).toBeTruthy()
+  await press('Cancel')
 })
 
 test('a company of which only the name is known can be joined', async () => {
@@ -83,13 +90,25 @@ test('a company of which only the name is known can be joined', async () => {
   expect(navigate).toHaveBeenCalledWith('registerFinish', { CompanyName })
 })
 
+test('the lines that were ticked stay, unless a seller becomes an owner or the other way round', () => {
+  const company = new CompanyRegistration()
+  const [shipOwner, cargoOwner, supplier, agency] = companyTypes
+  const linesAs = (type: typeof shipOwner) => {
+    company.set({ type })
+    return company.lines.length
+  }
+  company.toggle('SS')
+  expect([supplier, agency, shipOwner].map(linesAs)).toEqual([1, 1, 7])
+  company.toggle('SS')
+  expect([cargoOwner, supplier].map(linesAs)).toEqual([6, 0])
+})
+
 test('a registered company gives its user the roles of its business', async () => {
   await signInAs('newcomer')
   const company = new CompanyRegistration()
-  company.set({ type: companyTypes[0], name: 'Blue Fathom', country: { iso: 'NO' } as never })
+  company.set({ type: companyTypes[0], name: 'Blue Fathom' })
   expect(company.isComplete).toBe(false)
-  company.toggle('SS')
-  company.set({ name: 'Saltgrass Commodities Ltd.' })
+  company.set({ name: 'Saltgrass Commodities Ltd.', country: { iso: 'NO' } as never })
   expect(await company.send()).toBe(false)
   expect(Toast.current?.message).toBe('This company name has already been registered')
   company.set({ name: 'Blue Fathom' })
@@ -98,4 +117,12 @@ test('a registered company gives its user the roles of its business', async () =
   await act(async () => expect(await company.send()).toBe(true))
   expect(UserStore.userInformation).toMatchObject({ companyName: 'Blue Fathom', bizType: 'shipowner' })
   expect(UserStore.getRoleType('SS')).toBe('0')
+  expect(UserStore.userInformation.categories).toContain('SSSPA')
+})
+
+test('a request to join a company that came to nothing is forgotten after a month', async () => {
+  await noteJoin('Blue Fathom')
+  expect(await companyToJoin()).toBe('Blue Fathom')
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 86_400_000)
+  expect(await companyToJoin()).toBeUndefined()
 })

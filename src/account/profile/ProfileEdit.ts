@@ -6,6 +6,7 @@ import { type Country, countryOfCode, countryOfNumber } from '@/components/selec
 import { homeCountry } from '@/components/select/homeCountry'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
+import { accountState } from '../accountState'
 import { EditType } from '../constants'
 import { UserStore } from '../UserStore'
 
@@ -31,11 +32,17 @@ export class ProfileEdit {
   }
 
   setCountry({ iso3, phonecode }: Country) {
-    Object.assign(this.changes, { phoneCountryCode: iso3, phoneDialingCode: phonecode })
+    this.setPhone({ phoneCountryCode: iso3, phoneDialingCode: phonecode })
   }
 
-  setPhoneNumber(text: string) {
-    this.changes.phoneNumber = text
+  setPhoneNumber(phoneNumber: string) {
+    this.setPhone({ phoneNumber })
+  }
+
+  /** A number counts with the country that stood beside it. */
+  private setPhone(change: typeof this.changes) {
+    const { phoneCountryCode, phoneDialingCode, phoneNumber } = this.profile
+    Object.assign(this.changes, { phoneCountryCode, phoneDialingCode, phoneNumber, ...change })
   }
 
   private get problem() {
@@ -49,11 +56,15 @@ export class ProfileEdit {
 
   /** Answers whether it is saved. */
   save = once(async () => {
-    const { problem, profile, editType } = this
+    const { problem, editType } = this
     if (problem) {
       SingleAlert.show({ msg: translate(problem) })
       return false
     }
+    accountState.set({ isRequest: true })
+    // All of it goes out, also what another phone has changed since.
+    await UserStore.getUserInformation()
+    const { profile } = this
     return UserStore.updateUserInfo({ ...profile, userName: profile.userName.trim() }, editType)
   })
 }

@@ -70,6 +70,18 @@ test('a photo counts once it is stored', async () => {
 })
 
 test.each([
+  ['name', (edit: ProfileEdit) => edit.setName('Mara Holm'), ['Mara Holm', '47', '92345678']],
+  ['number', (edit: ProfileEdit) => edit.setPhoneNumber('81230009'), ['Mara Lindqvist', '65', '81230009']],
+])('a changed %s leaves what another phone has changed', async (_, change, saved) => {
+  const edit = new ProfileEdit()
+  change(edit)
+  const user = findUser(accounts.buyer)
+  Object.assign(user ?? {}, { phoneDialingCode: '47', phoneNumber: '92345678' })
+  await act(async () => expect(await edit.save()).toBe(true))
+  expect([user?.name, user?.phoneDialingCode, user?.phoneNumber]).toEqual(saved)
+})
+
+test.each([
   [{ name: '  ', number: '81230001' }, 'Please enter your name and mobile number'],
   [{ name: 'Mara', number: '12' }, 'Contact number must be 7 to 13 digits'],
 ])('%p is not sent', async ({ name, number }, message) => {

@@ -7,7 +7,7 @@ import { noteSent } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { askForCompany } from '../company/askForCompany'
 import { goBackPast } from '../goBackPast'
-import { isVerifyUser, NoCompanyInfo } from '../session/userChecks'
+import { NoCompanyInfo } from '../session/userChecks'
 
 /** The screens between a sign-in and what asked for it. */
 const DETOUR = ['login', 'LoginWithOTPScreen', 'TouristInfoScreen']
@@ -23,13 +23,9 @@ export function refuse(reason: string) {
   SingleAlert.show({ title: translate('lang_tips'), msg: reason })
 }
 
-/**
- * Whether the new user may send the request for which they signed in. It waits for whoever has no company yet: who has just
- * signed up with a mobile number has not confirmed the e-mail address either.
- */
+/** Whether the new user may send the request for which they signed in. It waits for whoever has no company yet. */
 export function navigateByFunctionAccess(functionName: string) {
-  if (NoCompanyInfo()) askForCompany()
-  else if (!isVerifyUser()) refuse(translate('mobile_account_under_review'))
+  if (NoCompanyInfo()) void askForCompany()
   else if (functionAccess(functionName)) return true
   else refuse(`${translate('mobile_not_allow_make_enquiry')} ${CUSTOMER_CARE_EMAIL}`)
   return false

@@ -107,14 +107,17 @@ test('a second press does not ask for a second sign-in', async () => {
   expect([route(), first.mock.calls]).toEqual(['Form', [[true]]])
 })
 
-test.each([
-  ['is not verified', { ...shipowner, companyId: '7', userStatus: 'N' }, /under review/],
-  ['lacks the permission', { ...shipowner, companyId: '7', bizType: 'supplier' }, /care@harborly.example/],
-])('who wants to send a request and %s is led home', async (_, user, message) => {
+test('who has not confirmed the e-mail address sends the request all the same', async () => {
   const answer = await ask(sendRequest)
-  await signIn(user)
+  await signIn({ ...shipowner, companyId: '7', userStatus: 'N' })
+  expect([route(), answer.mock.calls]).toEqual(['Form', [[true]]])
+})
+
+test('who wants to send a request and lacks the permission is led home', async () => {
+  const answer = await ask(sendRequest)
+  await signIn({ ...shipowner, companyId: '7', bizType: 'supplier' })
   expect([route(), answer.mock.calls, goOn.mock.calls]).toEqual(['Home', [[false]], []])
-  expect(await screen.findByText(message)).toBeTruthy()
+  expect(await screen.findByText(/care@harborly.example/)).toBeTruthy()
   await press('OK')
 })
 

@@ -63,6 +63,8 @@ export class SendingBunkeringEnquiryStore {
   anonymous = false
   moreOrLess = false
   isSent = false
+  /** Its user has seen whom it is from: what is missing there was taken out. */
+  private isContactKnown = false
 
   readonly contact = new Contact()
   readonly suppliers = new Suppliers(BunkerEnquiryApi.getSupRFQV2)
@@ -110,7 +112,8 @@ export class SendingBunkeringEnquiryStore {
   private fillContact() {
     const { contact, enquiry } = this
     // One that is changed names whom it is from.
-    if (!currentUser.isLogin || enquiry.data) return
+    if (!currentUser.isLogin || enquiry.data || this.isContactKnown) return
+    this.isContactKnown = true
     // Who has written it as a guest may have signed in since.
     if (contact.isTyped || contact.isReachable) contact.completeFromUser()
     else contact.fillFromUser()
@@ -248,7 +251,7 @@ export class SendingBunkeringEnquiryStore {
   /** For a guest who has an account: the enquiry goes out under the user's name, once it is complete. */
   signIn = once(async () => {
     if (!(await signedIn())) return
-    this.contact.completeFromUser()
+    this.fillContact()
     if (this.isValid) await this.onSubmit()
   })
 }

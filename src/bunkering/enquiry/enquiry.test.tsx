@@ -97,6 +97,7 @@ test('a guest who signs in on the way loses nothing, and sends one enquiry', asy
     productList: [{ grade: 'MGO', minQty: '20', maxQty: '25.5' }],
     optPortName: 'Fujairah',
     contactEmail: 'mara@quay.example',
+    contactNo: UserStore.userInformation.phoneNumber,
   })
   await press('View My Enquiry')
   await waitFor(() => expect(route()).toBe('SupplierOffersScreen'))
@@ -261,6 +262,7 @@ test.each([
     optPort: portAt('SGSIN').id,
     optPortName: 'Singapore',
     contactEmail: 'mara@quay.example',
+    contactNo: UserStore.userInformation.phoneNumber,
     eta: inDays(2),
     etd: inDays(3),
     ovDateWithTz: inDays(days),
@@ -315,6 +317,17 @@ test('what was typed waits for the user who comes back from the prices, and for 
   await act(() => UserStore.logout())
   await openAt('NLRTM')
   expect((await maximum()).props.value).toBe('')
+})
+
+test('who has taken the number out of the contact does not find it there after a look at the prices', async () => {
+  await act(() => signInAs('buyer'))
+  await openAt('SGSIN')
+  const { contact } = unsent.enquiry
+  expect(contact.contactNo).not.toBe('')
+  await act(async () => contact.onContactNoChange(''))
+  await press('Back')
+  await openAt('SGSIN')
+  expect([unsent.enquiry.contact, contact.contactNo]).toEqual([contact, ''])
 })
 
 test('the next enquiry begins anew, and goes out with what was typed before and after a look at the prices', async () => {

@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onBack, onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { getDailyHireUnitForFooter, getFreightTypeForFooter } from '../common/units'
 import type { CargoEnquiry } from '../records'
 import { EnquirySummaryCard } from './EnquirySummaryCard'
@@ -35,7 +35,9 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
   const { enquiryId, offerId, row, backToQuotationManagement } = route.params
   const store = useWritten(() => new MakeOffer())
   const { page, canOffer, isUpdate } = store
-  useRefresh(() => page.data || page.load(enquiryId, offerId, row), onOpen)
+  // Another way back here may know the offer that this one lacked, or the invitation after it. What is typed stays.
+  const isKnown = page.data && canOffer && (!offerId || page.data.offer?.offerId === String(offerId))
+  useRefresh(() => isKnown || page.load(enquiryId, offerId, row), onOpen, onBack(navigation))
   useNothingLeft(page.data !== undefined && !canOffer)
   useEffect(() => {
     if (backToQuotationManagement) NavigationService.openBelow('QuotationManagementScreen')

@@ -274,6 +274,29 @@ test('whoever withdrew an offer and made another one is not led in a circle', as
   await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn })
   await press('Open Quotation Management')
   await waitFor(() => expect(route()).toBe('QuotationManagementScreen'))
+  // The page that sent its owner to that list is the one in which the offer is changed.
+  await open('Home')
+  await open('MakeOfferScreen', { enquiryId: cargo.id })
+  await press('Open Quotation Management')
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: offerFor(cargo) })
+  await screen.findByRole('button', { name: 'Update' })
+})
+
+test('half an offer is found again, whether the next way to its cargo knows the invitation or not', async () => {
+  const cargo = newCargo(VOYAGE)
+  const { companyId = '' } = userNamed('both')
+  const withdrawn = offerOf(cargo, companyId)
+  withdrawn.status = 'C'
+  const { id: offerId } = offerOf(cargo, companyId)
+  await renderScreens({ Home: undefined, MakeOfferScreen, QuotationManagementScreen: undefined })
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: withdrawn.id })
+  await type('Freight', '38.50')
+  for (const known of [{ offerId }, {}]) {
+    await open('QuotationManagementScreen')
+    await open('MakeOfferScreen', { enquiryId: cargo.id, ...known })
+    await screen.findByRole('button', { name: 'Not Interested' })
+    expect(screen.getByLabelText('Freight').props.value).toBe('38.50')
+  }
 })
 
 test('a paper that is taken away goes for good, and the others stay', async () => {

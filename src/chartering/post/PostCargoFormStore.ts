@@ -4,7 +4,6 @@ import { once } from '@/common/once'
 import { VesselType } from '@/common/VesselTypes'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Toast } from '@/core/feedback/Toast'
-import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import type { CargoForm, MatchQuery } from '../api/CargoApi'
@@ -109,20 +108,8 @@ export class PostCargoFormStore {
   }
 
   signIn = once(async () => {
-    if (await signedIn()) this.completeContact()
+    if (await signedIn()) this.contact.completeFromUser()
   })
-
-  /** What was typed stays. A number comes with its country. */
-  private completeContact() {
-    const { phoneNumber, phoneDialingCode, ...user } = currentUser.userInformation
-    this.contact.completeFromUser()
-    if (!this.contact.contactNo)
-      this.contact.fillGiven({
-        contactNo: phoneNumber,
-        contactNoCountry: phoneDialingCode,
-        contactNoCode2d: user.phoneCountryCode || user.countryCode3d,
-      })
-  }
 
   private findFault(): Fault | undefined {
     const { form } = this

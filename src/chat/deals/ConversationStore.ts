@@ -108,8 +108,10 @@ class Conversations {
       if (!conversation?.conversationId) return refuse('IM_Conversation_Creation_failed')
       onCreated?.(conversation)
       if (onReady) return onReady(conversation)
-      // The chat takes the partner's name from there.
-      ChatListStore.reload()
+      // Two people talk about one deal after the other, and the list says about which.
+      if (!isGroup && bizId) ChatListStore.doubtNames()
+      // The chat takes the partner's name from there, where it is new.
+      void ChatListStore.ask()
       const notice = isGroup ? noticeOf(group, groupMembers) : null
       this.pushToChatScreen(bizType, bizId, conversation, notice, card, group, deal)
       return true

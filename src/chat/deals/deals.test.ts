@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { BizType, MessageTemplate } from '../ChatConstants'
+import { ChatListStore } from '../ChatListStore'
 import { ChatStore } from '../ChatStore'
 import { ChatManager } from '../client/ChatManager'
 import { ChatType } from '../client/IMConstant'
@@ -196,6 +197,16 @@ test('only a new group is announced, and the servicer of the record stays when n
   open.mockClear()
   await ConversationStore.getBunkeringChat(chat)
   expect((await opened()).notificationMessage).toBeNull()
+})
+
+test('a chat of two is listed with the business that it is about by now', async () => {
+  for (const bizType of [BizType.SUPPLY, BizType.MARINE_SERVICE]) {
+    open.mockClear()
+    await ConversationStore.createCharteringConversation(bizType, '1', chatIdOf('supplier'))
+    const { conversationId } = await opened()
+    const row = () => ChatListStore.conversationArr.find((one) => one.conversationId === conversationId)
+    await waitFor(() => expect(row()?.messageInfo?.bizType).toBe(bizType))
+  }
 })
 
 test('whoever presses twice on a slow line has one chat created', async () => {

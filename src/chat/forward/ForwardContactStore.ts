@@ -11,7 +11,8 @@ import { relayed } from '../client/EventEmitter'
 import { ChatType, MessageStatus, MessageType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import { dealInChat } from '../lines'
-import { asForwarded, contentOf, isStored, withoutPaths } from '../messages/forwarded'
+import { contentOf as inOneLine } from '../list/conversationTexts'
+import { asForwarded, contentOf, isStored, isText, withoutPaths } from '../messages/forwarded'
 import { faceOf, type Members, membersOf, nameIn } from '../messages/names'
 import { newMessage } from '../messages/newMessage'
 import { outbox } from '../messages/Outbox'
@@ -21,6 +22,9 @@ import { conversationWith } from './conversationWith'
 
 /** Marks a text message that carries other messages. */
 export const historyChatType = 'historyChatType'
+
+/** Each phone words these in its own language. */
+const KINDS = /^IM_MessageType_(Photo|Video|File|Audio)$/
 
 const NOT_SUPPORTED = 'IM_MessageType_Transmit_Not_Supported'
 
@@ -162,7 +166,14 @@ export class ForwardContactStore {
     const { conversationId, type } = target
     const { body, ext } = await this.inWords(message)
     if (!isStored(message)) return Toast.show(translate(NOT_SUPPORTED))
-    const em_apns_ext = ext?.em_apns_ext && { ...ext.em_apns_ext, extern: { conversationId, type } }
+    // Phones show it under the user's name: it says what is forwarded, whatever its writer wanted shown there.
+    const em_apns_ext = ext?.em_apns_ext && {
+      em_push_content: inOneLine({ ...message, body, ext }),
+      em_push_body_loc_key: isText(body)
+        ? undefined
+        : KINDS.exec(ext.em_apns_ext.em_push_body_loc_key ?? '')?.[0],
+      extern: { conversationId, type },
+    }
     const content = { body: withoutPaths(body), ext: { ...contentOf(ext), em_apns_ext } }
     await forward(content, target, message, this.leave, note)
   }

@@ -49,12 +49,17 @@ test('a forwarded message says nothing of the phone that it comes from, nor who 
   const [one, two] = source.messages.map((message): ChatMessage => viewOf(source, message, myChatId()))
   if (!one || !two) throw new Error('No messages')
   const deal = { type: 1, user: { userId: 'somebody' } }
-  const own = { ...one, ext: { ...one.ext, deal }, body: { ...one.body, localPath: 'file:///own.pdf' } }
+  const em_apns_ext = { em_push_content: 'Pay at once', em_push_body_loc_key: 'URGENT', extern: {} }
+  const own = {
+    ...one,
+    ext: { ...one.ext, deal, em_apns_ext },
+    body: { ...one.body, localPath: 'file:///own.pdf' },
+  }
   for (const messages of [[own], [own, two]])
     await new ForwardContactStore().fowardSelectMoreMsg(messages, { conversationId: target.id, type: 0 })
   const arrived = JSON.stringify(target.messages.slice(-2).map(({ body, ext }) => [body, ext]))
   expect(arrived).toContain('"deal"')
-  expect(arrived).not.toMatch(/own\.pdf|"direction"|somebody/)
+  expect(arrived).not.toMatch(/own\.pdf|"direction"|somebody|Pay at once|URGENT/)
 })
 
 test('a forwarded video goes out with the fields of a video, and without paths', async () => {
@@ -62,12 +67,18 @@ test('a forwarded video goes out with the fields of a video, and without paths',
   const [remotePath, thumbnailRemotePath] = ['https://files.example/a.mp4', 'https://files.example/a.jpg']
   const thumbnailSize = { width: 40, height: 30 }
   const body = { type: MessageType.video, remotePath, thumbnailRemotePath, duration: 7, displayName: 'a.mp4' }
-  send(source, myChatId(), { body: { ...body, localPath: 'file:///a.mp4', thumbnailSize } })
+  const em_apns_ext = { em_push_content: '', em_push_body_loc_key: 'IM_MessageType_Video', extern: {} }
+  send(source, myChatId(), {
+    body: { ...body, localPath: 'file:///a.mp4', thumbnailSize },
+    ext: { em_apns_ext },
+  })
   const [video] = source.messages.slice(-1).map((message) => viewOf(source, message, myChatId()))
   if (video)
     await new ForwardContactStore().dealWithTransmitMsgLogic(video, { conversationId: target.id, type: 0 })
   const thumbnail = { thumbnailLocalPath: '', thumbnailName: 'Harborly_IM_Image.jpg', thumbnailSize }
   expect(target.messages.at(-1)?.body).toEqual({ ...body, localPath: '', ...thumbnail })
+  // Whoever gets it reads so in their own language.
+  expect(target.messages.at(-1)?.ext?.em_apns_ext?.em_push_body_loc_key).toBe('IM_MessageType_Video')
 })
 
 test.each([

@@ -12,6 +12,8 @@ import { readConversations } from './readMessage'
 
 /** For so long counts what the broker has told: nobody says that somebody has another portrait. */
 const NAMES_LAST = 60 * 60_000
+/** So long, where it has not told all at first: it may hear of a new group later than the chat server. */
+const GAPS_LAST = 60_000
 
 type Rows = readonly Conversation[]
 
@@ -63,8 +65,12 @@ export class UserConversations {
       const names = list && (await this.namesOf(list))
       // Somebody else uses the phone by now.
       if (news !== this.news) return
-      if (names) this.take(list, names)
-      else this.askLater ??= setTimeout(this.askAgain, patience(++this.failures))
+      // What has been read and what is new counts, also while nobody tells names.
+      if (list && (names || this.names.size)) this.take(list, names ?? this.names)
+      if (names) {
+        this.failures = 0
+        this.onAnswer()
+      } else this.askLater ??= setTimeout(this.askAgain, patience(++this.failures))
     } while (this.mustAsk)
     this.asking = undefined
   }
@@ -82,7 +88,10 @@ export class UserConversations {
     this.namedUntil = clock() + NAMES_LAST
     // At the start, the account is only known once the server has let it in.
     const names = await nameConversations(list, myChatId())
+    const isMissing = (record: ConversationRecord) =>
+      !isNamed(record) && !names?.get(record.conversationId)?.messageInfo
     if (!names) this.doubtNames()
+    else if (list.some(isMissing)) this.namedUntil = Math.min(this.namedUntil, clock() + GAPS_LAST)
     return names
   }
 
@@ -99,12 +108,10 @@ export class UserConversations {
   private take(list: readonly ConversationRecord[], names: ReadonlyMap<string, Named>) {
     const rows: Rows = list.map((record) => ({ ...rowOf(record), ...names.get(record.conversationId) }))
     this.names = names
-    this.failures = 0
     this.put(this.news.reduce((changed, change) => change(changed), rows))
     // A chat may have been empty when the server answered.
     if (this.areUnclear(this.received, rows)) this.mustAsk = true
     this.isTold = true
-    this.onAnswer()
   }
 
   /** What the phone knows, until the server has answered. */

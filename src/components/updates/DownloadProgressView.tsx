@@ -13,8 +13,8 @@ export const DownloadProgressView = observer(function DownloadProgressView({
 }: {
   style?: StyleProp<ViewStyle>
 }) {
-  const { isInstalling, progress } = hotUpdate
-  if (!isInstalling) return null
+  const { isInstalling, isInstalled, progress } = hotUpdate
+  if (!isInstalling || isInstalled) return null
   return (
     <View style={[styles.row, style]}>
       <View style={styles.track}>

@@ -7,6 +7,8 @@ import { OverlayHost } from '@/components/overlay/overlays'
 import { setLanguage } from '@/core/language/language'
 import * as deployment from '@/core/settings/deployment'
 import { checkHotUpdate, hotUpdate } from '@/core/updates/HotUpdate'
+import { sendThing } from '@/core/user/sends'
+import { noteEntered, noteSent } from '@/core/user/useWritten'
 import * as system from '@/platform/system'
 import { DownloadProgressView } from './DownloadProgressView'
 import { HotUpdateDialog } from './UpdateDialog'
@@ -51,7 +53,7 @@ beforeEach(async () => {
   })
   jest.spyOn(console, 'log').mockImplementation()
   connect('wifi')
-  Object.assign(hotUpdate, { found: undefined, isInstalling: false, isDialogOpen: false })
+  Object.assign(hotUpdate, { found: undefined, isInstalling: false, isInstalled: false, isDialogOpen: false })
   await render(
     <OverlayHost>
       <HotUpdateDialog dismisCallBack={dismissed} />
@@ -76,6 +78,24 @@ test('Android installs nothing before the user agrees', async () => {
   await fireEvent.press(screen.getByText('UPDATE (5.00 MB)'))
   expect(server.reloadAsync).toHaveBeenCalledTimes(1)
   expect(dismissed).toHaveBeenCalledTimes(1)
+})
+
+test('no update starts the application anew while something is written or sent', async () => {
+  jest.replaceProperty(system, 'isIOS', true)
+  publish()
+  server.fetchUpdateAsync.mockResolvedValue({ isNew: true } as never)
+  noteEntered('a form')
+  await act(checkHotUpdate)
+  noteSent('a form')
+  await sendThing('a step', async () => {
+    await act(hotUpdate.sync)
+    return { errorCode: 0 }
+  })
+  expect(server.fetchUpdateAsync).toHaveBeenCalledTimes(2)
+  expect(server.reloadAsync).not.toHaveBeenCalled()
+
+  await act(hotUpdate.sync)
+  expect(server.reloadAsync).toHaveBeenCalledTimes(1)
 })
 
 test.each([

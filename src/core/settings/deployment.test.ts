@@ -120,6 +120,7 @@ test.each([
   ['his/stores/', 'store?deviceId={deviceId}', 'his/stores?deviceId={deviceId}'],
   ['his/stores?id={id}', 'store/{id}', 'his/stores?id={id}'],
   ['his/offers', 'store/{id}/offers', 'his/offers'],
+  ['/v2/offers', 'store/{id}', 'v2/offers/{id}'],
 ])('the path "%s" has the places at the end of "%s"', (path, builtIn, whole) => {
   expect(withPlaces(path, builtIn)).toBe(whole)
 })

@@ -4,6 +4,7 @@ import { AlertConfirmStatus } from '@/common/access'
 import { once } from '@/common/once'
 import { isChinese } from '@/core/language/language'
 import { HIDE_UPDATE_DIALOG_FOR_ANDROID, USE_UPDATE } from '@/core/settings/ApiEndpoints'
+import { isAnythingUnsent } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { applicationVersion } from '@/platform/model'
 import { network } from '@/platform/network'
@@ -21,6 +22,8 @@ class HotUpdateStore {
   found?: UpdatePackage = undefined
   /** Stays set once an installation began: one update in a run is enough. */
   isInstalling = false
+  /** It runs from the next start on. */
+  isInstalled = false
   isFailed = false
   /** The downloaded part, from 0 to 1. */
   progress?: number = undefined
@@ -85,7 +88,10 @@ class HotUpdateStore {
       this.isFailed = false
     })
     try {
-      await updates.install(this.setProgress)
+      await updates.install(this.setProgress, () => !isAnythingUnsent())
+      runInAction(() => {
+        this.isInstalled = true
+      })
     } catch (error) {
       console.log('[HotUpdate] installation failed', error)
       this.fail()

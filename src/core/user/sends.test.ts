@@ -295,6 +295,8 @@ test('after a restart an open question is still there, for its owner alone, and 
   expect([...mockKept.keys()]).toEqual(['Unanswered@mara'])
   expect([...mockKept.values()].join()).not.toContain(secret.otpCode)
 
+  const [kept = ''] = mockKept.values()
+  mockKept.set('Unanswered@mara', kept.replace('{', '{"broken":null,'))
   app = start()
   app.currentUser.signIn({ userId: 'joost' })
   expect(await app.askForLast({ thing: 'withdrawal' })).toBeUndefined()

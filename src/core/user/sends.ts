@@ -113,8 +113,9 @@ const newKey = () => [1, 2].map(() => Math.random().toString(36).slice(2)).join(
 /** Once for each owner. */
 async function read(owner: string) {
   if (questions.has(owner)) return
-  const kept = Object.entries((await loadValue<Questions>(owner)) ?? {})
-  const recent = kept.filter(([, { time }]) => serverTime() - time < A_WEEK)
+  const kept = Object.entries((await loadValue<Record<string, Question | null>>(owner)) ?? {})
+  // A broken one must not keep the others from being read.
+  const recent = kept.filter(([, question]) => question && serverTime() - question.time < A_WEEK)
   const lost = recent.map(([thing, question]) => [thing, { ...question, state: 'lost' }])
   runInAction(() => questions.has(owner) || questions.set(owner, Object.fromEntries(lost)))
 }
@@ -247,6 +248,10 @@ export function lastUnanswered(thing: string): LastSent | undefined {
 
 /** Whether the answer to the last one is missing. Observed. */
 export const isUnanswered = (thing: string) => lastUnanswered(thing) !== undefined
+
+/** Also what is being done elsewhere, as on the page of a payment provider. */
+export const isAnySending = () =>
+  running.size > 0 || [...questions.values()].some((kept) => Object.values(kept).some(({ state }) => !state))
 
 export interface SendOptions extends Omit<Thing, 'thing'> {
   /** What the user has entered and the call does not say in the same words each time, as hours that count from the sending. */

@@ -1,14 +1,15 @@
 import { act, screen } from '@testing-library/react-native'
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { TextInput } from 'react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
+import { sendingNow } from '@/core/request/quietly'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, route, type } from '../../../tests/steps'
 import { currentUser } from './currentUser'
 import { discardWritten, hideUserData } from './userData'
-import { isUnsent, noteEntered, useWritten } from './useWritten'
+import { isUnsent, noteEntered, noteSent, sendEntered, useNothingLeft, useWritten } from './useWritten'
 
 class Note {
   text = ''
@@ -22,8 +23,11 @@ class Note {
   }
 }
 
+const request = observable({ isOver: false })
+
 const Form = observer(function Form() {
   const note = useWritten(() => new Note())
+  useNothingLeft(request.isOver)
   return <TextInput accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />
 })
 
@@ -79,6 +83,29 @@ test('a form that comes back is asked about as it was before', async () => {
   expect(await comeBack()).toBe(false)
   await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
   expect(await comeBack()).toBe(true)
+})
+
+test('what cannot be sent keeps nobody on its screen until it can be sent again', async () => {
+  await renderScreens({ Home: undefined, Form })
+  await open('Form')
+  const { key = '' } = NavigationService.getCurrentRoute() ?? {}
+  const turn = async (isOver: boolean) => {
+    await act(async () => runInAction(() => Object.assign(request, { isOver })))
+    return isUnsent(key)
+  }
+  noteEntered(key)
+  expect([await turn(true), await turn(false)]).toEqual([false, true])
+  noteSent(key)
+  expect([await turn(true), await turn(false)]).toEqual([false, false])
+
+  // It has arrived, and the next step is its user's again.
+  noteEntered(key)
+  const lose = async () => {
+    await sendingNow()?.admit(1)
+    return { errorCode: 500, from: 'nobody' } as const
+  }
+  await sendEntered(lose)
+  expect([await turn(true), await turn(false)]).toEqual([false, false])
 })
 
 test.each(['PagePop', 'PagePopToTop'])('a link to %s closes no form without a question', async (name) => {

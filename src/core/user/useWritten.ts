@@ -16,7 +16,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import { currentUser } from './currentUser'
-import { isUnanswered, type SendOptions, sendThing, thingInFront } from './sends'
+import { isAnySending, isUnanswered, type SendOptions, sendThing, thingInFront } from './sends'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
 // What a user writes, from the first letter until it has been sent:
@@ -42,8 +42,13 @@ keepForOwner(() => {
 /** Its owner's session has expired: the phone must not keep it for anybody else. */
 export const waitsForOwner = (store: object) => [...waiting.values()].includes(store)
 
+/** A new start of the application would take it from its user. What waits for its owner is in memory alone, too. */
+export const isAnythingUnsent = () => unsent.size > 0 || waiting.size > 0 || isAnySending()
+
 /** What was sent last from each open screen. */
 const sentFrom = new Map<string, string>()
+/** Screens on which something was entered that cannot be sent as things stand. */
+const shelved = new Set<string>()
 
 const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
 
@@ -56,6 +61,7 @@ export function noteEntered(screen?: string) {
 /** What was entered has arrived: nothing keeps its screen from closing any more. */
 export function noteSent(screen = screenInFront()) {
   sentFrom.delete(screen)
+  shelved.delete(screen)
   runInAction(() => unsent.delete(screen))
 }
 
@@ -93,11 +99,19 @@ export function useChosen(value: unknown) {
   }
 }
 
-/** Nothing is left to send, as where somebody else was faster: what was entered keeps nobody on the screen. */
+/**
+ * Nothing is left to send, as where somebody else was faster: what was entered keeps nobody on the screen. It does again once
+ * it can be sent after all, as when a request that had run out is open again.
+ */
 export function useNothingLeft(isOver: boolean) {
-  const screen = use(NavigationRouteContext)?.key
+  const screen = use(NavigationRouteContext)?.key ?? ''
   useEffect(() => {
-    if (isOver) noteSent(screen)
+    if (!isOver && shelved.has(screen)) noteEntered(screen)
+    if (!isOver || !isUnsent(screen)) return
+    // What was sent, and whose answer was lost, has come: that is why nothing is left.
+    const hasGone = isUnanswered(sentFrom.get(screen) ?? '')
+    noteSent(screen)
+    if (!hasGone) shelved.add(screen)
   }, [isOver, screen])
 }
 

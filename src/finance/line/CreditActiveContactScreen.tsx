@@ -14,7 +14,7 @@ import { leaveCredit } from './leaveCredit'
 
 /** What an enquiry has found: the credit service opens the account. The wallet has the application, with all its steps. */
 export default observer(function CreditActiveContactScreen({ navigation }: ScreenProps) {
-  const { creditLimit } = LedraStore
+  const { creditLimit, isInReview } = LedraStore
   return (
     <ResultPage
       header={translate('CD_title_ledra')}
@@ -33,6 +33,7 @@ export default observer(function CreditActiveContactScreen({ navigation }: Scree
           <Text style={styles.note}>{translate('CD_amount_is_indicative_only')}</Text>
         </>
       ) : null}
+      {isInReview && <Text style={styles.note}>{translate('CD_documents_in_review')}</Text>}
       <TextButton
         buttonText={translate('CD_mybusiness_credit_application')}
         color={AppColors.baseColor}

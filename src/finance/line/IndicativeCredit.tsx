@@ -15,7 +15,7 @@ import { SeaCard } from './SeaCard'
 
 /** The limit that an enquiry has found. */
 export const IndicativeLimit = observer(function IndicativeLimit() {
-  const { creditLimit } = LedraStore
+  const { creditLimit, isInReview } = LedraStore
   return (
     <SeaCard>
       <Text style={textNormalWhite}>{translate('CD_your_indicative_credit_limit_is')}</Text>
@@ -25,6 +25,7 @@ export const IndicativeLimit = observer(function IndicativeLimit() {
           : EMPTY_PLACEHOLDER}
       </Text>
       <Text style={textSmallWhite}>{translate('CD_amount_is_indicative_only')}</Text>
+      {isInReview && <Text style={textSmallWhite}>{translate('CD_documents_in_review')}</Text>}
     </SeaCard>
   )
 })

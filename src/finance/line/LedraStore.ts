@@ -1,10 +1,14 @@
 import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { once } from '@/common/once'
+import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { loadValue, saveValue } from '@/core/storage/stored'
 import { currentUser } from '@/core/user/currentUser'
+import { ownKey } from '@/core/user/ownKey'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
+import { translate } from '@/i18n/translate'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
 import { loadAloud } from '../accounts/PaymentStore'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
@@ -14,9 +18,16 @@ import { EnquiryForm } from './EnquiryForm'
 
 const OPEN: CreditApplicationState = 'AC20'
 
-async function readAccount(): Promise<Result<Partial<CreditAccount>>> {
+/** For which application the credit service has papers: records do not tell, and it takes days. */
+const PAPERS = 'CreditPapers'
+
+async function readAccount(): Promise<Result<Partial<CreditAccount> & { isInReview?: boolean }>> {
   const answer = await FinanceApi.getMyCredit()
-  return isDone(answer) ? { ...answer, data: answer.data ?? {} } : answer
+  if (!isDone(answer)) return answer
+  const { data = {} } = answer
+  const { creditRecordQueryId: id } = data
+  const isInReview = Boolean(id) && id === (await loadValue(ownKey(PAPERS)))
+  return { ...answer, data: isInReview ? { ...data, isInReview } : data }
 }
 
 const inFront = () => NavigationService.getRouteKeys().at(-1)
@@ -53,6 +64,11 @@ class CreditLine {
 
   get creditData(): Partial<CreditAccount> {
     return this.account.data ?? {}
+  }
+
+  /** Its user has sent papers, and need not do it again. */
+  get isInReview() {
+    return Boolean(this.account.data?.isInReview)
   }
 
   get hasCreditAccount() {
@@ -159,14 +175,21 @@ class CreditLine {
       'credit papers',
       () => LedraApi.addCreditDocument(papers),
       () => NavigationService.navigate('CreditActiveContactScreen'),
+      async () => {
+        await saveValue(ownKey(PAPERS), companyApplyCreditQueryId)
+        void this.refresh()
+      },
     )
   })
 
   /** Drops the application, so that the next enquiry begins anew. */
   reAssessCredit = once(async () => {
+    if (!(await ask({ title: translate('CD_reassess_question'), yes: translate('CD_reassess') }))) return
     const { companyApplyCreditQueryId: id } = this
     // Where no record names it, this phone alone knows of it.
     if (id && !(await sendStep(() => LedraApi.reAssessCredit(id), { thing: 'credit anew' }))) return
+    // The next one may go by the same id.
+    await saveValue(ownKey(PAPERS), undefined)
     // It tells of an application that is none any more.
     NavigationService.closeAllBut(({ name }) => name !== 'CreditActiveContactScreen')
     this.dropApplication()

@@ -148,12 +148,27 @@ test('a company that has applied can go on, also when the phone has forgotten ho
   await press('Enquire')
   await press('Credit Application')
   for (const step of ['Upload Documents', 'Activate Now', 'Re-assess']) await screen.findByText(step)
+  expect(screen.queryByText('Your documents are being reviewed')).toBeNull()
+  const { data } = LedraStore.account
+  const record = jest.spyOn(FinanceApi, 'getMyCredit')
+  // The papers have arrived, however slow the line is.
+  record.mockReturnValueOnce(new Promise(() => {}))
+  await act(LedraStore.addDocumentAndActiveCredit)
   await act(async () => NavigationService.popToTop())
   await act(async () => LedraStore.forget())
   await open('MyWalletScreen')
+  await screen.findByText('Your documents are being reviewed')
+  await press('Re-assess')
+  await press('Cancel')
+  await screen.findByText('Activate Now')
+  await press('Re-assess')
   await press('Re-assess')
   // Then it begins anew.
   await screen.findByText('Instant Credit Limit Enquiry')
+  record.mockResolvedValueOnce({ errorCode: 0, data })
+  await act(LedraStore.refresh)
+  expect(LedraStore.isInReview).toBe(false)
+  record.mockRestore()
 })
 
 const { getCreditLimit } = LedraApi
@@ -223,6 +238,7 @@ test('an application stays while the record of the company does not name it, unt
   await open('MyWalletScreen')
   for (const step of ['Upload Documents', 'Activate Now']) await screen.findByText(step)
   expect(LedraStore.creditLimit).toBe(20_000)
+  await press('Re-assess')
   await press('Re-assess')
   await screen.findByText('Instant Credit Limit Enquiry')
   record.mockRestore()

@@ -46,9 +46,12 @@ export class BillChoice<Bill> {
   toggleAll = once(async () => {
     const { pages, isAll, ticked } = this
     if (isAll) return runInAction(() => ticked.clear())
-    await when(() => pages.status !== 'more')
-    do await pages.more()
-    while (pages.status === 'idle')
-    if (pages.status === 'end') runInAction(() => ticked.replace(pages.list))
+    // The list may renew itself meanwhile.
+    while (pages.status !== 'end') {
+      await pages.more()
+      await when(() => !['more', 'refreshing'].includes(pages.status))
+      if (pages.status === 'failed') return
+    }
+    runInAction(() => ticked.replace(pages.list))
   })
 }

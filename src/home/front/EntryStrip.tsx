@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { AppColors } from '@/components/look/AppColors'
 import { MySize } from '@/components/look/AppDimens'
+import { behind } from '@/components/overlay/layers'
 import { getBusinesses } from '../businesses'
 import { Entry } from './Entries'
 import { STRIP_HEIGHT } from './sizes'
@@ -18,7 +19,7 @@ export default observer(function EntryStrip({ opacity, isShown }: StripProps) {
     <Animated.View
       style={[styles.strip, { opacity }]}
       pointerEvents={isShown ? 'auto' : 'none'}
-      aria-hidden={!isShown}
+      {...behind(!isShown)}
     >
       <ScrollView
         horizontal

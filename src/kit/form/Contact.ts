@@ -26,6 +26,18 @@ export const contactFields = [
 /** Only some forms have the country's id. */
 type Filled = Partial<ContactRecord> & { contactCountryId?: string }
 
+function ofUser(): ContactRecord {
+  const { companyName, userName, userEmail, phoneNumber, ...user } = currentUser.userInformation
+  return {
+    companyName,
+    contactName: userName,
+    contactEmail: userEmail,
+    contactNo: phoneNumber,
+    contactNoCountry: user.phoneDialingCode,
+    contactNoCode2d: user.phoneCountryCode || user.countryCode3d,
+  }
+}
+
 /** How the other side reaches whoever sends a form. */
 export class Contact {
   companyName = ''
@@ -89,25 +101,17 @@ export class Contact {
   }
 
   fillFromUser() {
-    if (!currentUser.isLogin) return
-    const { companyName, userEmail, phoneNumber, userName, ...user } = currentUser.userInformation
-    this.fill({
-      companyName,
-      contactName: userName,
-      contactEmail: userEmail,
-      contactNo: phoneNumber,
-      contactNoCountry: user.phoneDialingCode,
-      contactNoCode2d: user.phoneCountryCode || user.countryCode3d,
-    })
+    if (currentUser.isLogin) this.fill(ofUser())
   }
 
   /** For a guest who has signed in: what was typed stays. */
   completeFromUser() {
-    const { companyName, userName, userEmail } = currentUser.userInformation
+    const { companyName, contactName, contactEmail, ...number } = ofUser()
     this.fill({
       companyName: this.companyName || companyName,
-      contactName: this.contactName || userName,
-      contactEmail: this.contactEmail || userEmail,
+      contactName: this.contactName || contactName,
+      contactEmail: this.contactEmail || contactEmail,
+      ...(!this.contactNo && number.contactNo && number),
     })
   }
 

@@ -20,6 +20,7 @@ test.each([
   ['4.2e+3', 4200],
   ['42000000E-4', 4200],
   ['USD 4,200.00', 4200],
+  ["4'200.50", 4200.5],
   ['4200 USD', 4200],
   ['4200 m²', 4200],
   ['4200 m.t.', 4200],
@@ -29,6 +30,8 @@ test.each([
   ['0x1068', 0],
   ['5 - 10', 0],
   ['2 x 500 MT', 0],
+  // Feet and inches.
+  ["12'6", 0],
   ['1e999', 0],
 ])('"%s" of the other side is one amount, wherever it is read, added up or paid', (text, amount) => {
   const shown = `USD ${formatCurrency(amount)}`

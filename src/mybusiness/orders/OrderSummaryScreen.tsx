@@ -16,6 +16,8 @@ export interface OrderSummaryParams {
 
 /** What waits for one of the two sides to confirm it, and what is confirmed. */
 const STATUSES = ['NW', 'PD', 'CMD']
+/** Once they are paid, orders wait for their seller, who has no other list of them. */
+const SOLD = [...STATUSES, 'PAING', 'PAD']
 
 /** How many of the orders from company catalogues are new, pending and confirmed, and which. */
 export default observer(function OrderSummaryScreen({
@@ -29,7 +31,13 @@ export default observer(function OrderSummaryScreen({
       <HeaderBar title={translate('ME_mybusiness_OrderSummary_commonheader_title')} navigation={navigation} />
       <SideTabs line={Role} side={side} onSide={setSide} />
       <PageContainer safeArea={false}>
-        <CompanyOrders key={side} navigation={navigation} line={Role} side={side} counted={STATUSES} />
+        <CompanyOrders
+          key={side}
+          navigation={navigation}
+          line={Role}
+          side={side}
+          counted={side === Side.Buyer ? STATUSES : SOLD}
+        />
       </PageContainer>
     </>
   )

@@ -89,6 +89,48 @@ test('a call that has changed brings its new costs, and keeps what was typed', (
   ])
 })
 
+test('a cost that moves to another purpose is charged once, as it was typed, and one that the owner has withdrawn is not', () => {
+  const dues = line('Port dues', 2060, 290.14)
+  const services = [dues, line('Launch', 710, 100)]
+  const sheet = new CostSheet(false)
+  sheet.fill(['BUNKERING_OPERATIONS'], undefined, { ...usual, bunkeringOperationsJobInfo: { services } })
+  const [first, launch] = sheet.groups[0]?.costs ?? []
+  sheet.typeLocal(first as Cost, '2100')
+  sheet.typeLocal(launch as Cost, '800')
+  sheet.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], undefined, {
+    ...usual,
+    cargoOperationsJobInfo: { services: [dues] },
+    bunkeringOperationsJobInfo: { services: [] },
+  })
+  expect(sheet.lines.map(({ expenseItem, pdaLocal }) => [expenseItem, pdaLocal])).toEqual([
+    ['Port dues', 2100],
+  ])
+})
+
+test('what the agency has added itself keeps its new amount, also when a colleague has left it out meanwhile', () => {
+  const gangway = { ...line('Gangway', 71, 10), addType: 'ADDED' }
+  const withGangway = { services: [...(usual.cargoOperationsJobInfo?.services ?? []), gangway] }
+  const sheet = new CostSheet(false)
+  sheet.fill(['CARGO_OPERATIONS'], { ...usual, cargoOperationsJobInfo: withGangway }, usual)
+  sheet.typeLocal(sheet.groups[0]?.costs[2] as Cost, '142')
+  sheet.fill(['CARGO_OPERATIONS'], usual, usual)
+  expect(sheet.lines.map(({ pdaLocal }) => pdaLocal)).toContain(142)
+})
+
+test.each([0, 1.35])(
+  'in a port that counts in dollars, a revised estimate begins as it was sent (rate %s)',
+  (rate) => {
+    const inDollars = {
+      selectedCurrency: 'USD',
+      exchangeRate: rate,
+      cargoOperationsJobInfo: { services: [line('Port dues', 1000, 1000)] },
+    }
+    const sheet = new CostSheet(false)
+    sheet.fill(['CARGO_OPERATIONS'], { ...inDollars, exchangeRate: 1 }, inDollars)
+    expect(sheet.total.dollars).toBe(1000)
+  },
+)
+
 test('an account that has come meanwhile doubles nothing, and asks for what is new', () => {
   const { sheet, group } = sheetOf()
   for (const amount of ['100', '200']) {

@@ -39,6 +39,9 @@ const hasId = (one?: ExpenseLine, other?: ExpenseLine) =>
 const hasName = (one?: ExpenseLine, other?: ExpenseLine) =>
   one !== undefined && one.expenseItem === other?.expenseItem
 
+const findLine = (costs: readonly Cost[], line: ExpenseLine) =>
+  costs.find((cost) => hasId(cost.line, line) || hasName(cost.line, line))
+
 /** A cost without a name says nothing. */
 const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
   costs?.[jobOf[purpose]]?.services.filter(({ expenseItem }) => expenseItem) ?? []
@@ -107,10 +110,17 @@ export class CostSheet {
       bunkerSupplier: last?.bunkerSupplier || before?.bunkerSupplier || '',
       bunkerSurveyor: last?.bunkerSurveyor || before?.bunkerSurveyor || '',
     })
-    const isLocal = source.selectedCurrency === this.localCurrency
+    // Where the port's own currency is the dollar, nothing has to be converted, and its list may name no rate.
+    const isLocal = source.selectedCurrency === this.localCurrency && this.localCurrency !== 'USD'
     this.rateOfEstimate = isLocal ? estimatedRate(linesOf(source), source.exchangeRate) : 0
     // At another rate all of them differ.
     const isRateKept = linesOf(source).some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
+    // What was typed for costs that are no longer where they stood.
+    const hasLeft = ({ isTyped, line }: Cost, purpose: Purpose) =>
+      isTyped && line && !line.addType && ![source, usual].some((costs) => isAmong(line, purpose, costs))
+    const left = usual
+      ? this.groups.flatMap(({ purpose, costs }) => costs.filter((cost) => hasLeft(cost, purpose)))
+      : []
     this.groups = purposes.flatMap(({ value: purpose, title }) => {
       const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
       const saved = servicesFor(purpose, source)
@@ -137,9 +147,22 @@ export class CostSheet {
       const waiting = others.map((line) =>
         isAdded && usual ? this.usualOf(line, usual) : { ...newCost(line), name: line.expenseItem },
       )
+      const now = [...lines, ...waiting]
+      // What the owner asks for no longer goes with its price. What the agency has added itself, nobody has asked for.
+      const isAsked = ({ line }: Cost) => !line || line.addType || !usual || findLine(now, line)
+      // What has moved here from another purpose brings its price along.
+      const moved = now.flatMap(({ line }) => {
+        const own = line && !findLine(typed, line) && findLine(left, line)
+        return own ? { ...own } : []
+      })
       const { isWorth } = this
       const cameAs = ({ line }: Cost) => line
-      const costs = typedAgain([...lines, ...waiting], typed, { isCalled, isWorth, cameAs, follow })
+      const costs = typedAgain(now, [...typed.filter(isAsked), ...moved], {
+        isCalled,
+        isWorth,
+        cameAs,
+        follow,
+      })
       return asked.includes(purpose) || (this.isFinal && costs.length) ? { purpose, title, costs } : []
     })
   }

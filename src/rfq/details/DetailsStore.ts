@@ -130,6 +130,11 @@ export class DetailsStore {
 
   // The order
 
+  /** It came of the quotation that was accepted, whichever its buyer has read here before. */
+  followOrder({ quotationId }: RFQDetailsRecord) {
+    this.quotationId = quotationId || this.quotationId
+  }
+
   /** With its delivery, in lines that have one. */
   async requestBasicInfo() {
     const { side, rfqId, quotationId } = this

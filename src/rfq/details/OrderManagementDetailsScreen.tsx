@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, useState } from 'react'
+import { type ComponentType, useLayoutEffect, useRef, useState } from 'react'
 import { HeaderBar } from '@/components/header/HeaderBar'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
-import { TabPager } from '@/kit/page/TabPager'
+import { TabPager, type TabPagerHandle } from '@/kit/page/TabPager'
 import { QuotationBody } from '../quotation/QuotationBody'
 import { OrderTimelineTab } from '../timeline/OrderTimelineTab'
 import { useTrade } from '../trade/trades'
@@ -36,26 +36,36 @@ const PAGES: Page[] = [
   { tab: 'Quotation', Body: QuotationBody, isThere: ({ quotationId }) => quotationId !== '' },
 ]
 
+const pageFor = ({ PARAMS_TAB_SELECTED = 'RFQ' }: DetailsParams) =>
+  PAGES.findIndex(({ tab }) => tab === PARAMS_TAB_SELECTED)
+
 /** A deal from its request to its delivery. Tabs come as it goes on. */
 export default observer(function OrderManagementDetailsScreen({
   navigation,
   route,
 }: ScreenProps<DetailsParams>) {
-  const { PARAMS_DATA, PARAMS_TAB_SELECTED = 'RFQ' } = route.params
+  const { PARAMS_DATA, PARAMS_TAB_SELECTED: tabNow = 'RFQ' } = route.params
   const trade = useTrade(PARAMS_DATA.role)
   const [store] = useState(() => new DetailsStore(trade, PARAMS_DATA))
+  const [named, setNamed] = useState([tabNow])
+  if (!named.includes(tabNow)) setNamed([...named, tabNow])
+  const pager = useRef<TabPagerHandle>(null)
+  // A notice or a card may lead back here, to another tab.
+  useLayoutEffect(() => {
+    if (route.params.PARAMS_TAB_SELECTED === 'Timeline') store.followOrder(route.params.PARAMS_DATA)
+    pager.current?.goToPage(pageFor(route.params))
+  }, [store, route.params])
   const { request, quotation } = wordsOf(trade)
   const titles = { Timeline: 'Timeline', RFQ: request, Quotation: quotation }
-  const tabs = PAGES.map(
-    ({ tab, isThere }) => isThere(store, tab === PARAMS_TAB_SELECTED) && translate(titles[tab]),
-  )
+  const tabs = PAGES.map(({ tab, isThere }) => isThere(store, named.includes(tab)) && translate(titles[tab]))
   const isSingle = tabs.filter(Boolean).length === 1
   return (
     <>
       <HeaderBar title={translate(isSingle ? request : 'lang_details')} navigation={navigation} />
       <TabPager
+        ref={pager}
         tabs={tabs}
-        initialPage={PAGES.findIndex(({ tab }) => tab === PARAMS_TAB_SELECTED)}
+        initialPage={pageFor(route.params)}
         renderTabPage={(index) => {
           const Body = PAGES[index]?.Body ?? RFQPage
           return <Body store={store} navigation={navigation} />

@@ -7,10 +7,12 @@ import { keyOf } from '@/components/forms/Widget'
 import { QuotationDisplayStatus } from '@/core/api/rfq'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenNavigation } from '@/core/navigation/NavigationService'
+import { lastUnanswered, thingInFront } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
 import { RecordBody } from '@/kit/page/RecordPage'
 import { useDeadline } from '@/kit/page/useDeadline'
 import { onOpen, onReturn, useRefresh } from '@/kit/page/useRefresh'
+import { sumOfSaid } from '@/kit/sending/asRead'
 import { sendForm } from '@/kit/sending/sent'
 import { DetailsHeaderCard } from '../details/DetailsHeaderCard'
 import type { DetailsStore } from '../details/DetailsStore'
@@ -63,6 +65,9 @@ export const QuotationBody = observer(function QuotationBody({
     const body = form.submit()
     if (!body) return showFault(form)
     if (!form.termsAgree) return askToAgree()
+    const entered = JSON.stringify(body)
+    // The same is no other quotation, though its address names by now what the first has made.
+    const isOne = lastUnanswered(thingInFront())?.record === sumOfSaid(entered)
     await sendForm(
       () => store.createQuotation(body),
       () => ({
@@ -71,7 +76,7 @@ export const QuotationBody = observer(function QuotationBody({
         onButtonPress: (page) => page.goBack(),
       }),
       // With another validity it is another quotation.
-      { answers: store.readRequest(body), entered: JSON.stringify(body) },
+      { answers: store.readRequest(body), entered, isOne },
     )
   }
   const accept = async () => {

@@ -12,6 +12,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
 import { forgetSend, type LastSent } from '@/core/user/sends'
+import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { sumOfSaid } from '@/kit/sending/asRead'
@@ -37,13 +38,15 @@ const COARSE = 5000
 const sumOfEntry = ({ content, attachments }: Pick<TimelineEntry, 'content' | 'attachments'>) =>
   sumOfSaid([content, whichFiles(attachments)])
 
+/** Comments that are being written, by their orders. They wait there, as in a chat. */
+const drafts = observable.map<string, string>()
+keepForOwner(() => runInAction(() => drafts.clear()))
+
 /** What has happened to one order, oldest first. What fails has been told by the request layer. */
 export class TimelineStore {
   showType: TimelineFilter = 'ALL'
   /** The server answers with all of them at once. */
   readonly entries = new Pages<TimelineEntry>(() => this.load(), { idOf: ({ id }) => id, more: false })
-  /** What is being written. */
-  text = ''
   /** In lines that deliver; with what is written about it. */
   readonly delivery?: OrderDelivery
   /** The files that were picked last. */
@@ -61,6 +64,11 @@ export class TimelineStore {
     makeAutoObservable(this, { delivery: observable.ref, uploads: observable.ref }, { autoBind: true })
   }
 
+  /** What is being written. */
+  get text() {
+    return drafts.get(this.comments) ?? ''
+  }
+
   /** The pictures among them can be leafed through. */
   get attachmentImages() {
     return this.entries.list.flatMap(({ attachments = [] }) => attachments)
@@ -73,7 +81,7 @@ export class TimelineStore {
   }
 
   onChangeText(text: string) {
-    this.text = text
+    drafts.set(this.comments, text)
     // What is written next is a comment of its own, also when it says the same as one whose answer was lost.
     if (!text) void forgetSend(this.comments)
   }
@@ -84,7 +92,7 @@ export class TimelineStore {
     if (!text.trim()) return Toast.fail(translate('ME_mybusiness_TimelinePage_Toast_fail'))
     if (!(await this.post({ content: text }))) return
     // What was changed meanwhile is no part of what went out.
-    if (this.text.startsWith(text)) runInAction(() => (this.text = this.text.slice(text.length)))
+    if (this.text.startsWith(text)) runInAction(() => drafts.set(this.comments, this.text.slice(text.length)))
   })
 
   /** Lets the user choose files, and answers them unless there are none. */

@@ -20,6 +20,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import OrderManagementDetailsScreen from '../details/OrderManagementDetailsScreen'
+import '../routes'
 import AttachmentManagementScreen from './AttachmentManagementScreen'
 import { TimelineStore } from './TimelineStore'
 import { TimelineUploads } from './TimelineUploads'
@@ -55,7 +56,7 @@ beforeEach(async () => {
   })
 })
 
-test('of an order that a link names by its request, a comment that was begun stays', async () => {
+test('of an order that a link names by its request, a comment that was begun stays, and waits there', async () => {
   await signInAs('buyer')
   makeTrouble('rfq', { delay: 300 })
   await open('orderManagementDetails', {
@@ -65,6 +66,10 @@ test('of an order that a link names by its request, a comment that was begun sta
   await type('Write a comment', 'Any news?')
   await screen.findByRole('tab', { name: 'Quotation' })
   await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe('Any news?'))
+  await press('Back')
+  await waitFor(() => expect(route()).toBe('Home'))
+  await openTimeline('SS000005', RoleType.Buyer)
+  expect((await screen.findByLabelText('Write a comment')).props.value).toBe('Any news?')
 })
 
 test('a seller reports a delivery; a failure keeps what was typed, and two presses send once', async () => {
@@ -95,6 +100,20 @@ test('a seller reports a delivery; a failure keeps what was typed, and two press
     status: 'V',
     details: { delivery: { airwayBillNumber: 'TA-1' } },
   })
+})
+
+test('a report that was begun is found again by a notice, and the order has one page', async () => {
+  await signInAs('supplier')
+  const { requestId: rfqId } = order('SS000005')
+  const PARAMS_DATA = { role: 'SS', roleType: RoleType.Seller, rfqId }
+  await open('orderManagementDetails', { PARAMS_DATA })
+  fireEvent.press(await screen.findByRole('tab', { name: 'Timeline' }))
+  await type('Waybill No.', 'TA-1')
+  await open('orderManagementDetails', { PARAMS_DATA, PARAMS_TAB_SELECTED: 'Quotation' })
+  await screen.findByRole('tab', { selected: true, name: 'Quotation' })
+  await openTimeline('SS000005', RoleType.Seller)
+  await screen.findByRole('tab', { selected: true, name: 'Timeline' })
+  expect(screen.getByLabelText('Waybill No.').props.value).toBe('TA-1')
 })
 
 test('a comment sends nothing of the report above it', async () => {

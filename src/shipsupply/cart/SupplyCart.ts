@@ -167,6 +167,18 @@ class SupplyCartStore {
     return groups.map((group) => ({ ...group, data: group.data.map(asOwn) }))
   }
 
+  /** Which of these lines were in the cart, and have left it since, as by an order on another phone. */
+  async goneOf(lines: readonly OrderedLine[]) {
+    const ids = idsOf(lines)
+    if (ids.length) await this.load()
+    const { data, status } = this.cart
+    if (!data || status === 'failed') return []
+    // Servers may number a line anew at each reading.
+    const isThere = ({ cartItemId, priceId }: OrderedLine) =>
+      linesOf(data).some((line) => line.cartItemId === cartItemId || line.priceId === priceId)
+    return lines.filter((line) => line.cartItemId && !isThere(line))
+  }
+
   /** What is sent leaves the cart. Of what a guest had ticked, the user's own pieces stay. */
   async takeOut(lines: readonly OrderedLine[]) {
     const ids = idsOf(lines.filter(({ staying }) => !staying))

@@ -7,7 +7,7 @@ export async function forCompanies<Data>(call: Promise<Result<Data>>) {
   const answer = await call
   if (answer.errorMessage === 'need.verify.company.first') {
     Toast.clear()
-    askForCompany()
+    void askForCompany()
   }
   return answer
 }

@@ -1,5 +1,6 @@
 import { resetRecords } from '@services/records/lists'
 import { priceById } from '@services/shipsupply/catalogue/goods'
+import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
 import { send, silent } from '@/core/api/calls'
 import { setCurrency } from '@/core/currency/currency'
@@ -9,7 +10,9 @@ import { post } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { OrderApi } from '../api/OrderApi'
+import type { OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
+import { paths } from '../endpoints'
 import { StartOrder } from './StartOrder'
 
 async function orderFromCart() {
@@ -58,6 +61,29 @@ test('a price that has changed meanwhile is shown, and nothing is ordered at it 
   await waitFor(() => expect(order.lines[0]?.price).toBe(price + 1))
   expect(await order.send()).toHaveLength(1)
   if (row) row.price = price
+})
+
+test.each([
+  ['not from the cart', () => {}, undefined],
+  ['from the page of a product', (line: OrderedLine) => delete line.cartItemId, 1],
+  ['while the cart does not answer', () => makeTrouble(paths.supplyGetCartList, { status: 500 }), 1],
+])('what another phone has ordered meanwhile is ordered again %s', async (_, change, placed) => {
+  const [order, late] = [await orderFromCart(), await orderFromCart()]
+  late.lines.forEach(change)
+  expect(await order.send()).toHaveLength(1)
+  await SupplyCart.takeOut(order.lines)
+  const pricing = jest.spyOn(OrderApi, 'getOrderPrice')
+  expect((await late.send())?.length).toBe(placed)
+  expect(late.groups).toHaveLength(placed ?? 0)
+  if (!placed) expect(Toast.text).toBe(translate('lang_changed_meanwhile'))
+  // Servers need not know what nothing costs.
+  expect(pricing.mock.calls.every(([{ productList }]) => productList.length)).toBe(true)
+})
+
+test('a line that the server has numbered anew since can be ordered', async () => {
+  const order = await orderFromCart()
+  for (const line of order.lines) line.cartItemId = 'of before'
+  expect(await order.send()).toHaveLength(1)
 })
 
 test('the tax of a group is charged, also when the group goes by a company and its lines by their store', async () => {

@@ -3,7 +3,8 @@ import { Check } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { getCurrency } from '@/core/currency/currency'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
-import { isLost } from '@/core/request/ErrorCode'
+import { ErrorCode, isLost } from '@/core/request/ErrorCode'
+import { after } from '@/core/request/quietly'
 import { sumOf } from '@/core/request/sendKey'
 import { askForLast, isUnanswered, lastUnanswered, tellLast } from '@/core/user/sends'
 import { translate } from '@/i18n/translate'
@@ -43,7 +44,7 @@ export class StartOrder {
   /** The groups whose lines are taxed. */
   private taxed = observable.set<string>()
 
-  readonly groups: OrderedGroup[]
+  groups: OrderedGroup[]
   /** The sum of what the form was opened for. */
   private readonly record: number
 
@@ -142,8 +143,31 @@ export class StartOrder {
     if (last?.became !== 'arrived') return last?.became === 'unknown' && !isLost(last.answer)
     const title = translate('SS_order_Order_Successfully_Placed')
     tellLast({ ...last, title, text: translate('SS_order_arrived_before') })
-    if (isSame) void SupplyCart.takeOut(this.lines)
+    if (isSame) {
+      void SupplyCart.takeOut(this.lines)
+      // Whoever orders it again has heard of it.
+      runInAction(() => {
+        for (const line of this.lines) line.cartItemId = undefined
+      })
+    }
     return true
+  }
+
+  private async leaveOutGone() {
+    const gone = await SupplyCart.goneOf(this.lines)
+    runInAction(() => {
+      for (const group of this.groups) group.data = group.data.filter((line) => !gone.includes(line))
+      this.groups = this.groups.filter(({ data }) => data.length)
+      if (!this.groups.length) this.price.clear()
+    })
+  }
+
+  /** The total that its user has read: it is another one where some of it was ordered on another phone meanwhile. */
+  private get answers() {
+    const { data, read, reload, peek } = this.price
+    const now = () => (this.lines.length ? peek() : { errorCode: ErrorCode.SUCCESS })
+    const page = { data, read, reload, peek: () => after(this.leaveOutGone, now) }
+    return asRead(page, (price) => price.grandTotalAmount)
   }
 
   /** Answers the orders that were placed, one for each store. It is placed at the total that the user has read, or not at all. */
@@ -157,8 +181,7 @@ export class StartOrder {
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
     const { remarks, query } = this
     const form = { ...query, remarks, subTotalAmount, deliveryFee, grandTotalAmount, paymentType }
-    const answers = asRead(this.price, (price) => price.grandTotalAmount)
-    const sent = { ...this.thing, form: page, answers, isOne, adds: true }
+    const sent = { ...this.thing, form: page, answers: this.answers, isOne, adds: true }
     const answer = await sendWritten(() => OrderApi.loginStartOrder({ ...form, need2Pay: true }), sent)
     if (!answer) return undefined
     this.isPlaced = true

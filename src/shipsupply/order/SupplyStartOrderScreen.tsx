@@ -7,7 +7,7 @@ import { EmptyView } from '@/components/page/EmptyView'
 import { LoadState } from '@/components/page/LoadState'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
-import { useWritten } from '@/core/user/useWritten'
+import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -38,6 +38,7 @@ export default observer(function SupplyStartOrderScreen({
   const { groups, price, freight } = order
   const { currency = '', grandTotalAmount } = price.data ?? {}
   useRefresh(UserStore.refreshCodValid, onOpen, onSignIn)
+  useNothingLeft(groups.length === 0)
 
   /** The one order that can be paid at once. Several are paid one by one. */
   const toPay = async (placed: PlacedOrder[]) => {
