@@ -7,6 +7,7 @@ import { TokenManager } from '@/core/session/TokenManager'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
+import { readKeptForms } from '@/core/user/keptForms'
 import { tellOwners } from '@/core/user/sends'
 import { KEY_SET_PRIVACY_POLICY } from '@/home/notices'
 import { restoreHome } from '@/home/restoreHome'
@@ -58,6 +59,7 @@ export async function loadResources() {
   await attempt(loadDeviceId)
   await attempt(() => StorageManager.loadSessionStorage())
   await attempt(async () => UserStore.restore(await StorageManager.loadUserInfo()))
+  await attempt(readKeptForms)
   await attempt(() => Sso.setting({ baseURL: BASE_URL.slice(0, -1) }))
   await attempt(() => TokenManager.init())
   // A company may have accepted the user since.

@@ -7,6 +7,7 @@ import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import { serverTime } from '@/core/session/serverTime'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
@@ -60,7 +61,7 @@ export const isOpen = ({ status, acceptedDttm }: OfferRecord) =>
   !acceptedDttm && (status === 'O' || status === 'Q')
 
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
-export class BunkeringOfferEditorStore {
+export class BunkeringOfferEditorStore implements Lasting {
   readonly page = new Loaded(load, (offer) => this.take(offer))
   offerData?: OfferRecord = undefined
   /** The grades with their prices as typed. */
@@ -136,6 +137,24 @@ export class BunkeringOfferEditorStore {
     if (this.contact.isTyped) return
     this.contact.fillFromUser()
     if (this.isRevisingOffer) this.contact.fill(offer.details)
+  }
+
+  get sent() {
+    const { data } = this.page
+    return data && [isQuoted(data) && offeredIn(data)]
+  }
+
+  get written() {
+    const { page, contact, data, extraCost, remarks, validity, validityHasChange } = this
+    const own = { data, extraCost, remarks, validity, validityHasChange }
+    return page.data && { offer: page.data, contact: contact.written, own }
+  }
+
+  takeBack({ offer, contact, own }: NonNullable<BunkeringOfferEditorStore['written']>) {
+    this.take(offer)
+    this.contact.takeBack(contact)
+    Object.assign(this, own)
+    if (this.page.data) this.take(this.page.data)
   }
 
   onUnitPriceChange(line: GradeLine, unitPrice: string) {

@@ -11,6 +11,7 @@ import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccess
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerApi } from '../BunkerApi'
@@ -24,6 +25,15 @@ jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto
 const price = (grade: string) => `${grade}, Unit price (USD/MT)`
 const typed = async (label: string) => (await screen.findByLabelText(label)).props.value
 
+const screens = {
+  Home: undefined,
+  BunkeringOfferEditor,
+  BunkerEnquiryDetailsScreen,
+  SupplierOffersScreen: undefined,
+  SendingEnquirySuccessScreen,
+  login: undefined,
+}
+
 /** An enquiry of the sample buyer that waits for the supplier's offer. */
 let invitation: Deal
 
@@ -36,14 +46,7 @@ beforeEach(async () => {
       deal.kind === 'bunkering.offer' && deal.status === 'O' && isSide(deal, 'seller', userNamed('supplier')),
   ) as Deal
   UserStore.resetData()
-  await renderScreens({
-    Home: undefined,
-    BunkeringOfferEditor,
-    BunkerEnquiryDetailsScreen,
-    SupplierOffersScreen: undefined,
-    SendingEnquirySuccessScreen,
-    login: undefined,
-  })
+  await renderScreens(screens)
   await signInAs('supplier')
   await open('BunkeringOfferEditor', { item: { rfqId: invitation.requestId } })
 })
@@ -84,6 +87,15 @@ test('an offer is checked and counted as it is typed, and sent once, whatever th
   await press('View My Sell Orders')
   expect(await screen.findByRole('button', { name: 'Requote' })).toBeTruthy()
   expect(await typed(price('VLSFO'))).toBe('548.5')
+})
+
+test('an offer that the end of the application has cut short goes on as it was', async () => {
+  await screen.findByLabelText(price('VLSFO'))
+  await typePrices()
+  await restart(screens)
+  await open('BunkeringOfferEditor', { item: { rfqId: invitation.requestId } })
+  expect([await typed(price('VLSFO')), await typed(price('LSMGO'))]).toEqual(['548.5', '702'])
+  expect(await screen.findByText('USD 385,855.75')).toBeTruthy()
 })
 
 test('an offer that comes too late is refused aloud, and cannot be sent again', async () => {

@@ -17,6 +17,7 @@ import { BusinessType } from '@/core/roles/roles'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
 import type { LastSent } from '@/core/user/sends'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault, whichFiles } from '@/kit/files/files'
 import { asRead, sumOfSaid } from '@/kit/sending/asRead'
@@ -131,7 +132,7 @@ const told = (at: string, message: string): Fault => ({ at, message })
 const choose = (at: string, label: string) => told(at, translate('lang_please_select') + translate(label))
 
 /** An owner's offer for an enquiry: the first one, or another in its place. */
-export class MakeOffer {
+export class MakeOffer implements Lasting {
   readonly page = new Loaded(read, (page) => this.fill(page))
   private readonly read = asRead(this.page, said, {
     sent: ({ enquiry, offer }) =>
@@ -339,6 +340,25 @@ export class MakeOffer {
     if (!this.isFromOffer) return
     const { subjectDueTime, expiredTime, commission, redeliveryPortRegion, remarks } = this.draft
     this.showMore = Boolean(subjectDueTime || expiredTime || commission || redeliveryPortRegion || remarks)
+  }
+
+  get sent() {
+    const { data } = this.page
+    return data && this.canOffer ? [hasTerms(data.offer) && offeredIn(data.offer)] : undefined
+  }
+
+  get written() {
+    const { page, draft, vessel, typedParticulars, showMore } = this
+    const { suggested, isFromOffer, storedFiles } = this
+    const before = { suggested, isFromOffer, storedFiles }
+    const own = { draft, vessel, typedParticulars, showMore, ...before }
+    return page.data && { files: this.files.written, own }
+  }
+
+  takeBack({ files, own }: NonNullable<MakeOffer['written']>) {
+    this.files.takeBack(files)
+    Object.assign(this, own)
+    if (this.page.data) this.fill(this.page.data)
   }
 
   private suggest(page: Answering) {

@@ -19,6 +19,7 @@ import { routeIds } from '@/core/navigation/openScreens'
 import { isDone } from '@/core/request/ErrorCode'
 import { paths as shared } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
@@ -386,13 +387,13 @@ test('an end that its owner takes back is gone from the quotation, also where a 
 test('an owner offers what was asked for, and reads what has changed before offering anew', async () => {
   const cargo = newCargo(VOYAGE)
   const offers = () => bidsOf(cargo) as Offer[]
-  await renderScreens({
+  const screens = {
     Home: undefined,
     MeBuyOrSellOrderScreen: undefined,
     MakeOfferScreen,
     SendingEnquirySuccessScreen,
-  })
-  await open('MeBuyOrSellOrderScreen')
+  }
+  await renderScreens(screens)
   await open('MakeOfferScreen', { enquiryId: cargo.id })
   await press('Submit')
   expect(await screen.findAllByText('Please select a vessel first')).toBeTruthy()
@@ -400,6 +401,9 @@ test('an owner offers what was asked for, and reads what has changed before offe
   fireEvent.press((await screen.findAllByRole('radio'))[0] as never)
   await type('Freight', '38.50')
   await type('Demurrage', '18,000.75')
+  await restart(screens)
+  await open('MeBuyOrSellOrderScreen')
+  await open('MakeOfferScreen', { enquiryId: cargo.id })
   await press('Submit')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   const asAsked = { cargoQuantity: '55000', loadRate: '8000', loadRateUnit: 'MT/SHINC', ...laycan }

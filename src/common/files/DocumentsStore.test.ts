@@ -72,6 +72,9 @@ test('one of three uploads fails, and only it is sent again', async () => {
   expect(store.documents.map(({ remoteUri }) => Boolean(remoteUri))).toEqual([false, true, true])
   expect(await alertShown()).toMatch('upload failed')
   expect(store.checkDocumentIsValid()).toBe(false)
+  // So it is in a form that the phone has kept.
+  store.takeBack(store.written)
+  expect(store.checkDocumentIsValid()).toBe(false)
 
   const [failed, sent] = store.documents
   const before = sent?.remoteUri

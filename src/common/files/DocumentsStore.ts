@@ -114,6 +114,7 @@ export class DocumentsStore {
       titleName: observable,
       enablePickingDocuments: observable,
       follow: action.bound,
+      takeBack: action.bound,
       removeDocument: action.bound,
       removeAllDocuments: action.bound,
       giveUp: action.bound,
@@ -217,6 +218,16 @@ export class DocumentsStore {
       fileAt(one.remoteUri) === fileAt(other.remoteUri)
     this.documents = rowsAgain(now, this.documents, this.came, isSameFile)
     this.came = now
+  }
+
+  /** For a form that outlives the application. What had not arrived has failed then: nothing goes out without it unseen. */
+  get written() {
+    const documents = this.documents.map((file) => (file.remoteUri ? file : { ...file, isUploading: false }))
+    return { documents, came: this.came }
+  }
+
+  takeBack(written: DocumentsStore['written']) {
+    Object.assign(this, written)
   }
 
   removeDocument(index: number) {

@@ -51,6 +51,11 @@ export class FormStore {
     for (const [key, value] of Object.entries(values)) if (!this.has(key)) this.set(key, value)
   }
 
+  /** All that it holds. */
+  get held() {
+    return Object.fromEntries(this.values)
+  }
+
   /** Takes what has come since `before`, and leaves what the user has changed. */
   follow(before: FormStore, now: FormStore) {
     for (const [key, value] of now.values)

@@ -249,6 +249,9 @@ export function lastUnanswered(thing: string): LastSent | undefined {
 /** Whether the answer to the last one is missing. Observed. */
 export const isUnanswered = (thing: string) => lastUnanswered(thing) !== undefined
 
+/** It has gone out, and nobody has said what became of it. Observed. */
+export const mayHaveArrived = (thing: string) => questions.get(ownKey(NAME))?.[thing] !== undefined
+
 /** Also what is being done elsewhere, as on the page of a payment provider. */
 export const isAnySending = () =>
   running.size > 0 || [...questions.values()].some((kept) => Object.values(kept).some(({ state }) => !state))

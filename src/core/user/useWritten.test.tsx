@@ -1,15 +1,27 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { TextInput } from 'react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { sendingNow } from '@/core/request/quietly'
+import { keyValueStore } from '@/platform/keyValueStore'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { open, route, type } from '../../../tests/steps'
 import { currentUser } from './currentUser'
-import { discardWritten, hideUserData } from './userData'
-import { isUnsent, noteEntered, noteSent, sendEntered, useNothingLeft, useWritten } from './useWritten'
+import { forgetSend, thingInFront } from './sends'
+import { discardWritten, forgetUserData, hideUserData } from './userData'
+import {
+  isAnythingUnsent,
+  isUnsent,
+  type Lasting,
+  noteEntered,
+  noteSent,
+  sendEntered,
+  useNothingLeft,
+  useWritten,
+} from './useWritten'
 
 class Note {
   text = ''
@@ -106,6 +118,52 @@ test('what cannot be sent keeps nobody on its screen until it can be sent again'
   }
   await sendEntered(lose)
   expect([await turn(true), await turn(false)]).toEqual([false, false])
+  await forgetSend(thingInFront())
+})
+
+class LongNote implements Lasting {
+  note = new Note()
+  readonly sent = []
+
+  get written() {
+    return { text: this.note.text }
+  }
+
+  takeBack({ text }: LongNote['written']) {
+    this.note.setText(text)
+  }
+}
+
+const LongForm = observer(function LongForm() {
+  const { note } = useWritten(() => new LongNote())
+  return <TextInput accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />
+})
+
+test.each<[string, () => void, string]>([
+  ['waits over the end of the application', () => {}, 'Two pilots'],
+  ['is gone when it was sent or given up', () => noteSent(), ''],
+  ['is gone when its owner signs out', forgetUserData, ''],
+])('what takes long to write %s', async (_, happens, left) => {
+  const screens = { Home: undefined, Form: LongForm }
+  await renderScreens(screens)
+  currentUser.signIn({ userId: 'mara' })
+  await open('Form', { id: 'order 1' })
+  await type('Note', 'Two pilots')
+  await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
+  await waitFor(async () => expect(await keyValueStore.get('HalfWritten')).toMatch('Two pilots'))
+  await act(async () => happens())
+  await restart(screens)
+  currentUser.signIn({ userId: 'joost' })
+  const byAnother = await written('order 1')
+  currentUser.signIn({ userId: 'mara' })
+  expect([byAnother, await written('order 2')]).toEqual(['', ''])
+  // An update that is ready does not restart the application over it.
+  expect(isAnythingUnsent()).toBe(Boolean(left))
+  // The session may have run out meanwhile.
+  currentUser.signOut()
+  await open('Form', { id: 'order 1' })
+  await act(async () => currentUser.signIn({ userId: 'mara' }))
+  expect((await screen.findByLabelText('Note')).props.value).toBe(left)
 })
 
 test.each(['PagePop', 'PagePopToTop'])('a link to %s closes no form without a question', async (name) => {
@@ -114,4 +172,21 @@ test.each(['PagePop', 'PagePopToTop'])('a link to %s closes no form without a qu
   await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
   await act(async () => URLRouter.followFromOutside(`rozuve://appredirect/${name}`))
   expect(route()).toBe('Form')
+})
+
+test('what takes long to write is written down in a pause, and not between two letters', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  await renderScreens({ Home: undefined, Form: LongForm })
+  currentUser.signIn({ userId: 'mara' })
+  await open('Form', { id: 'order 1' })
+  const writtenDown = jest.spyOn(LongNote.prototype, 'written', 'get')
+  const pause = (time: number) => act(() => jest.advanceTimersByTime(time))
+  for (const _ of 'Two pilots') {
+    act(() => noteEntered(NavigationService.getCurrentRoute()?.key))
+    pause(300)
+  }
+  expect(writtenDown).not.toHaveBeenCalled()
+  pause(1000)
+  expect(writtenDown).toHaveBeenCalled()
+  jest.useRealTimers()
 })

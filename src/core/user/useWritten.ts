@@ -5,18 +5,30 @@ import {
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native'
-import { reaction, runInAction } from 'mobx'
+import { autorun, reaction, runInAction, when } from 'mobx'
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { clock } from '@/common/clock'
+import { plainly, type Said } from '@/common/said'
 import { type AlertMessage, alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { pageOf, routeIds } from '@/core/navigation/openScreens'
 import { forms, isUnsent, unsent } from '@/core/navigation/unsent'
 import { isLeftByUser, noteBackPress } from '@/core/navigation/wayBack'
 import { isDone, type Result } from '@/core/request/ErrorCode'
+import { sumOf } from '@/core/request/sendKey'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import { currentUser } from './currentUser'
-import { isAnySending, isUnanswered, type SendOptions, sendThing, thingInFront } from './sends'
+import { isAnyKept, keepForm, keptForm } from './keptForms'
+import {
+  isAnySending,
+  isUnanswered,
+  mayHaveArrived,
+  type SendOptions,
+  sendThing,
+  thingInFront,
+} from './sends'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
 // What a user writes, from the first letter until it has been sent:
@@ -26,6 +38,7 @@ import { forgetAtSignOut, keepForOwner } from './userData'
 //   sign-in, as it was, and is asked again before leaving it.
 // - A form that has found the session over while it was sending stays open under the sign-in. Its owner goes on with it.
 //   When anybody else signs in there, it closes.
+// - A form that takes long outlives the application, too, where its store is `Lasting`.
 // A screen needs `useWritten` alone for all this.
 
 /** The stores of forms that an expired session has closed, by their screen and what it was opened for. */
@@ -42,8 +55,8 @@ keepForOwner(() => {
 /** Its owner's session has expired: the phone must not keep it for anybody else. */
 export const waitsForOwner = (store: object) => [...waiting.values()].includes(store)
 
-/** A new start of the application would take it from its user. What waits for its owner is in memory alone, too. */
-export const isAnythingUnsent = () => unsent.size > 0 || waiting.size > 0 || isAnySending()
+/** An update would take it from its user. What waits for its owner is in memory alone, too. */
+export const isAnythingUnsent = () => unsent.size > 0 || waiting.size > 0 || isAnyKept() || isAnySending()
 
 /** What was sent last from each open screen. */
 const sentFrom = new Map<string, string>()
@@ -54,7 +67,10 @@ const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
 
 export { isUnsent }
 
+let enteredAt = 0
+
 export function noteEntered(screen?: string) {
+  enteredAt = clock()
   if (screen && !unsent.has(screen)) runInAction(() => unsent.add(screen))
 }
 
@@ -183,6 +199,67 @@ function placeOf(route?: Route<string>) {
 }
 
 /**
+ * The store of a form that the phone keeps while it is half written. `written` says what was typed, and the record that it was
+ * typed into: then all else can follow the record of now. Nothing secret, and nothing that moves money.
+ */
+export interface Lasting {
+  readonly written: object | undefined
+  /** What its user's side has sent for that record so far, once it is there. When that has changed, what was typed is void. */
+  readonly sent: readonly Said[] | undefined
+  /** After the record has come. */
+  takeBack(written: unknown): void
+}
+
+const isLasting = (store: object): store is Lasting => 'takeBack' in store
+
+const A_MOMENT = 500
+
+/** A long form takes too long to be written down between two letters. */
+function inPause(run: () => void, wait = A_MOMENT) {
+  setTimeout(() => {
+    const rest = enteredAt + A_MOMENT - clock()
+    if (rest > 0) inPause(run, rest)
+    else run()
+  }, wait)
+}
+
+/** What may have arrived is not kept: it would go out twice. */
+function useLasting(store: object, place: string, route?: Route<string>) {
+  const screen = route?.key ?? ''
+  const thing = route ? pageOf(route) : ''
+  useEffect(() => {
+    if (!isLasting(store)) return
+    const isOpen = () => isUnsent(screen) && !mayHaveArrived(thing)
+    const sentSoFar = () => sumOf(plainly(store.sent))
+    /** Goes on as it was when the application ended. */
+    const goOn = () => {
+      const last = isUnsent(screen) ? undefined : keptForm(place)
+      if (!last) return
+      // The phone keeps it again in a moment: one that breaks the form does so once.
+      keepForm(place)
+      // Sent from another phone, or by a colleague: older amounts must not take the place of those.
+      if (last.sent !== sentSoFar()) return Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+      store.takeBack(last.written)
+      noteEntered(screen)
+    }
+    const stops = [
+      when(() => currentUser.isLogin && store.sent !== undefined, goOn),
+      reaction(isOpen, (isHalfWritten) => !isHalfWritten && currentUser.isLogin && keepForm(place)),
+      autorun(
+        () => {
+          const written = currentUser.isLogin && isOpen() && store.written
+          if (written) keepForm(place, written, sentSoFar())
+        },
+        { scheduler: (run) => inPause(run) },
+      ),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [store, place, screen, thing])
+}
+
+/**
  * The store of a form, in place of `useState`. It outlives its screen, so it keeps no navigation. Whoever leaves it half
  * written is asked, unless `isKept` says that it waits by itself. `isNewest`: so it does over an expired session, and `make`
  * answers what was written last, be it as a guest since then.
@@ -201,7 +278,8 @@ export function useWritten<Store extends object>(
     if (halfWritten.has(store)) noteEntered(screen)
     return () => void (isUnsent(screen) ? halfWritten.add(store) : halfWritten.delete(store))
   }, [store, screen])
-  // After that: it forgets what was entered when the screen closes.
+  useLasting(store, place, route)
+  // After these: it forgets what was entered when the screen closes.
   useAskToLeave(!isKept)
   useEffect(() => forgetAtSignOut(() => void waiting.set(place, store)), [place, store])
   useEffect(

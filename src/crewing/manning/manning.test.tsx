@@ -16,6 +16,7 @@ import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import { CrewManningApi } from './CrewManningApi'
@@ -32,17 +33,19 @@ afterEach(() => {
   memory.isThere = true
 })
 
+const screens = {
+  Home: undefined,
+  CrewManningScreen,
+  CrewManningCustomizeScreen,
+  CrewManningOrderDetail,
+  CrewManningUpdateOrderDetail,
+  CrewingMyOrderScreen: undefined,
+  ChatScreen: ChatScreen as ComponentType<never>,
+}
+
 async function start(account: keyof typeof accounts) {
   await signInToChat(account)
-  await renderScreens({
-    Home: undefined,
-    CrewManningScreen,
-    CrewManningCustomizeScreen,
-    CrewManningOrderDetail,
-    CrewManningUpdateOrderDetail,
-    CrewingMyOrderScreen: undefined,
-    ChatScreen: ChatScreen as ComponentType<never>,
-  })
+  await renderScreens(screens)
 }
 
 /** The crew that is usual on a ship of that size. */
@@ -58,7 +61,7 @@ const cardsOf = (account: keyof typeof accounts) =>
     .filter(({ ext }) => ext.code === 'manning.service')
     .sort((a, b) => a.timestamp - b.timestamp)
 
-test('a crew is asked for, quoted, quoted anew and confirmed, and each side has the cards', async () => {
+test('a crew is asked for, quoted over a restart, quoted anew and confirmed, and each side has the cards', async () => {
   await start('buyer')
   await open('CrewManningScreen')
   await choose('Oil Tanker')
@@ -86,6 +89,8 @@ test('a crew is asked for, quoted, quoted anew and confirmed, and each side has 
   // The owner is to know for what it is.
   expect(await screen.findAllByText(/^Name /)).toBeTruthy()
   await type('Name 1', 'Visas')
+  await restart(screens)
+  await open('CrewManningUpdateOrderDetail', { orderId })
   for (const isUpdate of [false, true]) {
     await press('Submit')
     await waitFor(() => expect(route()).toBe('ChatScreen'))

@@ -73,6 +73,16 @@ export class Contact {
     return { companyName, contactName, contactEmail, contactNo, contactNoCountry, contactNoCode2d }
   }
 
+  /** For a form that outlives the application: also what it was filled with. */
+  get written() {
+    const { companyName, contactName, contactEmail, contactNo, country, filled } = this
+    return { companyName, contactName, contactEmail, contactNo, country, filled }
+  }
+
+  takeBack(written: Contact['written']) {
+    Object.assign(this, written)
+  }
+
   /** Takes what a sent form has, or one that the phone kept. What is not given stays. */
   fill(record: Filled) {
     const { contactNoCountry, contactNoCode2d, contactCountryId } = record

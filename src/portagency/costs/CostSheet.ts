@@ -167,6 +167,19 @@ export class CostSheet {
     })
   }
 
+  /** With what it follows when the account comes again. */
+  get written() {
+    const { groups, localCurrency, isInDollars, typedRate, bunkerSupplier, bunkerSurveyor } = this
+    const { rateBefore, wasInDollars, rateOfEstimate } = this
+    const before = { rateBefore, wasInDollars, rateOfEstimate }
+    return { groups, localCurrency, isInDollars, typedRate, bunkerSupplier, bunkerSurveyor, ...before }
+  }
+
+  /** After `fill` has taken the account of then. */
+  takeBack(written: CostSheet['written']) {
+    Object.assign(this, written)
+  }
+
   private begin(source: UsualCosts, usual = source) {
     this.isInDollars = source.selectedCurrency === 'USD'
     this.wasInDollars = this.isInDollars

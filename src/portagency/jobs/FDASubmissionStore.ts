@@ -5,6 +5,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
 import { after, carryingOn } from '@/core/request/quietly'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
@@ -61,7 +62,7 @@ function estimatedIn({ prefund, remarks, ...details }: Partial<AccountDetails> =
 }
 
 /** What a port call has cost, while the agency types it. */
-export class FDASubmissionStore {
+export class FDASubmissionStore implements Lasting {
   readonly page = new Loaded(loadJob, (job) => this.fill(job))
   /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
   readonly read = asRead(this.page, ({ account }) => [stageOf(account), accountSaid(account.details)], {
@@ -103,6 +104,25 @@ export class FDASubmissionStore {
         isUploading: false,
       })),
     )
+  }
+
+  get sent() {
+    const { data } = this.page
+    return data && [accountSaid(data.account.details)]
+  }
+
+  get written() {
+    const { page, sheet, files, ata, atd, remarks } = this
+    const own = { ata, atd, remarks }
+    return page.data && { job: page.data, sheet: sheet.written, files: files.written, own }
+  }
+
+  takeBack({ job, sheet, files, own }: NonNullable<FDASubmissionStore['written']>) {
+    this.fill(job)
+    this.sheet.takeBack(sheet)
+    this.files.takeBack(files)
+    Object.assign(this, own)
+    if (this.page.data) this.fill(this.page.data)
   }
 
   /** The owner has a final account already, and gets another one. */

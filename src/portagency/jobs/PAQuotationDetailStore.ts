@@ -4,6 +4,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { follower } from '@/kit/form/follower'
@@ -68,7 +69,7 @@ const saidOf = ({ status, details }: CallRecord, account?: AccountDetails) => [
 const USUAL_PREFUND = '60'
 
 /** What an agency estimates for a port call, while it is typed. */
-export class PAQuotationDetailStore {
+export class PAQuotationDetailStore implements Lasting {
   readonly page = new Loaded(loadAsked, (asked) => this.fill(asked))
   /** The call is the owner's, and a colleague may have sent another estimate. */
   readonly read = asRead(this.page, ({ call, account }) => saidOf(call, account?.details), {
@@ -101,6 +102,25 @@ export class PAQuotationDetailStore {
     const given = signed ?? {}
     // Without an address, nobody could answer.
     this.contact.fill({ ...given, contactEmail: given.contactEmail || undefined })
+  }
+
+  get sent() {
+    const { data } = this.page
+    return data && [accountSaid(data.account?.details)]
+  }
+
+  get written() {
+    const { page, sheet, contact, prefund, remarks } = this
+    const own = { prefund, remarks }
+    return page.data && { asked: page.data, sheet: sheet.written, contact: contact.written, own }
+  }
+
+  takeBack({ asked, sheet, contact, own }: NonNullable<PAQuotationDetailStore['written']>) {
+    this.fill(asked)
+    this.sheet.takeBack(sheet)
+    this.contact.takeBack(contact)
+    Object.assign(this, own)
+    if (this.page.data) this.fill(this.page.data)
   }
 
   /** Once the owner has accepted it, nothing changes any more. */

@@ -14,8 +14,10 @@ import { chatStore } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { isUnsent } from '@/core/navigation/unsent'
 import { Contact } from '@/kit/form/Contact'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
@@ -39,19 +41,21 @@ const PILOTAGE = 'Pilotage, in and out'
 
 const typed = async (label: string | RegExp) => (await screen.findByLabelText(label)).props.value
 
+const screens = {
+  Home: undefined,
+  JobList: JobList as never,
+  PDASubmissionScreen,
+  FDASubmissionScreen,
+  SendingEnquirySuccessScreen,
+  login: undefined,
+}
+
 beforeAll(startSignOn)
 beforeEach(async () => {
   clearTrouble()
   resetRecords()
   UserStore.resetData()
-  await renderScreens({
-    Home: undefined,
-    JobList: JobList as never,
-    PDASubmissionScreen,
-    FDASubmissionScreen,
-    SendingEnquirySuccessScreen,
-    login: undefined,
-  })
+  await renderScreens(screens)
   await signInAs('supplier')
 })
 
@@ -153,6 +157,56 @@ test('what a colleague has sent meanwhile is shown before anything goes out', as
   expect(account.history.filter(({ step }) => step === 'offer')).toHaveLength(1)
 })
 
+test('an estimate that the end of the application has cut short goes on as it was', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Harbour tugs, SGD', '999')
+  await fireEvent.press((await screen.findAllByRole('button', { name: 'Add Item' }))[0] as never)
+  await type('Port Expenses 10', 'Gangway watch')
+  await type('Gangway watch, USD', '77')
+  await type('Remarks', 'With the tides')
+  await fireEvent.changeText(await screen.findByLabelText(/^Contact Person/), 'Mara')
+  await restart(screens)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  expect(await typed('Harbour tugs, SGD')).toBe('999')
+  expect(await typed('Gangway watch, USD')).toBe('77')
+  expect([await typed('Remarks'), await typed(/^Contact Person/)]).toEqual(['With the tides', 'Mara'])
+  expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(true)
+  await press('Send Offer')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  await restart(screens)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  expect(await typed('Harbour tugs, SGD')).toBe('999')
+  expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(false)
+})
+
+test('what was cut short does not take the place of an estimate that was sent since', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Port dues, SGD', '999')
+  await restart(screens)
+  const { cargoOperationsJobInfo: job, ...others } = exampleEstimate(account)
+  const services = job?.services.map((line) => ({ ...line, pdaLocal: 1350, pdaUsd: 1000 })) ?? []
+  apply(account, 'offer', { ...others, cargoOperationsJobInfo: { services } })
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  expect(await typed('Port dues, SGD')).toBe('1,350')
+  expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(false)
+})
+
+test('so does a final account', async () => {
+  const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
+  const params = { rfqId: account.requestId, quotationId: quotationIdOf(account) }
+  await open('FDASubmissionScreen', params)
+  await type('Pilotage, in and out, SGD', '2000')
+  await type('Pilotage, in and out, Reason for Variance', 'Waited for two hours')
+  await type('Remarks', 'All well')
+  await restart(screens)
+  await open('FDASubmissionScreen', params)
+  expect(await typed('Pilotage, in and out, SGD')).toBe('2,000')
+  expect(await typed('Pilotage, in and out, Reason for Variance')).toBe('Waited for two hours')
+  expect(await typed('Remarks')).toBe('All well')
+})
+
 test('a final account that a colleague has sent meanwhile is not sent over unread', async () => {
   const account = accountWith(({ status, details }) => status === 'A' && details.payment === 'PRP')
   await open('FDASubmissionScreen', { rfqId: account.requestId, quotationId: quotationIdOf(account) })
@@ -226,6 +280,17 @@ test('an estimate whose answer was lost is found in its record, and goes out onc
   await press('Send Revised PDA')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(offers()).toHaveLength(2)
+})
+
+test('an estimate that may have arrived does not come back half written', async () => {
+  const { requestId: rfqId } = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId })
+  await type('Port dues, SGD', '2100')
+  await pressAndLose(paths.paQuotationCreate, 'Send Offer')
+  await restart(screens)
+  await open('PDASubmissionScreen', { rfqId })
+  expect(await typed('Port dues, SGD')).toBe('2,100')
+  expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(false)
 })
 
 test('an estimate that is put back after a lost answer goes out as it was', async () => {

@@ -1,6 +1,8 @@
+import type { FormStore } from '@/components/forms/FormStore'
 import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
 import { RFQEditType } from '@/core/settings/codes'
+import type { Lasting } from '@/core/user/useWritten'
 import { asRead } from '@/kit/sending/asRead'
 import { getRFQ, shownIn } from '../details/readDetails'
 import type { RequestKind, Trade } from '../trade/Trade'
@@ -28,7 +30,7 @@ export interface BuildRFQParams {
 const bodyOf = (form: RequestForm) => JSON.stringify(form.getRFQParams())
 
 /** Writes a request or an offer, or changes a request that was sent. */
-export class BuildRFQ {
+export class BuildRFQ implements Lasting {
   readonly subRole?: string
   readonly kind?: RequestKind
   readonly form: RequestForm
@@ -44,6 +46,18 @@ export class BuildRFQ {
     this.subRole = subRole || (rfqId ? undefined : this.kind?.part)
     this.form = this.newForm()
     if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)
+  }
+
+  /** It adds a record. */
+  readonly sent = []
+
+  /** A change of what was sent begins with that again. An offer has amounts, and nothing here tells whether another was made since. */
+  get written() {
+    return this.form.isModify || this.form.rfqid ? undefined : this.form.held
+  }
+
+  takeBack(held: FormStore['held']) {
+    this.form.hold(held)
   }
 
   /** Of a request that is modified, what was sent. A form that has outlasted its session is filled already. */

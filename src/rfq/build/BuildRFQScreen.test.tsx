@@ -9,10 +9,12 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import type { OrderRow } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { SubCategory } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { addressOf } from '@/core/settings/operations'
 import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { OrderListStore } from '../orders/OrderListStore'
@@ -70,23 +72,49 @@ const remarks = () => screen.getByLabelText('Remarks').props.value
 const send = jest.spyOn(REVIZERodirad, 'createRFQ')
 const sent = () => waitFor(() => expect(route()).toBe('AfterCreation'))
 
+const screens = {
+  Home: undefined,
+  BuildRFQScreen,
+  AfterCreation,
+  VesselPortSearch: undefined,
+  FuelRankAlter: undefined,
+  PaymentMethodView: undefined,
+  SupplierSearching: undefined,
+  login: undefined,
+  SelectBusinessType: undefined,
+}
+
 beforeAll(startSignOn)
 beforeEach(async () => {
   resetRecords()
   clearTrouble()
   await UserStore.logout()
   send.mockClear()
-  await renderScreens({
-    Home: undefined,
-    BuildRFQScreen,
-    AfterCreation,
-    VesselPortSearch: undefined,
-    FuelRankAlter: undefined,
-    PaymentMethodView: undefined,
-    SupplierSearching: undefined,
-    login: undefined,
-    SelectBusinessType: undefined,
-  })
+  await renderScreens(screens)
+})
+
+test('a request that the end of the application has cut short goes on as it was, until it was sent', async () => {
+  await signInAs('buyer')
+  await writeBunkerRequest()
+  await restart(screens)
+  await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
+  expect(remarks()).toBe('By barge')
+  await press('Post')
+  await sent()
+  expect(send.mock.lastCall?.[0]).toMatchObject({ vesselName: 'Bright Tern', agree: true })
+  await restart(screens)
+  await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
+  expect(remarks()).toBe('')
+})
+
+test('an offer begins anew then: its amounts may be older than another one', async () => {
+  const offer = { Role: 'CH', subRole: SubCategory.CH.OFFER, selectedItem: { id: '1' } }
+  await signInAs('buyer')
+  await open('BuildRFQScreen', offer)
+  await type('Remarks', 'Freight 38.50')
+  await restart(screens)
+  await open('BuildRFQScreen', offer)
+  expect(remarks()).toBe('')
 })
 
 test('a guest signs in on the way, and the request goes out as it was written', async () => {

@@ -1,7 +1,9 @@
 import { comparer, computed, observable, runInAction } from 'mobx'
 import { companyMay, signedIn } from '@/account'
+import { type Attachment, storedFiles } from '@/common/files/attachments'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
+import { holdsFiles } from '@/components/forms/attachedFiles'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import {
@@ -108,6 +110,16 @@ export class RequestForm extends FormStore {
       this.isSettled = isOnlyValidity
       if (!isOnlyValidity) return
       for (const field of all) if (!isValidity(field)) this.set(enableKey(field), false)
+    })
+
+  /** Takes back what it held when the application ended. Lists make themselves anew from it, and files that had arrived. */
+  hold = (held: FormStore['held']) =>
+    runInAction(() => {
+      this.clear()
+      for (const [key, value] of Object.entries(held)) this.set(key, value)
+      for (const key of this.configSource.filter(holdsFiles).map(keyOf))
+        this.set(key, storedFiles(this.get<Attachment[]>(key) ?? []))
+      createFields(this, this.configSource)
     })
 
   /** What the page does not tell of what was sent: it has to be written again, but for ticks. Rows follow this alone. */

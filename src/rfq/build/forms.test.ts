@@ -1,7 +1,9 @@
 import { describeRequest } from '@services/market/request/groups'
 import { textsIn } from '@services/market/texts'
+import type { FormStore } from '@/components/forms/FormStore'
 import { loadFields } from '@/components/forms/FormWidgets'
 import { alerts } from '@/core/feedback/alerts'
+import { keepForm, keptForm, readKeptForms } from '@/core/user/keptForms'
 import { connectLines } from '../../../tests/lines'
 import { readDetails } from '../details/readDetails'
 import { loadTrade } from '../trade/trades'
@@ -25,14 +27,24 @@ const FORMS = [
 
 beforeAll(connectLines)
 
-test.each(FORMS)('a stored request of %s %s is complete, and goes out unchanged', async (role, subRole) => {
-  const form = new RequestForm()
-  form.init(role, subRole, requestIn(await loadTrade(role), role, subRole)?.fields)
-  const request = GetMockParams(role, subRole)
-  loadFields(form, form.configSource, request)
-  expect([form.testAllFeild(), alerts.open]).toEqual([true, []])
-  expect(form.getRFQParams()).toEqual(expect.objectContaining(request))
-})
+test.each(FORMS)(
+  'a stored request of %s %s is complete, and goes out unchanged, also when it was cut short',
+  async (role, subRole) => {
+    const form = new RequestForm()
+    form.init(role, subRole, requestIn(await loadTrade(role), role, subRole)?.fields)
+    const request = GetMockParams(role, subRole)
+    loadFields(form, form.configSource, request)
+    expect([form.testAllFeild(), alerts.open]).toEqual([true, []])
+    expect(form.getRFQParams()).toEqual(expect.objectContaining(request))
+
+    keepForm('request', form.held)
+    await readKeptForms()
+    const after = new RequestForm()
+    after.init(role, subRole, form.configSource)
+    after.hold(keptForm('request')?.written as FormStore['held'])
+    expect(after.getRFQParams()).toEqual(form.getRFQParams())
+  },
+)
 
 const SUPPLIERS = ['matchedSuppliers', 'invitedSuppliers', 'sendToInvited']
 const SIZE = ['arrivalDraft', 'breadth', 'dwt', 'loa', 'nrt', 'grt']

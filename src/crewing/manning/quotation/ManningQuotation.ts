@@ -7,7 +7,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import { isUnanswered } from '@/core/user/sends'
-import { noteEntered } from '@/core/user/useWritten'
+import { type Lasting, noteEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { formInFront, sendWritten } from '@/kit/sending/sent'
@@ -27,7 +27,7 @@ const matters = (enquiry: ManningEnquiry) => [
 ]
 
 /** What an agency asks for a crew, while it is typed. */
-export class ManningQuotation {
+export class ManningQuotation implements Lasting {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
   private readonly read = asRead(this.enquiry, matters, {
     sent: (enquiry) => matters({ ...enquiry, ...this.terms, status: CrewingStatus.PENDING_CONFIRM }),
@@ -60,6 +60,23 @@ export class ManningQuotation {
     const isSame = (one: ServiceFee, other: ServiceFee) => one.serviceFeeName === other.serviceFeeName
     this.fees = rowsAgain(deepCopy(fees), this.fees, came.fees, isSame)
     this.came = { monthlyFee: fee, fees }
+  }
+
+  get sent() {
+    const { data } = this.enquiry
+    return data && [termsIn(data)]
+  }
+
+  get written() {
+    const { enquiry, crew, monthlyFee, fees } = this
+    return enquiry.data && { enquiry: enquiry.data, rows: crew.rows, own: { monthlyFee, fees } }
+  }
+
+  takeBack({ enquiry, rows, own }: NonNullable<ManningQuotation['written']>) {
+    this.fill(enquiry)
+    this.crew.rows = rows
+    Object.assign(this, own)
+    if (this.enquiry.data) this.fill(this.enquiry.data)
   }
 
   setMonthlyFee(fee: string) {
