@@ -1,3 +1,4 @@
+import { keepForm, keptForm, readKeptForms } from '@/core/user/keptForms'
 import { readDetails } from '@/rfq/details/readDetails'
 import { QuotationEditStore } from '@/rfq/quotation/edit/QuotationEditStore'
 import type { QuotationSums, Trade } from '@/rfq/trade/Trade'
@@ -39,3 +40,18 @@ export function sumsOf<Sums extends QuotationSums>(
 /** The server describes the form once more, as after a change by the other side. */
 export const describeAnew = (store: QuotationEditStore, paramsObj: object, details: readonly object[]) =>
   store.setParameters(paramsObj as Record<string, unknown>, readDetails(details, paramsObj))
+
+/** The form as it goes on after the end of the application, from what the server describes by then. */
+export async function cutShort(
+  store: QuotationEditStore,
+  trade: Trade,
+  paramsObj: object,
+  details: readonly object[],
+) {
+  keepForm('quotation', store.written)
+  await readKeptForms()
+  const next = new QuotationEditStore('create', '', trade)
+  describeAnew(next, paramsObj, details)
+  next.takeBack(keptForm('quotation')?.written as NonNullable<typeof store.written>)
+  return next
+}

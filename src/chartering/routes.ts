@@ -149,7 +149,7 @@ export const CharteringRouters = defineRoutes<CharteringRoutes>(
       FindCargoDetail: ({ enquiryId }) => enquiryId,
       EditSendOfferScreen: ({ quotationId }) => quotationId,
       // A company has one offer for a cargo, which not every way there knows.
-      MakeOfferScreen: ({ enquiryId }) => enquiryId,
+      MakeOfferScreen: ({ enquiryId, offerId }) => enquiryId || offerId,
       CharteringShipownerOffersScreen: ({ enquiryId }) => enquiryId,
       CharteringShipownerOfferTermsScreen: offerOf,
       CharteringUploadRecapScreen: offerOf,

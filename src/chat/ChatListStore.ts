@@ -45,7 +45,10 @@ class ChatList {
     // The phone keeps them as they are, and not as the server told them last: the system may end the application any time.
     reaction(
       () => this.conversationArr,
-      (rows) => void StorageManager.saveIMMessagesList(keptOf(rows)),
+      (rows) => {
+        // A message may come before the phone has remembered its chats.
+        if (rows.length || this.isTold) void StorageManager.saveIMMessagesList(keptOf(rows))
+      },
       { delay: KEPT_AFTER },
     )
     onRelayed('setMessageDidReceive', this.onMessages)
@@ -128,10 +131,13 @@ class ChatList {
     void NotificationStore.getUnreadCountNew()
     const me = myChatId()
     const { chats } = this
-    if (!chats.rows.length) {
+    // Until it is known who asks, they may be somebody else's.
+    if (me && !chats.rows.length) {
       const remembered = (await StorageManager.loadIMMessagesList()) as Conversation[] | undefined
       if (!this.isMe(me)) return
       chats.remember(remembered)
+      // The application may have ended before they were written down with it.
+      chats.receive(chats.rows.flatMap(({ conversationId }) => outbox.of(conversationId)))
     }
     if (chats.rows.length) this.answer(callback)
     await chats.ask()

@@ -23,7 +23,8 @@ export class CompanyRegistration {
   type?: (typeof companyTypes)[number]
   name = UserStore.userInformation.companyName
   country?: Country
-  lines: string[] = []
+  /** Owners buy in all lines, and cannot send a request in one that is not ticked. Others say what they sell. */
+  private ticks = { bought: businessLines.map(({ role }): string => role), sold: [] as string[] }
   readonly check = new Check(() => this.lack)
 
   constructor() {
@@ -34,8 +35,12 @@ export class CompanyRegistration {
     return this.lack === undefined
   }
 
-  private get isOwner() {
-    return this.type === ShipOwner || this.type === CargoOwner
+  private get side() {
+    return this.type === ShipOwner || this.type === CargoOwner ? 'bought' : 'sold'
+  }
+
+  get lines() {
+    return this.ticks[this.side]
   }
 
   private get lack() {
@@ -48,14 +53,11 @@ export class CompanyRegistration {
   }
 
   set(change: Partial<Pick<CompanyRegistration, 'type' | 'name' | 'country'>>) {
-    const wasOwner = this.isOwner
     Object.assign(this, change)
-    // Owners buy in all lines, and cannot send a request in one that is not ticked. Others say what they sell.
-    if (this.isOwner !== wasOwner) this.lines = this.isOwner ? businessLines.map(({ role }) => role) : []
   }
 
   toggle(line: string) {
-    this.lines = this.lines.includes(line)
+    this.ticks[this.side] = this.lines.includes(line)
       ? this.lines.filter((other) => other !== line)
       : [...this.lines, line]
   }

@@ -9,14 +9,14 @@ import { companyToJoin } from './companyToJoin'
 export async function askForCompany() {
   const name = await companyToJoin()
   openDialog({
-    title: translate('SS_Company_Registration'),
+    title: translate(name ? 'account_join_company' : 'SS_Company_Registration'),
     message: name
       ? `${translate('account_join_submitted').replace('{}', name)}\n${translate('account_join_review')}`
       : translate('SS_please_registered_company'),
     buttons: [
       { text: translate('lang_Cancel'), kind: 'cancel' },
       {
-        text: translate('BU_button_apply'),
+        text: translate(name ? 'register_label_asnew' : 'BU_button_apply'),
         onPress: () => NavigationService.navigate('SelectBusinessType'),
       },
     ],

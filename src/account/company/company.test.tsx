@@ -90,7 +90,7 @@ test('a company of which only the name is known can be joined', async () => {
   expect(navigate).toHaveBeenCalledWith('registerFinish', { CompanyName })
 })
 
-test('the lines that were ticked stay, unless a seller becomes an owner or the other way round', () => {
+test('owners begin with all lines, and sellers find again what they have ticked', () => {
   const company = new CompanyRegistration()
   const [shipOwner, cargoOwner, supplier, agency] = companyTypes
   const linesAs = (type: typeof shipOwner) => {
@@ -100,7 +100,7 @@ test('the lines that were ticked stay, unless a seller becomes an owner or the o
   company.toggle('SS')
   expect([supplier, agency, shipOwner].map(linesAs)).toEqual([1, 1, 7])
   company.toggle('SS')
-  expect([cargoOwner, supplier].map(linesAs)).toEqual([6, 0])
+  expect([cargoOwner, supplier].map(linesAs)).toEqual([6, 1])
 })
 
 test('a registered company gives its user the roles of its business', async () => {

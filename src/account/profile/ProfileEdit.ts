@@ -4,10 +4,12 @@ import { once } from '@/common/once'
 import { isPhoneNumber } from '@/common/texts'
 import { type Country, countryOfCode, countryOfNumber } from '@/components/select/countries'
 import { homeCountry } from '@/components/select/homeCountry'
+import { unseen } from '@/core/api/calls'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { translate } from '@/i18n/translate'
 import { accountState } from '../accountState'
 import { EditType } from '../constants'
+import { thisSession } from '../session/session'
 import { UserStore } from '../UserStore'
 
 /** What is typed on the editing screen. All else is as the user's record has it by then: it may change on another phone. */
@@ -61,12 +63,21 @@ export class ProfileEdit {
       SingleAlert.show({ msg: translate(problem) })
       return false
     }
-    accountState.set({ isRequest: true })
-    // All of it goes out, also what another phone has changed since.
-    await UserStore.getUserInformation()
+    if (!(await readProfile())) return false
     const { profile } = this
     return UserStore.updateUserInfo({ ...profile, userName: profile.userName.trim() }, editType)
   })
+}
+
+/** All of it goes out, also what another phone has changed since. Answers whether that is known; a failure is told. */
+async function readProfile() {
+  const lasts = thisSession()
+  let isRead = false
+  accountState.set({ isRequest: true })
+  await UserStore.getUserInformation(() => (isRead = true), unseen)
+  accountState.set({ isRequest: false })
+  // Whoever has signed in meanwhile has another one.
+  return isRead && lasts()
 }
 
 function knownProfile() {

@@ -4,6 +4,9 @@ import { accounts, findUser } from '@services/records/users'
 import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
+import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { Toast } from '@/core/feedback/Toast'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { press, route, type } from '../../../tests/steps'
@@ -79,6 +82,25 @@ test.each([
   Object.assign(user ?? {}, { phoneDialingCode: '47', phoneNumber: '92345678' })
   await act(async () => expect(await edit.save()).toBe(true))
   expect([user?.name, user?.phoneDialingCode, user?.phoneNumber]).toEqual(saved)
+})
+
+test('nothing is saved over a profile that cannot be read, nor over that of the next user', async () => {
+  const edit = new ProfileEdit()
+  edit.setName('Mara Holm')
+  makeTrouble(paths.userInformation, { status: 500, times: 1 })
+  await act(async () => expect(await edit.save()).toBe(false))
+  expect([Toast.current?.message, UserStore.isRequest]).toEqual([expect.any(String), false])
+
+  jest.spyOn(REVIZERodirad, 'userInformation').mockImplementationOnce(async () => {
+    await UserStore.logout()
+    // As the sign-in page does when it opens.
+    await UserStore.logout()
+    await signInAs('supplier')
+    return { errorCode: 0 }
+  })
+  await act(async () => expect(await edit.save()).toBe(false))
+  const names = [accounts.buyer, accounts.supplier].map((account) => findUser(account)?.name)
+  expect([names.includes('Mara Holm'), UserStore.isRequest]).toEqual([false, false])
 })
 
 test.each([

@@ -6,6 +6,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone, isSessionOver } from '@/core/request/ErrorCode'
+import type { Call } from '@/core/request/serverApi'
 import { getIdentity, getToken, isUser } from '@/core/session/loginInformation'
 import { dropSignIn, endToken } from '@/core/session/Sso'
 import { TokenManager } from '@/core/session/TokenManager'
@@ -187,14 +188,14 @@ export const session = {
     takeIn({ ...currentUser.userInformation, ...change })
   },
 
-  async getUserInformation(callback?: () => void): Promise<void> {
+  async getUserInformation(callback?: () => void, call: Call = unasked): Promise<void> {
     if (!hasUserToken()) return
     const lasts = thisSession()
     const known = changes
-    const answer = await REVIZERodirad.userInformation(unasked)
+    const answer = await REVIZERodirad.userInformation(call)
     const user = answer.data
     if (!isDone(answer) || !user || !lasts() || !hasUserToken()) return
-    if (known !== changes) return session.getUserInformation(callback)
+    if (known !== changes) return session.getUserInformation(callback, call)
     if (!isChinaChannel()) {
       admit(user)
       callback?.()

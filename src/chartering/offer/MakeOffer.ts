@@ -117,9 +117,9 @@ const { DOC, DOCX, PDF, JPG } = MIME_TYPES
 const hasTerms = (offer?: CharterOffer): offer is CharterOffer =>
   Boolean(offer && (offer.offerStatus === STATUS_NEW_OFFER || offer.freight || offer.dailyHire))
 
-/** What the form says by itself. */
-function suggestionFor({ enquiry, offer }: Answering): OfferDraft {
-  const { vesselId = '', vesselName = '' } = offer ?? {}
+/** What the form says by itself. Not every way here knows the invitation, which names a vessel. */
+function suggestionFor({ enquiry, offer }: Answering, before?: OfferDraft): OfferDraft {
+  const { vesselId = '', vesselName = '' } = offer ?? before ?? {}
   if (!hasTerms(offer)) return { ...draftFor(enquiry), vesselId, vesselName }
   const draft = draftOf(offer)
   return { ...draft, expiredTime: (draft.expiredTime ?? 0) > serverTime() ? draft.expiredTime : undefined }
@@ -344,7 +344,8 @@ export class MakeOffer implements Lasting {
 
   get sent() {
     const { data } = this.page
-    return data && this.canOffer ? [hasTerms(data.offer) && offeredIn(data.offer)] : undefined
+    // Not every way here knows an offer that has come to nothing.
+    return data && this.canOffer ? [this.isUpdate && offeredIn(data.offer)] : undefined
   }
 
   get written() {
@@ -366,14 +367,14 @@ export class MakeOffer implements Lasting {
     this.files.follow(formDocuments(makeOfferDocs))
     this.storedFiles = makeOfferDocs
     this.isFromOffer = hasTerms(page.offer)
-    this.suggested = suggestionFor(page)
+    this.suggested = suggestionFor(page, this.suggested)
     return this.suggested
   }
 
   /** When the page comes again, what was typed stays. All else says what is asked for now, or what a colleague has offered. */
   private follow(page: Answering, before: OfferDraft) {
-    // Terms that the charterer has made void are still the best to begin with.
-    if (this.isFromOffer && !hasTerms(page.offer)) return
+    // An earlier offer says nothing of the one that holds, and terms that the charterer has made void are the best to begin with.
+    if (!this.canOffer || (this.isFromOffer && !hasTerms(page.offer))) return
     const now = this.suggest(page)
     const names = Object.keys(now) as (keyof OfferDraft)[]
     const typed = names.filter((name) => !comparer.structural(this.draft[name], before[name])).map(termOf)

@@ -134,12 +134,16 @@ test('an owner hears nothing of it where the market does not show a private carg
 
 test('an invitation opens without a search through all offers that its owner has made', async () => {
   const cargo = newCargo(VOYAGE)
-  const { id } = offerOf(cargo, userNamed('both').companyId ?? '')
+  const { vesselId, vesselName } = vessel
+  const { id } = offerOf(cargo, userNamed('both').companyId ?? '', { vesselId, vesselName })
   const search = jest.spyOn(OfferApi, 'findQuotation')
   const store = new MakeOffer()
   await store.page.load(cargo.id, id)
   expect([store.isInvited, store.canOffer]).toEqual([true, true])
   expect(search).not.toHaveBeenCalled()
+  // The vessel that it asks for stays, whether the next way here knows that or not.
+  await store.page.load(cargo.id)
+  expect(store.form).toMatchObject({ vesselId, vesselName })
 })
 
 test.each(cases)('%s: all comes back as it went out', async (_, terms, typed) => {
@@ -211,10 +215,17 @@ test('an offer that was withdrawn is not revised in place of the one that holds'
   const withdrawn = offerFor(cargo)
   await OfferApi.soWithdrawOffer(withdrawn)
   await OfferApi.makeOrUpdateOffer(store.form)
+  const holding = offerFor(cargo)
+  await OfferApi.makeOrUpdateOffer({ ...store.form, offerId: holding, freight: '40' })
+  await store.page.load(cargo.id, holding)
+  store.setPrice('38.5')
   // The orders may leave it out.
   jest.spyOn(OfferApi, 'findMyOrder').mockResolvedValueOnce({ errorCode: 0 })
   await store.page.load(cargo.id, withdrawn)
   expect([store.canOffer, store.objection]).toEqual([false, 'have_made_offer'])
+  // Nor does a look at it change what is typed for the other.
+  await store.page.load(cargo.id, holding)
+  expect(store.price.amount).toBe('38.5')
 })
 
 test('an offer is not revised beside another cargo, whichever a link names', async () => {
@@ -298,6 +309,25 @@ test('half an offer is found again, whether the next way to its cargo knows the 
     await screen.findByRole('button', { name: 'Not Interested' })
     expect(screen.getByLabelText('Freight').props.value).toBe('38.50')
   }
+})
+
+test('half of another offer outlives the application, whether the next way knows the one that was withdrawn or not', async () => {
+  const cargo = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  store.setVessel(vessel)
+  store.set({ freight: '40', demurrage: '18000' })
+  await OfferApi.makeOrUpdateOffer(store.form)
+  const offerId = offerFor(cargo)
+  await OfferApi.soWithdrawOffer(offerId)
+  const screens = { Home: undefined, MakeOfferScreen }
+  await renderScreens(screens)
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId })
+  await type('Freight', '38.50')
+  await restart(screens)
+  await open('MakeOfferScreen', { enquiryId: cargo.id })
+  expect(await screen.findByDisplayValue('38.50')).toBeTruthy()
+  expect(screen.getByDisplayValue('18,000')).toBeTruthy()
 })
 
 test('a paper that is taken away goes for good, and the others stay', async () => {

@@ -6,6 +6,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { placesApi } from '@/core/api/places'
 import { fillPort } from '@/core/api/ports'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { hasAgreed } from '@/kit/form/hasAgreed'
 import type { FleetShip } from '@/vessels'
 import { CargoApi } from '../api/CargoApi'
@@ -67,7 +68,7 @@ const platformIn = (rows: MatchedRow[]) =>
     : rows.filter(({ shipOwnerName }) => shipOwnerName?.includes('HRB')).slice(0, 1)
 
 /** A cargo on its way from the form to the owners who could carry it. */
-export class MatchVesselsStore {
+export class MatchVesselsStore implements Lasting {
   activeModal: ActiveModal = 'SELECT_TC_VC'
   readonly cargo: PostCargoFormStore
   readonly found = new TickedRows(platformIn)
@@ -86,6 +87,22 @@ export class MatchVesselsStore {
   constructor(vesselType?: string) {
     this.cargo = new PostCargoFormStore(vesselType || sector.selectedVesselType || VesselType.DRY_BULK)
     makeAutoObservable<this, 'round'>(this, { round: false }, { autoBind: true })
+  }
+
+  /** It adds a record. */
+  readonly sent = []
+
+  get written() {
+    const { cargo, matched, found } = this
+    return { cargo: cargo.written, matched, ticked: found.written }
+  }
+
+  /** Its user is in the form again. Who could carry the cargo by now, the next match says. */
+  takeBack({ cargo, matched, ticked }: MatchVesselsStore['written']) {
+    this.cargo.takeBack(cargo)
+    this.matched = matched
+    this.found.takeBack(ticked)
+    void this.findOpenVesselList()
   }
 
   /** The way back leads to another panel first. */
@@ -172,8 +189,8 @@ export class MatchVesselsStore {
   }
 
   private take(cargo: string, matches?: Matches) {
+    this.found.take(matches, cargo === this.matched)
     this.matched = cargo
-    this.found.take(matches)
     this.hasMatches = true
   }
 

@@ -107,6 +107,18 @@ export class PostCargoFormStore {
     return this.check.passes()
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    const { selectedVesselType, currentTab, vcPostForm, tcPostForm, remark, contact } = this
+    const own = { selectedVesselType, currentTab, vcPostForm, tcPostForm, remark }
+    return { own, contact: contact.written }
+  }
+
+  takeBack({ own, contact }: PostCargoFormStore['written']) {
+    Object.assign(this, own)
+    this.contact.takeBack(contact)
+  }
+
   signIn = once(async () => {
     if (await signedIn()) this.contact.completeFromUser()
   })

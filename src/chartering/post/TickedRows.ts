@@ -37,9 +37,20 @@ export class TickedRows {
     return this.checked.has(rowKey(row))
   }
 
-  take(matches?: Matches) {
+  /** `isSame`: who was ticked among the rows of before stays so. */
+  take(matches?: Matches, isSame = false) {
     this.rows = rowsOf(matches)
-    this.checked.replace(this.startsChecked(this.rows).map(rowKey))
+    const ticked = isSame ? this.chosen : []
+    this.checked.replace((ticked.length > 0 ? ticked : this.startsChecked(this.rows)).map(rowKey))
+  }
+
+  /** For a form that outlives the application: its rows are found anew. */
+  get written() {
+    return [...this.checked]
+  }
+
+  takeBack(written: string[]) {
+    this.checked.replace(written)
   }
 
   onIsCheckedChanged(row: MatchedRow) {

@@ -13,6 +13,7 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
@@ -46,16 +47,18 @@ const soybeans = (): CargoFields => ({
 
 const posted = () => dealsOf('chartering.cargo').filter(({ isSample }) => !isSample)
 
+const screens = {
+  Home: undefined,
+  MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never>,
+  SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+  MyCargoScreen: MyCargoScreen as ComponentType<never>,
+  login: undefined,
+}
+
 /** The form of a cargo like the last one. */
 async function openLikeLast(changes: Partial<CargoFields> = {}) {
   await keepCargo({ ...soybeans(), ...changes })
-  await renderScreens({
-    Home: undefined,
-    MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never>,
-    SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
-    MyCargoScreen: MyCargoScreen as ComponentType<never>,
-    login: undefined,
-  })
+  await renderScreens(screens)
   await open('MatchedVesselsScreen', { vesselType: 'DRY BULK' })
   await press(/Cargo Name/)
   await press(/^Soybeans/)
@@ -70,7 +73,7 @@ afterEach(async () => {
   await UserStore.logout()
 })
 
-test('a cargo like the last one is matched, all are asked, and the way back leads through the panels', async () => {
+test('a cargo like the last one is matched, all are asked, and neither the way back nor a restart changes that', async () => {
   await signInAs('cargoOwner')
   await openLikeLast()
   const times = jest.requireMock<{ SCAN: number }>('./times')
@@ -83,6 +86,10 @@ test('a cargo like the last one is matched, all are asked, and the way back lead
   await fireEvent.press(await screen.findByRole('checkbox', { name: 'Select All' }))
   await press('Back')
   expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25000')
+  await press('Match')
+  await screen.findByRole('button', { name: 'Submit' })
+  await restart(screens)
+  await open('MatchedVesselsScreen', { vesselType: 'TANKER' })
   await press('Match')
   await press('Submit')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
@@ -166,26 +173,37 @@ test('a private cargo that no list knows is posted by whoever signs in at the en
   })
 })
 
-test('what was typed for either kind of charter waits over an expired session, whichever way leads back to it', async () => {
-  const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }))
-  await signInAs('cargoOwner')
-  await renderScreens({ Home: undefined, MatchedVesselsScreen: MatchedVesselsScreen as ComponentType<never> })
-  await open('MatchedVesselsScreen', { vesselType: 'TANKER' })
-  await type('Volume', '25000')
-  await choose('Time Charter')
-  await type('Duration', '6')
-  await act(async () => {
-    hideUserData()
-    currentUser.signOut()
-    NavigationService.popToTop()
-  })
-  await signInAs('cargoOwner')
-  await open('PostCargoScreen')
-  expect(await screen.findByText('Oil Tanker')).toBeTruthy()
-  expect(await screen.findByLabelText('Duration')).toHaveDisplayValue('6')
-  await choose('Voyage Charter')
-  expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25,000')
-})
+test.each<[string, () => Promise<void>]>([
+  [
+    'an expired session',
+    async () => {
+      await act(async () => {
+        hideUserData()
+        currentUser.signOut()
+        NavigationService.popToTop()
+      })
+      await signInAs('cargoOwner')
+    },
+  ],
+  ['the end of the application', () => restart(screens)],
+])(
+  'what was typed for either kind of charter waits over %s, whichever way leads back to it',
+  async (_, ends) => {
+    const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }))
+    await signInAs('cargoOwner')
+    await renderScreens(screens)
+    await open('MatchedVesselsScreen', { vesselType: 'TANKER' })
+    await type('Volume', '25000')
+    await choose('Time Charter')
+    await type('Duration', '6')
+    await ends()
+    await open('PostCargoScreen')
+    expect(await screen.findByText('Oil Tanker')).toBeTruthy()
+    expect(await screen.findByLabelText('Duration')).toHaveDisplayValue('6')
+    await choose('Voyage Charter')
+    expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25,000')
+  },
+)
 
 test('of two owners of one vessel, the one that is ticked is asked', async () => {
   const vesselList = ['1', '2'].map((shipOwnerId) => ({ vesselId: '7', source: 'Open', shipOwnerId }))

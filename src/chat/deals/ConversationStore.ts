@@ -109,7 +109,7 @@ class Conversations {
       onCreated?.(conversation)
       if (onReady) return onReady(conversation)
       // Two people talk about one deal after the other, and the list says about which.
-      if (!isGroup && bizId) ChatListStore.doubtNames()
+      if (!isGroup) ChatListStore.doubtNames()
       // The chat takes the partner's name from there, where it is new.
       void ChatListStore.ask()
       const notice = isGroup ? noticeOf(group, groupMembers) : null

@@ -11,11 +11,11 @@ import { relayed } from '../client/EventEmitter'
 import { ChatType, MessageStatus, MessageType } from '../client/IMConstant'
 import { IMBrokerApi } from '../IMBrokerApi'
 import { dealInChat } from '../lines'
-import { contentOf as inOneLine } from '../list/conversationTexts'
-import { asForwarded, contentOf, isStored, isText, withoutPaths } from '../messages/forwarded'
+import { asForwarded, contentOf, isStored, withoutPaths } from '../messages/forwarded'
 import { faceOf, type Members, membersOf, nameIn } from '../messages/names'
 import { newMessage } from '../messages/newMessage'
 import { outbox } from '../messages/Outbox'
+import { displayOf, type Kind } from '../messages/WrittenMessages'
 import type { ChatMessage, ChatUser, Conversation, MessageExt } from '../records'
 import { findContacts } from '../search/findContacts'
 import { conversationWith } from './conversationWith'
@@ -23,8 +23,12 @@ import { conversationWith } from './conversationWith'
 /** Marks a text message that carries other messages. */
 export const historyChatType = 'historyChatType'
 
-/** Each phone words these in its own language. */
-const KINDS = /^IM_MessageType_(Photo|Video|File|Audio)$/
+const KINDS: Partial<Record<MessageType, Kind>> = {
+  [MessageType.image]: 'Photo',
+  [MessageType.video]: 'Video',
+  [MessageType.file]: 'File',
+  [MessageType.voice]: 'Audio',
+}
 
 const NOT_SUPPORTED = 'IM_MessageType_Transmit_Not_Supported'
 
@@ -163,18 +167,9 @@ export class ForwardContactStore {
 
   /** One message travels as it is: its files are stored already. `note`: what else there is to say. */
   async dealWithTransmitMsgLogic(message: ChatMessage, target: ForwardTarget, note?: string) {
-    const { conversationId, type } = target
     const { body, ext } = await this.inWords(message)
     if (!isStored(message)) return Toast.show(translate(NOT_SUPPORTED))
-    // Phones show it under the user's name: it says what is forwarded, whatever its writer wanted shown there.
-    const em_apns_ext = ext?.em_apns_ext && {
-      em_push_content: inOneLine({ ...message, body, ext }),
-      em_push_body_loc_key: isText(body)
-        ? undefined
-        : KINDS.exec(ext.em_apns_ext.em_push_body_loc_key ?? '')?.[0],
-      extern: { conversationId, type },
-    }
-    const content = { body: withoutPaths(body), ext: { ...contentOf(ext), em_apns_ext } }
+    const content = { body: withoutPaths(body), ext: contentOf(ext) }
     await forward(content, target, message, this.leave, note)
   }
 
@@ -190,6 +185,12 @@ export class ForwardContactStore {
   }
 }
 
+/** Phones show it under the user's name: it says what is forwarded, whatever its writer wanted shown there. */
+function shownOf({ body, ext }: Pick<ChatMessage, 'body' | 'ext'>) {
+  if (ext?.historyType) return displayOf(undefined, `[${translate('IM_Conversation_list_chat_history')}]`)
+  return displayOf(ext?.code || ext?.deal ? 'Card' : KINDS[body.type], body.text)
+}
+
 /** By the outbox: what gets no answer arrives later, and only once. */
 async function forward(
   content: Pick<ChatMessage, 'body' | 'ext'>,
@@ -198,7 +199,9 @@ async function forward(
   leave?: () => void,
   note?: string,
 ) {
-  const message = newMessage({ conversationId, chatType: type, ...content })
+  const em_apns_ext = { ...shownOf(content), extern: { conversationId, type } }
+  const ext = { ...content.ext, em_apns_ext }
+  const message = newMessage({ conversationId, chatType: type, body: content.body, ext })
   const posting = outbox.post(message)
   // Over a slow link the answer takes its time: whoever waited here would send it again.
   leave?.()

@@ -52,7 +52,7 @@ export const ConversationCell = observer(function ConversationCell<Row extends P
             </Text>
           )}
           <Text style={rowStyles.title} numberOfLines={1}>
-            {titleOf(conversation)}
+            {messageInfo ? titleOf(conversation) : translate('IM_member')}
           </Text>
           {service && (
             <Text style={[styles.tag, styles.service]} numberOfLines={1}>

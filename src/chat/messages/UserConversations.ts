@@ -12,7 +12,7 @@ import { readConversations } from './readMessage'
 
 /** For so long counts what the broker has told: nobody says that somebody has another portrait. */
 const NAMES_LAST = 60 * 60_000
-/** So long, where it has not told all at first: it may hear of a new group later than the chat server. */
+/** So long after the first time, it may still hear of a new group: later than the chat server does. */
 const GAPS_LAST = 60_000
 
 type Rows = readonly Conversation[]
@@ -31,6 +31,8 @@ export class UserConversations {
   /** What the broker has told of each conversation, and until when that counts. */
   private names: ReadonlyMap<string, Named> = new Map()
   private namedUntil = 0
+  /** Of which it has told nothing, and until when it may still hear of them. */
+  private gaps = new Map<string, number>()
   /** Has happened since the server was asked for the list, and may be missing in its answer. */
   private news: RowChange[] = []
   /** The messages that have come since then. */
@@ -88,11 +90,19 @@ export class UserConversations {
     this.namedUntil = clock() + NAMES_LAST
     // At the start, the account is only known once the server has let it in.
     const names = await nameConversations(list, myChatId())
-    const isMissing = (record: ConversationRecord) =>
-      !isNamed(record) && !names?.get(record.conversationId)?.messageInfo
-    if (!names) this.doubtNames()
-    else if (list.some(isMissing)) this.namedUntil = Math.min(this.namedUntil, clock() + GAPS_LAST)
+    if (names) this.awaitNames(list.filter(({ conversationId }) => !names.get(conversationId)?.messageInfo))
+    else this.doubtNames()
     return names
+  }
+
+  /** They are asked for once more, and then no sooner than all others. */
+  private awaitNames(nameless: readonly ConversationRecord[]) {
+    const now = clock()
+    for (const { conversationId } of nameless) {
+      const until = this.gaps.get(conversationId) ?? now + GAPS_LAST
+      this.gaps.set(conversationId, until)
+      if (until > now) this.namedUntil = Math.min(this.namedUntil, until)
+    }
   }
 
   /** The last question had no answer. */
@@ -120,7 +130,15 @@ export class UserConversations {
       ...row,
       ...(messageInfo && { messageInfo: readMembers(messageInfo) }),
     }))
-    if (known.length && !this.rows.length) this.put(known)
+    if (!known.length || this.rows.length) return
+    // They count until the broker tells them anew.
+    this.names = new Map(
+      known.map(({ conversationId, messageInfo, messageUserInfos }) => [
+        conversationId,
+        { messageInfo, messageUserInfos },
+      ]),
+    )
+    this.put(known)
   }
 
   private put(rows: Rows) {
@@ -180,6 +198,7 @@ export class UserConversations {
     this.asking = undefined
     this.failures = 0
     this.names = new Map()
+    this.gaps.clear()
     this.news = []
     this.rows = []
     this.isTold = false

@@ -13,6 +13,12 @@ const pushText = (kind: Kind) => {
   return kind === 'Card' ? text : `[${text}]`
 }
 
+/** What phones show of a message: the text itself, or its kind. */
+export const displayOf = (kind?: Kind, text = '') => ({
+  em_push_content: kind ? pushText(kind) : text,
+  em_push_body_loc_key: kind && `IM_MessageType_${kind}`,
+})
+
 /** What the user writes into a conversation: it shows at once, and the outbox brings it to the server. */
 export class WrittenMessages {
   constructor(private chat: MessageHistory) {}
@@ -41,15 +47,8 @@ export class WrittenMessages {
     if (chat.messages) chat.appendMessages([message])
   }
 
-  /** What phones show of it: the text itself, or the kind of message. */
-  extFor(kind?: Kind, text = ''): MessageExt {
-    return {
-      em_apns_ext: {
-        em_push_content: kind ? pushText(kind) : text,
-        em_push_body_loc_key: kind && `IM_MessageType_${kind}`,
-        extern: this.getExtern(),
-      },
-    }
+  extFor(kind?: Kind, text?: string): MessageExt {
+    return { em_apns_ext: { ...displayOf(kind, text), extern: this.getExtern() } }
   }
 
   /** What comes back when somebody taps the notification of a message. */

@@ -45,8 +45,8 @@ export function useActiveTab(activeTab = 0) {
 const UNKNOWN = '\u00a0'
 
 const FITTING = 5
-/** As many letters of this size stand side by side. */
-const LETTERS = 55
+/** As many letters of this size stand side by side. They do not shrink with a small window. */
+const LETTERS = Math.min(55, MySize(55))
 
 /** Cyrillic letters are wider. */
 const widthOf = (word: string) => word.length * (/[\u0400-\u04ff]/.test(word) ? 1.2 : 1)

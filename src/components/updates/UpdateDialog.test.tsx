@@ -5,10 +5,11 @@ import { AppState } from 'react-native'
 import { AlertConfirmStatus } from '@/common/access'
 import { OverlayHost } from '@/components/overlay/overlays'
 import { setLanguage } from '@/core/language/language'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import * as deployment from '@/core/settings/deployment'
 import { checkHotUpdate, hotUpdate } from '@/core/updates/HotUpdate'
 import { sendThing } from '@/core/user/sends'
-import { noteEntered, noteSent } from '@/core/user/useWritten'
+import { noteEntered } from '@/core/user/useWritten'
 import * as system from '@/platform/system'
 import { DownloadProgressView } from './DownloadProgressView'
 import { HotUpdateDialog } from './UpdateDialog'
@@ -84,9 +85,11 @@ test('no update starts the application anew while something is written or sent',
   jest.replaceProperty(system, 'isIOS', true)
   publish()
   server.fetchUpdateAsync.mockResolvedValue({ isNew: true } as never)
+  noteEntered('a search that was left')
+  const open = jest.spyOn(NavigationService, 'getRouteKeys').mockReturnValue(['a form'])
   noteEntered('a form')
   await act(checkHotUpdate)
-  noteSent('a form')
+  open.mockReturnValue([])
   await sendThing('a step', async () => {
     await act(hotUpdate.sync)
     return { errorCode: 0 }

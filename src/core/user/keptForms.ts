@@ -33,11 +33,11 @@ const eachOf = (record: object, change: (field: unknown) => unknown) =>
 /** Also says what is open, and dates: forms compare it with what comes again. Stores in it are left out: they are made anew. */
 function packed(value: unknown): unknown {
   if (value === undefined) return { $: null }
+  if (typeof value !== 'object' || value === null) return value
   if (value instanceof Date) return { $: value.getTime() }
   if (Array.isArray(value)) return value.map(packed)
-  if (isPlainRecord(value))
-    return Object.fromEntries(eachOf(value, packed).filter(([, field]) => field !== undefined))
-  return typeof value === 'object' && value ? undefined : value
+  if (!isPlainRecord(value)) return undefined
+  return Object.fromEntries(eachOf(value, packed).filter(([, field]) => field !== undefined))
 }
 
 function unpacked(value: unknown): unknown {
@@ -62,7 +62,8 @@ export function keepForm(place: string, written?: object, sent = 0) {
   void saveValue(NAME, kept)
 }
 
-const isValid = (form?: KeptForm) => form?.version === version() && serverTime() - form.time < A_DAY
+const isValid = (form?: KeptForm) =>
+  form?.version === version() && isPlainRecord(form.written) && serverTime() - form.time < A_DAY
 
 /** What its user has written there. */
 export function keptForm(place: string) {

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { TextInput } from 'react-native'
+import { AppState, TextInput } from 'react-native'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { sendingNow } from '@/core/request/quietly'
@@ -121,9 +121,12 @@ test('what cannot be sent keeps nobody on its screen until it can be sent again'
   await forgetSend(thingInFront())
 })
 
+/** What the user's side has offered so far. */
+let offered: string[] = []
+
 class LongNote implements Lasting {
   note = new Note()
-  readonly sent = []
+  readonly sent = offered
 
   get written() {
     return { text: this.note.text }
@@ -139,18 +142,23 @@ const LongForm = observer(function LongForm() {
   return <TextInput accessibilityLabel="Note" value={note.text} onChangeText={note.setText} />
 })
 
-test.each<[string, () => void, string]>([
-  ['waits over the end of the application', () => {}, 'Two pilots'],
-  ['is gone when it was sent or given up', () => noteSent(), ''],
-  ['is gone when its owner signs out', forgetUserData, ''],
-])('what takes long to write %s', async (_, happens, left) => {
-  const screens = { Home: undefined, Form: LongForm }
+/** Types into a long form, until the phone has it. */
+async function writeLong(screens: Parameters<typeof restart>[0]) {
   await renderScreens(screens)
   currentUser.signIn({ userId: 'mara' })
   await open('Form', { id: 'order 1' })
   await type('Note', 'Two pilots')
   await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
   await waitFor(async () => expect(await keyValueStore.get('HalfWritten')).toMatch('Two pilots'))
+}
+
+test.each<[string, () => void, string]>([
+  ['waits over the end of the application', () => {}, 'Two pilots'],
+  ['is gone when it was sent or given up', () => noteSent(), ''],
+  ['is gone when its owner signs out', forgetUserData, ''],
+])('what takes long to write %s', async (_, happens, left) => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
   await act(async () => happens())
   await restart(screens)
   currentUser.signIn({ userId: 'joost' })
@@ -166,6 +174,43 @@ test.each<[string, () => void, string]>([
   expect((await screen.findByLabelText('Note')).props.value).toBe(left)
 })
 
+test.each([
+  ['stays where it was refused', [], 'Two pilots'],
+  ['gives way to a newer one', ['40'], ''],
+])('what was typed for an offer %s meanwhile', async (_, now, left) => {
+  const screens = { Home: undefined, Form: LongForm }
+  offered = ['38.50']
+  await writeLong(screens)
+  offered = now
+  await restart(screens)
+  expect(await written('order 1')).toBe(left)
+  offered = []
+})
+
+test('a second form above a half-written one begins anew', async () => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
+  await act(async () => NavigationService.push('Form' as never, { id: 'order 1' } as never))
+  await waitFor(() => expect(screen.getAllByLabelText('Note')).toHaveLength(1))
+  expect(screen.getByLabelText('Note').props.value).toBe('')
+  await act(async () => noteSent())
+  await restart(screens)
+  expect(await written('order 1')).toBe('Two pilots')
+})
+
+test('of what cannot be taken back whole, nothing stands in the form', async () => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
+  await restart(screens)
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {})
+  jest.spyOn(LongNote.prototype, 'takeBack').mockImplementationOnce(function (this: LongNote) {
+    this.note.setText('Two')
+    throw new Error('no pilots')
+  })
+  await open('Form', { id: 'order 1' })
+  expect([route(), (await screen.findByLabelText('Note')).props.value]).toEqual(['Form', ''])
+})
+
 test.each(['PagePop', 'PagePopToTop'])('a link to %s closes no form without a question', async (name) => {
   await renderScreens({ Home: undefined, Form })
   await open('Form')
@@ -176,6 +221,7 @@ test.each(['PagePop', 'PagePopToTop'])('a link to %s closes no form without a qu
 
 test('what takes long to write is written down in a pause, and not between two letters', async () => {
   jest.useFakeTimers({ advanceTimers: true })
+  const listen = jest.spyOn(AppState, 'addEventListener')
   await renderScreens({ Home: undefined, Form: LongForm })
   currentUser.signIn({ userId: 'mara' })
   await open('Form', { id: 'order 1' })
@@ -187,6 +233,12 @@ test('what takes long to write is written down in a pause, and not between two l
   }
   expect(writtenDown).not.toHaveBeenCalled()
   pause(1000)
+  expect(writtenDown).toHaveBeenCalled()
+
+  // Out of sight, the application may end before the pause comes.
+  writtenDown.mockClear()
+  await type('Note', 'Two pilots')
+  listen.mock.lastCall?.[1]('background')
   expect(writtenDown).toHaveBeenCalled()
   jest.useRealTimers()
 })

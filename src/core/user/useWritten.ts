@@ -7,10 +7,13 @@ import {
 } from '@react-navigation/native'
 import { autorun, reaction, runInAction, when } from 'mobx'
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { AppState } from 'react-native'
 import { clock } from '@/common/clock'
 import { plainly, type Said } from '@/common/said'
+import { useEvent } from '@/common/useEvent'
 import { type AlertMessage, alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import type { RouteLink } from '@/core/navigation/AppRoutes'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { pageOf, routeIds } from '@/core/navigation/openScreens'
 import { forms, isUnsent, unsent } from '@/core/navigation/unsent'
@@ -56,7 +59,9 @@ keepForOwner(() => {
 export const waitsForOwner = (store: object) => [...waiting.values()].includes(store)
 
 /** An update would take it from its user. What waits for its owner is in memory alone, too. */
-export const isAnythingUnsent = () => unsent.size > 0 || waiting.size > 0 || isAnyKept() || isAnySending()
+export const isAnythingUnsent = () =>
+  // A search that was left says nothing any more.
+  NavigationService.getRouteKeys().some(isUnsent) || waiting.size > 0 || isAnyKept() || isAnySending()
 
 /** What was sent last from each open screen. */
 const sentFrom = new Map<string, string>()
@@ -214,21 +219,38 @@ const isLasting = (store: object): store is Lasting => 'takeBack' in store
 
 const A_MOMENT = 500
 
-/** A long form takes too long to be written down between two letters. */
-function inPause(run: () => void, wait = A_MOMENT) {
-  setTimeout(() => {
-    const rest = enteredAt + A_MOMENT - clock()
-    if (rest > 0) inPause(run, rest)
-    else run()
-  }, wait)
+/** A long form takes too long to be written down between two letters. Behind another application, no timer may run any more. */
+function inPause(run: () => void) {
+  let timer: ReturnType<typeof setTimeout>
+  const end = () => {
+    clearTimeout(timer)
+    phone.remove()
+    run()
+  }
+  const wait = (time: number) => {
+    timer = setTimeout(() => {
+      const rest = enteredAt + A_MOMENT - clock()
+      if (rest > 0) wait(rest)
+      else end()
+    }, time)
+  }
+  const phone = AppState.addEventListener('change', (state) => state !== 'active' && end())
+  wait(A_MOMENT)
 }
+
+/** Where long forms are open. A second one above the first begins anew, and leaves it what the phone keeps. */
+const taken = new Set<string>()
 
 /** What may have arrived is not kept: it would go out twice. */
 function useLasting(store: object, place: string, route?: Route<string>) {
   const screen = route?.key ?? ''
   const thing = route ? pageOf(route) : ''
+  const openAnew = useEvent(
+    () => route && NavigationService.replaceRoute(screen, ...([route.name, route.params] as RouteLink)),
+  )
   useEffect(() => {
-    if (!isLasting(store)) return
+    if (!isLasting(store) || taken.has(place)) return
+    taken.add(place)
     const isOpen = () => isUnsent(screen) && !mayHaveArrived(thing)
     const sentSoFar = () => sumOf(plainly(store.sent))
     /** Goes on as it was when the application ended. */
@@ -237,10 +259,18 @@ function useLasting(store: object, place: string, route?: Route<string>) {
       if (!last) return
       // The phone keeps it again in a moment: one that breaks the form does so once.
       keepForm(place)
-      // Sent from another phone, or by a colleague: older amounts must not take the place of those.
-      if (last.sent !== sentSoFar()) return Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
-      store.takeBack(last.written)
-      noteEntered(screen)
+      // Sent from another phone, or by a colleague: older amounts must not take the place of those. What was refused has none.
+      const isAnySent = plainly(store.sent) !== undefined
+      if (isAnySent && last.sent !== sentSoFar())
+        return Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+      try {
+        store.takeBack(last.written)
+        noteEntered(screen)
+      } catch (error) {
+        console.warn('What was written cannot be taken back', error)
+        // Half of it may stand there.
+        openAnew()
+      }
     }
     const stops = [
       when(() => currentUser.isLogin && store.sent !== undefined, goOn),
@@ -250,10 +280,11 @@ function useLasting(store: object, place: string, route?: Route<string>) {
           const written = currentUser.isLogin && isOpen() && store.written
           if (written) keepForm(place, written, sentSoFar())
         },
-        { scheduler: (run) => inPause(run) },
+        { scheduler: inPause },
       ),
     ]
     return () => {
+      taken.delete(place)
       for (const stop of stops) stop()
     }
   }, [store, place, screen, thing])

@@ -53,6 +53,8 @@ const panamax = { vesselType: 'DRY_BULK', countryId: '192952799288360000', vesse
 
 const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }))
 
+const crewIn = (deal?: object) => (deal as { details: ManningTerms }).details.enquiryDetailList
+
 /** The cards that a user can read, newest last. */
 const cardsOf = (account: keyof typeof accounts) =>
   [...conversations.values()]
@@ -89,6 +91,8 @@ test('a crew is asked for, quoted over a restart, quoted anew and confirmed, and
   // The owner is to know for what it is.
   expect(await screen.findAllByText(/^Name /)).toBeTruthy()
   await type('Name 1', 'Visas')
+  // Another number is wanted by then, which makes no fee void.
+  Object.assign(crewIn(findDeal(orderId))[1] ?? {}, { num: 4 })
   await restart(screens)
   await open('CrewManningUpdateOrderDetail', { orderId })
   for (const isUpdate of [false, true]) {
@@ -306,16 +310,19 @@ const nationalitiesIn = ({ countryId, country_name, country_name_ch, countryInfo
 ]
 
 test('a crew that an owner has put together has one nationality a row, also where the agency changes it', async () => {
+  const tanker = { vesselType: 'TANKER', countryId: '192952799288360000' }
   await start('buyer')
-  await open('CrewManningCustomizeScreen', { vesselType: 'TANKER', countryId: '192952799288360000' })
+  await open('CrewManningCustomizeScreen', tanker)
   await press('Add Crew')
   for (const rank of ['Master', 'Bosun'])
     await fireEvent.press(await screen.findByRole('checkbox', { name: rank }))
   await press('OK')
+  await restart(screens)
+  await open('CrewManningCustomizeScreen', tanker)
+  await screen.findByRole('button', { name: /^Bosun, Nationality/ })
   await press('Send Crew Manning Request')
   await waitFor(() => expect(route()).toBe('ChatScreen'))
   const bid = deals.at(-1)
-  const crewIn = (deal?: object) => (deal as { details: ManningTerms }).details.enquiryDetailList
   const asked = crewIn(findDeal(bid?.requestId))
   expect(asked).toHaveLength(2)
   for (const row of asked) expect(nationalitiesIn(row)).toHaveLength(3)

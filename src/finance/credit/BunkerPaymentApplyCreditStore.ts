@@ -6,6 +6,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import { FinanceApi } from '../FinanceApi'
+import { notePapers } from '../line/papersInReview'
 
 const { PDF, DOC, DOCX, XLS, XLSX } = MIME_TYPES
 const ONE_FILE = { documentTypes: [PDF, DOC, DOCX, XLS, XLSX], maxAllImages: 1, clearImagesAlways: true }
@@ -41,6 +42,7 @@ export class BunkerPaymentApplyCreditStore {
     const papers = { certificateUrl, financialUrl, otherUrl }
     const sent = { answers: 'nothing', doubt: 'lang_maybe_twice' } as const
     if (!(await sendWritten(() => FinanceApi.creditAccountApply(papers), sent))) return false
+    void notePapers()
     Toast.success(translate('payment_credit_applied'), Toast.LONG)
     return true
   })

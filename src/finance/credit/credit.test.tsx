@@ -8,6 +8,7 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { FinanceApi } from '../FinanceApi'
+import { LedraStore } from '../line/LedraStore'
 import BunkerUploadDocuments from './BunkerUploadDocuments'
 
 jest.mock('expo-document-picker')
@@ -48,6 +49,8 @@ test('a company applies with three papers, and not with fewer', async () => {
   }
   await press('Apply')
   await waitFor(() => expect(route()).toBe('Home'))
+  await LedraStore.refresh()
+  expect(LedraStore.isInReview).toBe(true)
   hurryDesk()
   expect((await FinanceApi.getMyCredit()).data?.status).toBe('Active')
 })

@@ -4,9 +4,7 @@ import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import { loadValue, saveValue } from '@/core/storage/stored'
 import { currentUser } from '@/core/user/currentUser'
-import { ownKey } from '@/core/user/ownKey'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
@@ -15,19 +13,15 @@ import { type CreditAccount, FinanceApi } from '../FinanceApi'
 import { type CreditEnquiryReply, type KnownCompany, LedraApi } from '../LedraApi'
 import { type CreditApplicationState, screenOfState, stateIn } from './applicationStates'
 import { EnquiryForm } from './EnquiryForm'
+import { arePapersInReview, forgetPapers, notePapers } from './papersInReview'
 
 const OPEN: CreditApplicationState = 'AC20'
-
-/** For which application the credit service has papers: records do not tell, and it takes days. */
-const PAPERS = 'CreditPapers'
 
 async function readAccount(): Promise<Result<Partial<CreditAccount> & { isInReview?: boolean }>> {
   const answer = await FinanceApi.getMyCredit()
   if (!isDone(answer)) return answer
   const { data = {} } = answer
-  const { creditRecordQueryId: id } = data
-  const isInReview = Boolean(id) && id === (await loadValue(ownKey(PAPERS)))
-  return { ...answer, data: isInReview ? { ...data, isInReview } : data }
+  return { ...answer, data: { ...data, isInReview: await arePapersInReview(data.creditRecordQueryId) } }
 }
 
 const inFront = () => NavigationService.getRouteKeys().at(-1)
@@ -176,7 +170,7 @@ class CreditLine {
       () => LedraApi.addCreditDocument(papers),
       () => NavigationService.navigate('CreditActiveContactScreen'),
       async () => {
-        await saveValue(ownKey(PAPERS), companyApplyCreditQueryId)
+        await notePapers(companyApplyCreditQueryId)
         void this.refresh()
       },
     )
@@ -188,8 +182,7 @@ class CreditLine {
     const { companyApplyCreditQueryId: id } = this
     // Where no record names it, this phone alone knows of it.
     if (id && !(await sendStep(() => LedraApi.reAssessCredit(id), { thing: 'credit anew' }))) return
-    // The next one may go by the same id.
-    await saveValue(ownKey(PAPERS), undefined)
+    await forgetPapers()
     // It tells of an application that is none any more.
     NavigationService.closeAllBut(({ name }) => name !== 'CreditActiveContactScreen')
     this.dropApplication()

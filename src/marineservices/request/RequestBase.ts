@@ -14,6 +14,7 @@ import { after } from '@/core/request/quietly'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { askForLast, tellLast, thingInFront } from '@/core/user/sends'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
@@ -25,7 +26,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import { isOpen } from '../orders/statuses'
 import type { ServiceLine } from '../records'
-import { type Asked, askedIn } from './askedIn'
+import { type Asked, askedIn, saidIn } from './askedIn'
 import { lostChange, lostOrder, lostRequest } from './lost'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
@@ -116,7 +117,7 @@ export const forPlatform = (rfqId?: string): Partial<ServiceRequest['details']> 
  * What all requests for services say: who asks, for which vessel, where and when, with which files. A form has one, draws it
  * with `RequestFields` and adds what it asks besides. With `rfqId` it changes what was sent.
  */
-export class RequestBase {
+export class RequestBase implements Lasting {
   remarks = ''
   readonly call: ServiceCall
   readonly files: DocumentsStore
@@ -159,6 +160,25 @@ export class RequestBase {
     this.follow({ remarks: orderInfo.remarks ?? '' })
     this.files.follow(filesFrom(attachments))
     this.rules.fill?.(order)
+  }
+
+  /** What its user's side has asked for so far. */
+  get sent() {
+    const { data } = this.order
+    return this.rfqId ? data && [saidIn(data.details)] : []
+  }
+
+  get written() {
+    const { call, files, remarks } = this
+    return { call: call.written, files: files.written, remarks }
+  }
+
+  /** The request that is changed says the same as it did then. Its files have come with new addresses. */
+  takeBack({ call, files, remarks }: RequestBase['written']) {
+    this.call.takeBack(call)
+    this.files.takeBack(files)
+    this.remarks = remarks
+    if (this.order.data) this.fill(this.order.data)
   }
 
   private get fault(): Fault | undefined {

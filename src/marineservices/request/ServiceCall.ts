@@ -89,6 +89,17 @@ export class ServiceCall {
     this.contact.fillGiven({ ...contact, contactName, contactEmail, contactNo })
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    const { port, vessel, eta, portStay, contact } = this
+    return { contact: contact.written, own: { port, vessel, eta, portStay } }
+  }
+
+  takeBack({ contact, own }: ServiceCall['written']) {
+    this.contact.takeBack(contact)
+    Object.assign(this, own)
+  }
+
   isRequired(field: CallField) {
     return this.required.includes(field)
   }

@@ -1,4 +1,5 @@
 import { missing } from '@/components/forms/Check'
+import type { Lasting } from '@/core/user/useWritten'
 import { SERVICE_TYPE } from '../orders/kinds'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
@@ -9,7 +10,7 @@ import { ServiceChoice } from './ServiceChoice'
 const PAGE = 'MsCustomServiceDetailsInScreen'
 
 /** Asks in the user's own words for what no list has. With `rfqId` it changes what was sent. */
-export class CustomServiceStore {
+export class CustomServiceStore implements Lasting {
   /** There is one. */
   readonly choice = new ServiceChoice([SERVICE_TYPE.CUSTOMISED_SERVICES])
   readonly request: RequestBase
@@ -32,6 +33,18 @@ export class CustomServiceStore {
       },
       rfqId,
     )
+  }
+
+  get sent() {
+    return this.request.sent
+  }
+
+  get written() {
+    return this.request.written
+  }
+
+  takeBack(written: CustomServiceStore['written']) {
+    this.request.takeBack(written)
   }
 
   /** What is taken out of a request goes out empty, or it might stay there. */

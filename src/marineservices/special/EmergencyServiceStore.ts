@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Flight } from '../forms/Flight'
 import { VesselPosition } from '../forms/VesselPosition'
@@ -14,7 +15,7 @@ const PAGE = 'EmergencyOrderDetails'
 const HELP: readonly string[] = [SERVICE_TYPE.DIVER, SERVICE_TYPE.OIL_SPILL, SERVICE_TYPE.TUG_BOAT]
 
 /** Asks for help that cannot wait: as little as possible has to be filled in. With `rfqId` it changes what was sent. */
-export class EmergencyServiceStore {
+export class EmergencyServiceStore implements Lasting {
   readonly choice: ServiceChoice
   readonly position = new VesselPosition()
   readonly request: RequestBase
@@ -41,6 +42,22 @@ export class EmergencyServiceStore {
       rfqId,
     )
     makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get sent() {
+    return this.request.sent
+  }
+
+  get written() {
+    const { code } = this.choice
+    const { lat, long } = this.position
+    return { code, position: { lat, long }, request: this.request.written }
+  }
+
+  takeBack({ code, position, request }: EmergencyServiceStore['written']) {
+    this.request.takeBack(request)
+    Object.assign(this.position, position)
+    this.choice.code = code
   }
 
   /** Whoever is asked for stays. */

@@ -11,7 +11,7 @@ export class ServiceChoice {
 
   constructor(
     private readonly codes: readonly string[],
-    private code = codes[0],
+    public code = codes[0],
   ) {
     makeAutoObservable<this, 'codes'>(this, { codes: false }, { autoBind: true })
   }

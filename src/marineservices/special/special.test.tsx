@@ -14,6 +14,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { VesselPortSearch } from '../../../tests/firstVessel'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
@@ -28,6 +29,21 @@ const requests = () => dealsOf<Wanted>('marineservices.request')
 const sent = () => requests().filter(({ isSample }) => !isSample)
 const said = (text: RegExp) => waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
 const submit = () => press('Submit RFQ')
+
+const screens = {
+  Home: undefined,
+  MarineServiceNavigator: undefined,
+  MSMyOrderScreen: undefined,
+  SendingEnquirySuccessScreen,
+  VesselPortSearch,
+  BunkerPaymentSelectScreen: undefined,
+  EmergencyForm: EmergencyFormScreen,
+  EmergencyOrderEdit: EmergencyFormScreen,
+  CustomServiceSupport: CustomFormScreen,
+  NewCategoryDetails: OrderScreen,
+  EmergencyOrderDetails: OrderScreen,
+  MsCustomServiceDetailsInScreen: OrderScreen,
+}
 
 async function chooseVessel() {
   await press(/Vessel Name/)
@@ -46,20 +62,7 @@ beforeEach(async () => {
   resetRecords()
   clearTrouble()
   await UserStore.logout()
-  await renderScreens({
-    Home: undefined,
-    MarineServiceNavigator: undefined,
-    MSMyOrderScreen: undefined,
-    SendingEnquirySuccessScreen,
-    VesselPortSearch,
-    BunkerPaymentSelectScreen: undefined,
-    EmergencyForm: EmergencyFormScreen,
-    EmergencyOrderEdit: EmergencyFormScreen,
-    CustomServiceSupport: CustomFormScreen,
-    NewCategoryDetails: OrderScreen,
-    EmergencyOrderDetails: OrderScreen,
-    MsCustomServiceDetailsInScreen: OrderScreen,
-  })
+  await renderScreens(screens)
 })
 
 test('a tug comes to a vessel at sea, and the port that she makes for is named with the acceptance', async () => {
@@ -147,7 +150,7 @@ test('a diver who is asked for elsewhere stays a diver', async () => {
 test.each([
   ['a tug', 'EmergencyForm', { serviceCode: '1-TB' }],
   ['help in words', 'CustomServiceSupport', undefined],
-] as const)('where the answer gets lost, %s is not asked for twice', async (_, form, params) => {
+] as const)('over a restart and a lost answer, %s is asked for once', async (_, form, params) => {
   memory.isThere = false
   await act(() => signInAs('buyer'))
   await open(form, params)
@@ -155,6 +158,9 @@ test.each([
   else await chooseVessel()
   await press(/Port/)
   await type('Email', 'master@lantern.example')
+  await restart(screens)
+  await open(form, params)
+  await screen.findByDisplayValue('master@lantern.example')
   makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
   await submit()
   await said(/may have arrived/)
@@ -176,6 +182,9 @@ test.each([
     const request = requests().find(({ no }) => no === wanted) as Request
     await open(form, { rfqId: request.id })
     await type(label, 'Two divers, please')
+    await restart(screens)
+    await open(form, { rfqId: request.id })
+    await screen.findByDisplayValue('Two divers, please')
     makeTrouble(paths.updateRfq, { lost: true, times: 1 })
     await press('Confirm')
     await said(/may have arrived/)
@@ -217,6 +226,19 @@ test('a change does not undo what was changed on another phone meanwhile', async
   await press('Confirm')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(request.details.orderInfo).toMatchObject({ ...elsewhere, remarks: 'Two divers, please' })
+})
+
+test('a change that the end of the application has cut short does not come back over a newer one', async () => {
+  await act(() => signInAs('buyer'))
+  const request = requests().find(({ no }) => no === 'MS000301') as Request
+  await open('EmergencyOrderEdit', { rfqId: request.id })
+  await type('Remarks', 'Two divers, please')
+  const { orderInfo } = request.details
+  apply(request, 'edit', { ...request.details, orderInfo: { ...orderInfo, remarks: 'None any more' } })
+  await restart(screens)
+  await open('EmergencyOrderEdit', { rfqId: request.id })
+  await said(/changed meanwhile/)
+  await screen.findByDisplayValue('None any more')
 })
 
 test('whoever pays a balance reads what it is for', async () => {

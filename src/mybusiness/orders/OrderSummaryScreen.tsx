@@ -16,7 +16,7 @@ export interface OrderSummaryParams {
 
 /** What waits for one of the two sides to confirm it, and what is confirmed. */
 const STATUSES = ['NW', 'PD', 'CMD']
-/** Once they are paid, orders wait for their seller, who has no other list of them. */
+/** Once they are paid, orders wait for their seller. */
 const SOLD = [...STATUSES, 'PAING', 'PAD']
 
 /** How many of the orders from company catalogues are new, pending and confirmed, and which. */

@@ -44,7 +44,7 @@ test('a supplier finds the orders of its products, counted under all tabs at onc
   await screen.findByRole('tab', { name: /^New \d/, selected: true })
   expect(await screen.findByRole('tab', { name: /^Pending [1-9]/ })).toBeTruthy()
   expect(await screen.findByRole('tab', { name: /^Confirmed [1-9]/ })).toBeTruthy()
-  // They wait for it, and stand nowhere else.
+  // Those that are paid wait for it.
   fireEvent.press(await screen.findByRole('tab', { name: /^Payment Confirming [1-9]/ }))
   fireEvent.press(await screen.findByRole('tab', { name: /^Paid [1-9]/ }))
 })

@@ -107,6 +107,48 @@ test('a cost that moves to another purpose is charged once, as it was typed, and
   ])
 })
 
+test('what was offered for a purpose that the owner has withdrawn, or typed there, moves with its cost', () => {
+  const cargo = { services: [line('Port dues', 2060, 290.14), line('Tugs', 710, 100)] }
+  const watch = line('Bunker watch', 142, 20)
+  const account = {
+    ...usual,
+    cargoOperationsJobInfo: cargo,
+    bunkeringOperationsJobInfo: { services: [watch] },
+  }
+  const sheet = new CostSheet(false)
+  sheet.fill(['CARGO_OPERATIONS', 'BUNKERING_OPERATIONS'], account, account)
+  sheet.typeLocal(sheet.groups[0]?.costs[1] as Cost, '800')
+  const services = [line('Port dues', 2000, 281.69), line('Tugs', 700, 98.59), watch]
+  const now = { ...usual, cargoOperationsJobInfo: undefined, bunkeringOperationsJobInfo: { services } }
+  sheet.fill(['BUNKERING_OPERATIONS'], account, now)
+  const costs = sheet.lines.map(({ expenseItem, pdaLocal }) => [expenseItem, pdaLocal])
+  expect(Object.fromEntries(costs)).toEqual({ 'Port dues': 2060, Tugs: 800, 'Bunker watch': 142 })
+})
+
+test('a list of usual costs that comes empty takes no price away', () => {
+  const { sheet, costs } = sheetOf()
+  sheet.typeLocal(costs[1] as Cost, '999')
+  const cargoOperationsJobInfo = { services: [line('Port dues', 1000, 140.85)] }
+  sheet.fill(
+    ['CARGO_OPERATIONS'],
+    { ...usual, cargoOperationsJobInfo },
+    { ...usual, cargoOperationsJobInfo: undefined },
+  )
+  expect(sheet.total.local).toBe(1999)
+})
+
+test('in a port that counts in dollars, what a colleague has sent in another currency is read in dollars', () => {
+  const sheet = new CostSheet(false)
+  const cargoOperationsJobInfo = { services: [line('Port dues', 1000, 1000)] }
+  const inDollars = { selectedCurrency: 'USD', exchangeRate: 0, cargoOperationsJobInfo }
+  sheet.fill(['CARGO_OPERATIONS'], undefined, inDollars)
+  const sent = { services: [line('Port dues', 1620, 1200)] }
+  const account = { selectedCurrency: 'SGD', exchangeRate: 1.35, cargoOperationsJobInfo: sent }
+  sheet.fill(['CARGO_OPERATIONS'], account, inDollars)
+  expect(sheet.findFault()).toBeUndefined()
+  expect(sheet.total).toEqual({ local: 1200, dollars: 1200 })
+})
+
 test('what the agency has added itself keeps its new amount, also when a colleague has left it out meanwhile', () => {
   const gangway = { ...line('Gangway', 71, 10), addType: 'ADDED' }
   const withGangway = { services: [...(usual.cargoOperationsJobInfo?.services ?? []), gangway] }

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
-import { pairUpBy } from '@/common/pairUp'
+import { pairUp, pairUpBy } from '@/common/pairUp'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { follower } from '@/kit/form/follower'
@@ -39,15 +39,35 @@ const hasId = (one?: ExpenseLine, other?: ExpenseLine) =>
 const hasName = (one?: ExpenseLine, other?: ExpenseLine) =>
   one !== undefined && one.expenseItem === other?.expenseItem
 
-const findLine = (costs: readonly Cost[], line: ExpenseLine) =>
-  costs.find((cost) => hasId(cost.line, line) || hasName(cost.line, line))
-
 /** A cost without a name says nothing. */
 const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
   costs?.[jobOf[purpose]]?.services.filter(({ expenseItem }) => expenseItem) ?? []
 /** What the agency has added itself belongs where it stands. */
 const isAmong = (line: ExpenseLine, purpose: Purpose, costs?: UsualCosts) =>
   servicesFor(purpose, costs).some((one) => hasId(one, line) || (!one.addType && hasName(one, line)))
+
+interface Section extends Omit<CostGroup, 'costs'> {
+  now: Cost[]
+  typed: Cost[]
+}
+
+const hasCost = (costs: readonly Cost[], cost: Cost) => costs.some(({ line }) => hasName(line, cost.line))
+
+/**
+ * What the owner asks for no longer goes with its price, and what has moved to another purpose takes it along. What the agency
+ * has added itself, nobody has asked for.
+ */
+function stillAsked(sections: readonly Section[]): Section[] {
+  const hasGone = (cost: Cost, now: readonly Cost[]) => cost.line && !cost.line.addType && !hasCost(now, cost)
+  let left = sections.flatMap(({ typed, now }) => typed.filter((cost) => cost.isTyped && hasGone(cost, now)))
+  return sections.map(({ typed, now, ...section }) => {
+    const fresh = now.filter((cost) => !hasCost(typed, cost))
+    const moved = pairUp(fresh, left, (own, cost) => hasName(own.line, cost.line)).flatMap((own) => own ?? [])
+    // One price is charged once.
+    left = left.filter((own) => !moved.includes(own))
+    return { ...section, now, typed: [...typed.filter((cost) => !hasGone(cost, now)), ...moved] }
+  })
+}
 
 /** By its name here, or that of before. */
 const isCalled = (line: Cost, { name, line: before }: Cost) =>
@@ -115,26 +135,25 @@ export class CostSheet {
     this.rateOfEstimate = isLocal ? estimatedRate(linesOf(source), source.exchangeRate) : 0
     // At another rate all of them differ.
     const isRateKept = linesOf(source).some(({ actLocal, pdaLocal }) => actLocal === pdaLocal)
-    // What was typed for costs that are no longer where they stood.
-    const hasLeft = ({ isTyped, line }: Cost, purpose: Purpose) =>
-      isTyped && line && !line.addType && ![source, usual].some((costs) => isAmong(line, purpose, costs))
-    const left = usual
-      ? this.groups.flatMap(({ purpose, costs }) => costs.filter((cost) => hasLeft(cost, purpose)))
-      : []
-    this.groups = purposes.flatMap(({ value: purpose, title }) => {
-      const typed = this.groups.find((group) => group.purpose === purpose)?.costs ?? []
+    const savedAs = (line: ExpenseLine) => {
+      // In another currency, only the dollars say how much it is.
+      const amounts = isLocal ? {} : { pdaLocal: undefined, actLocal: undefined }
+      return {
+        ...this.costOf({ ...line, ...amounts }, source.exchangeRate),
+        isChanged: isRateKept && line.actLocal !== undefined && line.actLocal !== line.pdaLocal,
+      }
+    }
+    const isOpen = (purpose: Purpose) => this.isFinal || asked.includes(purpose)
+    const withdrawn = purposes.flatMap(({ value }) => (isOpen(value) ? [] : servicesFor(value, account)))
+    const costsFor = (purpose: Purpose) => {
+      if (!isOpen(purpose)) return []
       const saved = servicesFor(purpose, source)
       const asUsual = pairUpBy(saved, servicesFor(purpose, usual), [hasId, hasName])
       const lines = saved.map((line, place) => {
         if (!account) return this.usualOf(line, source)
         // How much of it the owner asks for now.
         const { expenseItemFields } = asUsual[place] ?? line
-        // In another currency, only the dollars say how much it is.
-        const amounts = isLocal ? {} : { pdaLocal: undefined, actLocal: undefined }
-        return {
-          ...this.costOf({ ...line, ...amounts, expenseItemFields }, source.exchangeRate),
-          isChanged: isRateKept && line.actLocal !== undefined && line.actLocal !== line.pdaLocal,
-        }
+        return savedAs({ ...line, expenseItemFields })
       })
       const others = servicesFor(purpose, usual).filter(
         (line) =>
@@ -144,25 +163,24 @@ export class CostSheet {
       )
       // What the agency was not asked for before is priced as usual.
       const isAdded = !source[jobOf[purpose]]
-      const waiting = others.map((line) =>
-        isAdded && usual ? this.usualOf(line, usual) : { ...newCost(line), name: line.expenseItem },
-      )
-      const now = [...lines, ...waiting]
-      // What the owner asks for no longer goes with its price. What the agency has added itself, nobody has asked for.
-      const isAsked = ({ line }: Cost) => !line || line.addType || !usual || findLine(now, line)
-      // What has moved here from another purpose brings its price along.
-      const moved = now.flatMap(({ line }) => {
-        const own = line && !findLine(typed, line) && findLine(left, line)
-        return own ? { ...own } : []
+      const waiting = others.map((line) => {
+        // It was offered for a purpose that the owner has withdrawn.
+        const offered = withdrawn.find((one) => !one.addType && hasName(one, line))
+        if (offered) return savedAs({ ...line, pdaLocal: offered.pdaLocal, pdaUsd: offered.pdaUsd })
+        return isAdded && usual ? this.usualOf(line, usual) : { ...newCost(line), name: line.expenseItem }
       })
-      const { isWorth } = this
-      const cameAs = ({ line }: Cost) => line
-      const costs = typedAgain(now, [...typed.filter(isAsked), ...moved], {
-        isCalled,
-        isWorth,
-        cameAs,
-        follow,
-      })
+      return [...lines, ...waiting]
+    }
+    const sections = purposes.map(({ value: purpose, title }) => {
+      const { costs: typed = [] } = this.groups.find((group) => group.purpose === purpose) ?? {}
+      return { purpose, title, now: costsFor(purpose), typed }
+    })
+    // A list without any costs does not say what is asked for.
+    const isListed = linesOf((this.isFinal ? account : usual) ?? {}).length > 0
+    const { isWorth } = this
+    const cameAs = ({ line }: Cost) => line
+    this.groups = (isListed ? stillAsked(sections) : sections).flatMap(({ purpose, title, now, typed }) => {
+      const costs = typedAgain(now, typed, { isCalled, isWorth, cameAs, follow })
       return asked.includes(purpose) || (this.isFinal && costs.length) ? { purpose, title, costs } : []
     })
   }
@@ -192,7 +210,8 @@ export class CostSheet {
   /** A colleague may have sent the account in another currency, or at another rate: it holds where nothing else was chosen. */
   private follow({ selectedCurrency, exchangeRate }: UsualCosts) {
     const isUntouched = this.isInDollars === this.wasInDollars && this.typedRate === asRate(this.rateBefore)
-    this.wasInDollars = selectedCurrency === 'USD'
+    // A port that counts in dollars has no other currency to choose.
+    this.wasInDollars = [selectedCurrency, this.localCurrency].includes('USD')
     // That of today may be out of reach this time.
     if (selectedCurrency === this.localCurrency && exchangeRate) this.rateBefore = exchangeRate
     if (!isUntouched) return

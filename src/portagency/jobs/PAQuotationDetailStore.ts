@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import { getLanguage } from '@/core/language/language'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import type { Lasting } from '@/core/user/useWritten'
@@ -106,7 +107,8 @@ export class PAQuotationDetailStore implements Lasting {
 
   get sent() {
     const { data } = this.page
-    return data && [accountSaid(data.account?.details)]
+    // Usual costs are known by their names, which come in the language of the reader.
+    return data && [getLanguage(), accountSaid(data.account?.details)]
   }
 
   get written() {

@@ -13,8 +13,10 @@ import { UserStore } from '@/account'
 import { chatStore } from '@/chat'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
+import { setLanguage } from '@/core/language/language'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isUnsent } from '@/core/navigation/unsent'
+import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
@@ -178,6 +180,19 @@ test('an estimate that the end of the application has cut short goes on as it wa
   await open('PDASubmissionScreen', { rfqId: account.requestId })
   expect(await typed('Harbour tugs, SGD')).toBe('999')
   expect(isUnsent(NavigationService.getCurrentRoute()?.key ?? '')).toBe(false)
+})
+
+test('in another language, where its costs have other names, it begins anew as a whole', async () => {
+  const account = accountWith(isNew)
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  await type('Port dues, SGD', '999')
+  await type('Remarks', 'With the tides')
+  await restart(screens)
+  setLanguage('zh')
+  await open('PDASubmissionScreen', { rfqId: account.requestId })
+  const left = [await typed('港口费, SGD'), await typed(translate('lang_remarks'))]
+  setLanguage('en')
+  expect(left).toEqual([expect.not.stringMatching('999'), ''])
 })
 
 test('what was cut short does not take the place of an estimate that was sent since', async () => {

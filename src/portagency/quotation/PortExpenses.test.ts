@@ -1,4 +1,4 @@
-import { describeAnew, filledQuotation, sumsOf } from '../../../tests/quotationForm'
+import { cutShort, describeAnew, filledQuotation, sumsOf } from '../../../tests/quotationForm'
 import { trade } from '../trade'
 import { type ExpenseGroup, type ExpenseItem, PortExpenses } from './PortExpenses'
 
@@ -34,22 +34,25 @@ test('an offer that is opened to revise it keeps its amounts, in both currencies
   expect(port.groups[0]?.items).toMatchObject([{ pdaLocal: '133.33', pdaUsd: '99.99' }])
 })
 
-test('what a colleague has quoted meanwhile is not sent over unread', () => {
+test('what a colleague has quoted meanwhile is not sent over unread, also where the application has ended', async () => {
   const offered = (rate: number, dues: string, towage: string) =>
     quoted(rate, { portItem: [item('Dues', dues), item('Towage', towage)] })
   const store = filledQuotation(trade, params, {}, offered(1.25, '1000', '500'))
   const port = sumsOf(store, PortExpenses)
   port.typeLocal(port.groups[0]?.items[1] as ExpenseItem, '600')
   port.add(port.groups[0] as ExpenseGroup, 'Launch', 100)
-  describeAnew(store, params, offered(1.5, '900', '550'))
-  expect(store.submit()).toMatchObject({
-    rate: 1.5,
-    portItem: [
-      { title: 'Dues', pdaLocal: 900, pdaUsd: 600 },
-      { title: 'Towage', pdaLocal: 600, pdaUsd: 400 },
-      { title: 'Launch', pdaLocal: 150, pdaUsd: 100 },
-    ],
-  })
+  const now = offered(1.5, '900', '550')
+  const next = await cutShort(store, trade, params, now)
+  describeAnew(store, params, now)
+  for (const form of [store, next])
+    expect(form.submit()).toMatchObject({
+      rate: 1.5,
+      portItem: [
+        { title: 'Dues', pdaLocal: 900, pdaUsd: 600 },
+        { title: 'Towage', pdaLocal: 600, pdaUsd: 400 },
+        { title: 'Launch', pdaLocal: 150, pdaUsd: 100 },
+      ],
+    })
 })
 
 test.each([

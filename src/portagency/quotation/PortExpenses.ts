@@ -123,6 +123,19 @@ export class PortExpenses implements QuotationSums {
     for (const item of this.items) if (!isKept || item.isTyped || !item.pdaUsd) this.fillOther(item)
   }
 
+  offeredIn(_: QuotationParams, details: readonly DetailGroup[]) {
+    const expenses = details.flatMap((group) => Object.values(group.expenses ?? {}).flat())
+    return expenses.filter(({ pdaUsd, pdaLocal }) => MyParseFloat(pdaUsd) || MyParseFloat(pdaLocal))
+  }
+
+  get written() {
+    return { groups: this.groups }
+  }
+
+  takeBack(written: PortExpenses['written']) {
+    Object.assign(this, written)
+  }
+
   /** Where the server names it, and has no field for it. */
   private addPrefunding(named: unknown, details: readonly DetailGroup[]) {
     if (typeof named !== 'string') return

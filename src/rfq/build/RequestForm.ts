@@ -1,6 +1,6 @@
 import { comparer, computed, observable, runInAction } from 'mobx'
 import { companyMay, signedIn } from '@/account'
-import { type Attachment, storedFiles } from '@/common/files/attachments'
+import type { Attachment } from '@/common/files/attachments'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import { holdsFiles } from '@/components/forms/attachedFiles'
@@ -112,13 +112,21 @@ export class RequestForm extends FormStore {
       for (const field of all) if (!isValidity(field)) this.set(enableKey(field), false)
     })
 
-  /** Takes back what it held when the application ended. Lists make themselves anew from it, and files that had arrived. */
+  /**
+   * Takes back what it held when the application ended. Lists make themselves anew from it. A file that was under way has failed:
+   * nothing goes out without it unseen.
+   */
   hold = (held: FormStore['held']) =>
     runInAction(() => {
       this.clear()
       for (const [key, value] of Object.entries(held)) this.set(key, value)
-      for (const key of this.configSource.filter(holdsFiles).map(keyOf))
-        this.set(key, storedFiles(this.get<Attachment[]>(key) ?? []))
+      for (const key of this.configSource.filter(holdsFiles).map(keyOf)) {
+        const files = this.get<Attachment[]>(key) ?? []
+        this.set(
+          key,
+          files.map((file) => ({ ...file, progress: 1 })),
+        )
+      }
       createFields(this, this.configSource)
     })
 

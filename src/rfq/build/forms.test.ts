@@ -4,6 +4,7 @@ import type { FormStore } from '@/components/forms/FormStore'
 import { loadFields } from '@/components/forms/FormWidgets'
 import { alerts } from '@/core/feedback/alerts'
 import { keepForm, keptForm, readKeptForms } from '@/core/user/keptForms'
+import { AttachmentsCfg } from '@/kit/fields/requestFields'
 import { connectLines } from '../../../tests/lines'
 import { readDetails } from '../details/readDetails'
 import { loadTrade } from '../trade/trades'
@@ -45,6 +46,14 @@ test.each(FORMS)(
     expect(after.getRFQParams()).toEqual(form.getRFQParams())
   },
 )
+
+test('a file that was under way when the application ended is missed, and not left out', () => {
+  const form = new RequestForm()
+  form.init('SS', undefined, [AttachmentsCfg])
+  form.hold({ attachment: [{ fileName: 'stores.pdf', progress: 0.4 }] })
+  expect(form.testAllFeild()).toBe(false)
+  expect(form.faultOf('attachment')).toMatch('failed to upload')
+})
 
 const SUPPLIERS = ['matchedSuppliers', 'invitedSuppliers', 'sendToInvited']
 const SIZE = ['arrivalDraft', 'breadth', 'dwt', 'loa', 'nrt', 'grt']

@@ -130,9 +130,13 @@ export class DetailsStore {
 
   // The order
 
-  /** It came of the quotation that was accepted, whichever its buyer has read here before. */
-  followOrder({ quotationId }: RFQDetailsRecord) {
-    this.quotationId = quotationId || this.quotationId
+  /** Another notice or card has led here. What it knows holds where the server does not say how far the deal has come. */
+  follow({ orderStatus, quotationStatus, quotationId }: RFQDetailsRecord, isOrder: boolean) {
+    const isTold = [this.rfq, this.quotation].some(({ data }) => data?.orderStatus)
+    if (!isTold) this.learn({ orderStatus, quotationStatus })
+    // An order came of the quotation that was accepted, whichever its buyer has read here before.
+    if (!this.quotationId || (this.isBuyer && isOrder))
+      this.quotationId = quotationId || this.rfq.data?.quotationId || this.quotationId
   }
 
   /** With its delivery, in lines that have one. */

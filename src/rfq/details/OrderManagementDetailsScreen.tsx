@@ -52,7 +52,7 @@ export default observer(function OrderManagementDetailsScreen({
   const pager = useRef<TabPagerHandle>(null)
   // A notice or a card may lead back here, to another tab.
   useLayoutEffect(() => {
-    if (route.params.PARAMS_TAB_SELECTED === 'Timeline') store.followOrder(route.params.PARAMS_DATA)
+    store.follow(route.params.PARAMS_DATA, route.params.PARAMS_TAB_SELECTED === 'Timeline')
     pager.current?.goToPage(pageFor(route.params))
   }, [store, route.params])
   const { request, quotation } = wordsOf(trade)
@@ -67,8 +67,10 @@ export default observer(function OrderManagementDetailsScreen({
         tabs={tabs}
         initialPage={pageFor(route.params)}
         renderTabPage={(index) => {
-          const Body = PAGES[index]?.Body ?? RFQPage
-          return <Body store={store} navigation={navigation} />
+          const { tab, Body } = PAGES[index] ?? { Body: RFQPage }
+          // Of another quotation, nothing that was read of the one before may stay.
+          const key = tab === 'Quotation' ? store.quotationId : undefined
+          return <Body key={key} store={store} navigation={navigation} />
         }}
       />
     </>

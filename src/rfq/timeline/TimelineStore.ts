@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { newDate } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { once } from '@/common/once'
@@ -11,6 +11,7 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
+import { keepForm, keptForm } from '@/core/user/keptForms'
 import { forgetSend, type LastSent } from '@/core/user/sends'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
@@ -38,9 +39,20 @@ const COARSE = 5000
 const sumOfEntry = ({ content, attachments }: Pick<TimelineEntry, 'content' | 'attachments'>) =>
   sumOfSaid([content, whichFiles(attachments)])
 
-/** Comments that are being written, by their orders. They wait there, as in a chat. */
+/** Comments that are being written, by their orders. They wait there, as in a chat, and outlive the application. */
 const drafts = observable.map<string, string>()
 keepForOwner(() => runInAction(() => drafts.clear()))
+
+const COMMENTS = 'comments'
+const keptDrafts = () => (keptForm(COMMENTS)?.written ?? {}) as Record<string, string | undefined>
+reaction(
+  () => Object.fromEntries(drafts),
+  (written) => {
+    const all = Object.entries({ ...keptDrafts(), ...written }).filter(([, text]) => text)
+    keepForm(COMMENTS, all.length ? Object.fromEntries(all) : undefined)
+  },
+  { delay: 500 },
+)
 
 /** What has happened to one order, oldest first. What fails has been told by the request layer. */
 export class TimelineStore {
@@ -66,7 +78,7 @@ export class TimelineStore {
 
   /** What is being written. */
   get text() {
-    return drafts.get(this.comments) ?? ''
+    return drafts.get(this.comments) ?? keptDrafts()[this.comments] ?? ''
   }
 
   /** The pictures among them can be leafed through. */
@@ -112,14 +124,14 @@ export class TimelineStore {
     if (index >= 0) runInAction(() => this.entries.remove(index))
   })
 
-  /** They are sent apart from the reports on the same screen. */
+  /** They are sent apart from the reports on the same screen. The two sides know an order by ids of different kinds. */
   private get comments() {
-    return `timeline ${this.id}`
+    return `timeline ${this.side} ${this.id}`
   }
 
   /** Apart from the comments: the next one would end the question about files whose answer was lost. */
   private get files() {
-    return `timeline files ${this.id}`
+    return `timeline files ${this.side} ${this.id}`
   }
 
   /** What happens to an order changes its delivery, too. What is typed there has stores of its own. */

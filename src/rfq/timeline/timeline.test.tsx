@@ -16,6 +16,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { isUnsent } from '@/core/navigation/unsent'
 import { RoleType } from '@/core/roles/roles'
 import { paths } from '@/core/settings/ApiEndpoints'
+import { isAnythingUnsent } from '@/core/user/useWritten'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
@@ -68,6 +69,8 @@ test('of an order that a link names by its request, a comment that was begun sta
   await waitFor(() => expect(screen.getByLabelText('Write a comment').props.value).toBe('Any news?'))
   await press('Back')
   await waitFor(() => expect(route()).toBe('Home'))
+  // No update takes it from its user.
+  await waitFor(() => expect(isAnythingUnsent()).toBe(true))
   await openTimeline('SS000005', RoleType.Buyer)
   expect((await screen.findByLabelText('Write a comment')).props.value).toBe('Any news?')
 })

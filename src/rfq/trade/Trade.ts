@@ -97,6 +97,12 @@ export interface QuotationSums {
   fill(params: QuotationParams, details: readonly DetailGroup[], request: readonly DetailGroup[]): void
   /** What would be sent now. Observed. */
   readonly assembled: Assembled
+  /** What its side has offered so far, where that stands in no field. */
+  offeredIn?(params: QuotationParams, details: readonly DetailGroup[]): unknown[]
+  /** What it holds besides the form, which the phone keeps while it is half written. */
+  readonly written?: object
+  /** After `fill` has taken the quotation of then. */
+  takeBack?(written: unknown): void
 }
 
 export interface GroupFormProps {

@@ -167,12 +167,12 @@ class SupplyCartStore {
     return groups.map((group) => ({ ...group, data: group.data.map(asOwn) }))
   }
 
-  /** Which of these lines were in the cart, and have left it since, as by an order on another phone. */
-  async goneOf(lines: readonly OrderedLine[]) {
-    const ids = idsOf(lines)
-    if (ids.length) await this.load()
+  /** Which of these lines were in the cart of that port, and have left it since, as by an order on another phone. */
+  async goneOf(lines: readonly OrderedLine[], portId: string) {
+    if (idsOf(lines).length) await this.load()
     const { data, status } = this.cart
-    if (!data || status === 'failed') return []
+    // For another port, servers may list other lines.
+    if (!data || status === 'failed' || portId !== deliveryPort.port.portId) return []
     // Servers may number a line anew at each reading.
     const isThere = ({ cartItemId, priceId }: OrderedLine) =>
       linesOf(data).some((line) => line.cartItemId === cartItemId || line.priceId === priceId)

@@ -1,4 +1,5 @@
 import { resetRecords } from '@services/records/lists'
+import { portAt } from '@services/records/ports'
 import { priceById } from '@services/shipsupply/catalogue/goods'
 import { makeTrouble } from '@services/trouble'
 import { waitFor } from '@testing-library/react-native'
@@ -7,9 +8,11 @@ import { setCurrency } from '@/core/currency/currency'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { post } from '@/core/settings/operations'
+import { deliveryPort } from '@/core/shop/deliveryPort'
 import { translate } from '@/i18n/translate'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { OrderApi } from '../api/OrderApi'
+import { SupplyCartApi } from '../api/SupplyCartApi'
 import type { OrderedLine } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { paths } from '../endpoints'
@@ -84,6 +87,16 @@ test('a line that the server has numbered anew since can be ordered', async () =
   const order = await orderFromCart()
   for (const line of order.lines) line.cartItemId = 'of before'
   expect(await order.send()).toHaveLength(1)
+})
+
+test('what the cart of another port leaves out can be ordered', async () => {
+  const order = await orderFromCart()
+  const { port } = deliveryPort
+  const cart = jest.spyOn(SupplyCartApi, 'getCartList').mockResolvedValue({ errorCode: 0, data: [] })
+  await deliveryPort.choose({ ...port, portId: portAt('CNSHA').portId })
+  expect(await order.send()).toHaveLength(1)
+  await deliveryPort.choose(port)
+  cart.mockRestore()
 })
 
 test('the tax of a group is charged, also when the group goes by a company and its lines by their store', async () => {

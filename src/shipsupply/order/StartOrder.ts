@@ -45,8 +45,12 @@ export class StartOrder {
   private taxed = observable.set<string>()
 
   groups: OrderedGroup[]
+  /** All of it was in the cart, and has left it meanwhile. */
+  isGone = false
   /** The sum of what the form was opened for. */
   private readonly record: number
+  /** For which the lines were chosen. */
+  private readonly portId = this.plan.port.portId
 
   constructor(groups: readonly OrderedGroup[]) {
     this.groups = copyOf(groups)
@@ -154,11 +158,12 @@ export class StartOrder {
   }
 
   private async leaveOutGone() {
-    const gone = await SupplyCart.goneOf(this.lines)
+    const gone = await SupplyCart.goneOf(this.lines, this.portId)
     runInAction(() => {
       for (const group of this.groups) group.data = group.data.filter((line) => !gone.includes(line))
       this.groups = this.groups.filter(({ data }) => data.length)
-      if (!this.groups.length) this.price.clear()
+      this.isGone = this.groups.length === 0
+      if (this.isGone) this.price.clear()
     })
   }
 

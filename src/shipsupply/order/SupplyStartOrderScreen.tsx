@@ -18,7 +18,7 @@ import { OrderApi } from '../api/OrderApi'
 import { type FormLines, linesFor } from '../cart/orderedLines'
 import { SupplyCart } from '../cart/SupplyCart'
 import { isToPay } from '../orders/orderStatus'
-import { keepShopping, onDeliveryPage, payPlaced, summaryPage } from './afterOrder'
+import { keepShopping, onDeliveryPage, openSupplyOrders, payPlaced, summaryPage } from './afterOrder'
 import { agreesToWait } from './agreesToWait'
 import { DeliveryFields } from './DeliveryFields'
 import { FreightNote } from './FreightNote'
@@ -38,7 +38,7 @@ export default observer(function SupplyStartOrderScreen({
   const { groups, price, freight } = order
   const { currency = '', grandTotalAmount } = price.data ?? {}
   useRefresh(UserStore.refreshCodValid, onOpen, onSignIn)
-  useNothingLeft(groups.length === 0)
+  useNothingLeft(order.isGone)
 
   /** The one order that can be paid at once. Several are paid one by one. */
   const toPay = async (placed: PlacedOrder[]) => {
@@ -84,11 +84,19 @@ export default observer(function SupplyStartOrderScreen({
   if (groups.length === 0)
     return (
       <RecordPage title={title} navigation={navigation}>
-        <EmptyView
-          title={translate('SS_Shopping_Cart_is_empty')}
-          action={translate('SS_Continue_Shopping')}
-          onAction={keepShopping}
-        />
+        {order.isGone ? (
+          <EmptyView
+            title={translate('SS_order_left_cart')}
+            action={translate('SS_order_My_Order')}
+            onAction={() => openSupplyOrders('APP_ALL')}
+          />
+        ) : (
+          <EmptyView
+            title={translate('SS_Shopping_Cart_is_empty')}
+            action={translate('SS_Continue_Shopping')}
+            onAction={keepShopping}
+          />
+        )}
       </RecordPage>
     )
   const ways = [

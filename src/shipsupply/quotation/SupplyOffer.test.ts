@@ -1,6 +1,6 @@
-import { describeAnew, filledQuotation, sumsOf } from '../../../tests/quotationForm'
+import { cutShort, describeAnew, filledQuotation, sumsOf } from '../../../tests/quotationForm'
 import { trade } from '../trade'
-import { SupplyOffer } from './SupplyOffer'
+import { type OfferedLine, SupplyOffer } from './SupplyOffer'
 
 const soon = '2999-01-01T00:00:00'
 
@@ -149,4 +149,29 @@ test('what a colleague has quoted meanwhile is not sent over unread', () => {
   describeAnew(store, now, nowToo)
   expect(supply.products.map(supply.totalOf)).toEqual([300, 27, 90, 5])
   expect(supply.additionalBills).toEqual([{ label: 'Crane', value: 60 }])
+})
+
+test('an offer that the end of the application has cut short goes on as without it', async () => {
+  const line = (productName: string, quantity: number, more?: object) => ({ productName, quantity, ...more })
+  const [tape, glue] = ['Tape', 'Glue'].map((name) => line(name, 1, { unitPrice: 9, isAdded: true }))
+  const store = filledQuotation(trade, { productList: [line('Rope', 4), line('Shoes', 20), tape, glue] }, {})
+  const supply = sumsOf(store, SupplyOffer)
+  store.set('unitPrice0_display', '310')
+  store.set('unitPrice1_display', '28')
+  supply.removeProduct(supply.products[2] as OfferedLine)
+  supply.addProduct(line('Gloves', 1, { unitPrice: 5, isAdded: true }))
+  supply.putBill({ label: 'Crane', value: 50 })
+  // The buyer has changed it meanwhile.
+  const now = { productList: [line('Paint', 2), line('Shoes', 200), tape] }
+  const next = await cutShort(store, trade, now, [])
+  next.set(`${sumsOf(next, SupplyOffer).products[0]?.unitPrice}_display`, '100')
+  expect(next.submit()).toMatchObject({
+    productList: [
+      { productName: 'Paint', unitPrice: 100 },
+      { productName: 'Shoes', unitPrice: 28 },
+      { productName: 'Gloves', unitPrice: 5 },
+    ],
+    additionalBills: [{ label: 'Crane', value: 50 }],
+    totalQuotationAmount: 5855,
+  })
 })

@@ -197,6 +197,29 @@ export class SupplyOffer implements QuotationSums {
     createFields(this.form, this.feeFields)
   }
 
+  offeredIn({ productList = [] }: QuotationParams, details: readonly DetailGroup[]) {
+    const lines = [...(productList as SupplyLine[]), ...linesIn(details)].map(saidIn)
+    const { additionalBills = [], packages = [] }: Partial<DetailGroup> = Object.assign({}, ...details)
+    return [...lines.map(({ unitPrice, qtnRemarks }) => [unitPrice, qtnRemarks]), additionalBills, packages]
+  }
+
+  get written() {
+    const { additionalBills, packages, made } = this
+    const products = this.products.map(({ fields, line, ...keys }) => {
+      return { line, keys, place: this.came.indexOf(line) }
+    })
+    return { products, own: { additionalBills, packages, made } }
+  }
+
+  takeBack({ products, own }: SupplyOffer['written']) {
+    this.products = products.map(({ line: typed, keys, place }) => {
+      // What has come, and what was added here, are told apart.
+      const line = this.came[place] ?? typed
+      return { line, fields: fieldsOf(line, keys), ...keys }
+    })
+    Object.assign(this, own)
+  }
+
   addProduct(line: SupplyLine) {
     // Removed lines keep their numbers, since the form still holds their fields.
     const number = this.made++

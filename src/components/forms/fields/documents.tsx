@@ -13,7 +13,7 @@ type AnyFiles = FilesField | DocumentsField
 
 /** Lives with the form, so that uploads go on while the field is not drawn. */
 const filesKey = (field: AnyFiles) => `${keyOf(field)}_files`
-const filesOf = (store: FormStore, field: AnyFiles) => store.get<DocumentsStore>(filesKey(field))
+export const filesOf = (store: FormStore, field: AnyFiles) => store.get<DocumentsStore>(filesKey(field))
 
 const holdsDocuments = (field: AnyFiles): field is DocumentsField => field.component === 'Documents'
 

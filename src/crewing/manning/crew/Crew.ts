@@ -46,6 +46,16 @@ export class Crew {
     this.taken = rows
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    const { rows, taken } = this
+    return { rows, taken }
+  }
+
+  takeBack(written: Crew['written']) {
+    Object.assign(this, written)
+  }
+
   reset() {
     this.take(this.taken)
   }

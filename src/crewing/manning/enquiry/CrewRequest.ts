@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import { quietly } from '@/core/request/quietly'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
 import { CrewManningApi } from '../CrewManningApi'
@@ -17,11 +18,8 @@ export interface CrewChoice {
 }
 
 /** The crew that an owner asks for: that of a package, which may still change, or an own one. */
-export class CrewRequest {
-  readonly packages = new Loaded(CrewManningApi.queryManningPacket, () => {
-    // What the owner has changed stays when they come again.
-    if (!this.crew.isChanged) this.crew.take(this.usualCrew)
-  })
+export class CrewRequest implements Lasting {
+  readonly packages = new Loaded(CrewManningApi.queryManningPacket, () => this.follow())
   readonly crew = new Crew()
   vesselSpecific: string | undefined
   readonly vesselType: string
@@ -33,6 +31,26 @@ export class CrewRequest {
     this.countryId = ship.countryId
     makeAutoObservable(this, {}, { autoBind: true })
     void this.packages.load(ship)
+  }
+
+  /** What the owner has changed stays when the packages come again. */
+  private follow() {
+    const { chosen, crew, usualCrew } = this
+    if (chosen || !crew.isChanged) crew.follow(usualCrew)
+  }
+
+  /** It adds a record. */
+  readonly sent = []
+
+  get written() {
+    const { vesselSpecific, crew } = this
+    return { vesselSpecific, crew: crew.written }
+  }
+
+  takeBack({ vesselSpecific, crew }: CrewRequest['written']) {
+    this.crew.takeBack(crew)
+    this.vesselSpecific = vesselSpecific
+    if (this.packages.data) this.follow()
   }
 
   get options() {

@@ -3,6 +3,7 @@ import { makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { renderScreens } from '../../../../tests/renderScreens'
 import { open, press, route, type } from '../../../../tests/steps'
+import type { ManningCrewRow } from '../records'
 import CrewManningCustomizeScreen from './CrewManningCustomizeScreen'
 import CrewManningScreen from './CrewManningScreen'
 import { CrewRequest } from './CrewRequest'
@@ -57,6 +58,20 @@ test('an owner puts a crew together rank by rank, and keeps what was set before'
   await add('Bosun')
   // 2 x 9,200 + 1,620
   expect(await screen.findAllByText('USD 20,020.00')).toHaveLength(2)
+})
+
+test('over a restart, a rank that was changed stays, and the others are paid as their package says by now', async () => {
+  const ship = { vesselType: 'DRY_BULK', countryId: '192952799288360000', vesselSpecific: 'PANAMAX' }
+  const before = new CrewRequest(ship)
+  await waitFor(() => expect(before.crew.rows).not.toHaveLength(0))
+  const usual = before.crew.rows.map(({ num, salary }) => [num, salary])
+  before.crew.setNumber(before.crew.rows[0] as ManningCrewRow, 4)
+  const { vesselSpecific, crew } = before.written
+  const paidLess = (rows: readonly ManningCrewRow[]) => rows.map((row) => ({ ...row, salary: 1 }))
+  const after = new CrewRequest(ship)
+  after.takeBack({ vesselSpecific, crew: { rows: paidLess(crew.rows), taken: paidLess(crew.taken) } })
+  await waitFor(() => expect(after.options).not.toHaveLength(0))
+  expect(after.crew.rows.map(({ num, salary }) => [num, salary])).toEqual([[4, 1], ...usual.slice(1)])
 })
 
 test('a changed crew stays when its packages come again', async () => {

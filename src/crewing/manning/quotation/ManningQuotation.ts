@@ -26,6 +26,10 @@ const matters = (enquiry: ManningEnquiry) => [
   termsIn(enquiry),
 ]
 
+/** Until then, its crew is what the owner asks for. */
+const isQuoted = ({ status, monthlyFee = '' }: ManningEnquiry) =>
+  status !== CrewingStatus.PENDING_QUOTE && monthlyFee !== ''
+
 /** What an agency asks for a crew, while it is typed. */
 export class ManningQuotation implements Lasting {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
@@ -64,17 +68,16 @@ export class ManningQuotation implements Lasting {
 
   get sent() {
     const { data } = this.enquiry
-    return data && [termsIn(data)]
+    return data && [isQuoted(data) && termsIn(data)]
   }
 
   get written() {
-    const { enquiry, crew, monthlyFee, fees } = this
-    return enquiry.data && { enquiry: enquiry.data, rows: crew.rows, own: { monthlyFee, fees } }
+    const { crew, monthlyFee, fees, came } = this
+    return { crew: crew.written, own: { monthlyFee, fees, came } }
   }
 
-  takeBack({ enquiry, rows, own }: NonNullable<ManningQuotation['written']>) {
-    this.fill(enquiry)
-    this.crew.rows = rows
+  takeBack({ crew, own }: ManningQuotation['written']) {
+    this.crew.takeBack(crew)
     Object.assign(this, own)
     if (this.enquiry.data) this.fill(this.enquiry.data)
   }

@@ -16,6 +16,7 @@ import { loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
 import { VesselPortSearch } from '../../../../tests/firstVessel'
 import { renderScreens } from '../../../../tests/renderScreens'
+import { restart } from '../../../../tests/restart'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import { paths } from '../../endpoints'
@@ -53,6 +54,20 @@ async function fillCall() {
   await type('Port Stay', '3')
 }
 
+const screens = {
+  Home: undefined,
+  MarineServiceNavigator: undefined,
+  RegisterScreen: undefined,
+  MSMyOrderScreen: undefined,
+  BunkerPaymentSelectScreen: undefined,
+  MSOrderReviewScreen: undefined,
+  VesselPortSearch,
+  MarineRequestFormScreen,
+  NewAskForQuoteEdit,
+  SendingEnquirySuccessScreen,
+  NewCategoryDetails: OrderScreen,
+}
+
 beforeAll(async () => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
   startSignOn()
@@ -62,19 +77,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
-  await renderScreens({
-    Home: undefined,
-    MarineServiceNavigator: undefined,
-    RegisterScreen: undefined,
-    MSMyOrderScreen: undefined,
-    BunkerPaymentSelectScreen: undefined,
-    MSOrderReviewScreen: undefined,
-    VesselPortSearch,
-    MarineRequestFormScreen,
-    NewAskForQuoteEdit,
-    SendingEnquirySuccessScreen,
-    NewCategoryDetails: OrderScreen,
-  })
+  await renderScreens(screens)
 })
 
 test('while a sign-in still claims what a guest has sent, an order does not seem to be missing', async () => {
@@ -270,7 +273,7 @@ test('what was ordered when the connection broke is not ordered once more with t
   expect(requests()).toHaveLength(1)
 })
 
-test('a request that is changed keeps its services, whom it went to, and its files', async () => {
+test('over a restart, a request that is changed keeps its services, whom it went to, and its files', async () => {
   await act(() => signInAs('buyer'))
   const [request] = dealsOf<Wanted>('marineservices.request').filter(({ no }) => no === 'MS000001')
   const { details, id: rfqId } = request as Request
@@ -279,6 +282,9 @@ test('a request that is changed keeps its services, whom it went to, and its fil
   const before = { ...details }
   await open('NewAskForQuoteEdit', { rfqId })
   await type('Remarks', 'Two divers, please')
+  await restart(screens)
+  await open('NewAskForQuoteEdit', { rfqId })
+  await screen.findByDisplayValue('Two divers, please')
   await press('Submit RFQ')
   await press('View My Enquiry')
   await said(/Two divers/)

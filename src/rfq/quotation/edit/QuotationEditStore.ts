@@ -1,12 +1,15 @@
-import { action, makeObservable, observable } from 'mobx'
+import { action, computed, makeObservable, observable } from 'mobx'
+import { plainly } from '@/common/said'
 import { holdsFiles } from '@/components/forms/attachedFiles'
 import { Check } from '@/components/forms/Check'
 import { FormStore } from '@/components/forms/FormStore'
 import { createFields } from '@/components/forms/FormWidgets'
+import { filesOf } from '@/components/forms/fields/documents'
 import { fillField, keyOf } from '@/components/forms/Widget'
 import type { QuotationDisplayStatus } from '@/core/api/rfq'
+import type { Lasting } from '@/core/user/useWritten'
 import type { QuotationEditor } from '../../details/DetailsStore'
-import type { DetailGroup } from '../../details/readDetails'
+import { type DetailGroup, shownIn } from '../../details/readDetails'
 import type { QuotationWriting, Trade } from '../../trade/Trade'
 import { pricedLines } from '../groups/PricedLinesForm'
 import { fieldsIn } from '../groups/records'
@@ -18,12 +21,14 @@ import { withOwnFields } from './ownFields'
  * The form in which a seller writes a quotation. The server says which fields it has; what they come to, and how they
  * are sent, is the matter of the line of business.
  */
-export class QuotationEditStore extends FormStore implements QuotationForm, QuotationEditor {
+export class QuotationEditStore extends FormStore implements QuotationForm, QuotationEditor, Lasting {
   paramsObj: QuotationParams = {}
   /** What is drawn. */
   groups: readonly DetailGroup[] = []
   termsAgree = false
   readonly writing: QuotationWriting
+  /** What the server has described it with last. */
+  private filled?: Parameters<QuotationEditor['setParameters']> = undefined
   private lines: ReturnType<typeof linesIn> = []
   /** The fields as the server filled them last. */
   private came = new FormStore()
@@ -38,11 +43,14 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
   ) {
     super()
     this.writing = (trade.quotation?.write ?? pricedLines())(this)
-    makeObservable(this, {
+    makeObservable<this, 'filled'>(this, {
       paramsObj: observable.ref,
       groups: observable.ref,
+      filled: observable.ref,
       termsAgree: observable,
+      sent: computed,
       setParameters: action,
+      takeBack: action,
       agreeTerms: action.bound,
     })
   }
@@ -54,8 +62,9 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
   setParameters(
     paramsObj: QuotationParams,
     details: readonly DetailGroup[],
-    request: readonly DetailGroup[] = [],
+    request?: readonly DetailGroup[],
   ) {
+    this.filled = [paramsObj, details, request]
     this.paramsObj = paramsObj
     this.groups = withOwnFields(details, paramsObj, this.writing.groups)
     const lines = linesIn(this.groups)
@@ -68,7 +77,39 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     this.follow(this.came, now)
     for (const field of fields.filter(holdsFiles)) fillField(this, field, now.get(keyOf(field)))
     Object.assign(this, { lines, came: now })
-    this.writing.sums.fill(paramsObj, this.groups, request)
+    this.writing.sums.fill(paramsObj, this.groups, request ?? [])
+  }
+
+  /** What the server has filled in of it. Without the request, nobody knows yet which lines are priced. */
+  get sent() {
+    const [params, details, request] = this.filled ?? []
+    if (!params || !details || !request) return undefined
+    const fields = fieldsIn(this.groups).map(({ defValue }) => defValue)
+    const prices = this.writing.sums.offeredIn?.(params, details) ?? []
+    return [...fields, ...prices].map(shownIn).filter((part) => plainly(part) !== undefined)
+  }
+
+  private get files() {
+    return fieldsIn(this.groups)
+      .filter(holdsFiles)
+      .map((field) => filesOf(this, field))
+  }
+
+  get written() {
+    const { filled, held, termsAgree, writing } = this
+    const files = this.files.map((store) => store?.written)
+    return filled?.[2] && { filled, held, files, termsAgree, sums: writing.sums.written }
+  }
+
+  takeBack({ filled, held, files, termsAgree, sums }: NonNullable<QuotationEditStore['written']>) {
+    const now = this.filled
+    this.clear()
+    Object.assign(this, { lines: [], came: new FormStore(), termsAgree })
+    this.setParameters(...filled)
+    for (const [key, value] of Object.entries(held)) this.set(key, value)
+    for (const [index, store] of this.files.entries()) if (files[index]) store?.takeBack(files[index])
+    this.writing.sums.takeBack?.(sums)
+    if (now) this.setParameters(...now)
   }
 
   agreeTerms(agrees: boolean) {
