@@ -146,11 +146,14 @@ test('a new group that the broker does not know is asked for once more, and not 
   says(openConversation({ ...matter, members }).conversation, chatIdOf('supplier'), 'Are you there?')
   const time = jest.spyOn(Date, 'now')
   const now = Date.now()
+  await ChatListStore.ask()
+  // A notice in the new group.
+  ChatListStore.doubtNames()
   for (const minute of [1, 2, 3, 4]) {
     await ChatListStore.ask()
     time.mockReturnValue(now + minute * 61_000)
   }
-  expect(broker).toHaveBeenCalledTimes(2)
+  expect(broker).toHaveBeenCalledTimes(3)
   for (const spy of [broker, time]) spy.mockRestore()
 })
 
@@ -448,6 +451,7 @@ test('a start without the server shows the chats as they were, and loses nothing
   const [imUserName, { userId }] = [chatIdOf('buyer'), currentUser.userInformation]
   const [latest] = store.messages?.slice(-1) ?? []
   const unsent = store.createPendingMessage({ type: MessageType.text, text: 'written at sea' })
+  const chats = [...ChatListStore.conversationArr]
   store.close()
   signOut()
   await StorageManager.save('ChatAccount', { userId, account: { imUserName, imNickName: 'Mara' } })
@@ -456,6 +460,7 @@ test('a start without the server shows the chats as they were, and loses nothing
     owner: imUserName,
     value: [[talk.id, { messages: [latest], draft: '' }]],
   })
+  await StorageManager.saveIMMessagesList(chats)
 
   makeTrouble('imbroker/account/login', { status: 500 })
   currentUser.signIn({ userId })
@@ -463,6 +468,7 @@ test('a start without the server shows the chats as they were, and loses nothing
   await waitFor(() => {
     store = new ChatStore({ conversationId: talk.id, type: 0 })
     expect(store.shownMessages).toHaveLength(2)
+    expect(ChatListStore.conversationArr[0]?.latestMessage?.body.text).toBe('written at sea')
   })
   void store.open()
   void write('and this')
@@ -473,6 +479,23 @@ test('a start without the server shows the chats as they were, and loses nothing
   await signInToChat('buyer')
   await when(() => store.messages?.at(-1)?.status === MessageStatus.succeed)
   expect(talk.messages.slice(-3).map(textOf)).toEqual(texts)
+})
+
+test('what came while the application was closed counts, also while the broker tells no names', async () => {
+  const [chats, account] = [[...ChatListStore.conversationArr], ChatListStore.easemobIMUserInfo]
+  const { userId } = currentUser.userInformation
+  signOut()
+  await StorageManager.save('ChatAccount', { userId, account })
+  await StorageManager.saveIMMessagesList(chats)
+  says(findTalk(), chatIdOf('supplier'), 'Are you there?')
+  makeTrouble('imbroker/conversations', { status: 500 })
+  await signInToChat('buyer')
+  await waitFor(() => expect(ChatListStore.totalUnreadMessagesCount).toBe(5))
+  expect(ChatListStore.conversationArr[0]).toMatchObject({
+    messageInfo: { subject: chats[0]?.messageInfo?.subject },
+    latestMessage: { body: { text: 'Are you there?' } },
+  })
+  clearTrouble()
 })
 
 test('what a deal says before the chat account is known is kept until it has arrived', async () => {

@@ -19,10 +19,11 @@ test('what the phone kept for a user whose session ended before the chat had loa
   await StorageManager.save('ChatAccount', { userId: '5', account: { imUserName: 'mara' } })
   await StorageManager.saveIMMessagesList([chat])
   makeTrouble(paths.imbrokerGetLoginUserInfo, { status: 403 })
-  await ChatListStore.loginEasemobIM()
   const shown = jest.fn()
-  await ChatListStore.getChatListData(1, shown)
+  const signingIn = ChatListStore.loginEasemobIM()
+  await Promise.all([signingIn, ChatListStore.getChatListData(1, shown)])
   expect(shown.mock.calls.flatMap(([, rows]) => rows)).toEqual([])
+  expect(await StorageManager.loadIMMessagesList()).toEqual([])
 })
 
 test('a message that is on its way to the last user reaches nobody else', async () => {

@@ -1,11 +1,10 @@
-import { AppStorage } from '@/common/AppStorage'
 import { serverTime } from '@/core/session/serverTime'
+import { loadValue, saveValue } from '@/core/storage/stored'
 import { ownKey } from '@/core/user/ownKey'
 
+const NAME = 'CompanyToJoin'
 /** A review takes days. Nobody tells the phone when it comes to nothing. */
 const A_MONTH = 30 * 86_400_000
-
-const key = () => ownKey('CompanyToJoin')
 
 interface Asked {
   name: string
@@ -14,8 +13,8 @@ interface Asked {
 
 /** Which company the user has asked to join, as far as this phone knows. */
 export async function companyToJoin() {
-  const [asked] = await AppStorage.loadHistoryData<Asked>(key())
+  const asked = await loadValue<Asked>(ownKey(NAME))
   return asked && serverTime() - asked.time < A_MONTH ? asked.name : undefined
 }
 
-export const noteJoin = (name: string) => AppStorage.saveToStorage([{ name, time: serverTime() }], key())
+export const noteJoin = (name: string) => saveValue(ownKey(NAME), { name, time: serverTime() })

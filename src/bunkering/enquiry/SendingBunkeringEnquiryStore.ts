@@ -154,7 +154,9 @@ export class SendingBunkeringEnquiryStore {
     if (left > 0 && !hasRunOut({ status, offersEnd })) this.follow({ validity: Math.trunc(left) })
     this.keepStayAhead()
     if (this.contact.isTyped) return
-    this.contact.fill(details)
+    const { contactEmail = '', contactNo = '' } = details
+    // What was taken out there is not replaced by the own one of whoever changes it.
+    this.contact.fill(contactEmail || contactNo ? { ...details, contactEmail, contactNo } : details)
   }
 
   setPort(port: Partial<Port>) {

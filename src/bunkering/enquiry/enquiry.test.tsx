@@ -204,7 +204,8 @@ test('a changed enquiry goes to those who were asked before, with what was chang
   const enquiry = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
   // The form does not ask for these.
   const shared = { paymentMethod: 'dts', attachment: [{ fileName: 'berth.pdf', filePath: 'berth.pdf' }] }
-  Object.assign(enquiry?.details ?? {}, shared)
+  // Its buyer is reached by e-mail alone, and servers leave out what is empty.
+  Object.assign(enquiry?.details ?? {}, { ...shared, contactNo: undefined })
   const send = jest.spyOn(BunkerEnquiryApi, 'sendOrUpdateBunkeringEnquiry')
   await open(FORM, { isEditing: true, enquiryId: enquiry?.id })
   await type('Maximum VLSFO', '700')
@@ -215,6 +216,7 @@ test('a changed enquiry goes to those who were asked before, with what was chang
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiry?.details).toMatchObject({
     ...shared,
+    contactNo: '',
     remarks: 'By barge',
     productList: expect.arrayContaining([expect.objectContaining({ grade: 'VLSFO', maxQty: '700' })]),
   })

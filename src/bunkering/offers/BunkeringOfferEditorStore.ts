@@ -141,7 +141,8 @@ export class BunkeringOfferEditorStore implements Lasting {
 
   get sent() {
     const { data } = this.page
-    return data && [isQuoted(data) && offeredIn(data)]
+    // One that has run out may be asked for anew.
+    return data && isOpen(data) ? [isQuoted(data) && offeredIn(data)] : undefined
   }
 
   get written() {

@@ -98,6 +98,25 @@ test('an offer that the end of the application has cut short goes on as it was',
   expect(await screen.findByText('USD 385,855.75')).toBeTruthy()
 })
 
+test('new prices that were cut short wait while the enquiry has run out, until it is asked for anew', async () => {
+  const enquiry = requestOf(invitation) as Enquiry
+  const productList = enquiry.details.productList.map((line) => ({ ...line, unitPrice: 600 }))
+  const ovDateWithTz = new Date(Date.now() + 9 * 3_600_000).toISOString()
+  apply(invitation, 'offer', { productList, ovDateWithTz })
+  const item = { rfqId: enquiry.id, quotationId: quotationIdOf(invitation) }
+  await open('Home')
+  await open('BunkeringOfferEditor', { item })
+  await type(price('VLSFO'), '548.5')
+  await restart(screens)
+  apply(enquiry, 'expire')
+  await open('BunkeringOfferEditor', { item })
+  await screen.findByText('My Quotation')
+  await open('Home')
+  apply(enquiry, 'edit', {})
+  await open('BunkeringOfferEditor', { item })
+  expect([await typed(price('VLSFO')), await typed(price('LSMGO'))]).toEqual(['548.5', ''])
+})
+
 test('an offer that comes too late is refused aloud, and cannot be sent again', async () => {
   await screen.findByLabelText(price('VLSFO'))
   await typePrices()

@@ -2,13 +2,14 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { EMPTY_PLACEHOLDER } from '@/common/emptiness'
 import { formatCurrency } from '@/common/numbers'
+import { useEvent } from '@/common/useEvent'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { onBack, onOpen, useRefresh } from '@/kit/page/useRefresh'
+import { onBack, useRefresh } from '@/kit/page/useRefresh'
 import { getDailyHireUnitForFooter, getFreightTypeForFooter } from '../common/units'
 import type { CargoEnquiry } from '../records'
 import { EnquirySummaryCard } from './EnquirySummaryCard'
@@ -37,7 +38,10 @@ export default observer(function MakeOfferScreen({ navigation, route }: ScreenPr
   const { page, canOffer, isUpdate } = store
   // Another way back here may know the offer that this one lacked, or the invitation after it. What is typed stays.
   const isKnown = page.data && canOffer && (!offerId || page.data.offer?.offerId === String(offerId))
-  useRefresh(() => isKnown || page.load(enquiryId, offerId, row), onOpen, onBack(navigation))
+  const show = useEvent((id?: string) => isKnown || page.load(enquiryId, id, row))
+  // So may a notice that is pressed above this page.
+  useEffect(() => void show(offerId), [offerId])
+  useRefresh(() => show(offerId), onBack(navigation))
   useNothingLeft(page.data !== undefined && !canOffer)
   useEffect(() => {
     if (backToQuotationManagement) NavigationService.openBelow('QuotationManagementScreen')

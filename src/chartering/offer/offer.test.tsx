@@ -292,6 +292,12 @@ test('whoever withdrew an offer and made another one is not led in a circle', as
   await press('Open Quotation Management')
   await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: offerFor(cargo) })
   await screen.findByRole('button', { name: 'Update' })
+  // Also where a notice names it while that page is in front.
+  await open('Home')
+  await open('MakeOfferScreen', { enquiryId: cargo.id })
+  await screen.findByText(/already made an offer/)
+  await open('MakeOfferScreen', { enquiryId: cargo.id, offerId: offerFor(cargo) })
+  await screen.findByRole('button', { name: 'Update' })
 })
 
 test('half an offer is found again, whether the next way to its cargo knows the invitation or not', async () => {

@@ -8,6 +8,8 @@ import { type MatchedRow, rowKey, rowsOf } from './invitation'
 export class TickedRows {
   rows: MatchedRow[] = []
   private readonly checked = observable.set<string>()
+  /** There was somebody to tick, so that who is not ticked is not wanted. */
+  private isChosen = false
 
   /** `startsChecked` may name more than `most`, which holds for the charterer alone. */
   constructor(
@@ -40,17 +42,19 @@ export class TickedRows {
   /** `isSame`: who was ticked among the rows of before stays so. */
   take(matches?: Matches, isSame = false) {
     this.rows = rowsOf(matches)
-    const ticked = isSame ? this.chosen : []
-    this.checked.replace((ticked.length > 0 ? ticked : this.startsChecked(this.rows)).map(rowKey))
+    const ticked = isSame && this.isChosen ? this.chosen : this.startsChecked(this.rows)
+    this.checked.replace(ticked.map(rowKey))
+    this.isChosen = this.rows.length > 0
   }
 
   /** For a form that outlives the application: its rows are found anew. */
   get written() {
-    return [...this.checked]
+    return { checked: [...this.checked], isChosen: this.isChosen }
   }
 
-  takeBack(written: string[]) {
-    this.checked.replace(written)
+  takeBack({ checked, isChosen }: TickedRows['written']) {
+    this.checked.replace(checked)
+    this.isChosen = isChosen
   }
 
   onIsCheckedChanged(row: MatchedRow) {

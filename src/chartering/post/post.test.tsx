@@ -26,7 +26,10 @@ import { keepCargo } from './cargoHistory'
 import { MatchedVesselCard } from './MatchedVesselCard'
 import MatchedVesselsScreen from './MatchedVesselsScreen'
 import '../routes'
+import type { Matches } from '../records'
+import type { MatchedRow } from './invitation'
 import { MatchVesselsStore } from './MatchVesselsStore'
+import { TickedRows } from './TickedRows'
 
 jest.mock('@/platform/map', () => require('../../../tests/flatMap'))
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
@@ -204,6 +207,17 @@ test.each<[string, () => Promise<void>]>([
     expect(await screen.findByLabelText('Volume')).toHaveDisplayValue('25,000')
   },
 )
+
+test('an owner who was left out is not asked after a restart', () => {
+  const all = (rows: MatchedRow[]) => rows
+  const matches = { shipCompanyList: [{ shipOwnerId: '1' }] } as Matches
+  const [before, after] = [new TickedRows(all), new TickedRows(all)]
+  before.take(matches)
+  before.toggleAllChecked()
+  after.takeBack(before.written)
+  after.take(matches, true)
+  expect(after.chosen).toEqual([])
+})
 
 test('of two owners of one vessel, the one that is ticked is asked', async () => {
   const vesselList = ['1', '2'].map((shipOwnerId) => ({ vesselId: '7', source: 'Open', shipOwnerId }))

@@ -8,6 +8,7 @@ import { NotificationEvent } from '../ChatConstants'
 import { ChatStore } from '../ChatStore'
 import { myChatId } from '../chatAccount'
 import { MessageType } from '../client/IMConstant'
+import { OLD_TEXT } from '../messages/forwarded'
 import { outbox } from '../messages/Outbox'
 import type { ChatMessage } from '../records'
 import { ForwardContactStore } from './ForwardContactStore'
@@ -35,6 +36,7 @@ test('several messages arrive as one record, which names who wrote them', async 
     historyType: 'historyChatType',
     fromName: 'Mara Lindqvist',
     toName: 'Teo Kai Wen',
+    em_apns_ext: { em_push_content: '[Chat History]' },
   })
   expect(ext?.record?.map(({ fromName, noShowImg }) => [fromName, noShowImg])).toEqual([
     ['Mara Lindqvist', false],
@@ -79,6 +81,18 @@ test('a forwarded video goes out with the fields of a video, and without paths',
   expect(target.messages.at(-1)?.body).toEqual({ ...body, localPath: '', ...thumbnail })
   // Whoever gets it reads so in their own language.
   expect(target.messages.at(-1)?.ext?.em_apns_ext?.em_push_body_loc_key).toBe('IM_MessageType_Video')
+})
+
+test.each([
+  ['a card', { type: MessageType.text, text: 'Pay at once' }, { code: 'supply.product' }, '[Card]'],
+  ['a text of an older application', { type: OLD_TEXT as MessageType, text: 'Noon' }, {}, 'Noon'],
+])('a phone that gets %s forwarded says so', async (_, body, ext, shown) => {
+  const [source, target] = [chatAbout('SUPPLY'), chatAbout('PORT_AGENCY')]
+  send(source, myChatId(), { body, ext })
+  const [message] = source.messages.slice(-1).map((stored) => viewOf(source, stored, myChatId()))
+  if (message)
+    await new ForwardContactStore().dealWithTransmitMsgLogic(message, { conversationId: target.id, type: 0 })
+  expect(target.messages.at(-1)?.ext?.em_apns_ext?.em_push_content).toBe(shown)
 })
 
 test.each([

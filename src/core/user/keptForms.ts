@@ -53,10 +53,14 @@ export async function readKeptForms() {
 }
 
 /** Without anything written, the phone keeps none any more. */
-export function keepForm(place: string, written?: object, sent = 0) {
+export function keepForm(
+  place: string,
+  written?: object,
+  sent = 0,
+  owner = currentUser.userInformation.userId,
+) {
   const { [place]: before, ...others } = kept
   if (!before && !written) return
-  const { userId: owner } = currentUser.userInformation
   const form = { owner, version: version(), time: serverTime(), sent, written: packed(written) }
   kept = Object.fromEntries(Object.entries(written ? { ...others, [place]: form } : others).slice(-MOST))
   void saveValue(NAME, kept)
@@ -65,11 +69,11 @@ export function keepForm(place: string, written?: object, sent = 0) {
 const isValid = (form?: KeptForm) =>
   form?.version === version() && isPlainRecord(form.written) && serverTime() - form.time < A_DAY
 
-/** What its user has written there. */
+/** What its user has written there. Where that does not hold any more, nothing is `written`. */
 export function keptForm(place: string) {
   const form = kept[place]
-  if (!isValid(form) || form?.owner !== currentUser.userInformation.userId) return undefined
-  return { sent: form.sent, written: unpacked(form.written) }
+  if (form?.owner !== currentUser.userInformation.userId) return undefined
+  return { sent: form.sent, written: isValid(form) ? unpacked(form.written) : undefined }
 }
 
 /** Another version would not take it. */

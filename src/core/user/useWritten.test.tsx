@@ -2,10 +2,13 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { AppState, TextInput } from 'react-native'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
+import { ErrorCode } from '@/core/request/ErrorCode'
 import { sendingNow } from '@/core/request/quietly'
 import { keyValueStore } from '@/platform/keyValueStore'
+import { updates } from '@/platform/updates'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { open, route, type } from '../../../tests/steps'
@@ -185,6 +188,38 @@ test.each([
   await restart(screens)
   expect(await written('order 1')).toBe(left)
   offered = []
+})
+
+test('what the next version may read in another way is gone, and its user hears of it', async () => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
+  const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
+  await restart(screens)
+  expect(isAnythingUnsent()).toBe(false)
+  expect(await written('order 1')).toBe('')
+  expect(Toast.current?.message).toMatch(/has changed meanwhile/)
+  running.mockRestore()
+})
+
+test('what waits for a new sign-in to be sent outlives the application, for its owner alone', async () => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
+  const expire = async () => {
+    await sendingNow()?.admit(1)
+    await act(async () => currentUser.signOut())
+    return { errorCode: ErrorCode.LOGIN_EXPIRED }
+  }
+  let leave = (_: boolean) => {}
+  const signIn = () => new Promise<boolean>((resolve) => (leave = resolve))
+  const sending = sendEntered(expire, undefined, { signIn })
+  await waitFor(() => expect(currentUser.isLogin).toBe(false))
+  await restart(screens)
+  currentUser.signIn({ userId: 'joost' })
+  const byAnother = await written('order 1')
+  currentUser.signIn({ userId: 'mara' })
+  expect([byAnother, await written('order 1')]).toEqual(['', 'Two pilots'])
+  leave(false)
+  await sending
 })
 
 test('a second form above a half-written one begins anew', async () => {

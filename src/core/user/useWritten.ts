@@ -209,7 +209,10 @@ function placeOf(route?: Route<string>) {
  */
 export interface Lasting {
   readonly written: object | undefined
-  /** What its user's side has sent for that record so far, once it is there. When that has changed, what was typed is void. */
+  /**
+   * What its user's side has sent for that record so far, once it is there: nothing, `[]`, for a new one. When that has changed,
+   * what was typed is void.
+   */
   readonly sent: readonly Said[] | undefined
   /** After the record has come. */
   takeBack(written: unknown): void
@@ -242,7 +245,7 @@ function inPause(run: () => void) {
 const taken = new Set<string>()
 
 /** What may have arrived is not kept: it would go out twice. */
-function useLasting(store: object, place: string, route?: Route<string>) {
+function useKeptForm(store: object, place: string, route?: Route<string>) {
   const screen = route?.key ?? ''
   const thing = route ? pageOf(route) : ''
   const openAnew = useEvent(
@@ -251,8 +254,10 @@ function useLasting(store: object, place: string, route?: Route<string>) {
   useEffect(() => {
     if (!isLasting(store) || taken.has(place)) return
     taken.add(place)
-    const isOpen = () => isUnsent(screen) && !mayHaveArrived(thing)
+    let owner = ''
+    const isHalfWritten = () => isUnsent(screen) && !mayHaveArrived(thing)
     const sentSoFar = () => sumOf(plainly(store.sent))
+    const tellGone = () => Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
     /** Goes on as it was when the application ended. */
     const goOn = () => {
       const last = isUnsent(screen) ? undefined : keptForm(place)
@@ -261,8 +266,7 @@ function useLasting(store: object, place: string, route?: Route<string>) {
       keepForm(place)
       // Sent from another phone, or by a colleague: older amounts must not take the place of those. What was refused has none.
       const isAnySent = plainly(store.sent) !== undefined
-      if (isAnySent && last.sent !== sentSoFar())
-        return Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+      if (!last.written || (isAnySent && last.sent !== sentSoFar())) return tellGone()
       try {
         store.takeBack(last.written)
         noteEntered(screen)
@@ -270,15 +274,18 @@ function useLasting(store: object, place: string, route?: Route<string>) {
         console.warn('What was written cannot be taken back', error)
         // Half of it may stand there.
         openAnew()
+        tellGone()
       }
     }
     const stops = [
       when(() => currentUser.isLogin && store.sent !== undefined, goOn),
-      reaction(isOpen, (isHalfWritten) => !isHalfWritten && currentUser.isLogin && keepForm(place)),
+      reaction(isHalfWritten, (isSo) => !isSo && currentUser.isLogin && keepForm(place)),
       autorun(
         () => {
-          const written = currentUser.isLogin && isOpen() && store.written
-          if (written) keepForm(place, written, sentSoFar())
+          // Whoever has to sign in again to send it may look for the code in the mail.
+          owner = currentUser.userInformation.userId || owner
+          const written = owner && isHalfWritten() && store.written
+          if (written) keepForm(place, written, sentSoFar(), owner)
         },
         { scheduler: inPause },
       ),
@@ -309,7 +316,7 @@ export function useWritten<Store extends object>(
     if (halfWritten.has(store)) noteEntered(screen)
     return () => void (isUnsent(screen) ? halfWritten.add(store) : halfWritten.delete(store))
   }, [store, screen])
-  useLasting(store, place, route)
+  useKeptForm(store, place, route)
   // After these: it forgets what was entered when the screen closes.
   useAskToLeave(!isKept)
   useEffect(() => forgetAtSignOut(() => void waiting.set(place, store)), [place, store])

@@ -170,7 +170,7 @@ class CreditLine {
       () => LedraApi.addCreditDocument(papers),
       () => NavigationService.navigate('CreditActiveContactScreen'),
       async () => {
-        await notePapers(companyApplyCreditQueryId)
+        await notePapers()
         void this.refresh()
       },
     )

@@ -8,13 +8,13 @@ const NAME = 'CreditPapers'
 const DAYS = 14
 
 interface Papers {
-  /** The application. Papers that go out on the way of a payment belong to the one that the next record names. */
+  /** Of the application, as the next record names it: replies to an enquiry may name it in another way. */
   id?: string
   time: number
 }
 
 /** The credit service has them. That takes days, and no record tells of it. */
-export const notePapers = (id?: string) => saveValue(ownKey(NAME), { id, time: serverTime() })
+export const notePapers = () => saveValue(ownKey(NAME), { time: serverTime() })
 
 /** The next application may go by the same id. */
 export const forgetPapers = () => saveValue(ownKey(NAME), undefined)

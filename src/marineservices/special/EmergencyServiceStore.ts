@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
+import { serverTime } from '@/core/session/serverTime'
 import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Flight } from '../forms/Flight'
@@ -13,6 +14,8 @@ import { ServiceChoice } from './ServiceChoice'
 
 const PAGE = 'EmergencyOrderDetails'
 const HELP: readonly string[] = [SERVICE_TYPE.DIVER, SERVICE_TYPE.OIL_SPILL, SERVICE_TYPE.TUG_BOAT]
+/** A vessel that needs help may drift: nobody is sent to where she was longer ago. */
+const AN_HOUR = 3_600_000
 
 /** Asks for help that cannot wait: as little as possible has to be filled in. With `rfqId` it changes what was sent. */
 export class EmergencyServiceStore implements Lasting {
@@ -51,12 +54,12 @@ export class EmergencyServiceStore implements Lasting {
   get written() {
     const { code } = this.choice
     const { lat, long } = this.position
-    return { code, position: { lat, long }, request: this.request.written }
+    return { code, position: { lat, long }, time: serverTime(), request: this.request.written }
   }
 
-  takeBack({ code, position, request }: EmergencyServiceStore['written']) {
+  takeBack({ code, position, time, request }: EmergencyServiceStore['written']) {
     this.request.takeBack(request)
-    Object.assign(this.position, position)
+    if (serverTime() - time < AN_HOUR) Object.assign(this.position, position)
     this.choice.code = code
   }
 

@@ -22,6 +22,7 @@ import OrderScreen from '../orders/page/OrderScreen'
 import '../routes'
 import CustomFormScreen from './CustomFormScreen'
 import EmergencyFormScreen from './EmergencyFormScreen'
+import { EmergencyServiceStore } from './EmergencyServiceStore'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
@@ -239,6 +240,18 @@ test('a change that the end of the application has cut short does not come back 
   await open('EmergencyOrderEdit', { rfqId: request.id })
   await said(/changed meanwhile/)
   await screen.findByDisplayValue('None any more')
+})
+
+test.each([
+  [10, '1.21'],
+  [90, ''],
+])('over an end of %i minutes, a call for help says of its vessel that she is at "%s"', (minutes, lat) => {
+  const before = new EmergencyServiceStore()
+  before.position.setLat('1.21')
+  const { time, ...written } = before.written
+  const after = new EmergencyServiceStore()
+  after.takeBack({ ...written, time: time - minutes * 60_000 })
+  expect(after.position.lat).toBe(lat)
 })
 
 test('whoever pays a balance reads what it is for', async () => {

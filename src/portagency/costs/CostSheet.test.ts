@@ -125,6 +125,19 @@ test('what was offered for a purpose that the owner has withdrawn, or typed ther
   expect(Object.fromEntries(costs)).toEqual({ 'Port dues': 2060, Tugs: 800, 'Bunker watch': 142 })
 })
 
+test.each([
+  ['leaves out a service that the owner has withdrawn', 'Launch', ['Launch', 'Gangway']],
+  ['keeps all where the services have other names by now', '交通艇', ['Crew change', 'Launch', 'Gangway']],
+])('a revised estimate %s', (_, asked, kept) => {
+  const gangway = { ...line('Gangway', 71, 10), addType: 'ADDED' }
+  const offered = { services: [line('Crew change', 710, 100), line('Launch', 355, 50), gangway] }
+  const port = { selectedCurrency: 'CNY', exchangeRate: 7.1 }
+  const now = { ...port, husbandryJobInfo: { services: [line(asked, 400, 56.34)] } }
+  const sheet = new CostSheet(false)
+  sheet.fill(['HUSBANDRY'], { ...port, husbandryJobInfo: offered }, now)
+  expect(sheet.lines.map(({ expenseItem }) => expenseItem)).toEqual(kept)
+})
+
 test('a list of usual costs that comes empty takes no price away', () => {
   const { sheet, costs } = sheetOf()
   sheet.typeLocal(costs[1] as Cost, '999')

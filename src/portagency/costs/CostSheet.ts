@@ -39,6 +39,10 @@ const hasId = (one?: ExpenseLine, other?: ExpenseLine) =>
 const hasName = (one?: ExpenseLine, other?: ExpenseLine) =>
   one !== undefined && one.expenseItem === other?.expenseItem
 
+/** In another language, no name tells which one it is. */
+const areNamedAlike = (lines: readonly ExpenseLine[], others: readonly ExpenseLine[]) =>
+  lines.some((line) => others.some((other) => hasName(line, other)))
+
 /** A cost without a name says nothing. */
 const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
   costs?.[jobOf[purpose]]?.services.filter(({ expenseItem }) => expenseItem) ?? []
@@ -145,12 +149,16 @@ export class CostSheet {
     }
     const isOpen = (purpose: Purpose) => this.isFinal || asked.includes(purpose)
     const withdrawn = purposes.flatMap(({ value }) => (isOpen(value) ? [] : servicesFor(value, account)))
+    const areServicesKnown = areNamedAlike(linesOf(source), linesOf(usual ?? {}))
     const costsFor = (purpose: Purpose) => {
       if (!isOpen(purpose)) return []
       const saved = servicesFor(purpose, source)
       const asUsual = pairUpBy(saved, servicesFor(purpose, usual), [hasId, hasName])
-      const lines = saved.map((line, place) => {
+      const lines = saved.flatMap((line, place) => {
         if (!account) return this.usualOf(line, source)
+        // Of husbandry, the owner asks for each service, and may have withdrawn this one.
+        const isService = purpose === 'HUSBANDRY' && !line.addType && areServicesKnown
+        if (isService && !asUsual[place]) return []
         // How much of it the owner asks for now.
         const { expenseItemFields } = asUsual[place] ?? line
         return savedAs({ ...line, expenseItemFields })

@@ -15,7 +15,7 @@ import { RFQEditType } from '@/core/settings/codes'
 import { asRead, type Read } from '@/kit/sending/asRead'
 import { sendStep } from '@/kit/sending/sent'
 import { isAwarded } from '../quotations/isAwarded'
-import type { OrderDelivery, Trade } from '../trade/Trade'
+import type { OrderDelivery, OrderIds, Trade } from '../trade/Trade'
 import { type DetailGroup, getQuotation, getRFQ, shownIn } from './readDetails'
 
 /** A request as lists, notifications and chats know it. Every page of a deal opens with one. */
@@ -137,6 +137,12 @@ export class DetailsStore {
     // An order came of the quotation that was accepted, whichever its buyer has read here before.
     if (!this.quotationId || (this.isBuyer && isOrder))
       this.quotationId = quotationId || this.rfq.data?.quotationId || this.quotationId
+  }
+
+  /** It came of the quotation that was accepted, while a buyer may be reading another one here. */
+  get order(): OrderIds {
+    const { side, rfqId, quotationId } = this
+    return { side, rfqId, quotationId: (this.isBuyer && this.rfq.data?.quotationId) || quotationId }
   }
 
   /** With its delivery, in lines that have one. */

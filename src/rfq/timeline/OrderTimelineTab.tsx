@@ -32,7 +32,7 @@ interface TimelineTabProps {
 
 /** What happens to an order: how its delivery stands, and what both sides write about it. */
 export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navigation }: TimelineTabProps) {
-  const { quotationId } = store
+  const { quotationId } = store.order
   // A notification may name an order by its request alone.
   useRefresh(() => {
     if (!quotationId) void store.requestRFQData()
@@ -43,7 +43,7 @@ export const OrderTimelineTab = observer(function OrderTimelineTab({ store, navi
 })
 
 const OrderTimeline = observer(function OrderTimeline({ store, navigation }: TimelineTabProps) {
-  const timeline = useWritten(() => new TimelineStore(store.trade, store))
+  const timeline = useWritten(() => new TimelineStore(store.trade, store.order))
   const list = useRef<ListHandle>(null)
   const { entries, uploads } = timeline
   const order = store.isBuyer && store.trade.order?.(store)

@@ -11,7 +11,9 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
+import { currentUser } from '@/core/user/currentUser'
 import { keepForm, keptForm } from '@/core/user/keptForms'
+import { ownKey } from '@/core/user/ownKey'
 import { forgetSend, type LastSent } from '@/core/user/sends'
 import { keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
@@ -39,15 +41,16 @@ const COARSE = 5000
 const sumOfEntry = ({ content, attachments }: Pick<TimelineEntry, 'content' | 'attachments'>) =>
   sumOfSaid([content, whichFiles(attachments)])
 
-/** Comments that are being written, by their orders. They wait there, as in a chat, and outlive the application. */
+/** Comments that are being written, by their writers and orders. They wait there, as in a chat, and outlive the application. */
 const drafts = observable.map<string, string>()
 keepForOwner(() => runInAction(() => drafts.clear()))
 
 const COMMENTS = 'comments'
 const keptDrafts = () => (keptForm(COMMENTS)?.written ?? {}) as Record<string, string | undefined>
 reaction(
-  () => Object.fromEntries(drafts),
+  () => currentUser.isLogin && Object.fromEntries(drafts),
   (written) => {
+    if (!written) return
     const all = Object.entries({ ...keptDrafts(), ...written }).filter(([, text]) => text)
     keepForm(COMMENTS, all.length ? Object.fromEntries(all) : undefined)
   },
@@ -78,7 +81,7 @@ export class TimelineStore {
 
   /** What is being written. */
   get text() {
-    return drafts.get(this.comments) ?? keptDrafts()[this.comments] ?? ''
+    return drafts.get(this.draft) ?? keptDrafts()[this.draft] ?? ''
   }
 
   /** The pictures among them can be leafed through. */
@@ -93,7 +96,7 @@ export class TimelineStore {
   }
 
   onChangeText(text: string) {
-    drafts.set(this.comments, text)
+    drafts.set(this.draft, text)
     // What is written next is a comment of its own, also when it says the same as one whose answer was lost.
     if (!text) void forgetSend(this.comments)
   }
@@ -104,7 +107,7 @@ export class TimelineStore {
     if (!text.trim()) return Toast.fail(translate('ME_mybusiness_TimelinePage_Toast_fail'))
     if (!(await this.post({ content: text }))) return
     // What was changed meanwhile is no part of what went out.
-    if (this.text.startsWith(text)) runInAction(() => drafts.set(this.comments, this.text.slice(text.length)))
+    if (this.text.startsWith(text)) runInAction(() => drafts.set(this.draft, this.text.slice(text.length)))
   })
 
   /** Lets the user choose files, and answers them unless there are none. */
@@ -127,6 +130,11 @@ export class TimelineStore {
   /** They are sent apart from the reports on the same screen. The two sides know an order by ids of different kinds. */
   private get comments() {
     return `timeline ${this.side} ${this.id}`
+  }
+
+  /** Over an expired session it waits, and guests see none of it. */
+  private get draft() {
+    return ownKey(this.comments)
   }
 
   /** Apart from the comments: the next one would end the question about files whose answer was lost. */

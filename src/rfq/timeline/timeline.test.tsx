@@ -4,7 +4,7 @@ import { take } from '@services/market/steps'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { File, Paths } from 'expo-file-system'
 import { UserStore } from '@/account'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
@@ -15,6 +15,8 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isUnsent } from '@/core/navigation/unsent'
 import { RoleType } from '@/core/roles/roles'
+import { getToken } from '@/core/session/loginInformation'
+import { TokenManager } from '@/core/session/TokenManager'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { isAnythingUnsent } from '@/core/user/useWritten'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -73,6 +75,18 @@ test('of an order that a link names by its request, a comment that was begun sta
   await waitFor(() => expect(isAnythingUnsent()).toBe(true))
   await openTimeline('SS000005', RoleType.Buyer)
   expect((await screen.findByLabelText('Write a comment')).props.value).toBe('Any news?')
+})
+
+test('over an expired session, a comment that was begun waits for its writer alone', async () => {
+  await signInAs('buyer')
+  await openTimeline('SS000005', RoleType.Buyer)
+  await type('Write a comment', 'Any news?')
+  await act(async () => TokenManager.expire(getToken()))
+  await openTimeline('SS000005', RoleType.Buyer)
+  const comment = () => screen.getByLabelText('Write a comment', { includeHiddenElements: true }).props.value
+  expect(comment()).toBe('')
+  await act(() => signInAs('buyer'))
+  expect(comment()).toBe('Any news?')
 })
 
 test('a seller reports a delivery; a failure keeps what was typed, and two presses send once', async () => {

@@ -44,6 +44,21 @@ test('what a guest asks for after the sign-in leaves the cart, and what the user
   expect(pieces()).toEqual([2])
 })
 
+test('a guest who signs in on the form is reached by the number of the account, under the name that was typed', async () => {
+  const form = new SupplyRfqFormStore(SupplyCart.chosenGroups)
+  const { plan } = form
+  plan.setVessel({ vesselId: '', vesselName: 'CALM MERIDIAN' })
+  plan.setEta(new Date())
+  plan.setEtd(new Date())
+  plan.contact.onContactNameChange('Night desk')
+  await signInAs('supplier')
+  const send = jest.spyOn(RequestApi, 'send')
+  await form.signIn()
+  const { phoneNumber: contactNo } = UserStore.userInformation
+  expect(contactNo).toBeTruthy()
+  expect(send.mock.lastCall?.[0]).toMatchObject({ boardShip: { contactPerson: 'Night desk', contactNo } })
+})
+
 test.each([
   ['joins the carts', [2], undefined],
   ['keeps them apart', [], 0],

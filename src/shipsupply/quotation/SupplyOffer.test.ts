@@ -175,3 +175,22 @@ test('an offer that the end of the application has cut short goes on as without 
     totalQuotationAmount: 5855,
   })
 })
+
+test('what a new offer begins with was sent by nobody, and the end of one may move by itself', () => {
+  const sent = (day: string, unitPrice?: number) => {
+    const field = { edit: true, component: 'DatePickerItem', componentProps: { destKey: 'ovDate' } }
+    const end = { group: 'Quotation_Validity', children: [{ ...field, content: `${day}T18:00:00` }] }
+    const productList = [{ productName: 'Rope', quantity: 4, unitPrice }]
+    return filledQuotation(trade, { productList }, { deliveryFee: '40' }, [end]).sent
+  }
+  expect(sent('2036-05-20')).toEqual([])
+  expect(sent('2036-05-20', 310)).toEqual(sent('2036-05-21', 310))
+  expect(sent('2036-05-20', 310)).not.toEqual(sent('2036-05-20', 300))
+})
+
+test('what has come since it was cut short begins without the price of what has gone', async () => {
+  const rope = { productName: 'Rope', quantity: 4, unitPrice: 300 }
+  const store = filledQuotation(trade, { productList: [rope] }, {})
+  const next = await cutShort(store, trade, { productList: [{ productName: 'Paint', quantity: 2 }] }, [])
+  expect(sumsOf(next, SupplyOffer).total.grandTotal).toBe(0)
+})

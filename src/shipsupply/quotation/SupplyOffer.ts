@@ -217,7 +217,8 @@ export class SupplyOffer implements QuotationSums {
       const line = this.came[place] ?? typed
       return { line, fields: fieldsOf(line, keys), ...keys }
     })
-    Object.assign(this, own)
+    // The form has fields by now for more lines than these.
+    Object.assign(this, own, { made: Math.max(this.made, own.made) })
   }
 
   addProduct(line: SupplyLine) {

@@ -144,12 +144,7 @@ export class SupplyRfqFormStore {
   /** For a guest who has an account: the request goes out under the user's name, once it is complete. */
   signIn = once(async () => {
     if (!(await signedIn({ showTouristEntry: false }))) return
-    const { contact } = this.plan
-    const { userName, userEmail } = currentUser.userInformation
-    contact.fill({
-      contactName: contact.contactName || userName,
-      contactEmail: contact.contactEmail || userEmail,
-    })
+    this.plan.contact.completeFromUser()
     if (!this.fault) await this.onSubmit()
   })
 }

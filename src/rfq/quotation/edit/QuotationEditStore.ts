@@ -84,9 +84,13 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
   get sent() {
     const [params, details, request] = this.filled ?? []
     if (!params || !details || !request) return undefined
-    const fields = fieldsIn(this.groups).map(({ defValue }) => defValue)
-    const prices = this.writing.sums.offeredIn?.(params, details) ?? []
-    return [...fields, ...prices].map(shownIn).filter((part) => plainly(part) !== undefined)
+    const prices = this.writing.sums.offeredIn?.(params, details).map(shownIn)
+    // Without a price, there is only what a new one begins with.
+    if (prices && plainly(prices) === undefined) return []
+    // Its end may count from the reading on, and is another each time.
+    const fields = fieldsIn(this.groups).filter(({ component }) => component !== 'DatePickerItem')
+    const filled = [...fields.map(({ defValue }) => shownIn(defValue)), ...(prices ?? [])]
+    return filled.filter((part) => plainly(part) !== undefined)
   }
 
   private get files() {
