@@ -210,8 +210,8 @@ function placeOf(route?: Route<string>) {
 export interface Lasting {
   readonly written: object | undefined
   /**
-   * What its user's side has sent for that record so far, once it is there: nothing, `[]`, for a new one. When that has changed,
-   * what was typed is void.
+   * What its user's side has sent for that record so far, once it is there: nothing, `[]`, for a new one. When something else
+   * stands there by now, what was typed is void.
    */
   readonly sent: readonly Said[] | undefined
   /** After the record has come. */
@@ -254,7 +254,7 @@ function useKeptForm(store: object, place: string, route?: Route<string>) {
   useEffect(() => {
     if (!isLasting(store) || taken.has(place)) return
     taken.add(place)
-    let owner = ''
+    let owner = currentUser.userInformation.userId
     const isHalfWritten = () => isUnsent(screen) && !mayHaveArrived(thing)
     const sentSoFar = () => sumOf(plainly(store.sent))
     const tellGone = () => Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)

@@ -126,13 +126,19 @@ test('what was offered for a purpose that the owner has withdrawn, or typed ther
 })
 
 test.each([
-  ['leaves out a service that the owner has withdrawn', 'Launch', ['Launch', 'Gangway']],
-  ['keeps all where the services have other names by now', '交通艇', ['Crew change', 'Launch', 'Gangway']],
+  ['leaves out a service that the owner has withdrawn', ['Launch'], ['Launch', 'Gangway']],
+  ['leaves out those that the owner has replaced', ['Fresh water'], ['Gangway']],
+  [
+    'keeps all where one is listed in another language',
+    ['船员换班', 'Launch'],
+    ['Crew change', 'Launch', 'Gangway'],
+  ],
+  ['keeps all where none is listed', [], ['Crew change', 'Launch', 'Gangway']],
 ])('a revised estimate %s', (_, asked, kept) => {
   const gangway = { ...line('Gangway', 71, 10), addType: 'ADDED' }
   const offered = { services: [line('Crew change', 710, 100), line('Launch', 355, 50), gangway] }
   const port = { selectedCurrency: 'CNY', exchangeRate: 7.1 }
-  const now = { ...port, husbandryJobInfo: { services: [line(asked, 400, 56.34)] } }
+  const now = { ...port, husbandryJobInfo: { services: asked.map((expenseItem) => ({ expenseItem })) } }
   const sheet = new CostSheet(false)
   sheet.fill(['HUSBANDRY'], { ...port, husbandryJobInfo: offered }, now)
   expect(sheet.lines.map(({ expenseItem }) => expenseItem)).toEqual(kept)

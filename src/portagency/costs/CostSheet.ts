@@ -39,9 +39,8 @@ const hasId = (one?: ExpenseLine, other?: ExpenseLine) =>
 const hasName = (one?: ExpenseLine, other?: ExpenseLine) =>
   one !== undefined && one.expenseItem === other?.expenseItem
 
-/** In another language, no name tells which one it is. */
-const areNamedAlike = (lines: readonly ExpenseLine[], others: readonly ExpenseLine[]) =>
-  lines.some((line) => others.some((other) => hasName(line, other)))
+/** Services come with their names in English or Chinese, as their reader had chosen then. */
+const isInEnglish = ({ expenseItem }: ExpenseLine) => /^[ -~]*$/.test(expenseItem)
 
 /** A cost without a name says nothing. */
 const servicesFor = (purpose: Purpose, costs?: UsualCosts) =>
@@ -149,23 +148,27 @@ export class CostSheet {
     }
     const isOpen = (purpose: Purpose) => this.isFinal || asked.includes(purpose)
     const withdrawn = purposes.flatMap(({ value }) => (isOpen(value) ? [] : servicesFor(value, account)))
-    const areServicesKnown = areNamedAlike(linesOf(source), linesOf(usual ?? {}))
     const costsFor = (purpose: Purpose) => {
       if (!isOpen(purpose)) return []
       const saved = servicesFor(purpose, source)
-      const asUsual = pairUpBy(saved, servicesFor(purpose, usual), [hasId, hasName])
+      const listed = servicesFor(purpose, usual)
+      const asUsual = pairUpBy(saved, listed, [hasId, hasName])
+      const unpaired = listed.filter((line) => !asUsual.includes(line))
+      // Of husbandry, the owner asks for each service. One that is missing may be listed in another language.
+      const isWithdrawn = (line: ExpenseLine) =>
+        purpose === 'HUSBANDRY' &&
+        !line.addType &&
+        listed.length > 0 &&
+        unpaired.every((other) => isInEnglish(other) === isInEnglish(line))
       const lines = saved.flatMap((line, place) => {
         if (!account) return this.usualOf(line, source)
-        // Of husbandry, the owner asks for each service, and may have withdrawn this one.
-        const isService = purpose === 'HUSBANDRY' && !line.addType && areServicesKnown
-        if (isService && !asUsual[place]) return []
+        if (!asUsual[place] && isWithdrawn(line)) return []
         // How much of it the owner asks for now.
         const { expenseItemFields } = asUsual[place] ?? line
         return savedAs({ ...line, expenseItemFields })
       })
-      const others = servicesFor(purpose, usual).filter(
+      const others = unpaired.filter(
         (line) =>
-          !asUsual.includes(line) &&
           // With the call, a cost moves to another purpose.
           !asked.some((other) => isAmong(line, other, source) && !isAmong(line, other, usual)),
       )
