@@ -388,6 +388,12 @@ export const assumed: Record<string, Chartering> = {
       getMyCargoList: { answers: 'enquiryList { expireTime }' },
       charteringGetMyOrderList: { answers: 'offerList { expiredTime expireTime }' },
     },
+  'Do deals say which laycan was agreed, as the offer does? Without it, lists show the one that was asked for.':
+    {
+      getMyCargoList: { answers: 'enquiryList { offerLaycanFrom offerLaycanTo }' },
+      charteringGetMyOrderList: { answers: 'offerList { offerLaycanFrom offerLaycanTo }' },
+      queryOfferedList: { answers: 'content { offerLaycanFrom offerLaycanTo }' },
+    },
   'Does an order that has come to nothing say under this name how far it had come, as a cargo does?': {
     charteringGetMyOrderList: { answers: 'offerList { preStatus }' },
   },

@@ -81,6 +81,14 @@ test('after several wrong tries only a person gets in', async () => {
   expect(UserStore.isLogin).toBe(true)
 })
 
+test('whoever is locked out after too many wrong tries reads that it passes', async () => {
+  for (const password of [...Array(10).fill('guessed'), SAMPLE_PASSWORD]) {
+    UserStore.setMachineVerificationData(passVerification())
+    await signInAs('buyer', password)
+  }
+  expect(Toast.current?.message).toMatch(/try again later/)
+})
+
 test('the next user of the phone finds nothing of the last one', async () => {
   await signInAs('buyer')
   const { userId, companyName } = UserStore.userInformation

@@ -34,6 +34,8 @@ test.each([
     if (account) await signInAs(account)
     Toast.clear()
     serverApi.mockClear()
+    // The sign-on service still takes the token.
+    makeTrouble('u/refresh-token', {})
     makeTrouble('', { status })
     await render(<App />)
     await waitFor(() =>

@@ -29,6 +29,16 @@ export const CargoStatus = {
 } as const
 export type CharterStatus = (typeof CargoStatus)[keyof typeof CargoStatus]
 
+const { STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } = CargoStatus
+
+/** How an offer goes on, once its terms hold. */
+export const COURSE: readonly (string | undefined)[] = [
+  STATUS_ACCEPTED,
+  STATUS_ON_SUB,
+  STATUS_FIXED,
+  STATUS_DELIVERED,
+]
+
 /** The tabs under which both sides find their deals. The first has all that is not on subjects yet. */
 export const DEAL_TABS = ['OPEN', 'ON_SUB', 'FIXED', charteringStatuses.all] as const
 export type DealTab = (typeof DEAL_TABS)[number]
@@ -142,6 +152,8 @@ export interface CargoEnquiry extends CargoTerms, Poster, ChatIds {
   demurrage?: string
   dailyHire?: string
   dailyHireUnit?: string
+  offerLaycanFrom?: number
+  offerLaycanTo?: number
   /** Until then the subjects have to be lifted. */
   expireTime?: number
 }

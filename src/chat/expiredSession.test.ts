@@ -19,6 +19,7 @@ import { signInToChat } from '../../tests/chatUser'
 import { ChatStore } from './ChatStore'
 import { myChatId } from './chatAccount'
 import { MessageStatus, MessageType } from './client/IMConstant'
+import { recentChats } from './messages/recentChats'
 
 jest.mock('expo-crypto', () => require('../../tests/phoneCrypto').phoneCrypto)
 
@@ -99,6 +100,15 @@ test('what still waits when a session expires goes out when its user is back', a
   chatNetwork.mend()
   await signInToChat('buyer')
   await waitFor(() => expect(talk?.messages.at(-1)?.body.text).toBe('We accept your price.'))
+})
+
+test('what its user was writing when the session expired stands there again', async () => {
+  const [talk] = conversationsOf(myChatId())
+  await openChat(talk?.id)
+  recentChats.keep(store.conversationId, 'We accept your')
+  await expire()
+  await signInToChat('buyer')
+  await waitFor(() => expect(recentChats.of(store.conversationId).draft).toBe('We accept your'))
 })
 
 test('what a guest could not send has failed once he has signed in, and goes out when he says so', async () => {

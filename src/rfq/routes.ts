@@ -117,7 +117,7 @@ export const RfqRouters = defineRoutes<RfqRoutes>(
     secondNames: { Feedback: () => ['ComprehensiveFeedback', { bizType: 'me' }] },
     ids: {
       BuildRFQScreen: ({ Role, subRole, rfqId, selectedItem, suppliers = [] }) =>
-        [Role, subRole, rfqId, selectedItem?.id, ...suppliers.map(({ id }) => id)].join(' '),
+        [Role, subRole, rfqId, selectedItem?.id, ...suppliers.map(({ id }) => id).sort()].join(' '),
       ComprehensiveFeedback: ({ bizType }) => bizType,
       DealReviewScreen: ({ order }) => order?.rfqId,
       MyOrderTabsListPage: (params) => [params?.Role, params?.RoleType].join(' '),

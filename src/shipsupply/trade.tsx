@@ -15,6 +15,7 @@ function deliveryOf(order: OrderIds): OrderDelivery {
   const delivery = new SupplyDelivery(order)
   return {
     state: delivery.state,
+    report: delivery,
     draw: (props) => <SupplyDeliveryHeader {...props} delivery={delivery} />,
   }
 }

@@ -4,6 +4,7 @@ import { memory } from '@services/onlyOnce'
 import { screen } from '@testing-library/react-native'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
+import { discardWritten } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../renderScreens'
 import { route } from '../steps'
@@ -36,6 +37,8 @@ export const nameOf = ({ moves, call, times, isLost, isForgotten }: Schedule) =>
 export async function openPage({ screens }: Trade, press: Press, deal: Deal) {
   Toast.clear()
   alerts.closeAll()
+  // A form that was half written comes back.
+  discardWritten()
   await renderScreens({ Home: undefined, ...screens })
   await press.open(deal)
   await quiet()

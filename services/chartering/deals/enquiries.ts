@@ -86,7 +86,8 @@ export const enquiryRecord = (cargo: Cargo, isHidden: boolean) => ({
 export function ownEnquiry(cargo: Cargo, user?: User): CargoEnquiry & { id: string } {
   const offers = offersFor(cargo)
   const accepted = offers.find(isAccepted)
-  const { vesselName, freight, freightType, demurrage, dailyHire, dailyHireUnit } = accepted?.details ?? {}
+  const { vesselName, freight, freightType, demurrage, dailyHire, dailyHireUnit, laycanFrom, laycanTo } =
+    accepted?.details ?? {}
   return {
     ...enquiryRecord(cargo, false),
     // In a chat that the charterer begins, this hides the own name.
@@ -111,6 +112,8 @@ export function ownEnquiry(cargo: Cargo, user?: User): CargoEnquiry & { id: stri
       demurrage,
       dailyHire,
       dailyHireUnit,
+      offerLaycanFrom: laycanFrom,
+      offerLaycanTo: laycanTo,
       chatUnread: unreadOf(accepted, 'buyer', user),
       expireTime: accepted.details.recap?.expireTime,
     }),

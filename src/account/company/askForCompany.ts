@@ -2,6 +2,7 @@ import { functionAccess } from '@/common/access'
 import { openDialog } from '@/components/overlay/Dialog'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
+import { session } from '../session/session'
 import { lacksCompany } from '../session/userChecks'
 import { companyToJoin } from './companyToJoin'
 
@@ -31,5 +32,10 @@ export async function needsCompany() {
   return isNeeded
 }
 
-/** Whether the user's company may do it; a refusal says why. */
-export const companyMay = async (action: string) => !(await needsCompany()) && functionAccess(action, true)
+/** Whether the user's company may do it, also since a moment ago. Who is still on the same page then reads why not. */
+export async function companyMay(action: string) {
+  const page = NavigationService.getCurrentRoute()?.key
+  if (await needsCompany()) return false
+  if (!functionAccess(action)) await session.getUserInformation()
+  return functionAccess(action, page === NavigationService.getCurrentRoute()?.key)
+}

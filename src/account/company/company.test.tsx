@@ -1,3 +1,4 @@
+import { companies } from '@services/records/companies'
 import { resetRecords } from '@services/records/lists'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -5,12 +6,13 @@ import { TextInput } from 'react-native'
 import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import { FunctionName } from '@/core/roles/permissions'
 import { useEntered, useWritten } from '@/core/user/useWritten'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { UserStore } from '../UserStore'
-import { needsCompany } from './askForCompany'
+import { companyMay, needsCompany } from './askForCompany'
 import { CompanyJoinStore, nameOf } from './CompanyJoinStore'
 import { CompanyRegistration, companyTypes } from './CompanyRegistration'
 import CompanySearchScreen from './CompanySearchScreen'
@@ -118,6 +120,16 @@ test('a registered company gives its user the roles of its business', async () =
   expect(UserStore.userInformation).toMatchObject({ companyName: 'Blue Fathom', bizType: 'shipowner' })
   expect(UserStore.getRoleType('SS')).toBe('0')
   expect(UserStore.userInformation.categories).toContain('SSSPA')
+})
+
+test('what the operator has just allowed a company to do, its people may do at the next press', async () => {
+  await signInAs('buyer')
+  const categories = companies[0]?.categories
+  Object.assign(companies[0] ?? {}, { categories: ['CWMAN'] })
+  await UserStore.getUserInformation()
+  expect(await companyMay(FunctionName.ShipSupplySendEnquiry)).toBe(false)
+  Object.assign(companies[0] ?? {}, { categories })
+  expect(await companyMay(FunctionName.ShipSupplySendEnquiry)).toBe(true)
 })
 
 test('a request to join a company that came to nothing is forgotten after a month', async () => {

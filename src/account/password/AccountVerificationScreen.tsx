@@ -11,6 +11,8 @@ import { PasswordField } from './PasswordField'
 export interface AccountVerificationParams {
   editTitle?: string
   editType?: string
+  /** Goes on with anything else, on the page below. */
+  onPassed?: () => void
 }
 
 /** For whoever comes by a link, or has left the password out. */
@@ -19,7 +21,7 @@ const titles: Record<string, string | undefined> = {
   [EditType.EDIT_TYPE_PHONE]: 'change_info_change_mobile_number',
 }
 
-/** Asks for the password before the user may change how the account is reached. */
+/** Asks for the password before the user may change how the account is reached, or give it up. */
 export default observer(function AccountVerificationScreen({
   navigation,
   route,
@@ -27,9 +29,10 @@ export default observer(function AccountVerificationScreen({
   const {
     editType = '',
     editTitle = translate(titles[editType] ?? 'ME_mybusiness_User_Profile_section_title'),
+    onPassed,
   } = route.params ?? {}
   const [store] = useState(() => new AccountVerificationStore(editType))
-  const verify = () => void store.verify(navigation)
+  const verify = () => void store.verify(navigation, onPassed)
   return (
     <AccountForm title={editTitle} navigation={navigation}>
       <Heading text={translate('change_info_account_verification')} />

@@ -13,7 +13,7 @@ const changes: Record<string, RouteFor | undefined> = {
   [EditType.EDIT_TYPE_PHONE]: 'ChangePhoneNumberScreen',
 }
 
-/** Leads on to a change of how the account is reached, once the password is right. */
+/** Once the password is right, it leads on to a change of how the account is reached, or back to what has asked for it. */
 export class AccountVerificationStore {
   password = ''
 
@@ -25,12 +25,16 @@ export class AccountVerificationStore {
     this.password = text
   }
 
-  verify = once(async (navigation: ScreenNavigation) => {
+  verify = once(async (navigation: ScreenNavigation, onPassed?: () => void) => {
     const { password, editType } = this
     if (!isRight(password ? undefined : 'reset_password_pls_enter_a_password', Toast.show)) return
     await UserStore.authPwd({ password }, (result) => {
       if (!navigation.isFocused()) return
       if (result !== 1) return Toast.fail(translate('change_info_password_incorrect'))
+      if (onPassed) {
+        navigation.goBack()
+        return onPassed()
+      }
       navigation.replace('MyProfileScreen')
       const change = changes[editType]
       if (change) NavigationService.navigate(change)

@@ -1,6 +1,6 @@
 import { resetRecords } from '@services/records/lists'
 import { SAMPLE_PASSWORD } from '@services/records/users'
-import { act, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { appDomainPrefix } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
@@ -46,4 +46,17 @@ test('the address changes only after the password', async () => {
   await signInAs('supplier')
   await open('ChangeEmailScreen', { editType: EditType.EDIT_TYPE_EMAIL })
   await waitFor(() => expect(route()).toBe('AccountVerificationScreen'))
+})
+
+test('what else needs the password goes on with the right one alone', async () => {
+  const onPassed = jest.fn()
+  await open('AccountVerificationScreen', { onPassed })
+  await type('Password', 'guessed')
+  await press('Next')
+  await screen.findByText('Incorrect password')
+  expect(onPassed).not.toHaveBeenCalled()
+  await type('Password', SAMPLE_PASSWORD)
+  await press('Next')
+  await waitFor(() => expect(onPassed).toHaveBeenCalled())
+  expect(route()).toBe('Home')
 })

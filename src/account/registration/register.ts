@@ -1,5 +1,6 @@
 import { getPlatform } from '@/common/device'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
+import { alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { UsageReporter } from '@/core/reports/UsageReporter'
@@ -22,6 +23,7 @@ export interface RegistrationForm {
 const SUCCESS_MESSAGE_MS = 2000
 
 const EXISTS = 'common.user.exits'
+const COMPANY_EXISTS = 'common_company_name_exist_already'
 
 const refusals = {
   [EXISTS]: 'lang_user_exits',
@@ -36,13 +38,22 @@ const refusals = {
 /** Whose registration has gone out, without an answer: that the account exists can then mean that it was taken. */
 let unanswered = ''
 
+/** Most often it is that of a colleague, who can ask to join it only once there is an account. */
+const tellHowToJoin = () =>
+  alerts.show({
+    title: translate('lang_company_name_exist_already'),
+    message: translate('account_company_taken'),
+    buttons: [{ text: translate('lang_OK') }],
+  })
+
 /** Answers whether there is an account. With `signsIn`, the sign-in that follows shows whose it is. */
 async function send(form: RegistrationForm, words: Record<string, string>, signsIn = false) {
   const answer = await operation(REVIZERodirad.register({ ...form, platform: getPlatform(), app: APP }), true)
   const isTaken = signsIn && unanswered === form.email && answer.errorMessage === EXISTS
   unanswered = isLost(answer) ? form.email : ''
   if (!isTaken && !(isDone(answer) && answer.data)) {
-    showRefusal(answer.errorMessage, words, Toast.LONG)
+    if (answer.errorMessage === COMPANY_EXISTS) tellHowToJoin()
+    else showRefusal(answer.errorMessage, words, Toast.LONG)
     return false
   }
   UsageReporter.onAppRegisterInRegisterScreen()

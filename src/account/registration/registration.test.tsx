@@ -63,6 +63,11 @@ test('a new user registers, confirms the address, signs in, edits the profile an
     expect(screen.getByDisplayValue(text)).toBeTruthy()
 
   await type('Email', EMAIL)
+  await type('Company Name', 'Amber Quay Maritime Co., Ltd.')
+  await press('Sign Up')
+  expect(await screen.findByText(/"Me" > "Join a Company"/)).toBeTruthy()
+  await press('OK')
+  await type('Company Name', 'Inés Roth')
   await press('Sign Up')
   expect(await screen.findByText(EMAIL)).toBeTruthy()
   expect(JSON.stringify(UserStore.tempUser)).not.toContain(PASSWORD)

@@ -1,6 +1,6 @@
 import { resetRecords } from '@services/records/lists'
 import { accounts, findUser, SAMPLE_PASSWORD } from '@services/records/users'
-import { callerOf, issueToken } from '@services/session'
+import { callerOf, endToken, issueToken } from '@services/session'
 import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import type { Context } from 'hono'
@@ -114,6 +114,14 @@ test('a refused call signs out at once, and says nothing else', async () => {
   expect([UserStore.isLogin, getToken()]).toEqual([false, null])
   expect(messages()).toEqual([expect.stringMatching(EXPIRED)])
   await waitFor(async () => expect(await StorageManager.loadJPushRegistrationID()).toBeFalsy())
+})
+
+test('a session that was ended elsewhere ends with the next call that runs by itself', async () => {
+  await signInAs('buyer')
+  endToken(getToken() ?? '')
+  await UserStore.getUserInformation()
+  await waitFor(() => expect(UserStore.isLogin).toBe(false))
+  expect(messages()).toEqual([expect.stringMatching(EXPIRED)])
 })
 
 test('a refused renewal ends only the session that it was for, and says so', async () => {

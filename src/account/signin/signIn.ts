@@ -26,6 +26,9 @@ const refusals: Record<string, string | undefined> = {
   'The verification code has expired': 'login_incorrect_otp',
 }
 
+/** Codes tell users nothing. Sentences do, as that an account is locked for a while. */
+const isSentence = (text: string) => /[^\w.]/.test(text)
+
 /** The mainland sign-on takes a password or a one-time code. */
 export const domesticForm = (form: SignInForm & { verifyCode?: string }) => ({
   password: '',
@@ -78,7 +81,8 @@ export const signIn = {
     const text = configErrorMessage(failure)
     const isOffline = failure?.errorCode === ErrorCode.NETWORK_UNAVAILABLE
     const otherwise = isOffline ? 'lang_NETWORK_ERROR' : 'lang_User_Toast_LoginFailed_label'
-    Toast.fail(translate(refusals[text] ?? otherwise))
+    const key = refusals[text] ?? (isSentence(text) ? undefined : otherwise)
+    Toast.fail(key ? translate(key) : text)
     // The screen then offers to send the e-mail again.
     accountState.set({ email: text === WAITS_FOR_ACTIVATION && isEmail(identifier) ? identifier : '' })
     const mode = failure?.data?.sc

@@ -4,6 +4,7 @@ import type { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MyParseFloat } from '@/common/numbers'
 import { Check, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { Lasting } from '@/core/user/useWritten'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
 import { asRead } from '@/kit/sending/asRead'
@@ -23,7 +24,7 @@ const REQUIRED = 'BU_empty'
 const said = (offer: OfferRecord) => [askedIn(offer.rfqDetails), offeredIn(offer)]
 
 /** What was delivered, while its supplier records it. */
-export class BunkerDeliveryStore {
+export class BunkerDeliveryStore implements Lasting {
   readonly offer = new Loaded(
     (quotationId: string) => readDeal(BunkerApi.getOfferDetail(quotationId), { row: this.row, quotationId }),
     (offer) => this.take(offer),
@@ -87,6 +88,25 @@ export class BunkerDeliveryStore {
     })
     this.followBdn({ documents: documentsOf(details.deliveryDocument) })
     this.followInvoice({ documents: documentsOf(details.invoiceDocument) })
+  }
+
+  get sent() {
+    const { data } = this.offer
+    return data && [offeredIn(data)]
+  }
+
+  get written() {
+    const { offer, bdn, invoice, data, extraCost, remarks, bdnDate, invoiceDate } = this
+    const own = { data, extraCost, remarks, bdnDate, invoiceDate }
+    return offer.data && { record: offer.data, bdn: bdn.written, invoice: invoice.written, own }
+  }
+
+  takeBack({ record, bdn, invoice, own }: NonNullable<BunkerDeliveryStore['written']>) {
+    this.take(record)
+    this.bdn.takeBack(bdn)
+    this.invoice.takeBack(invoice)
+    Object.assign(this, own)
+    if (this.offer.data) this.take(this.offer.data)
   }
 
   onActualQtyChange(line: GradeLine, actualQty: string) {

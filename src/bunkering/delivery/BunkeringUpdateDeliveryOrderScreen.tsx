@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
@@ -6,7 +7,7 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textSmallGrey } from '@/components/look/CommonStyles'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
-import { useNothingLeft, useWritten } from '@/core/user/useWritten'
+import { isUnsent, useNothingLeft, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { PriceFooterBar } from '@/kit/page/PriceFooterBar'
 import { RecordPage } from '@/kit/page/RecordPage'
@@ -52,8 +53,10 @@ export default observer(function BunkeringUpdateDeliveryOrderScreen({
   const quotationId = item.quotationId ?? ''
   const store = useWritten(() => new BunkerDeliveryStore(item))
   const { offer, check } = store
+  const { key } = useRoute()
   const [wantsToEdit, setWantsToEdit] = useState(editable || [0, 2].includes(Number(pageType)))
-  const isEditing = wantsToEdit && (!offer.data || mayRecord(offer.data))
+  // What comes back half written is in sight, also where its user only wants to read.
+  const isEditing = (wantsToEdit || isUnsent(key)) && (!offer.data || mayRecord(offer.data))
   useNothingLeft(offer.data !== undefined && !mayRecord(offer.data))
   useEffect(() => {
     if (!offer.data) void offer.load(quotationId)

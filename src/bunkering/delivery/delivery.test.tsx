@@ -11,10 +11,12 @@ import { File, Paths } from 'expo-file-system'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerApi } from '../BunkerApi'
 import { paths as bunkeringPaths } from '../endpoints'
+import '../routes'
 import BunkeringOrderDeliveryRecordScreen from './BunkeringOrderDeliveryRecordScreen'
 import BunkeringUpdateDeliveryOrderScreen from './BunkeringUpdateDeliveryOrderScreen'
 
@@ -140,4 +142,27 @@ test('what a colleague has recorded meanwhile is shown, and not written over', a
   await screen.findByText(/changed meanwhile/)
   const shown = ['VLSFO', 'LSMGO'].map((grade) => screen.getByLabelText(quantity(grade)).props.value)
   expect(shown).toEqual(['640', '39'])
+})
+
+test('a record that the end of the application has cut short goes on as it was', async () => {
+  const screens = {
+    Home: undefined,
+    BunkeringUpdateDeliveryOrderScreen,
+    BunkeringOrderDeliveryRecordScreen,
+    SendingEnquirySuccessScreen,
+    BunkerOrderReviewScreen: undefined,
+  }
+  const params = { item: { quotationId: quotationIdOf(orderIn('A')) }, pageType: 0 }
+  await signInAs('supplier')
+  await open('BunkeringUpdateDeliveryOrderScreen', params)
+  await type(quantity('VLSFO'), '640.125')
+  await type('Extra Cost (USD)', '410.25')
+  await attach('Upload Bunker Delivery Note', 'note.pdf')
+  await restart(screens)
+  await open('BunkeringUpdateDeliveryOrderScreen', { ...params, pageType: 1 })
+  await screen.findByText('note.pdf')
+  const shown = [quantity('VLSFO'), 'Extra Cost (USD)'].map(
+    (label) => screen.getByLabelText(label).props.value,
+  )
+  expect(shown).toEqual(['640.125', '410.25'])
 })

@@ -15,6 +15,7 @@ import { isDone, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
@@ -50,8 +51,14 @@ async function readToChange(enquiryId: string): Promise<Result<Partial<GuestEnqu
 const hasOffers = ({ status = 'O', offersEnd }: Partial<GuestEnquiryRecord>) =>
   status !== 'O' && !hasRunOut({ status, offersEnd })
 
+const said = ({ details, rfqValidityDttm }: Partial<GuestEnquiryRecord>) => [
+  askedIn(details),
+  valuesOf(details, ['anonymous', ...contactFields]),
+  rfqValidityDttm,
+]
+
 /** The buyer's enquiry, while it is written or changed. */
-export class SendingBunkeringEnquiryStore {
+export class SendingBunkeringEnquiryStore implements Lasting {
   productList: GradeRow[] = []
   port: Partial<Port> = {}
   vessel?: PickedVessel = undefined
@@ -59,6 +66,8 @@ export class SendingBunkeringEnquiryStore {
   etd?: Date = inDays(2)
   /** Hours. */
   validity = 12
+  /** Of the one that is changed, when it was read. */
+  private hoursLeft?: number = undefined
   remarks = ''
   anonymous = false
   moreOrLess = false
@@ -112,11 +121,19 @@ export class SendingBunkeringEnquiryStore {
   private fillContact() {
     const { contact, enquiry } = this
     // One that is changed names whom it is from.
-    if (!currentUser.isLogin || enquiry.data || this.isContactKnown) return
-    this.isContactKnown = true
+    if (!currentUser.isLogin || enquiry.data) return
+    if (this.isContactKnown) {
+      // A new user gets a company later, and its name is folded.
+      const { companyName, userName } = currentUser.userInformation
+      return contact.fill({
+        companyName: contact.companyName || companyName,
+        contactName: contact.contactName || userName,
+      })
+    }
     // Who has written it as a guest may have signed in since.
     if (contact.isTyped || contact.isReachable) contact.completeFromUser()
     else contact.fillFromUser()
+    this.isContactKnown = contact.isReachable
   }
 
   /** What was written some days ago may name days that are over. */
@@ -151,12 +168,40 @@ export class SendingBunkeringEnquiryStore {
     })
     const left = rfqValidityDttm ? dayjs(rfqValidityDttm).diff(serverTime(), 'hour', true) : 0
     // One that has run out is sent anew. Of a guest's, only the time says so.
-    if (left > 0 && !hasRunOut({ status, offersEnd })) this.follow({ validity: Math.trunc(left) })
+    if (left > 0 && !hasRunOut({ status, offersEnd })) {
+      this.hoursLeft = Math.trunc(left)
+      this.follow({ validity: this.hoursLeft })
+    }
     this.keepStayAhead()
     if (this.contact.isTyped) return
     const { contactEmail = '', contactNo = '' } = details
     // What was taken out there is not replaced by the own one of whoever changes it.
     this.contact.fill(contactEmail || contactNo ? { ...details, contactEmail, contactNo } : details)
+  }
+
+  /** Of a new one, which `unsent` opens as it was left, nothing tells. */
+  get sent() {
+    const { data } = this.enquiry
+    return data && !this.isSettled ? [said(data)] : undefined
+  }
+
+  get written() {
+    const { contact, suppliers, productList, port, vessel, eta, etd } = this
+    const { validity, hoursLeft, remarks, anonymous, moreOrLess, isContactKnown } = this
+    const own = { productList, port, vessel, eta, etd, remarks, anonymous, moreOrLess, isContactKnown }
+    return {
+      contact: contact.written,
+      suppliers: suppliers.written,
+      // What nobody has touched goes on running out.
+      own: validity === hoursLeft ? own : { ...own, validity },
+    }
+  }
+
+  takeBack({ contact, suppliers, own }: SendingBunkeringEnquiryStore['written']) {
+    this.contact.takeBack(contact)
+    this.suppliers.takeBack(suppliers)
+    Object.assign(this, own)
+    if (this.enquiry.data) this.fill(this.enquiry.data)
   }
 
   setPort(port: Partial<Port>) {
@@ -224,14 +269,9 @@ export class SendingBunkeringEnquiryStore {
   onSubmit = once(async (terms?: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     const { port } = this
-    // A change replaces all of it, also what was changed on another phone.
-    const said = ({ details, rfqValidityDttm }: Partial<GuestEnquiryRecord>) => [
-      askedIn(details),
-      valuesOf(details, ['anonymous', ...contactFields]),
-      rfqValidityDttm,
-    ]
     const form = getForm(this)
     const rfqValidityDttm = newDate(form.details.ovDateWithTz ?? '', true).getTime()
+    // A change replaces all of it, also what was changed on another phone.
     const answers = asRead(this.enquiry, (read) => [said(read), hasOffers(read)], {
       sent: () => said({ ...form, rfqValidityDttm }),
       tells: said,

@@ -4,21 +4,25 @@ import { offerUntil } from '@services/bunkering/examples'
 import { sentByGuest } from '@services/bunkering/testing'
 import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { apply } from '@services/market/steps'
-import { inDays } from '@services/market/times'
+import { HOUR, inDays } from '@services/market/times'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { pageOf } from '@/core/navigation/openScreens'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
+import { keptForm } from '@/core/user/keptForms'
 import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { BunkerEnquiryApi } from '../BunkerEnquiryApi'
@@ -55,20 +59,22 @@ async function openAt(code: string) {
   await screen.findByText('Select Suppliers (1/4)')
 }
 
+const screens = {
+  Home: undefined,
+  [FORM]: SendingBunkeringEnquiryScreen,
+  [SENT]: SendingEnquirySuccessScreen,
+  SupplierOffersScreen,
+  BunkeringPrices,
+  BunkerNavigator: undefined,
+  login: undefined,
+}
+
 beforeAll(startSignOn)
 beforeEach(async () => {
   resetRecords()
   clearTrouble()
   await UserStore.logout()
-  await renderScreens({
-    Home: undefined,
-    [FORM]: SendingBunkeringEnquiryScreen,
-    [SENT]: SendingEnquirySuccessScreen,
-    SupplierOffersScreen,
-    BunkeringPrices,
-    BunkerNavigator: undefined,
-    login: undefined,
-  })
+  await renderScreens(screens)
 })
 
 test('a guest who signs in on the way loses nothing, and sends one enquiry', async () => {
@@ -223,6 +229,27 @@ test('a changed enquiry goes to those who were asked before, with what was chang
   expect(send.mock.lastCall?.[0].details.matchedSuppliers).toHaveLength(4)
 })
 
+test('a half-written change outlives the application, and what nobody has touched goes on running out', async () => {
+  await act(() => signInAs('buyer'))
+  const { userId } = UserStore.userInformation
+  const enquiry = enquiries().find(({ status, buyer }) => status === 'O' && buyer?.userId === userId)
+  const { id = '' } = enquiry ?? {}
+  await open(FORM, { isEditing: true, enquiryId: id })
+  await type('Maximum VLSFO', '700')
+  await restart(screens)
+  await open(FORM, { isEditing: true, enquiryId: id })
+  expect((await screen.findByLabelText('Maximum VLSFO')).props.value).toBe('700')
+
+  const [before, after] = [new SendingBunkeringEnquiryStore(), new SendingBunkeringEnquiryStore()]
+  await before.enquiry.load(id)
+  Object.assign(enquiry?.details ?? {}, {
+    ovDateWithTz: new Date(Date.now() + 3.5 * HOUR).toISOString().slice(0, 19),
+  })
+  await after.enquiry.load(id)
+  after.takeBack(before.written)
+  expect([before.validity > 3, after.validity]).toEqual([true, 3])
+})
+
 test('an enquiry does not change any more once a supplier has made an offer for it', async () => {
   await act(() => signInAs('buyer'))
   const { userId } = UserStore.userInformation
@@ -321,15 +348,45 @@ test('what was typed waits for the user who comes back from the prices, and for 
   expect((await maximum()).props.value).toBe('')
 })
 
-test('who has taken the number out of the contact does not find it there after a look at the prices', async () => {
+test('a new enquiry that was left waits over the end of the application, with its suppliers', async () => {
   await act(() => signInAs('buyer'))
+  await openAt('AEFJR')
+  await press(/^See more/i)
+  await type('Remarks', 'By barge')
+  await fireEvent.press(screen.getByRole('checkbox', { name: /^Select all/i }))
+  await type('Maximum MGO', '30')
+  await press('Back')
+  // Its memory is gone, and its session over.
+  await act(async () => {
+    currentUser.signOut()
+    runInAction(() => (unsent.enquiry = new SendingBunkeringEnquiryStore()))
+  })
+  await restart(screens)
+  await act(() => signInAs('buyer'))
+  const { id, portId, name } = portAt('AEFJR')
+  await open(FORM, { port: { id, portId, display: name }, grades: ['MGO'] })
+  expect((await maximum()).props.value).toBe('30')
+  expect(await screen.findByText('Select Suppliers (4/4)')).toBeTruthy()
+  await press('Send Enquiry')
+  await waitFor(() => expect(route()).toBe(SENT))
+  expect(enquiries()[0]?.details).toMatchObject({ remarks: 'By barge', productList: [{ maxQty: '30' }] })
+  // Nothing is left that could go out once more.
+  expect(keptForm(pageOf({ name: FORM }))).toBeUndefined()
+})
+
+test('a look at the prices brings the company that its user has got since, and not the number that was taken out', async () => {
+  await act(() => signInAs('buyer'))
+  const { companyName } = UserStore.userInformation
+  await act(async () => UserStore._updateUserInfo({ companyName: '' }))
   await openAt('SGSIN')
   const { contact } = unsent.enquiry
-  expect(contact.contactNo).not.toBe('')
+  expect([contact.companyName, contact.contactNo]).toEqual(['', expect.stringMatching(/./)])
   await act(async () => contact.onContactNoChange(''))
   await press('Back')
+  await act(async () => UserStore._updateUserInfo({ companyName }))
   await openAt('SGSIN')
-  expect([unsent.enquiry.contact, contact.contactNo]).toEqual([contact, ''])
+  expect(unsent.enquiry.contact).toBe(contact)
+  expect([contact.companyName, contact.contactNo]).toEqual([companyName, ''])
 })
 
 test('the next enquiry begins anew, and goes out with what was typed before and after a look at the prices', async () => {

@@ -145,6 +145,11 @@ export class BunkeringOfferEditorStore implements Lasting {
     return data && isOpen(data) ? [isQuoted(data) && offeredIn(data)] : undefined
   }
 
+  get askedFor() {
+    const { details, rfqDetails } = this.page.data ?? {}
+    return askedIn({ ...details, ...rfqDetails } as OfferRecord['details'])
+  }
+
   get written() {
     const { page, contact, data, extraCost, remarks, validity, validityHasChange } = this
     const own = { data, extraCost, remarks, validity, validityHasChange }

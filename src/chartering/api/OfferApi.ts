@@ -44,8 +44,8 @@ const readOffers = <More extends Offers<WrittenOffer>>({ offerList, ...more }: M
   offerList: offerList?.map(readOfferRecord),
 })
 
-const offerAt = (operation: Operation<'GET'>) => (offerId: string) =>
-  readAs(getOwn<WrittenOffer>(withIds(operation, offerId)), readOfferRecord)
+const offerAt = (operation: Operation<'GET'>) => (offerId: string, call?: Call) =>
+  readAs(getOwn<WrittenOffer>(withIds(operation, offerId), call), readOfferRecord)
 
 const getMyCargoOffers = (enquiryId: string) =>
   readAs(getOwn<Offers<WrittenOffer>>(withIds(paths.getMyCargoOffers, enquiryId)), readOffers)
@@ -135,7 +135,8 @@ function statusIn(cargo: CargoEnquiry, offerId: string, offer?: CharterOffer): C
 /** The row of a cargo also says who carries it: that is another owner, unless it names this offer. */
 function askedIn(cargo: CargoEnquiry, offerId: string): Partial<CargoEnquiry> {
   if (cargo.offerId === offerId) return cargo
-  const { preStatus, offerUserId, shipownerName, vesselName, expireTime, chatUnread, ...asked } = cargo
+  const { preStatus, offerUserId, shipownerName, vesselName, ...more } = cargo
+  const { offerLaycanFrom, offerLaycanTo, expireTime, chatUnread, ...asked } = more
   return asked
 }
 
@@ -181,6 +182,16 @@ const moreOfFixed = (enquiryId: string, offerId: string, isOrder: boolean) =>
     ])
     const { finalAmountInfo, deliveryInfos } = quotation ?? {}
     return { ...enquiry, finalAmountInfo, deliveryInfos }
+  })
+
+/** What was sent since it was accepted, with the terms that a fixed deal leaves out: the laycan of a voyage, and the remarks. */
+const offerOfFixed = (offerId: string) =>
+  asOne(async (ask) => {
+    const [offered, fixed] = await Promise.all([
+      ask(() => orNothing(getMyCargoOfferDetails(offerId, silent))),
+      ask(() => getOfferInfo(offerId)),
+    ])
+    return united<CharterOffer>(offered, fixed)
   })
 
 const hasEnded = ({ offerStatus }: CharterOffer) =>
@@ -258,7 +269,7 @@ export const OfferApi = {
         hasBeenFixed(row)
           ? [
               ask(() => CargoApi.getEnquiryInfo(enquiryId)),
-              ask(() => getOfferInfo(offerId)),
+              ask(() => offerOfFixed(offerId)),
               ask(() => moreOfFixed(enquiryId, offerId, isOrder)),
             ]
           : [ask(() => CargoApi.getMyCargoDetails(enquiryId)), ask(() => getMyCargoOfferDetails(offerId))],

@@ -39,6 +39,11 @@ function readHire<Row extends WrittenHire & Pick<CharterOffer, 'dailyHire' | 'da
   return { ...row, ...hireOf(record) }
 }
 
+const CARGO_TIMES = [
+  ...(['laycanFrom', 'laycanTo', 'offerLaycanFrom', 'offerLaycanTo'] as const),
+  ...(['enquiryDate', 'updateDate', 'expireTime'] as const),
+]
+
 export const readCargoRecord = ({
   id = '',
   charterType,
@@ -47,7 +52,7 @@ export const readCargoRecord = ({
   vesselCapacityUnit,
   ...cargo
 }: WrittenCargo): CargoEnquiry => ({
-  ...readHire(readTimes(cargo, 'laycanFrom', 'laycanTo', 'enquiryDate', 'updateDate', 'expireTime')),
+  ...readHire(readTimes(cargo, ...CARGO_TIMES)),
   capacity: cargo.capacity ?? vesselCapacity,
   capacityUnit: cargo.capacityUnit ?? vesselCapacityUnit,
   enquiryId: cargo.enquiryId || id,

@@ -22,19 +22,29 @@ import {
   getUndisClosedStr,
   getVolume,
   isHidden,
+  wasAccepted,
 } from './terms'
 import { ageRange, getNewDurationUnit, layTimeUnit } from './units'
 
 const row = (key: string, rightText?: string): DetailRow => ({ leftText: translate(key), rightText })
 
+/** Of a cargo or of an offer for it. */
+export type Laycan = Parameters<typeof wasAccepted>[0] &
+  Pick<Partial<CharterOffer>, 'laycanFrom' | 'laycanTo' | 'offerLaycanFrom' | 'offerLaycanTo' | 'cargoStatus'>
+
 export const isTimeCharter = ({ charteringType }: Pick<CargoTerms, 'charteringType'>) =>
   charteringType === 'TC'
 
-export const laycanOf = ({ laycanFrom, laycanTo }: Pick<CargoTerms, 'laycanFrom' | 'laycanTo'>) =>
-  laycanFrom || laycanTo ? `${format(laycanFrom)} - ${format(laycanTo)}` : EMPTY_PLACEHOLDER
+/** The one that is asked for, until an offer with another one is accepted. */
+export function laycanOf(deal: Laycan) {
+  const { offerStatus = deal.cargoStatus, preStatus, offerLaycanFrom, offerLaycanTo } = deal
+  const isAgreed = offerLaycanFrom && wasAccepted({ offerStatus, preStatus })
+  const [from, to] = isAgreed ? [offerLaycanFrom, offerLaycanTo] : [deal.laycanFrom, deal.laycanTo]
+  return from || to ? `${format(from)} - ${format(to)}` : EMPTY_PLACEHOLDER
+}
 
 /** What is asked for: the same wherever an enquiry stands above a deal. */
-export const enquiryRows = (enquiry: CargoTerms & Parameters<typeof isHidden>[0]): DetailRow[] => {
+export const enquiryRows = (enquiry: CargoTerms & Laycan & Parameters<typeof isHidden>[0]): DetailRow[] => {
   const isTC = isTimeCharter(enquiry)
   return [
     row(isTC ? 'CH_deliveryLaycan_tc' : 'CH_Laycan', laycanOf(enquiry)),

@@ -3,7 +3,7 @@ import { EMPTY_PLACEHOLDER, isEmpty } from '@/common/emptiness'
 import { formatCurrency, isNumber } from '@/common/numbers'
 import { commissionTypes, laytimeTerms, toleranceOptions } from '@/core/settings/codes'
 import { translate } from '@/i18n/translate'
-import { CargoStatus } from '../records'
+import { CargoStatus, COURSE } from '../records'
 import {
   capacityUnit,
   dailyHireUnit,
@@ -203,16 +203,13 @@ export const isCancelledType = (status = '') =>
 export const isAnonymous = ({ anonymous }: { anonymous?: unknown }) =>
   ['1', 'true'].includes(String(anonymous))
 
-const ACCEPTED: readonly (string | undefined)[] = [
-  STATUS_ACCEPTED,
-  STATUS_ON_SUB,
-  STATUS_FIXED,
-  STATUS_DELIVERED,
-]
+/** Also where it has come to nothing since. */
+export const wasAccepted = (deal: { offerStatus?: string; preStatus?: string }) =>
+  COURSE.includes(deal.offerStatus) || COURSE.includes(deal.preStatus)
 
 /** Whoever has posted a cargo without a name is known to the owner of a deal, from the acceptance on. */
 export const isHidden = (deal: { anonymous?: unknown; offerStatus?: string; preStatus?: string }) =>
-  isAnonymous(deal) && !ACCEPTED.includes(deal.offerStatus) && !ACCEPTED.includes(deal.preStatus)
+  isAnonymous(deal) && !wasAccepted(deal)
 
 /** Its owner keeps back which vessel it is. Some servers leave out the name, others leave it to us to hide it. */
 export const isNameless = (vessel: { anonymous?: unknown; vesselName?: string }) =>

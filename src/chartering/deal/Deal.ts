@@ -4,6 +4,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import type { SuccessParams } from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { asRead } from '@/kit/sending/asRead'
@@ -11,7 +12,7 @@ import { openSent, sendForm, sendStep, sendWritten } from '@/kit/sending/sent'
 import { OfferApi } from '../api/OfferApi'
 import { type CharteringMePage, CharteringMePageType, CharteringMeStore } from '../common/CharteringMeStore'
 import { offerRows } from '../common/dealRows'
-import { CargoStatus, type CharterDeal, type CharterOffer, type DealTab } from '../records'
+import { CargoStatus, type CharterDeal, type CharterOffer, COURSE, type DealTab } from '../records'
 import { loadedDeal } from './loadedDeal'
 import { Lift, Recap } from './Papers'
 import { turnOf } from './turns'
@@ -27,10 +28,7 @@ export const shown = (offer: CharterOffer): Said => [
 ]
 
 const { My_Cargo, My_Order } = CharteringMePageType
-const { STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED } = CargoStatus
-
-/** How an offer goes on. */
-const COURSE: readonly string[] = [STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED, STATUS_DELIVERED]
+const { STATUS_ACCEPTED, STATUS_ON_SUB, STATUS_FIXED } = CargoStatus
 
 const sentPage = (says: string, back: string, page: CharteringMePage, tab: DealTab): SuccessParams => ({
   subtitle: translate(says),
@@ -39,7 +37,7 @@ const sentPage = (says: string, back: string, page: CharteringMePage, tab: DealT
 })
 
 /** One offer on its way to the fixed deal, with what its reader writes for the next step. */
-export class Deal {
+export class Deal implements Lasting {
   readonly offer = loadedDeal((deal) => this.noteRead(deal))
   readonly read = asRead(this.offer, shown)
   readonly recap = new Recap()
@@ -54,6 +52,21 @@ export class Deal {
       { offer: false, read: false, recap: false, lift: false, check: false, readTerms: observable.ref },
       { autoBind: true },
     )
+  }
+
+  /** Each paper belongs to its step. */
+  get sent() {
+    const { data } = this.offer
+    return data && [data.offerStatus]
+  }
+
+  get written() {
+    return { recap: this.recap.written, lift: this.lift.written }
+  }
+
+  takeBack({ recap, lift }: Deal['written']) {
+    this.recap.takeBack(recap)
+    this.lift.takeBack(lift)
   }
 
   get turn() {
@@ -121,7 +134,7 @@ export class Deal {
   private stepTo(status: string, { offerId }: CharterDeal, isOwn: (now: CharterDeal) => boolean) {
     const find = async () => {
       const now = (await this.offer.peek())?.data
-      return now && COURSE.indexOf(now.offerStatus ?? '') >= COURSE.indexOf(status) && isOwn(now)
+      return now && COURSE.indexOf(now.offerStatus) >= COURSE.indexOf(status) && isOwn(now)
     }
     return { thing: `${status} ${offerId}`, answers: this.read, find }
   }

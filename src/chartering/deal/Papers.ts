@@ -40,6 +40,18 @@ export class Recap {
     makeAutoObservable(this, { recap: false, q88: false, others: false }, { autoBind: true })
   }
 
+  get written() {
+    const { recap, q88, others, expireTime } = this
+    return { recap: recap.written, q88: q88.written, others: others.written, expireTime }
+  }
+
+  takeBack({ recap, q88, others, expireTime }: Recap['written']) {
+    this.recap.takeBack(recap)
+    this.q88.takeBack(q88)
+    this.others.takeBack(others)
+    this.expireTime = expireTime
+  }
+
   setExpireTime(time: number) {
     this.expireTime = time
   }
@@ -69,6 +81,15 @@ export class Lift {
 
   constructor() {
     makeAutoObservable(this, { files: false }, { autoBind: true })
+  }
+
+  get written() {
+    return { files: this.files.written, remarks: this.remarks }
+  }
+
+  takeBack({ files, remarks }: Lift['written']) {
+    this.files.takeBack(files)
+    this.remarks = remarks
   }
 
   setRemarks(remarks: string) {

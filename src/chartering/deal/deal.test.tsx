@@ -22,6 +22,7 @@ import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { chartering } from '..'
@@ -39,24 +40,25 @@ jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto
 beforeAll(connectLines)
 beforeAll(loadDeviceId)
 beforeAll(startSignOn)
+const screens = {
+  Home: undefined,
+  CharteringShipownerOffersScreen: OffersScreen,
+  CharteringShipownerOfferTermsScreen: DealScreen,
+  CharteringUploadRecapScreen: OrderScreen,
+  LiftSubScreen: DealScreen,
+  MyOrderFixedScreen: DealScreen,
+  NegotiateAndChatScreen,
+  SendingEnquirySuccessScreen,
+  CharteringNavigator: undefined,
+  MakeOfferScreen: undefined,
+  QuotationDetailsScreen: undefined,
+  FindVessel: undefined,
+  login: undefined,
+  FindCargoDetail: FindCargoDetailScreen,
+}
 beforeEach(async () => {
   resetRecords()
-  await renderScreens({
-    Home: undefined,
-    CharteringShipownerOffersScreen: OffersScreen,
-    CharteringShipownerOfferTermsScreen: DealScreen,
-    CharteringUploadRecapScreen: OrderScreen,
-    LiftSubScreen: DealScreen,
-    MyOrderFixedScreen: DealScreen,
-    NegotiateAndChatScreen,
-    SendingEnquirySuccessScreen,
-    CharteringNavigator: undefined,
-    MakeOfferScreen: undefined,
-    QuotationDetailsScreen: undefined,
-    FindVessel: undefined,
-    login: undefined,
-    FindCargoDetail: FindCargoDetailScreen,
-  })
+  await renderScreens(screens)
 })
 
 /** Of the sample charterer and the owner Amber Quay, to which "both" belongs. */
@@ -83,7 +85,7 @@ async function attach(button: string, name: string) {
   await waitFor(() => expect(screen.queryByText(/Uploading|Processing/)).toBeNull())
 }
 
-test('two owners offer: the charterer compares, accepts what was read, and the deal is fixed', async () => {
+test('two owners offer: the charterer compares, accepts what was read, and the deal is fixed on those terms', async () => {
   const offer = sampleIn('Q')
   const cargo = requestOf(offer) as Cargo
   const rival = offerOf(cargo, companyNamed('Northern Lantern'))
@@ -99,7 +101,9 @@ test('two owners offer: the charterer compares, accepts what was read, and the d
   await press('Accept Offer')
   expect(await screen.findAllByText('Please confirm that you have read the terms')).toBeTruthy()
   await fireEvent.press(await screen.findByLabelText(/I have read these terms/))
-  apply(offer, 'requote', { ...exampleFor(offer, 'requote'), freight: '44.00' })
+  const [laycanFrom, laycanTo] = [new Date(2031, 4, 3), new Date(2031, 4, 6)].map(Number)
+  const revised = { freight: '44.00', laycanFrom, laycanTo, remarks: 'Laytime in all 72 hours' }
+  apply(offer, 'requote', { ...exampleFor(offer, 'requote'), ...revised })
   await press('Accept Offer')
   await screen.findByText(/has changed meanwhile/)
   expect(await screen.findByText('44.00 USD/MT')).toBeTruthy()
@@ -134,6 +138,9 @@ test('two owners offer: the charterer compares, accepts what was read, and the d
   await screen.findByText('Fixed Order')
   expect(await screen.findByText('Stem confirmed')).toBeTruthy()
   expect([offer.status, cargo.status]).toEqual(['F', 'F'])
+  // What was asked for stands there no longer.
+  expect(screen.getAllByText('03 May 2031 - 06 May 2031')).toHaveLength(2)
+  expect(screen.getByText('Laytime in all 72 hours')).toBeTruthy()
 })
 
 test('whoever finds the session over at an acceptance keeps the page, and reads what was revised meanwhile', async () => {
@@ -169,6 +176,28 @@ test('a step whose answer was lost is done, also where nothing but the deal tell
   await screen.findByText('Fixed Order')
   expect(Toast.current?.message).toBe('The subjects are lifted. The deal is fixed.')
 })
+
+test.each([
+  ['CharteringUploadRecapScreen', 'both', 'A', 'Upload Recap', 'Submit', 'S'],
+  ['LiftSubScreen', 'cargoOwner', 'S', 'Upload Other Documents', 'Lift Subjects', 'F'],
+] as const)(
+  '%s: the papers of a step outlive the application',
+  async (page, user, status, button, send, next) => {
+    const offer = sampleIn(status) ?? sampleIn(status, 'TC')
+    await signInAs(user)
+    await open(page, idsOf(offer))
+    await attach(button, 'terms.pdf')
+    if (status === 'A') {
+      await press(/Valid Till/)
+      await press('OK')
+    }
+    await restart(screens)
+    await open(page, idsOf(offer))
+    await screen.findByText('terms.pdf')
+    await press(send)
+    await waitFor(() => expect(offer.status).toBe(next))
+  },
+)
 
 test('a recap that was replaced after a lost answer is not called sent: the page shows the one that has arrived', async () => {
   const offer = sampleIn('A') ?? sampleIn('A', 'TC')

@@ -5,6 +5,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { Port } from '@/core/api/ports'
 import type { FleetVesselRow } from '@/core/api/vessels'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -12,10 +13,11 @@ import { sendWritten } from '@/kit/sending/sent'
 import { tellFleetChange } from '@/vessels'
 import { VesselApi, type VesselForm } from '../api/VesselApi'
 import { contactFault } from '../common/posterContact'
+import { isOver } from '../post/cargoForm'
 import { COMM_VALUE, type CommValue } from '../records'
 
 /** A vessel that is put on the market, by a user or a guest. */
-export class VesselPosting {
+export class VesselPosting implements Lasting {
   vessel?: FleetVesselRow = undefined
   openDate?: Date = undefined
   port?: Port = undefined
@@ -34,6 +36,19 @@ export class VesselPosting {
       { autoBind: true },
     )
     this.contact.fillFromUser()
+  }
+
+  /** It adds a record. */
+  readonly sent = []
+
+  get written() {
+    const { contact, vessel, openDate, port, isPrivate, isAnonymous, businessType } = this
+    return { contact: contact.written, own: { vessel, openDate, port, isPrivate, isAnonymous, businessType } }
+  }
+
+  takeBack({ contact, own }: VesselPosting['written']) {
+    this.contact.takeBack(contact)
+    Object.assign(this, own)
   }
 
   setVessel(vessel: FleetVesselRow) {
@@ -57,7 +72,7 @@ export class VesselPosting {
 
   private findFault(): Fault | undefined {
     if (!this.vessel) return missing('vessel', 'lang_VesselName')
-    if (!this.openDate) return missing('openDate', 'CH_opendate')
+    if (!this.openDate || isOver(this.openDate)) return missing('openDate', 'CH_opendate')
     if (!this.port) return missing('port', 'CH_Open_Port')
     return contactFault(this.contact)
   }

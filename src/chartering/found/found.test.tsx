@@ -7,13 +7,16 @@ import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import * as ports from '@/components/select/PortPickerModal'
 import { fillPort } from '@/core/api/ports'
+import type { FleetVesselRow } from '@/core/api/vessels'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import PostVesselScreen from '../fleet/PostVesselScreen'
+import { VesselPosting } from '../fleet/VesselPosting'
 import { FoundMatches } from './FoundMatches'
 import MyFoundPage from './MyFoundPage'
 
@@ -32,27 +35,33 @@ beforeAll(async () => {
   startSignOn()
   await loadDeviceId()
 })
+const screens = {
+  Home: undefined,
+  CharteringNavigator: FoundTab,
+  PostVesselScreen,
+  MapVesselDetailsScreen: undefined,
+}
 beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
-  await renderScreens({
-    Home: undefined,
-    CharteringNavigator: FoundTab,
-    PostVesselScreen,
-    MapVesselDetailsScreen: undefined,
-  })
+  await renderScreens(screens)
 })
 
-test('a guest posts a vessel, and is shown what fits it', async () => {
+/** Which, from when, and where. */
+async function choosePosition() {
   jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(new Date(Date.now() + 9 * DAY))
   jest.spyOn(ports, 'openPortPicker').mockResolvedValue(fillPort(portAt('SGSIN')))
-  await open('CharteringNavigator')
-  await press('Post Vessel')
   await press(/^\* *Vessel Name/)
   await type('Enter vessel name or IMO', 'Jade Heron')
   await fireEvent.press(await screen.findByRole('radio', { name: /JADE HERON/ }))
   await press(/^\* *Open Date/)
   await press(/^\* *Open Port/)
+}
+
+test('a guest posts a vessel, and is shown what fits it', async () => {
+  await open('CharteringNavigator')
+  await press('Post Vessel')
+  await choosePosition()
   await type('Company Name', 'Gull Rock Shipping')
   await type('Contact Person', 'Ana Gull')
   await type('Contact Number', '81230001')
@@ -64,6 +73,25 @@ test('a guest posts a vessel, and is shown what fits it', async () => {
   await waitFor(() => expect(route()).toBe('CharteringNavigator'))
   await screen.findByRole('radio', { name: /JADE HERON/, checked: true })
   expect(NavigationService.isInRouteStack('PostVesselScreen')).toBe(false)
+})
+
+test('a vessel that is half posted outlives the application', async () => {
+  await signInAs('both')
+  await open('PostVesselScreen')
+  await choosePosition()
+  await restart(screens)
+  await open('PostVesselScreen')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('CharteringNavigator'))
+  await screen.findByRole('radio', { name: /JADE HERON/, checked: true })
+})
+
+test('a vessel whose open date has passed while it waited needs another one', () => {
+  const posting = new VesselPosting()
+  posting.setVessel({ vesselId: '1' } as FleetVesselRow)
+  posting.setOpenDate(new Date(Date.now() - 2 * DAY))
+  expect(posting.check.passes()).toBe(false)
+  expect(posting.check.told?.at).toBe('openDate')
 })
 
 test('a charterer invites a vessel that fits, and again once the offer was withdrawn', async () => {

@@ -16,20 +16,20 @@ import { RecordCard } from '@/kit/lists/RecordCard'
 import { type DetailRow, InfoRows } from '@/kit/record/InfoRows'
 import { StatusTag } from '@/kit/record/StatusTag'
 import { CharterTypeTag } from '../common/CharterTypeTag'
-import { isTimeCharter, laycanOf } from '../common/dealRows'
+import { isTimeCharter, type Laycan, laycanOf } from '../common/dealRows'
 import { RouteLine } from '../common/RouteLine'
 import { getType, isCancelledType } from '../common/terms'
 import { type CardTurn, WAITS } from '../deal/turns'
 import { CargoStatus, type CargoTerms, type CharterStatus } from '../records'
 
 export interface DealCardProps {
-  deal: CargoTerms & { enquiryNo: string; enquiryDate?: number; readNew?: number }
+  deal: CargoTerms & Laycan & { enquiryNo: string; enquiryDate?: number; readNew?: number }
   status?: CharterStatus
   turn: CardTurn
   /** "--" where there is none. */
   cargoName?: string
-  /** What its date is called. */
-  dated: string
+  /** What its date is called. Without a name, there is none. */
+  dated?: string
   rows: readonly DetailRow[]
   /** Before the main one. */
   other?: Action | false
@@ -39,9 +39,9 @@ const DONE: readonly (CharterStatus | undefined)[] = [CargoStatus.STATUS_FIXED, 
 const stateOf = (status?: CharterStatus) =>
   isCancelledType(status) ? 'over' : DONE.includes(status) ? 'done' : 'underWay'
 
-/** "Cancelled Date" */
+/** "Cancelled Date". Lists do not say when a charter was delivered. */
 export const closingDate = (status?: CharterStatus) =>
-  [getType(status), translate('CH_Date')].join(isChinese() ? '' : ' ')
+  isCancelledType(status) ? [getType(status), translate('CH_Date')].join(isChinese() ? '' : ' ') : undefined
 
 /** A charter deal in the lists of either side: what it is about, whose turn it is, and the next step as its button. */
 export const DealCard = observer(function DealCard({
@@ -90,7 +90,7 @@ export const DealCard = observer(function DealCard({
           },
           { leftText: translate(isTC ? 'CH_deliveryLaycan_tc' : 'CH_Laycan'), rightText: laycanOf(deal) },
           { leftText: translate('CH_Enquiry_id'), rightText: deal.enquiryNo },
-          { leftText: dated, rightText: format(deal.enquiryDate, DISPLAY_TIME_V1) },
+          dated && { leftText: dated, rightText: format(deal.enquiryDate, DISPLAY_TIME_V1) },
           ...rows,
         ]}
       />

@@ -50,8 +50,11 @@ const sampleIn = (status: string) =>
       isSide(deal, 'seller', userNamed('both')),
   ) as Offer
 
+const agreed = { laycanFrom: Number(new Date(2031, 4, 3)), laycanTo: Number(new Date(2031, 4, 6)) }
+
 test('a deal stands under its tab with the next step as its button, and moves on while another screen is open', async () => {
   const offer = sampleIn('S')
+  Object.assign(sampleIn('F').details, agreed)
   await signInAs('cargoOwner')
   await renderScreens(screens)
   await open('MyCargoScreen')
@@ -67,6 +70,9 @@ test('a deal stands under its tab with the next step as its button, and moves on
   await waitFor(() => expect(screen.queryByText(offer.no)).toBeNull())
   await tab(/Fixed/)
   await screen.findByText(offer.no)
+  expect(screen.getByText('03 May 2031 - 06 May 2031')).toBeTruthy()
+  expect(screen.getAllByText('Delivered')).toBeTruthy()
+  expect(screen.queryByText(/^Delivered Date/)).toBeNull()
 })
 
 test('a filter holds for its tab until another one is chosen, and the search finds in all tabs', async () => {
@@ -92,8 +98,10 @@ test('a filter holds for its tab until another one is chosen, and the search fin
   await waitFor(() => expect(cards()).toBeGreaterThanOrEqual(before))
 
   await open('MyCargoSearchScreen', { isOrder: true })
+  Object.assign(sampleIn('C').details, agreed)
   await type('My Orders', sampleIn('C').no)
   await screen.findByText(/Cancelled Date/)
+  expect(screen.getByText('03 May 2031 - 06 May 2031')).toBeTruthy()
 })
 
 test('ports that were chosen stay in sight when the others fold', async () => {

@@ -5,7 +5,7 @@ import type { Attachment } from '@/common/files/attachments'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { FormStore } from '@/components/forms/FormStore'
-import { collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { collectFields, holdFields, loadFields } from '@/components/forms/FormWidgets'
 import type { Row } from '@/components/forms/rows'
 import { enableKey, withExtras } from '@/components/forms/Widget'
 import { Loaded } from '@/components/page/Loaded'
@@ -15,6 +15,7 @@ import { OrderStatus } from '@/core/api/rfqCodes'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
 import { serverTime } from '@/core/session/serverTime'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { formSaid } from '@/kit/form/formSaid'
 import { asRead } from '@/kit/sending/asRead'
@@ -44,8 +45,13 @@ function withVessel(details: Row): Row {
   return { ...details, ...Object.fromEntries(vessel) }
 }
 
+const said = ({ details = {}, status }: QuotationRecord) => [
+  status,
+  formSaid(CharteringOfferForm, withVessel(details)),
+]
+
 /** A charter offer that was sent, and can be changed until it runs out. */
-export class CharterOfferForm {
+export class CharterOfferForm implements Lasting {
   readonly form = new FormStore()
   readonly offer = new Loaded(REVIZERodirad.getQuotationToEditOfferByQuotationId, (offer) => this.take(offer))
 
@@ -63,6 +69,20 @@ export class CharterOfferForm {
     return this.offer.data?.status !== OrderStatus.Expired.status
   }
 
+  get sent() {
+    const { data } = this.offer
+    return data && [said(data)]
+  }
+
+  get written() {
+    return this.form.held
+  }
+
+  takeBack(held: CharterOfferForm['written']) {
+    holdFields(this.form, CharteringOfferForm, held)
+    if (this.offer.data) this.take(this.offer.data)
+  }
+
   post = once(async () => {
     const check = new Check(
       () => this.findFault(),
@@ -71,10 +91,6 @@ export class CharterOfferForm {
     if (!this.form.check(check)) return
     const { details } = this
     const send = () => REVIZERodirad.editSendOffer(this.rfqId, this.quotationId, details)
-    const said = ({ details: read = {}, status }: QuotationRecord) => [
-      status,
-      formSaid(CharteringOfferForm, withVessel(read)),
-    ]
     const answers = asRead(this.offer, said, { sent: (read) => said({ ...read, details }) })
     // With another validity it is another offer.
     const entered = this.form.get<string>('ovDateWithTz')

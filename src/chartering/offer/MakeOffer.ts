@@ -102,13 +102,13 @@ function offeredIn(offer?: CharterOffer): Said {
   return [offer?.offerStatus, port?.portId, Object.values(draft), whichFiles(offer?.makeOfferDocs)]
 }
 
-/** What its charterer has set, and what the own company has offered. */
-const said = ({ enquiry, offer, standing }: Answering): Said => [
-  standing,
+const askedIn = ({ enquiry }: Answering): Said => [
   valuesOf(enquiry, ['cargoStatus', ...cargoTerms]),
   [enquiry.loadingPort, enquiry.dischargingPort, enquiry.deliveryPort].map((port) => port?.portId),
-  offeredIn(offer),
 ]
+
+/** What its charterer has set, and what the own company has offered. */
+const said = ({ standing, offer, ...asked }: Answering): Said => [standing, askedIn(asked), offeredIn(offer)]
 
 const { STATUS_INVITED, STATUS_NEW_OFFER, STATUS_CANCELLED, STATUS_EXPIRED } = CargoStatus
 const { DOC, DOCX, PDF, JPG } = MIME_TYPES
@@ -346,6 +346,10 @@ export class MakeOffer implements Lasting {
     const { data } = this.page
     // Not every way here knows an offer that has come to nothing.
     return data && this.canOffer ? [this.isUpdate && offeredIn(data.offer)] : undefined
+  }
+
+  get askedFor() {
+    return this.page.data && askedIn(this.page.data)
   }
 
   get written() {

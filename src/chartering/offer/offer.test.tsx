@@ -30,6 +30,7 @@ import QuotationDetailsScreen from '../quotations/QuotationDetailsScreen'
 import type { CharterOffer } from '../records'
 import '../routes'
 import { CharterOfferForm } from './CharterOfferForm'
+import EditSendOfferScreen from './EditSendOfferScreen'
 import { MakeOffer } from './MakeOffer'
 import MakeOfferScreen from './MakeOfferScreen'
 import { draftOf, type OfferDraft } from './offerForm'
@@ -517,6 +518,26 @@ test('a new validity goes out, too, after a try whose answer was lost', async ()
   holdFor(2)
   await post()
   expect(bidsOf(cargo)[0]?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'requote'])
+})
+
+test('a half-revised quotation outlives the application, and its terms are agreed to anew', async () => {
+  const cargo = newCargo(VOYAGE)
+  const first = new MakeOffer()
+  await first.page.load(cargo.id)
+  first.setVessel(vessel)
+  first.set({ freight: '38.50', demurrage: '18000' })
+  await OfferApi.makeOrUpdateOffer(first.form)
+  const screens = { Home: undefined, EditSendOfferScreen }
+  const show = () => open('EditSendOfferScreen', { rfqId: cargo.id, quotationId: offerFor(cargo) })
+  await renderScreens(screens)
+  await show()
+  await type('Laytime', '96')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /agree/i }))
+  await restart(screens)
+  await show()
+  expect(await screen.findByDisplayValue('96')).toBeTruthy()
+  expect(screen.getByDisplayValue('18,000')).toBeTruthy()
+  expect(screen.getByRole('checkbox', { name: /agree/i })).not.toBeChecked()
 })
 
 test('an offer that is revised keeps all that was said of it', async () => {

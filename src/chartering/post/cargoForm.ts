@@ -66,8 +66,8 @@ export function limited(figure: string) {
   return figure.slice(0, LONGEST).replace(/\.$/, '')
 }
 
-/** It may have waited for its user, or come from a cargo that was carried long ago. */
-const isOver = (date: Date) => dayjs(date).isBefore(serverTime(), 'day')
+/** A day may have waited for its user, or come from a cargo that was carried long ago. */
+export const isOver = (date: Date) => dayjs(date).isBefore(serverTime(), 'day')
 
 function laycanFault({ laycanFrom, laycanTo }: CargoFields, from: string, to: string): Fault | undefined {
   if (!laycanFrom) return missing('laycan', from)

@@ -87,13 +87,17 @@ function FilledList<Row>({
 
   const stayHere = useEvent(() => isReadingBack || readBack(true))
 
-  const scrollToEnd = ({ animated = false } = {}) => void list.current?.scrollToEnd({ animated })
+  /** The list's own way there ends in a timer, which may find the list gone. */
+  const scrollToEnd = useEvent(async ({ animated = false } = {}) => {
+    if (isReadingBack) await list.current?.scrollToIndex({ index: rows.length - 1, animated })
+    list.current?.getNativeScrollRef()?.scrollToEnd({ animated })
+  })
   // By the next frame the row that was just added is there to scroll to.
   useImperativeHandle(ref, () => ({
     scrollToEnd: (how) => void requestAnimationFrame(() => scrollToEnd(how)),
   }))
   const goToEnd = () => {
-    if (isComplete) return scrollToEnd({ animated: true })
+    if (isComplete) return void scrollToEnd({ animated: true })
     readBack(false)
     onNewest?.()
   }

@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   // A long value leaves it its room.
   label: {
     flexShrink: 0,
-    maxWidth: '50%',
+    maxWidth: '60%',
     fontSize: AppDimens.font_size_small,
     color: AppColors.placeholderColor,
   },

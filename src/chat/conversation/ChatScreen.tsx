@@ -8,10 +8,13 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { images } from '@/components/look/images'
 import { ChoiceDialog } from '@/components/named/TipsDialog'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { type ChatStore, noticeBtns } from '../ChatStore'
+import { myChatId } from '../chatAccount'
 import { chatSocket } from '../client/ChatSocket'
 import { DealBar, dealPartner, useDealCards } from '../embedded/dealParts'
+import { faceOf } from '../messages/names'
 import type { ChatParams } from '../openChat'
 import { CustomerServiceBar, SuspensionBanner } from './Banners'
 import { Conversation } from './Conversation'
@@ -72,8 +75,14 @@ const Title = observer(function Title({ store }: { store: ChatStore }) {
   const { subject, isGroup, conversationMembers, chatUserInfo } = store
   const partner = conversationMembers.find(({ imUserName }) => imUserName === chatUserInfo?.imUserName)
   const company = !isGroup && !partner?.anonymous ? partner?.companyName : undefined
+  // With the same person, there may be another chat in which the user has a name.
+  const own = conversationMembers.find(({ imUserName }) => imUserName === myChatId())
+  const { name } = faceOf(own)
+  const you = translate('IM_Chart_Notification_Massage_you_from')
+  const alias = own?.anonymous && name && labelled(you, name)
+  const shown = [alias, company ?? dealPartner(store)].filter(Boolean).join(' · ')
   const isConnecting = useLasting(chatSocket.state === 'connecting', 1000)
-  const second = isConnecting ? translate('IM_ws_connecting') : (company ?? dealPartner(store))
+  const second = isConnecting ? translate('IM_ws_connecting') : shown
   const nameLook = [styles.name, Boolean(second) && styles.aboveSecond]
   const count = isGroup && conversationMembers.length ? `\u00A0(${conversationMembers.length})` : ''
   return (

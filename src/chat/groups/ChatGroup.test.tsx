@@ -69,6 +69,11 @@ test('an anonymous member writes under another name, until the server has taken 
   const nameInMessages = () => ChatListStore.getIMUserIDAndNickName(store.groupMemberArr).imNickName
   await store.info.load()
   expect([store.isAnonymous, nameInMessages()]).toEqual([true, expect.stringMatching(/^Member \d+$/)])
+  await renderScreens({ Home: undefined, ChatScreen })
+  await act(async () =>
+    NavigationService.navigate('ChatScreen', { conversationId: id, type: ChatType.group }),
+  )
+  expect(await screen.findByText(/^You: Member \d+/)).toBeTruthy()
 
   makeTrouble('members/anonymous', { status: 500, times: 1 })
   await store.setCurrentUserAnonymous()

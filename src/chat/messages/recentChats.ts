@@ -26,12 +26,17 @@ const nothing: RecentChat = { messages: [], draft: '', readTo: 0 }
 let chats = new Map<string, RecentChat>()
 let isSaving = false
 
+// Before the record forgets whose it is: what was written last is kept, too.
+forgetAtSignOut(() => {
+  if (isSaving) stored.save([...chats])
+  chats.clear()
+})
+
 const stored = new AccountRecord<[string, RecentChat][]>('ChatRecent', (kept) => {
   chats = new Map(
     kept?.map(([id, chat]) => [id, { ...nothing, ...chat, messages: readMessages(chat.messages) }]),
   )
 })
-forgetAtSignOut(() => chats.clear())
 
 function put(conversationId: string, { messages, readTo, ...chat }: RecentChat) {
   const end = messages.slice(-MESSAGE_COUNT_PER_BATCH).filter(({ messageId }) => messageId)

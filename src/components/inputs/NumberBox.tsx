@@ -30,6 +30,10 @@ const inPlainSigns = (typed: string) =>
 /** "1,200 m3", "5-10" and "6.1E+2" would become other numbers. */
 const hasSeveral = (text: string) => (text.match(/\d[\d.,\s'’]*/g)?.length ?? 0) > 1
 
+/** No whole number: its first part would be another one. Those of a pasted "12.00" say nothing. */
+const hasDecimals = (number: string, entered: string) =>
+  (entered.length > 1 ? /\.(?!0{0,2}$)/ : /\../).test(number)
+
 /** What a key or a paste has put into a text. */
 function enteredInto(before: string, changed: string) {
   let start = 0
@@ -83,7 +87,9 @@ export const NumberBox = observer(function NumberBox({
     if (/\p{L}/u.test(entered)) onRefused?.()
     if (entered.length > 1 && hasSeveral(changed)) return
     const hasSign = changed.startsWith('-') && (signed || known.startsWith('-'))
-    const read = readChange(text.replace('-', ''), changed.replaceAll('-', ''), decimals)
+    const change = [text.replace('-', ''), changed.replaceAll('-', '')] as const
+    if (decimals === 0 && hasDecimals(readChange(...change, Number.POSITIVE_INFINITY).number, entered)) return
+    const read = readChange(...change, decimals)
     const sign = hasSign ? '-' : ''
     const number = (sign + read.number).replace(/^-$|\.$/, '')
     if (maxLength && number.length > Math.max(maxLength, known.length)) return

@@ -111,6 +111,15 @@ test('a pasted number may have separators, and one changed in the middle stays w
   expect(onChangeText.mock.calls).toEqual([['12934'], ['1234567.50'], ['1234.5'], ['7']])
 })
 
+test('a box for whole numbers takes no part of another number, whether it is pasted or gets a point', async () => {
+  const onChangeText = jest.fn()
+  await render(
+    <NumberBox accessibilityLabel="box" decimals={0} defaultValue="1250" onChangeText={onChangeText} />,
+  )
+  for (const text of ['1.,250', '12,5', '1.500', '1,500.00']) await type(text)
+  expect(onChangeText.mock.calls).toEqual([['1500']])
+})
+
 test('wide and Hindi digits are taken, and what holds several numbers is not run together', async () => {
   const onChangeText = jest.fn()
   await render(<NumberBox accessibilityLabel="box" onChangeText={onChangeText} />)

@@ -33,6 +33,8 @@ export class Pages<Row> {
   page = 0
   /** How many rows there are in all, where the server says so. */
   total?: number = undefined
+  /** Counts what was asked: another filter, another question. */
+  question = 0
   /** When it was last asked for, by `clock`. */
   readAt = 0
 
@@ -95,6 +97,7 @@ export class Pages<Row> {
   /** Asks another question, as after a new filter or keyword: the former rows stay no longer than its answer takes. */
   async restart() {
     this.isOutdated = true
+    this.question++
     await this.loadPage(1, 'refreshing')
   }
 

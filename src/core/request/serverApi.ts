@@ -1,10 +1,11 @@
 import { Toast } from '@/core/feedback/Toast'
 import { isAnyHalfWritten } from '@/core/navigation/unsent'
-import { getIdentity, isUser } from '@/core/session/loginInformation'
+import { getIdentity, getToken, isUser } from '@/core/session/loginInformation'
+import { TokenManager } from '@/core/session/TokenManager'
 import { TIMEOUT } from '@/core/settings/ApiEndpoints'
 import { type Operation, type Server, servers } from '@/core/settings/operations'
 import { ApiRequest, RawApiRequest } from './ApiRequest'
-import type { Result } from './ErrorCode'
+import { isSessionOver, type Result } from './ErrorCode'
 import { failure } from './failure'
 import { isQuietNow } from './quietly'
 import { type Parameters, RestClient } from './RestClient'
@@ -15,7 +16,7 @@ export interface Call {
   /** Show the loading indicator, and errors as toasts; both unless switched off. */
   loading?: boolean
   errors?: boolean
-  /** Starts without a press, and no open page waits for it: whatever comes of it, nothing shows and the session goes on. */
+  /** Starts without a press, and no open page waits for it: nothing shows, and a refusal alone does not end the session. */
   unasked?: boolean
   /** For services without the result envelope: the whole reply is the data. */
   raw?: boolean
@@ -55,7 +56,9 @@ export async function serverApi<Data>(
     return answer
   }
   const Builder = call.raw ? RawApiRequest : ApiRequest
-  return new Builder<Data>(clientOf(server, call.timeout ?? timeouts[server] ?? TIMEOUT), method)
+  const client = clientOf(server, call.timeout ?? timeouts[server] ?? TIMEOUT)
+  const token = getToken()
+  const answer = await new Builder<Data>(client, method)
     .setAction(path)
     .setParameters(call.parameters)
     .setData(data)
@@ -63,4 +66,7 @@ export async function serverApi<Data>(
     .setShowError(shows && (call.errors ?? true))
     .setUnasked(call.unasked || (!shows && !mayEndSession()))
     .request()
+  // The session may have been ended elsewhere, which nothing else notices while all calls run by themselves.
+  if (call.unasked && isSessionOver(answer)) void TokenManager.doubt(token, mayEndSession)
+  return answer
 }

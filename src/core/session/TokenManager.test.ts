@@ -55,6 +55,14 @@ test('while a renewal is under way nobody asks for another one, which the server
   expect(minutesLeft()).toBe(120)
 })
 
+test('a token that others refuse is asked about once in a while, and ends under nobody who has begun to write', async () => {
+  await accept(buyer, 3600)
+  makeTrouble('refresh-token', { status: 401, times: 1 })
+  await TokenManager.doubt(getToken(), jest.fn().mockReturnValueOnce(true))
+  await TokenManager.doubt(getToken(), () => true)
+  expect(minutesLeft()).toBe(60)
+})
+
 test('a renewal that arrives after the sign-out does not bring the user back', async () => {
   await accept(buyer, 60)
   const renewal = TokenManager.refresh()

@@ -1,4 +1,5 @@
 import { base64Decode } from '@/common/base64'
+import { clock } from '@/common/clock'
 import { once } from '@/common/once'
 import { announceExpiry, offerSignIn } from './announceExpiry'
 import { apiConfig } from './apiConfig'
@@ -17,6 +18,8 @@ import { serverTime } from './serverTime'
 const TICK_MS = 10_000
 const REFRESH_BEFORE_MS = 30 * 60 * 1000
 const EXPIRED_BEFORE_MS = 30_000
+/** Some servers go on refusing a token that holds. How seldom the sign-on service is asked about it. */
+const DOUBT_MS = 30 * 60 * 1000
 
 type TokenForm = 'HEADER_TOKEN' | 'URL_TOKEN'
 
@@ -28,6 +31,7 @@ const expiresWithin = (margin: number) => {
 /** Keeps the session's token: takes new ones, has them renewed in time, and ends a session that the server refuses. */
 class Keeper {
   private timer?: ReturnType<typeof setInterval>
+  private doubtedAt = Number.NEGATIVE_INFINITY
 
   init() {
     if (!this.timer) {
@@ -86,9 +90,22 @@ class Keeper {
     if (form === 'URL_TOKEN' && identity) Global.fireEvent('Sso.User.OTLogin')
   }
 
+  async refresh() {
+    if (expiresWithin(REFRESH_BEFORE_MS)) await this.renew()
+  }
+
+  /**
+   * Some server has refused this token, however long it was to last: the sign-on service says whether it still holds. `mayEnd`
+   * is asked again after that, when its user may have begun to write.
+   */
+  async doubt(token: string | null, mayEnd: () => boolean) {
+    if (token !== getToken() || !mayEnd() || clock() < this.doubtedAt + DOUBT_MS) return
+    this.doubtedAt = clock()
+    await this.renew(mayEnd)
+  }
+
   /** One at a time: the server may end the old token with the renewal, and refuse whoever asks with it again. */
-  refresh = once(async () => {
-    if (!expiresWithin(REFRESH_BEFORE_MS)) return
+  private renew = once(async (mayEnd: () => boolean = () => true) => {
     const token = getToken()
     const { sub } = getIdentity() ?? {}
     const isGuest = !isUser(getIdentity())
@@ -97,6 +114,7 @@ class Keeper {
     try {
       const { status, data } = await callSignOn(apiConfig.refreshToken, isWanted)
       if (status === 401 || status === 403) {
+        if (!mayEnd()) return
         // A guest has no session to miss.
         if (!isGuest) this.expire(token)
         else if (token === getToken()) this.terminate()

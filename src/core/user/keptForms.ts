@@ -1,5 +1,6 @@
 import { isPlainRecord } from '@/common/emptiness'
 import { applicationVersion } from '@/platform/model'
+import { onOtherTab } from '@/platform/otherTabs'
 import { updates } from '@/platform/updates'
 import { serverTime } from '../session/serverTime'
 import { loadValue, saveValue } from '../storage/stored'
@@ -9,18 +10,24 @@ import { keepForOwner } from './userData'
 /** What was typed into a form that takes long. The system may end the application behind the camera or the mail. */
 interface KeptForm {
   owner: string
-  /** Another version may read it in another way. */
+  /** Another version may read it in another way. Bare texts have none, and hold as long as their user wants. */
   version: string
   time: number
   /** The sum of what had been sent for its record by then. */
-  sent: number
+  sent?: number
+  /** That of what its record asked for. */
+  asked?: number
+  /** As what it went out, and when, while nobody has said what became of that. It may say something else by now. */
+  gone?: { thing: string; time: number; isChanged: boolean }
+  /** See `Lasting`. */
+  alike?: string
   written: unknown
 }
 
 const NAME = 'HalfWritten'
 const MOST = 5
-/** Prices of before may not hold any more. */
-const A_DAY = 86_400_000
+/** Offers take days. After that, their prices may not hold any more. */
+const A_WEEK = 604_800_000
 
 const version = () => [applicationVersion, updates.runningPackage()?.label].join()
 
@@ -52,34 +59,71 @@ export async function readKeptForms() {
   kept = (await loadValue<typeof kept>(NAME)) ?? {}
 }
 
+// All tabs write down the same forms.
+onOtherTab(NAME, readKeptForms)
+
 /** Without anything written, the phone keeps none any more. */
 export function keepForm(
   place: string,
   written?: object,
-  sent = 0,
-  owner = currentUser.userInformation.userId,
+  { owner = currentUser.userInformation.userId, ...known }: Partial<KeptForm> = {},
 ) {
   const { [place]: before, ...others } = kept
   if (!before && !written) return
-  const form = { owner, version: version(), time: serverTime(), sent, written: packed(written) }
-  kept = Object.fromEntries(Object.entries(written ? { ...others, [place]: form } : others).slice(-MOST))
+  const form = { version: version(), ...known, owner, time: serverTime(), written: packed(written) }
+  const all = Object.entries(written ? { ...others, [place]: form } : others)
+  const isBare = ([, one]: (typeof all)[number]) => one?.version === ''
+  kept = Object.fromEntries([...all.filter(isBare), ...all.filter((one) => !isBare(one)).slice(-MOST)])
   void saveValue(NAME, kept)
 }
 
-const isValid = (form?: KeptForm) =>
-  form?.version === version() && isPlainRecord(form.written) && serverTime() - form.time < A_DAY
+/** When those went out that stand open again, or wait for their owner. */
+const openAgain = new Set<number | undefined>()
+export const noteOpenAgain = (time?: number) => void openAgain.add(time)
+
+/** What went out then has arrived, and its user has the form all the same: the next press there has to ask. */
+export const isLeft = (time: number) =>
+  openAgain.has(time) || Object.values(kept).some((form) => form?.gone?.time === time)
+
+/** What went out then has arrived, be it that its answer was lost: it must not come back. What was changed since stays. */
+export function forgetSentForm(time: number) {
+  const left = Object.entries(kept).filter(([, form]) => form?.gone?.time !== time || form.gone.isChanged)
+  if (left.length === Object.keys(kept).length) return
+  kept = Object.fromEntries(left)
+  void saveValue(NAME, kept)
+}
+
+/** Of what went out longer ago, nobody can say any more whether it has arrived. */
+const isOfNow = ({ version: writtenBy, time, gone }: KeptForm) =>
+  writtenBy === version() && serverTime() - (gone?.time ?? time) < A_WEEK
+
+const isValid = (form: KeptForm) => isPlainRecord(form.written) && (form.version === '' || isOfNow(form))
 
 /** What its user has written there. Where that does not hold any more, nothing is `written`. */
 export function keptForm(place: string) {
   const form = kept[place]
   if (form?.owner !== currentUser.userInformation.userId) return undefined
-  return { sent: form.sent, written: isValid(form) ? unpacked(form.written) : undefined }
+  return { ...form, written: isValid(form) ? unpacked(form.written) : undefined }
+}
+
+/** Where a form finds what was written: at its own place, or else at that of one that is `alike`. */
+export function keptPlace(
+  place: string,
+  alike: string | undefined,
+  isFree: (place: string, thing?: string) => boolean,
+) {
+  if (kept[place] || !alike) return place
+  const others = Object.entries(kept).filter(
+    ([other, form]) => form.alike === alike && isFree(other, form.gone?.thing),
+  )
+  return others.at(-1)?.[0] ?? place
 }
 
 /** Another version would not take it. */
-export const isAnyKept = () => Object.values(kept).some(isValid)
+export const isAnyKept = () => Object.values(kept).some((form) => form && isOfNow(form))
 
 keepForOwner(() => {
+  openAgain.clear()
   kept = {}
   void saveValue(NAME, null)
 })

@@ -17,6 +17,7 @@ import { loadValue, saveValue } from '@/core/storage/stored'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { currentUser } from './currentUser'
+import { forgetSentForm, isLeft } from './keptForms'
 import { ownKey } from './ownKey'
 
 // Whatever a user sends is a thing: a withdrawal, the payment of one order, the request of one form. Before the call
@@ -148,6 +149,7 @@ function keep(owner: string, thing: string, question?: Question) {
  */
 function conclude(owner: string, thing: string, question: Question, answer: Result, isOwn: boolean) {
   const isOpen = question.state === 'again' ? !isDone(answer) : isLost(answer)
+  if (isDone(answer)) forgetSentForm(question.time)
   const open = isOpen || isDone(answer) ? isOpen && question : question.before
   const state = isOwn && !isLost(answer) ? 'again' : 'lost'
   void keep(owner, thing, open ? { ...open, state } : undefined)
@@ -227,6 +229,7 @@ async function findOut<Data>(
   if (became === 'notArrived' && before)
     return findOut(owner, sent, { ...before, state: 'lost' }, isPressed, goesOn)
   const isOpen = became === 'unknown' || became === 'again'
+  if (became === 'arrived') forgetSentForm(question.time)
   const state = became === 'again' ? 'again' : 'lost'
   await keep(owner, sent.thing, isOpen ? { ...question, state } : undefined)
   // What was said of the lost answer no longer holds.
@@ -249,8 +252,9 @@ export function lastUnanswered(thing: string): LastSent | undefined {
 /** Whether the answer to the last one is missing. Observed. */
 export const isUnanswered = (thing: string) => lastUnanswered(thing) !== undefined
 
-/** It has gone out, and nobody has said what became of it. Observed. */
-export const mayHaveArrived = (thing: string) => questions.get(ownKey(NAME))?.[thing] !== undefined
+/** When the last one went out, as long as nobody has said what became of it. Its owner's session may be over. Observed. */
+export const openSince = (thing: string, userId?: string) =>
+  questions.get(ownKey(NAME, userId))?.[thing]?.time
 
 /** Also what is being done elsewhere, as on the page of a payment provider. */
 export const isAnySending = () =>
@@ -414,6 +418,9 @@ async function tellOwner() {
     // The page on which it is done may still be open: the next press asks again.
     const mayFollow = question.ask && last?.became === 'notArrived'
     if (mayFollow && !questions.get(owner)?.[thing]) void keep(owner, thing, { ...question, state: 'lost' })
+    // It is told once, and asked for again where its form is left.
+    if (last?.became === 'arrived' && isLeft(question.time))
+      void keep(owner, thing, { ...question, title: undefined, state: 'lost' })
     if (ownKey(NAME) !== owner) return
     if (last && !mayFollow) tellLast(last)
   }

@@ -1,3 +1,4 @@
+import { makeTrouble } from '@services/trouble'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
@@ -7,13 +8,15 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { sendingNow } from '@/core/request/quietly'
+import { paths } from '@/core/settings/ApiEndpoints'
 import { keyValueStore } from '@/platform/keyValueStore'
 import { updates } from '@/platform/updates'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { open, route, type } from '../../../tests/steps'
 import { currentUser } from './currentUser'
-import { forgetSend, thingInFront } from './sends'
+import { keepForm, keptForm } from './keptForms'
+import { askForLast, forgetSend, isUnanswered, thingInFront } from './sends'
 import { discardWritten, forgetUserData, hideUserData } from './userData'
 import {
   isAnythingUnsent,
@@ -124,12 +127,14 @@ test('what cannot be sent keeps nobody on its screen until it can be sent again'
   await forgetSend(thingInFront())
 })
 
-/** What the user's side has offered so far. */
+/** What the user's side has offered so far, and for what. */
 let offered: string[] = []
+let wanted = 'Two pilots'
 
 class LongNote implements Lasting {
   note = new Note()
   readonly sent = offered
+  readonly askedFor = wanted
 
   get written() {
     return { text: this.note.text }
@@ -190,11 +195,79 @@ test.each([
   offered = []
 })
 
+test('what was typed just before its screen closed comes back', async () => {
+  await renderScreens({ Home: undefined, Form: LongForm })
+  currentUser.signIn({ userId: 'mara' })
+  await open('Form', { id: 'order 1' })
+  await type('Note', 'Two pilots')
+  await act(async () => noteEntered(NavigationService.getCurrentRoute()?.key))
+  await act(async () => NavigationService.popToTop())
+  expect(await written('order 1')).toBe('Two pilots')
+})
+
+test('what was typed for something else comes back, and its user hears of that', async () => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
+  wanted = 'Four pilots'
+  await restart(screens)
+  expect(await written('order 1')).toBe('Two pilots')
+  expect(Toast.current?.message).toMatch(/has changed meanwhile/)
+  wanted = 'Two pilots'
+})
+
+test.each([
+  ['comes back with the question', undefined, undefined, 'Two pilots'],
+  ['is gone once it has turned out to have arrived', true, undefined, ''],
+  ['comes back even then, where it was changed since', true, 'Three pilots', 'Three pilots'],
+])('what was sent without an answer %s', async (_, hasArrived, change, left) => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
+  const lose = async () => {
+    await sendingNow()?.admit(1)
+    return { errorCode: 500, from: 'nobody' } as const
+  }
+  await act(async () => void (await sendEntered(lose)))
+  const thing = thingInFront()
+  if (change) noteEntered(NavigationService.getCurrentRoute()?.key)
+  if (change) await type('Note', change)
+  await restart(screens)
+  makeTrouble(paths.whatBecameOf, { status: 404, times: 1 })
+  if (hasArrived) await askForLast({ thing, find: async () => true })
+  expect([isUnanswered(thing), await written('order 1')]).toEqual([!hasArrived, left])
+  await forgetSend(thing)
+})
+
+test('what is half written stays when another of its kind arrives', async () => {
+  const screens = { Home: undefined, Form: LongForm }
+  await writeLong(screens)
+  await restart(screens)
+  await open('Form', { id: 'order 2' })
+  const arrive = async () => {
+    await sendingNow()?.admit(1)
+    return { errorCode: 0 } as const
+  }
+  await act(async () => void (await sendEntered(arrive)))
+  await restart(screens)
+  expect(await written('order 1')).toBe('Two pilots')
+})
+
+test('many long forms take the place of the oldest, and of no comment', () => {
+  currentUser.signIn({ userId: 'mara' })
+  keepForm('comments', { order: 'Any news?' }, { version: '' })
+  for (const id of '123456') keepForm(`order ${id}`, { id })
+  expect(['comments', 'order 1', 'order 2'].map((place) => Boolean(keptForm(place)))).toEqual([
+    true,
+    false,
+    true,
+  ])
+  discardWritten()
+})
+
 test('what the next version may read in another way is gone, and its user hears of it', async () => {
   const screens = { Home: undefined, Form: LongForm }
   await writeLong(screens)
-  const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
   await restart(screens)
+  const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
   expect(isAnythingUnsent()).toBe(false)
   expect(await written('order 1')).toBe('')
   expect(Toast.current?.message).toMatch(/has changed meanwhile/)

@@ -23,15 +23,8 @@ import { sumOf } from '@/core/request/sendKey'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import { currentUser } from './currentUser'
-import { isAnyKept, keepForm, keptForm } from './keptForms'
-import {
-  isAnySending,
-  isUnanswered,
-  mayHaveArrived,
-  type SendOptions,
-  sendThing,
-  thingInFront,
-} from './sends'
+import { isAnyKept, keepForm, keptForm, keptPlace, noteOpenAgain } from './keptForms'
+import { isAnySending, isUnanswered, openSince, type SendOptions, sendThing, thingInFront } from './sends'
 import { forgetAtSignOut, keepForOwner } from './userData'
 
 // What a user writes, from the first letter until it has been sent:
@@ -48,6 +41,8 @@ import { forgetAtSignOut, keepForOwner } from './userData'
 const waiting = new Map<string, object>()
 /** Those on which something was entered. */
 const halfWritten = new WeakSet<object>()
+/** For one that comes back before any screen shows it. */
+export const noteHalfWritten = (store: object) => void halfWritten.add(store)
 
 // What one user has written is nothing for the next.
 keepForOwner(() => {
@@ -65,6 +60,8 @@ export const isAnythingUnsent = () =>
 
 /** What was sent last from each open screen. */
 const sentFrom = new Map<string, string>()
+/** Those on which something was entered since. */
+const changed = new Set<string>()
 /** Screens on which something was entered that cannot be sent as things stand. */
 const shelved = new Set<string>()
 
@@ -76,12 +73,14 @@ let enteredAt = 0
 
 export function noteEntered(screen?: string) {
   enteredAt = clock()
+  if (screen) changed.add(screen)
   if (screen && !unsent.has(screen)) runInAction(() => unsent.add(screen))
 }
 
 /** What was entered has arrived: nothing keeps its screen from closing any more. */
 export function noteSent(screen = screenInFront()) {
   sentFrom.delete(screen)
+  changed.delete(screen)
   shelved.delete(screen)
   runInAction(() => unsent.delete(screen))
 }
@@ -94,6 +93,7 @@ export async function sendEntered<Data>(
   screen = screenInFront(),
 ) {
   sentFrom.set(screen, thing)
+  changed.delete(screen)
   const answer = await sendThing(thing, call, options)
   if (isDone(answer)) noteSent(screen)
   return answer
@@ -214,6 +214,10 @@ export interface Lasting {
    * stands there by now, what was typed is void.
    */
   readonly sent: readonly Said[] | undefined
+  /** What the other side asks for there. Its user hears of it where that is something else by now. */
+  readonly askedFor?: Said
+  /** The same in forms that are one to their user, whoever they are opened for: one goes on with what was written in another. */
+  readonly alike?: string
   /** After the record has come. */
   takeBack(written: unknown): void
 }
@@ -244,10 +248,9 @@ function inPause(run: () => void) {
 /** Where long forms are open. A second one above the first begins anew, and leaves it what the phone keeps. */
 const taken = new Set<string>()
 
-/** What may have arrived is not kept: it would go out twice. */
+/** What may have arrived comes back with the question whether it has: the next press asks that first. */
 function useKeptForm(store: object, place: string, route?: Route<string>) {
   const screen = route?.key ?? ''
-  const thing = route ? pageOf(route) : ''
   const openAnew = useEvent(
     () => route && NavigationService.replaceRoute(screen, ...([route.name, route.params] as RouteLink)),
   )
@@ -255,46 +258,69 @@ function useKeptForm(store: object, place: string, route?: Route<string>) {
     if (!isLasting(store) || taken.has(place)) return
     taken.add(place)
     let owner = currentUser.userInformation.userId
-    const isHalfWritten = () => isUnsent(screen) && !mayHaveArrived(thing)
+    const isHalfWritten = () => isUnsent(screen)
+    const gone = () => {
+      const thing = sentFrom.get(screen) ?? ''
+      const time = openSince(thing, currentUser.userInformation.userId || owner || undefined)
+      return time ? { thing, time, isChanged: changed.has(screen) } : undefined
+    }
     const sentSoFar = () => sumOf(plainly(store.sent))
-    const tellGone = () => Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
+    const askedNow = () => sumOf(plainly(store.askedFor))
+    const tellChanged = () => Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
     /** Goes on as it was when the application ended. */
     const goOn = () => {
-      const last = isUnsent(screen) ? undefined : keptForm(place)
+      // Another one may still be open, or have arrived.
+      const isFree = (other: string, sent = '') => !taken.has(other) && !isUnanswered(sent)
+      const from = keptPlace(place, store.alike, isFree)
+      const last = isUnsent(screen) ? undefined : keptForm(from)
       if (!last) return
       // The phone keeps it again in a moment: one that breaks the form does so once.
-      keepForm(place)
+      keepForm(from)
+      if (from !== place) waiting.delete(from)
       // Sent from another phone, or by a colleague: older amounts must not take the place of those. What was refused has none.
       const isAnySent = plainly(store.sent) !== undefined
-      if (!last.written || (isAnySent && last.sent !== sentSoFar())) return tellGone()
+      if (!last.written || (isAnySent && last.sent !== sentSoFar())) return tellChanged()
       try {
         store.takeBack(last.written)
+        if (last.gone) {
+          sentFrom.set(screen, last.gone.thing)
+          noteOpenAgain(last.gone.time)
+        }
         noteEntered(screen)
+        if (!last.gone?.isChanged) changed.delete(screen)
+        if (last.asked !== askedNow()) tellChanged()
       } catch (error) {
         console.warn('What was written cannot be taken back', error)
         // Half of it may stand there.
         openAnew()
-        tellGone()
+        tellChanged()
       }
+    }
+    const keep = () => {
+      // Whoever has to sign in again to send it may look for the code in the mail.
+      owner = currentUser.userInformation.userId || owner
+      const written = owner && isHalfWritten() && store.written
+      const { alike } = store
+      if (written)
+        keepForm(place, written, { owner, alike, gone: gone(), sent: sentSoFar(), asked: askedNow() })
     }
     const stops = [
       when(() => currentUser.isLogin && store.sent !== undefined, goOn),
       reaction(isHalfWritten, (isSo) => !isSo && currentUser.isLogin && keepForm(place)),
-      autorun(
-        () => {
-          // Whoever has to sign in again to send it may look for the code in the mail.
-          owner = currentUser.userInformation.userId || owner
-          const written = owner && isHalfWritten() && store.written
-          if (written) keepForm(place, written, sentSoFar(), owner)
-        },
-        { scheduler: inPause },
+      autorun(keep, { scheduler: inPause }),
+      // The application may end before the answer comes.
+      reaction(
+        () => gone()?.time,
+        (time) => time && keep(),
       ),
     ]
     return () => {
+      // Nobody waits for the pause before the way back.
+      keep()
       taken.delete(place)
       for (const stop of stops) stop()
     }
-  }, [store, place, screen, thing])
+  }, [store, place, screen])
 }
 
 /**
@@ -319,7 +345,14 @@ export function useWritten<Store extends object>(
   useKeptForm(store, place, route)
   // After these: it forgets what was entered when the screen closes.
   useAskToLeave(!isKept)
-  useEffect(() => forgetAtSignOut(() => void waiting.set(place, store)), [place, store])
+  useEffect(
+    () =>
+      forgetAtSignOut(() => {
+        waiting.set(place, store)
+        noteOpenAgain(openSince(sentFrom.get(screen) ?? ''))
+      }),
+    [place, store, screen],
+  )
   useEffect(
     () =>
       reaction(

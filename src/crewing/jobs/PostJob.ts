@@ -6,10 +6,12 @@ import { Check } from '@/components/forms/Check'
 import type { FieldConfig, SelectorField } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { SingleAlert } from '@/core/feedback/alerts'
 import { isDone } from '@/core/request/ErrorCode'
+import type { Lasting } from '@/core/user/useWritten'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
@@ -84,7 +86,7 @@ const textOf = (rows: readonly JobChoice[], ids = '') =>
     .join(', ')
 
 /** What the user writes about a job. With an id it is one that was posted already. */
-export class PostJob {
+export class PostJob implements Lasting {
   readonly form = new FormStore()
   fields: FieldConfig[] = []
   readonly page = new Loaded(
@@ -123,6 +125,19 @@ export class PostJob {
     if (answer) DeviceEvents.publish(JOB_POSTED, '')
     return Boolean(answer)
   })
+
+  get sent() {
+    const { id, page } = this
+    return page.data && (id ? [valuesOf(page.data.job, WRITTEN)] : [])
+  }
+
+  get written() {
+    return keptFields(this.form, this.fields)
+  }
+
+  takeBack(written: PostJob['written']) {
+    takeFieldsBack(this.form, this.fields, written)
+  }
 
   private get salaries() {
     const message = phrase(translate('createrfq_common_vaild_info'), translate('lang_Proposed_Salary_Max'))

@@ -10,6 +10,7 @@ import SelectionList from '@/components/select/SelectionList'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { paths } from '@/crewing/endpoints'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import PostedJobsScreen from './PostedJobsScreen'
@@ -19,15 +20,17 @@ beforeAll(startSignOn)
 
 const mine = () => jobs.filter(({ userId }) => userId === userNamed('buyer').id)
 
+const screens = {
+  Home: undefined,
+  PostedJobsScreen: PostedJobsScreen as ComponentType<never>,
+  PostJobScreen: PostJobScreen as ComponentType<never>,
+  SelectionList: SelectionList as ComponentType<never>,
+}
+
 beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
-  await renderScreens({
-    Home: undefined,
-    PostedJobsScreen: PostedJobsScreen as ComponentType<never>,
-    PostJobScreen: PostJobScreen as ComponentType<never>,
-    SelectionList: SelectionList as ComponentType<never>,
-  })
+  await renderScreens(screens)
   await open('PostedJobsScreen')
 })
 
@@ -83,6 +86,27 @@ test('a changed job keeps what was not touched, and the list shows it', async ()
     rankValueId: job.rankValueId,
   })
   await screen.findByText(/99,999/)
+})
+
+test('a job is posted as it was written before the application ended', async () => {
+  await open('PostJobScreen')
+  for (const [row, choice] of [
+    [/Rank/, 'Master'],
+    [/Vessel Type/, 'General Cargo'],
+  ] as const) {
+    await press(row)
+    await fireEvent.press(await screen.findByText(choice))
+  }
+  await press(/Joining Date/)
+  await press('OK')
+  await type('Proposed Salary (USD/month)', '9000')
+  await tick('Salary is negotiable')
+  await restart(screens)
+  await open('PostJobScreen')
+  await screen.findByText('Master')
+  await press('Post')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(mine()[0]).toMatchObject({ joiningDate: expect.any(String), proposedSalary: 9000, negotiable: true })
 })
 
 test('a change whose answer got lost is done at the next press, and not sent again', async () => {

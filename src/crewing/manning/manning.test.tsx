@@ -12,6 +12,7 @@ import { CrewingStatus } from '@/core/api/crewingStatus'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isUnsent } from '@/core/navigation/unsent'
 import { forgetSend } from '@/core/user/sends'
+import { discardWritten } from '@/core/user/userData'
 import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
@@ -270,6 +271,8 @@ test.each([
     expect(deals.at(-1)?.requestId).toBe(orderId)
     expect(NavigationService.isInRouteStack(['CrewManningCustomizeScreen'])).toBe(true)
     await forgetSend('CrewManningCustomizeScreen')
+    // The changed crew would come back.
+    await act(async () => discardWritten())
     await screen.unmount()
   },
 )

@@ -21,7 +21,7 @@ const OTHERS = [
 
 /** Papers for a quick approval, and perhaps a higher limit. */
 export default observer(function CreditUploadAttachmentsScreen({ navigation }: ScreenProps) {
-  const { form, addDocumentAndActiveCredit } = LedraStore
+  const { form, checkEmail, addDocumentAndActiveCredit } = LedraStore
   const { certificateDocumentObservable, otherDocumentObservable } = form
   return (
     <RecordPage
@@ -33,7 +33,7 @@ export default observer(function CreditUploadAttachmentsScreen({ navigation }: S
             {
               title: translate('lang_submit'),
               disabled: !form.isCreditDocumentsValid,
-              whyNot: certificateDocumentObservable.checkFirstDocumentIsValid,
+              whyNot: () => certificateDocumentObservable.checkFirstDocumentIsValid() && checkEmail(),
               onPress: addDocumentAndActiveCredit,
             },
           ]}

@@ -71,6 +71,27 @@ export class EnquiryForm {
     return contact.isTyped || texts.some(Boolean) || files.some(({ hasDocuments }) => hasDocuments)
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    const { contact, certificateDocumentObservable, otherDocumentObservable } = this
+    const { isCompanyPubliclyListed, hasPendingLitigation, companyWebsite, figures } = this
+    const { isOfOwnCompany, filledFor } = this
+    const answers = { isCompanyPubliclyListed, hasPendingLitigation, companyWebsite, figures }
+    return {
+      contact: contact.written,
+      certificate: certificateDocumentObservable.written,
+      others: otherDocumentObservable.written,
+      own: { ...answers, isOfOwnCompany, filledFor },
+    }
+  }
+
+  takeBack({ contact, certificate, others, own }: EnquiryForm['written']) {
+    this.contact.takeBack(contact)
+    this.certificateDocumentObservable.takeBack(certificate)
+    this.otherDocumentObservable.takeBack(others)
+    Object.assign(this, own)
+  }
+
   get isCompanyInfoValid() {
     return NEEDED.every(([row]) => this.contact[row])
   }

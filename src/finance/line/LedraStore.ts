@@ -1,10 +1,13 @@
-import { makeAutoObservable, observable, reaction, runInAction } from 'mobx'
+import { comparer, makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 import { once } from '@/common/once'
+import { missing } from '@/components/forms/Check'
 import { ask } from '@/components/overlay/Dialog'
 import { Loaded } from '@/components/page/Loaded'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import { keepForm, keptForm } from '@/core/user/keptForms'
 import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { sendStep, sendWritten } from '@/kit/sending/sent'
@@ -44,6 +47,8 @@ class CreditLine {
   termsHasChecked = false
   showTip = true
   form = new EnquiryForm()
+  /** As the form was when it went out. */
+  sent?: EnquiryForm['written'] = undefined
   isIndicativeCreditModalVisible = false
 
   /** Grows when everything is forgotten: an answer from before is nobody's. */
@@ -147,8 +152,20 @@ class CreditLine {
     )
   })
 
+  /** Not every user's record has one: the page about the company takes it. */
+  checkEmail() {
+    const { contact } = this.form
+    const fault = contact.contactEmail ? contact.emailFault() : missing('contactEmail', 'CD_email')
+    if (!fault) return true
+    this.closeIndicativeCreditModal()
+    Toast.info(fault.message)
+    NavigationService.navigate('CreditBasicInfoScreen')
+    return false
+  }
+
   /** Asks for the e-mail whose link opens the account. */
   activeLedra = once(async () => {
+    if (!this.checkEmail()) return
     const { companyApplyCreditQueryId } = this
     const email = this.form.contact.contactEmail
     await this.step(
@@ -284,8 +301,11 @@ class CreditLine {
   ) {
     const { userId } = currentUser.userInformation
     const asking = inFront()
+    const form = this.form.written
     const answer = await sendWritten(call, { thing, answers: 'nothing', doubt: 'lang_maybe_twice' })
     if (!answer || userId !== currentUser.userInformation.userId) return false
+    // An enquiry that leads nowhere only comes before the figures, and the e-mail brings none.
+    if (lead && take) runInAction(() => (this.sent = form))
     await take?.(answer.data)
     if (inFront() === asking) lead?.()
     return true
@@ -293,6 +313,27 @@ class CreditLine {
 }
 
 export const LedraStore = new CreditLine()
+
+const NAME = 'CreditLine'
+
+/** As it was when the application ended, maybe behind the one in which its user looked for a paper. */
+function lastForm() {
+  const form = new EnquiryForm()
+  const last = keptForm(NAME)?.written
+  if (last) form.takeBack(last as EnquiryForm['written'])
+  return form
+}
+
+LedraStore.startWith(lastForm())
+reaction(
+  () => {
+    const { form, sent } = LedraStore
+    const isUnsent = form.isTyped && !comparer.structural(form.written, sent)
+    return currentUser.isLogin && { written: isUnsent ? form.written : undefined }
+  },
+  (now) => now && keepForm(NAME, now.written),
+  { delay: 500 },
+)
 
 /** What was typed when the session expired waits for whoever typed it. */
 let written: EnquiryForm | undefined
@@ -309,10 +350,11 @@ keepForOwner(() => {
 reaction(
   () => currentUser.isLogin,
   (isLogin) => {
-    if (!isLogin || !written) return
+    if (!isLogin) return
+    const last = written ?? lastForm()
     // An empty one would take the place of what its user has typed since, as a guest.
-    if (written.isTyped) LedraStore.startWith(written)
-    else LedraStore.form.autofillCompanyInfo()
+    if (last.isTyped) LedraStore.startWith(last)
+    else if (written) LedraStore.form.autofillCompanyInfo()
     written = undefined
   },
 )

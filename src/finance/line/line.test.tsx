@@ -8,12 +8,14 @@ import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import SelectionList from '@/components/select/SelectionList'
 import { SingleAlert } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { quietly, readingOnly } from '@/core/request/quietly'
 import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
@@ -313,6 +315,16 @@ test('the next user whose account cannot be loaded is not led by what the last o
   expect(route()).toBe('MyWalletScreen')
 })
 
+test.each([
+  ['', /^Email/],
+  ['anna@', /valid email/],
+])('whose e-mail is "%s" is asked for one before the account is opened', async (email, says) => {
+  await start('supplier')
+  await act(async () => LedraStore.form.contact.onContactEmailChange(email))
+  await act(LedraStore.activeLedra)
+  expect([route(), Toast.text]).toEqual(['CreditBasicInfoScreen', expect.stringMatching(says)])
+})
+
 test('the e-mail that opens the account goes out once, also when its answer was lost', async () => {
   await start('supplier')
   await act(LedraStore.getCreditData)
@@ -324,6 +336,33 @@ test('the e-mail that opens the account goes out once, also when its answer was 
   expect(route()).toBe('LedraScreen')
   await act(LedraStore.activeLedra)
   expect([route(), print.mock.calls.length]).toEqual(['SendingEmailSuccessScreen', 1])
+})
+
+test('figures and papers outlive the application until they are sent', async () => {
+  const end = async () => {
+    await restart({ CreditAdditionalInfoScreen })
+    // Its memory is gone, and its session over.
+    await act(async () => {
+      currentUser.signOut()
+      LedraStore.startWith()
+    })
+    await act(() => signInAs('supplier'))
+    const { figures, getDocuments } = LedraStore.form
+    return [figures.currentAsset, getDocuments().map(({ documentName }) => documentName)]
+  }
+  await start('supplier')
+  await act(LedraStore.routeCredit)
+  await open('CreditAdditionalInfoScreen')
+  await type('Current Assets (USD)', '500000')
+  const { certificateDocumentObservable: papers } = LedraStore.form
+  await act(async () =>
+    papers.follow([{ name: 'certificate.pdf', type: 'application/pdf', uri: '1', remoteUri: '1' }]),
+  )
+  // It brings neither.
+  await act(LedraStore.activeLedra)
+  expect(await end()).toEqual(['500000', ['certificate.pdf']])
+  await act(LedraStore.addDocumentAndActiveCredit)
+  expect(await end()).toEqual(['', []])
 })
 
 describe('figures wait over a session that has ended while they were sent', () => {

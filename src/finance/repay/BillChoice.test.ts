@@ -2,8 +2,11 @@ import { Pages } from '@/components/lists/Pages'
 import { quietly } from '@/core/request/quietly'
 import { BillChoice } from './BillChoice'
 
-test('"All" ticks all bills, also where the list renews itself while they come', async () => {
-  const bills = Array.from({ length: 45 }, (_, id) => ({ id }))
+test.each([
+  ['all bills, also where the list renews itself while they come', 'refresh', 45],
+  ['none of those that another filter brings meanwhile', 'restart', 0],
+] as const)('"All" ticks %s', async (_, step, total) => {
+  const bills = Array.from({ length: 45 }, (_row, id) => ({ id }))
   const pause = (time: number) => new Promise((next) => setTimeout(next, time))
   const pages = new Pages(async ({ page }) => {
     await pause(20)
@@ -13,7 +16,7 @@ test('"All" ticks all bills, also where the list renews itself while they come',
   await pages.refresh()
   const all = choice.toggleAll()
   await pause(30)
-  await quietly(() => pages.refresh())
+  await quietly(() => pages[step]())
   await all
-  expect(choice.total).toBe(45)
+  expect(choice.total).toBe(total)
 })

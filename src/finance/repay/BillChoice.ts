@@ -45,12 +45,13 @@ export class BillChoice<Bill> {
   /** Also those on pages that have not come yet. */
   toggleAll = once(async () => {
     const { pages, isAll, ticked } = this
+    const { question } = pages
     if (isAll) return runInAction(() => ticked.clear())
     // The list may renew itself meanwhile.
     while (pages.status !== 'end') {
       await pages.more()
       await when(() => !['more', 'refreshing'].includes(pages.status))
-      if (pages.status === 'failed') return
+      if (pages.status === 'failed' || pages.question !== question) return
     }
     runInAction(() => ticked.replace(pages.list))
   })

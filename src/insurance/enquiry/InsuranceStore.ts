@@ -90,7 +90,8 @@ export class InsuranceStore {
       if (!contactNo) return missing('contactNo', 'lang_contact_no')
       if (!contactEmail) return missing('contactEmail', 'lang_Email_box')
     }
-    const fields = this.parts.flatMap((part) => part.fields ?? [])
+    const parts = this.step === 'contact' ? this.form.insured : this.parts
+    const fields = parts.flatMap((part) => part.fields ?? [])
     const open = fields.find(({ name, required }) => required && isEmpty(this.values[name]))
     return open && missing(open.name, labelOf(open.name))
   }
@@ -100,11 +101,18 @@ export class InsuranceStore {
   }
 
   next() {
-    this.step = STEPS[STEPS.indexOf(this.step) + 1] ?? this.step
+    this.leaveOutPast()
+    if (this.isComplete) this.step = STEPS[STEPS.indexOf(this.step) + 1] ?? this.step
+    else this.check.passes()
   }
 
   back() {
     this.step = STEPS[STEPS.indexOf(this.step) - 1] ?? this.step
+  }
+
+  /** A day may end while the form is open. */
+  private leaveOutPast() {
+    this.values = withoutPast(this.values)
   }
 
   /** Begins with what was put aside. A form that has waited for its owner goes on as it was. */
@@ -147,9 +155,10 @@ export class InsuranceStore {
   }
 
   submit = once(async () => {
+    this.leaveOutPast()
     if (!this.check.passes()) {
-      // The papers are one step back. Told there, the fault comes into sight.
-      if ([...this.papers.keys()].some((name) => this.check.told?.at === name)) {
+      // All but the contact is one step back. Told there, the fault comes into sight.
+      if (this.check.told && !(this.check.told.at in this.contact)) {
         this.back()
         await new Promise(requestAnimationFrame)
         this.check.passes()

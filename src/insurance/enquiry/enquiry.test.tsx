@@ -12,6 +12,7 @@ import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { noteBackPress } from '@/core/navigation/wayBack'
+import { hearServerTime } from '@/core/session/serverTime'
 import { keyValueStore } from '@/platform/keyValueStore'
 import { media } from '@/platform/media'
 import '@/insurance'
@@ -158,6 +159,19 @@ test('a draft from last month asks for its inception before it goes out', async 
   await press('Back to Insurance')
   expect(route()).toBe('InsuranceHome')
   expect(await readDrafts()).toEqual({})
+})
+
+test.each([
+  [1, 'Next'],
+  [2, 'Send Enquiry'],
+])('an inception that has passed since step %d was left is asked for by "%s"', async (steps, button) => {
+  await openMedical()
+  for (let step = 0; step < steps; step++) await press('Next')
+  hearServerTime(new Date(Date.now() + 3 * DAY).toUTCString())
+  await press(button)
+  await screen.findByText('Insurance Start Date cannot be empty')
+  expect(screen.getByText('Next')).toBeTruthy()
+  hearServerTime(new Date().toUTCString())
 })
 
 test('where the answer was lost, the next press does not make a second enquiry', async () => {

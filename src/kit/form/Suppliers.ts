@@ -10,6 +10,12 @@ export interface Supplier {
   tag?: string
 }
 
+/** Who was ticked at a port. */
+interface Ticked {
+  portId: string
+  suppliers: Supplier[]
+}
+
 const FOLDED = 4
 
 /** The suppliers at a port, of whom the user ticks those who get the form. */
@@ -19,10 +25,13 @@ export class Suppliers {
   private portId = ''
   /** The ids of those who get the form. */
   private ticked = observable.set<string>()
+  /** They wait for the list of their port. */
+  private before?: Ticked = undefined
 
   constructor(find: (portId: string) => Promise<Result<Supplier[]>>, { areAllTicked = false } = {}) {
     this.found = new Loaded(find, (list) => {
       this.tick(list.filter((one) => areAllTicked || this.isHRBSupplier(one) || list.length === 1))
+      this.takeBack(this.before)
     })
     makeAutoObservable(this, {}, { autoBind: true })
   }
@@ -40,9 +49,10 @@ export class Suppliers {
     return this.supplierList.length > FOLDED
   }
 
-  /** Those who get the form. */
+  /** Those who get the form, also before their list has come again. */
   get checkedSuppliers() {
-    return this.supplierList.filter(this.isChecked)
+    const { before, portId, supplierList } = this
+    return before?.portId === portId ? before.suppliers : supplierList.filter(this.isChecked)
   }
 
   get isAllChecked() {
@@ -55,6 +65,20 @@ export class Suppliers {
 
   private tick(suppliers: readonly Supplier[]) {
     this.ticked.replace(suppliers.map(({ id }) => id))
+  }
+
+  /** For a form that outlives the application. */
+  get written(): Ticked | undefined {
+    const { supplierList, portId, checkedSuppliers: suppliers } = this
+    return supplierList.length ? { portId, suppliers } : this.before
+  }
+
+  takeBack(before: Suppliers['written']) {
+    this.before = before
+    if (!this.found.data || before?.portId !== this.portId) return
+    const ids = before.suppliers.map(({ id }) => id)
+    this.tick(this.supplierList.filter((one) => this.isHRBSupplier(one) || ids.includes(one.id)))
+    this.before = undefined
   }
 
   isHRBSupplier(supplier?: Supplier) {

@@ -107,3 +107,28 @@ test('only suppliers of the chosen port can get the form, and those of the platf
   await failing
   expect(ids()).toEqual([])
 })
+
+test('suppliers that were ticked before the application ended, and taken out since, stay out', async () => {
+  const data = ['a', 'b', 'c'].map((id) => ({ id, name: id }))
+  const store = new Suppliers(async () => ({ errorCode: 0, data }))
+  store.takeBack({ portId: 'SGSIN', suppliers: data.slice(0, 2) })
+  await store.getSupplierList('SGSIN')
+  expect(store.checkedSuppliers).toEqual(data.slice(0, 2))
+  for (const one of store.checkedSuppliers) store.toggleItemIsChecked(one)
+  for (const port of ['NLRTM', 'SGSIN']) await store.getSupplierList(port)
+  expect(store.checkedSuppliers).toEqual([])
+})
+
+test('what comes back goes to whom its user has ticked, before their list is there and after', async () => {
+  const [a, own, b] = [
+    { id: 'a', name: 'a' },
+    { id: 'own', name: 'own', tag: 'D' },
+    { id: 'b', name: 'b' },
+  ]
+  const store = new Suppliers(async () => ({ errorCode: 0, data: [a, own, b] }), { areAllTicked: true })
+  const coming = store.getSupplierList('SGSIN')
+  store.takeBack({ portId: 'SGSIN', suppliers: [a] })
+  expect(store.checkedSuppliers).toEqual([a])
+  await coming
+  expect(store.checkedSuppliers).toEqual([a, own])
+})

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { isEmail } from '@/common/texts'
 import { type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { sum } from '@/kit/prices/money'
@@ -14,7 +15,7 @@ import { type CashLocation, isLocation } from './locations'
 import type { CTMAmountChoice } from './records'
 
 /** Orders cash for the master of a vessel. Its price is known, so the order waits for the payment at once. */
-export class CTMFormStore {
+export class CTMFormStore implements Lasting {
   readonly amounts = new Loaded(MarineServiceApi.cashAmount, ([first]) => {
     this.chosen ??= first
   })
@@ -75,6 +76,28 @@ export class CTMFormStore {
 
   toggleWarranty() {
     this.isAgreeUN = !this.isAgreeUN
+  }
+
+  get sent() {
+    return this.amounts.data && this.request.sent
+  }
+
+  /** Delivery may have become dearer. */
+  get askedFor() {
+    return this.payment.totalAmount
+  }
+
+  /** The warranty is asked for anew. */
+  get written() {
+    const { chosen, location, vesselEmail, agent, request } = this
+    const own = { chosen, location, vesselEmail }
+    return { own, agent: agent.written, request: request.written }
+  }
+
+  takeBack({ own, agent, request }: CTMFormStore['written']) {
+    Object.assign(this, own)
+    this.agent.takeBack(agent)
+    this.request.takeBack(request)
   }
 
   private get fault(): Fault | undefined {

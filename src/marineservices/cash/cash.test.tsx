@@ -14,6 +14,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { VesselPortSearch } from '../../../tests/firstVessel'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import OrderScreen from '../orders/page/OrderScreen'
@@ -51,9 +52,9 @@ test('an order for cash is paid as one, also where the server does not say where
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ source: 'CTM' })
 })
 
-test('cash is ordered at the price of its form, paid with a proof, and confirmed', async () => {
+test('over a restart, cash is ordered at the price of its form, paid with a proof, and confirmed', async () => {
   await signInAs('buyer')
-  await renderScreens({
+  const screens = {
     Home: undefined,
     MarineServiceNavigator: undefined,
     MSMyOrderScreen: undefined,
@@ -63,7 +64,8 @@ test('cash is ordered at the price of its form, paid with a proof, and confirmed
     SendingEnquirySuccessScreen,
     BunkerPaymentSelectScreen: undefined,
     MSOrderReviewScreen: undefined,
-  })
+  }
+  await renderScreens(screens)
   await open('CTMForm')
   await said(/USD 10,120.00/)
   await choose(/USD 30,000/)
@@ -79,6 +81,11 @@ test('cash is ordered at the price of its form, paid with a proof, and confirmed
   await said(/valid email/)
   await type('Vessel Email', 'master@lantern.example')
   await type('Agency Name', 'Straits Quay')
+  await restart(screens)
+  for (const choice of amounts) choice.flatFee += 10
+  await open('CTMForm')
+  await said(/changed meanwhile/)
+  await said(/USD 30,250.00/)
   await press('Start Order')
   await said(/confirm this statement/)
   await fireEvent.press(await screen.findByRole('checkbox', { name: /I warrant/ }))

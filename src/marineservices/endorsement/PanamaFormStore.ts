@@ -2,6 +2,7 @@ import { comparer, makeAutoObservable } from 'mobx'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { ServiceDocumentsStore } from '@/common/files/ServiceDocumentsStore'
 import { type Fault, missing } from '@/components/forms/Check'
+import type { Lasting } from '@/core/user/useWritten'
 import { fileFault } from '@/kit/files/files'
 import { follower } from '@/kit/form/follower'
 import { sum } from '@/kit/prices/money'
@@ -30,7 +31,7 @@ const PAPERS = {
 }
 
 /** Applies for the endorsements that a seafarer needs on ships of Panama. With `rfqId` it changes what was sent. */
-export class PanamaFormStore {
+export class PanamaFormStore implements Lasting {
   mailingAddress = ''
   mailingType: string = mailingTypes[0].value
   sameAddress = true
@@ -155,6 +156,25 @@ export class PanamaFormStore {
     else this.tick(this.endorsementTypeIds)
     for (const { requirementId, attachments } of endorsementRequirements)
       this.papers.get(requirementId)?.follow(filesFrom(attachments))
+  }
+
+  get sent() {
+    return this.request.sent
+  }
+
+  get written() {
+    const { mailingAddress, mailingType, sameAddress, billingAddress } = this
+    const { isTanker, isIndian, crewName, crewRank, endorsementTypeIds, requirementIds } = this
+    const address = { mailingAddress, mailingType, sameAddress, billingAddress }
+    const seafarer = { isTanker, isIndian, crewName, crewRank, endorsementTypeIds, requirementIds }
+    const papers = Object.fromEntries([...this.papers].map(([id, paper]) => [id, paper.written]))
+    return { own: { ...address, ...seafarer }, papers, request: this.request.written }
+  }
+
+  takeBack({ own, papers, request }: PanamaFormStore['written']) {
+    Object.assign(this, own)
+    for (const [id, paper] of Object.entries(papers)) this.papers.get(id)?.takeBack(paper)
+    this.request.takeBack(request)
   }
 
   private get fault(): Fault | undefined {

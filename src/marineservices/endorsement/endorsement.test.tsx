@@ -14,6 +14,7 @@ import * as selection from '@/components/select/openSelection'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { unsigned } from '../../../tests/unsigned'
@@ -25,6 +26,16 @@ import { PanamaFormStore } from './PanamaFormStore'
 
 jest.mock('expo-document-picker')
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const screens = {
+  Home: undefined,
+  MarineServiceNavigator: undefined,
+  MSMyOrderScreen: undefined,
+  PanamaForm,
+  CEAOrderDetailScreen: OrderScreen,
+  SendingEnquirySuccessScreen,
+  BunkerPaymentSelectScreen: undefined,
+}
 
 const requests = () => dealsOf<Wanted>('marineservices.request') as Request[]
 const said = (text: RegExp) => waitFor(() => expect(screen.getAllByText(text).length).toBeGreaterThan(0))
@@ -40,15 +51,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
-  await renderScreens({
-    Home: undefined,
-    MarineServiceNavigator: undefined,
-    MSMyOrderScreen: undefined,
-    PanamaForm,
-    CEAOrderDetailScreen: OrderScreen,
-    SendingEnquirySuccessScreen,
-    BunkerPaymentSelectScreen: undefined,
-  })
+  await renderScreens(screens)
 })
 
 /** The phone offers another file each time. */
@@ -62,7 +65,7 @@ async function addPaper(place: number) {
   await waitFor(() => expect(screen.getAllByText(/Uploaded/)).toHaveLength(place + 1))
 }
 
-test('an application goes out with all its papers, and is paid in Singapore dollars', async () => {
+test('over a restart, an application goes out with all its papers, and is paid in Singapore dollars', async () => {
   await open('PanamaForm')
   await type('Company Name', '')
   await type('Mailing Address', 'Quay 1, Singapore')
@@ -72,6 +75,8 @@ test('an application goes out with all its papers, and is paid in Singapore doll
   expect(screen.getByRole('checkbox', { name: 'Officer (COC)' })).not.toBeChecked()
   expect(screen.getByRole('checkbox', { name: 'Tanker' })).toBeDisabled()
   for (const place of [0, 1]) await addPaper(place)
+  await restart(screens)
+  await open('PanamaForm')
   await press('Submit')
   await said(/Designated Security Duties or Security Awareness Course cannot be empty/)
   await addPaper(2)
@@ -85,7 +90,12 @@ test('an application goes out with all its papers, and is paid in Singapore doll
   const [request, ...others] = requests().filter(({ isSample }) => !isSample) as [Request]
   expect(others).toEqual([])
   expect(request.details).toMatchObject({
-    orderInfo: { crewName: 'Jomar Dizon', crewRankId: '18', endorsementTypeIds: ['7'] },
+    orderInfo: {
+      crewName: 'Jomar Dizon',
+      crewRankId: '18',
+      endorsementTypeIds: ['7'],
+      mailingAddress: 'Quay 1, Singapore',
+    },
     contactInfo: { email: userNamed('buyer').email },
     endorsementRequirements: [{ requirementId: '1259659921544826881' }, {}, {}],
   })
@@ -143,6 +153,9 @@ test('a change has arrived though its answer got lost, also once it is quoted', 
   const request = requests().find(({ no }) => no === 'MS000651') as Request
   await open('PanamaForm', { rfqId: request.id })
   await type('Crew Name', 'Jomar Dizon')
+  await restart(screens)
+  await open('PanamaForm', { rfqId: request.id })
+  await screen.findByDisplayValue('Jomar Dizon')
   makeTrouble(paths.createPanamaOrder, { lost: true, times: 1 })
   await press('Submit')
   await said(/may have arrived/)

@@ -73,6 +73,24 @@ export class RequestFormServicesStore {
     this.entries = this.entries.filter((other) => other !== entry)
   }
 
+  private get files() {
+    return this.entries.flatMap(({ fields }) => fields.flatMap(({ files }) => files ?? []))
+  }
+
+  /** For a form that outlives the application. */
+  get written() {
+    const { record, came, files } = this
+    return { record, came, files: files.map(({ written }) => written) }
+  }
+
+  takeBack({ record, came, files }: RequestFormServicesStore['written']) {
+    this.entries = []
+    this.take(record)
+    this.came = came
+    // Also those that had not arrived.
+    for (const [place, store] of this.files.entries()) if (files[place]) store.takeBack(files[place])
+  }
+
   async getServices(serviceCode: string) {
     const { data: items, ...answer } = await MarineServiceApi.getServices(serviceCode)
     if (!isDone(answer)) return Toast.fail(answer.errorMessage)

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { Fault } from '@/components/forms/Check'
+import type { Lasting } from '@/core/user/useWritten'
 import { follower } from '@/kit/form/follower'
 import { BY_CODE } from '../orders/kinds'
 import type { ServiceOrder } from '../orders/records'
@@ -22,7 +23,7 @@ const REQUIRED: Record<FormKind, CallField[]> = {
 }
 
 /** Asks for a service that has a form of its own: a flight, clean tanks, or the items of a technical service. */
-export class ServiceRequestFormStore {
+export class ServiceRequestFormStore implements Lasting {
   readonly kind: FormKind
   readonly flight = new Flight()
   readonly position = new VesselPosition()
@@ -74,6 +75,25 @@ export class ServiceRequestFormStore {
     }))
     this.items.fill(sent)
     this.follow({ surveyCategory })
+  }
+
+  get sent() {
+    return this.request.sent
+  }
+
+  get written() {
+    const { flight, position, items, surveyCategory, request } = this
+    const { lat, long } = position
+    const call = { flight: flight.record, position: { lat, long }, request: request.written }
+    return { ...call, items: items.written, surveyCategory }
+  }
+
+  takeBack({ flight, position, request, items, surveyCategory }: ServiceRequestFormStore['written']) {
+    Object.assign(this.flight, flight)
+    Object.assign(this.position, position)
+    this.items.takeBack(items)
+    this.surveyCategory = surveyCategory
+    this.request.takeBack(request)
   }
 
   private get fault(): Fault | undefined {

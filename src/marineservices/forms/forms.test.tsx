@@ -15,6 +15,7 @@ import * as ports from '@/components/select/PortPickerModal'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
@@ -28,6 +29,17 @@ import ServicesTypeScreen from './ServicesTypeScreen'
 import { VesselPosition } from './VesselPosition'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
+
+const screens = {
+  Home: undefined,
+  SendingEnquirySuccessScreen,
+  NewCategoryDetails: OrderScreen,
+  HeliServiceSupportForm: ServiceFormScreen,
+  TankCleaningSupport: ServiceFormScreen,
+  RequestForm: ServiceFormScreen,
+  ServicesType: ServicesTypeScreen as never,
+  NewOrderDetailsEdit: ServiceFormScreen,
+}
 
 const requests = () => dealsOf<Wanted>('marineservices.request')
 const sent = () => requests().filter(({ isSample }) => !isSample)
@@ -47,15 +59,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
-  await renderScreens({
-    Home: undefined,
-    SendingEnquirySuccessScreen,
-    NewCategoryDetails: OrderScreen,
-    HeliServiceSupportForm: ServiceFormScreen,
-    RequestForm: ServiceFormScreen,
-    ServicesType: ServicesTypeScreen as never,
-    NewOrderDetailsEdit: ServiceFormScreen,
-  })
+  await renderScreens(screens)
 })
 
 test('a guest asks for a helicopter, and one way to reach him is enough', async () => {
@@ -87,7 +91,7 @@ test('what the search has found of a service is wanted already', async () => {
   await said(/^Draught survey$/)
 })
 
-test('a technical service is asked for item by item, and its order shows them with their prices', async () => {
+test('over a restart, a technical service is asked for item by item, and its order shows them with their prices', async () => {
   await act(() => signInAs('buyer'))
   jest
     .spyOn(ports, 'openPortPicker')
@@ -110,6 +114,8 @@ test('a technical service is asked for item by item, and its order shows them wi
   await press('Select Service Items')
   await tick('Lashing check')
   await press('Next (2)')
+  await restart(screens)
+  await open('RequestForm', { serviceCode: '3-I' })
   expect(await screen.findByRole('checkbox', { name: 'Samples' })).not.toBeChecked()
 
   await press(/Port/)
@@ -133,6 +139,18 @@ test('a technical service is asked for item by item, and its order shows them wi
   await said(/Quantity, Investigation/)
   await said(/52000.5/)
   for (const price of [/USD 520.00/, /USD 420.00/, /USD 940.00/]) await said(price)
+})
+
+test.each([
+  ['HeliServiceSupportForm', 'Destination, Location', 'Platform 7'],
+  ['TankCleaningSupport', 'Latitude', '1.18'],
+])('over a restart, %s keeps its place', async (form, label, place) => {
+  await act(() => signInAs('buyer'))
+  await open(form)
+  await type(label, place)
+  await restart(screens)
+  await open(form)
+  await waitFor(() => expect(screen.getByLabelText(label).props.value).toBe(place))
 })
 
 test('a form begins with what is wanted already, and can do without the catalogue', async () => {

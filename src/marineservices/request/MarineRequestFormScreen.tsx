@@ -47,16 +47,15 @@ export default observer(function MarineRequestFormScreen({
   navigation,
   route,
 }: ScreenProps<AskedParams | undefined>) {
-  const { asked, form } = useWritten(() => {
-    // A link from outside asks for none, and must not bring back what was ordered before.
-    const services = route.params && whatIsAsked()
-    return { asked: services, form: new MarineRequestFormStore(services ?? NOTHING) }
-  })
+  // A link from outside asks for none, and must not bring back what was ordered before.
+  const form = useWritten(
+    () => new MarineRequestFormStore((route.params?.services && whatIsAsked()) || NOTHING),
+  )
   const [terms] = useState(() => new TermsStore())
-  const { request, services } = form
+  const { asked, request, services } = form
   const { call, check, suppliers } = request
   const title = translate('MS_request_form')
-  if (!asked)
+  if (asked === NOTHING)
     return (
       <RecordPage title={title} navigation={navigation}>
         <EmptyView

@@ -1,10 +1,12 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/components/page/Loaded'
 import type { Result } from '@/core/request/ErrorCode'
+import type { Lasting } from '@/core/user/useWritten'
 import { isWhole, totalsOf } from '../prices'
 import type { ServiceLine, ServicesParams } from '../records'
 import { detailsOfNow, pricedNow } from '../service/ofNow'
 import { nameOfPort } from '../service/servicePort'
+import type { Asked } from './askFor'
 import { idsOf, RequestBase } from './RequestBase'
 import type { CallField } from './ServiceCall'
 
@@ -25,12 +27,12 @@ async function atPricesOfNow({ port, services }: ServicesParams): Promise<Result
 }
 
 /** Asks for the prices of services, or orders them at those of the catalogue. */
-export class MarineRequestFormStore {
+export class MarineRequestFormStore implements Lasting {
   readonly request: RequestBase
   /** Read once the server has refused those of before. */
   private readonly changed = new Loaded(atPricesOfNow)
 
-  constructor(private readonly asked: ServicesParams) {
+  constructor(readonly asked: Asked) {
     const { isRfq, port } = asked
     this.request = new RequestBase({
       required: isRfq ? ['port'] : ALL,
@@ -40,7 +42,20 @@ export class MarineRequestFormStore {
       thing: 'services',
     })
     this.request.call.setPort({ ...port, id: port.portId, display: nameOfPort(port) })
-    makeAutoObservable<this, 'asked'>(this, { asked: false }, { autoBind: true })
+    makeAutoObservable(this, { asked: false }, { autoBind: true })
+  }
+
+  get sent() {
+    return this.request.sent
+  }
+
+  /** The services come with whoever asks for them again, at the prices of then. */
+  get written() {
+    return this.request.written
+  }
+
+  takeBack(written: MarineRequestFormStore['written']) {
+    this.request.takeBack(written)
   }
 
   get services() {

@@ -169,14 +169,15 @@ export class RequestBase implements Lasting {
   }
 
   get written() {
-    const { call, files, remarks } = this
-    return { call: call.written, files: files.written, remarks }
+    const { call, files, remarks, suppliers } = this
+    return { call: call.written, files: files.written, remarks, suppliers: suppliers.written }
   }
 
   /** The request that is changed says the same as it did then. Its files have come with new addresses. */
-  takeBack({ call, files, remarks }: RequestBase['written']) {
+  takeBack({ call, files, remarks, suppliers }: RequestBase['written']) {
     this.call.takeBack(call)
     this.files.takeBack(files)
+    this.suppliers.takeBack(suppliers)
     this.remarks = remarks
     if (this.order.data) this.fill(this.order.data)
   }

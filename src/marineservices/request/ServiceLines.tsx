@@ -37,7 +37,8 @@ export const ServiceLineItem = observer(function ServiceLineItem({
   ...presses
 }: ServiceLineItemProps) {
   const { serviceName, servicePicUrls, specArr = [], quantity = 1 } = line
-  const price = MyParseFloat(line.totalPrice) || MyParseFloat(line.actualCost)
+  // The line has that of all, and beside their number stands the price of one.
+  const price = (MyParseFloat(line.totalPrice) || MyParseFloat(line.actualCost)) / (quantity || 1)
   const choices = specArr.map((spec) =>
     Number(spec.quantity) > 1 ? `${spec.specName} × ${spec.quantity}` : spec.specName,
   )

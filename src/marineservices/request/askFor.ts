@@ -2,7 +2,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { forgetAtSignOut } from '@/core/user/userData'
 import type { ServicesParams } from '../records'
 
-interface Asked extends ServicesParams {
+export interface Asked extends ServicesParams {
   /** Once it is sent: a cart is emptied then. */
   onSent?(): unknown
 }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { asDocument } from '@/common/files/attachments'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { fileAt } from '@/common/files/fileAt'
@@ -143,7 +143,7 @@ export class ProductEdit {
   private chosen: Record<string, string> = {}
   /** The addresses of the pictures as they were read. */
   private readPictures = ''
-  private stored?: { details: string; answer: Result<string> }
+  private stored?: { details: string; answer: Result<string> } = undefined
 
   constructor(
     readonly language: ProductLanguage,
@@ -156,7 +156,7 @@ export class ProductEdit {
     )
     makeAutoObservable<this, 'readPictures' | 'stored'>(
       this,
-      { language: false, id: false, readPictures: false, stored: false },
+      { language: false, id: false, readPictures: false, stored: observable.ref },
       { autoBind: true },
     )
   }
@@ -190,6 +190,32 @@ export class ProductEdit {
   get isTyped() {
     const isEntered = [this.typed, this.chosen].some((entered) => Object.keys(entered).length > 0)
     return isEntered || this.pictureList !== this.readPictures
+  }
+
+  /** What the company asks for it by now. */
+  get price() {
+    const { data } = this.page
+    return data && [typedIn(data).priceType, ...endsOf(typedIn(data))]
+  }
+
+  /** What the company says of it by now. */
+  get said() {
+    const { data } = this.page
+    return data && saidOf(typedIn(data), data.product)
+  }
+
+  /** For a form that outlives the application. */
+  get entered() {
+    const { typed, chosen, category, readPictures, stored, pictures } = this
+    return { own: { typed, chosen, category, readPictures, stored }, pictures: pictures.written }
+  }
+
+  /** A price that was typed must not take the place of a newer one. */
+  takeBack({ own, pictures }: ProductEdit['entered'], isPriceNewer: boolean) {
+    const { priceType, price, priceMin, priceMax, ...typed } = own.typed
+    Object.assign(this, own, isPriceNewer && { typed })
+    this.pictures.takeBack(pictures)
+    if (this.page.data) this.showPictures(this.page.data.product)
   }
 
   /** A new product is written once, whichever language its user then says it is in. */
@@ -269,7 +295,9 @@ export class ProductEdit {
     const { details } = this.values
     if (this.stored?.details === details) return this.stored.answer
     const answer = await uploadText(details)
-    if (isDone(answer)) this.stored = { details, answer }
+    runInAction(() => {
+      if (isDone(answer)) this.stored = { details, answer }
+    })
     return answer
   }
 

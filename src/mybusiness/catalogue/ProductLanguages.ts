@@ -1,8 +1,9 @@
 import { makeAutoObservable } from 'mobx'
+import { saysTheSame } from '@/common/said'
 import { ask } from '@/components/overlay/Dialog'
 import { Toast } from '@/core/feedback/Toast'
 import { isChinese } from '@/core/language/language'
-import { noteEntered } from '@/core/user/useWritten'
+import { type Lasting, noteEntered } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { formInFront } from '@/kit/sending/sent'
 import type { ProductLanguage } from '../CatalogueApi'
@@ -23,9 +24,11 @@ function wantsTranslation(saved: ProductLanguage) {
 }
 
 /** A product or a service: each language has a form of its own, and is saved by itself. */
-export class ProductLanguages {
+export class ProductLanguages implements Lasting {
   language: ProductLanguage
   private readonly edits: Record<ProductLanguage, ProductEdit>
+  /** In which it is read first, also when the form opens again. */
+  private readonly first: ProductEdit
 
   constructor(
     readonly id?: string,
@@ -34,15 +37,39 @@ export class ProductLanguages {
   ) {
     this.language = languageFor(described)
     this.edits = { en: new ProductEdit('en', id), zh: new ProductEdit('zh', id) }
-    makeAutoObservable<this, 'edits' | 'described'>(
+    this.first = this.edits[this.language]
+    makeAutoObservable<this, 'edits' | 'first' | 'described'>(
       this,
-      { id: false, edits: false, described: false },
+      { id: false, edits: false, first: false, described: false },
       { autoBind: true },
     )
   }
 
   get edit() {
     return this.edits[this.language]
+  }
+
+  /** Nothing that the company has said since makes the texts void. */
+  get sent() {
+    return this.first.price && []
+  }
+
+  get askedFor() {
+    return this.first.said
+  }
+
+  get written() {
+    const { language, edits, first } = this
+    return { language, price: first.price, en: edits.en.entered, zh: edits.zh.entered }
+  }
+
+  /** Its category says what can be specified. */
+  takeBack({ language, price, en, zh }: ProductLanguages['written']) {
+    const isPriceNewer = !saysTheSame(price, this.first.price)
+    this.edits.en.takeBack(en, isPriceNewer)
+    this.edits.zh.takeBack(zh, isPriceNewer)
+    this.language = language
+    void this.edit.page.load()
   }
 
   /** Prices and pictures are those of both languages: they may have been saved in the other one. */
@@ -66,7 +93,11 @@ export class ProductLanguages {
       (form.isInFront() && !this.described.includes(other.language) && (await wantsTranslation(language)))
     // Saving one language has not sent what waits in the other.
     if (other.isTyped) noteEntered(form.key)
-    if (goesOn) this.show(other.language)
+    if (goesOn) {
+      this.show(other.language)
+      // What is written there is kept beside what the company has said by now.
+      void edit.page.load()
+    }
     return !goesOn
   }
 }

@@ -8,8 +8,8 @@ import { accounts, companyOf, findUser, type User } from '@services/records/user
 import { goods, inLanguage } from '@services/shipsupply/catalogue/goods'
 import { companyProduct } from '@services/shipsupply/companyProducts'
 import { clearTrouble, makeTrouble } from '@services/trouble'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { runInAction } from 'mobx'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { autorun, runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { asDocument } from '@/common/files/attachments'
@@ -20,6 +20,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { addressOf, type Operation } from '@/core/settings/operations'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CatalogueApi } from '../CatalogueApi'
@@ -35,12 +36,14 @@ jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto
 const companyId = companyOf(findUser(accounts.supplier) as User)?.id ?? ''
 const own = () => goods.filter(({ store }) => store.id === companyId)
 
+const screens = { Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) }
+
 beforeAll(startSignOn)
 beforeEach(async () => {
   resetRecords()
   UserStore.resetData()
   await signInAs('supplier')
-  await renderScreens({ Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) })
+  await renderScreens(screens)
 })
 afterEach(() => {
   clearTrouble()
@@ -75,6 +78,40 @@ test('one language is saved, and the shop and the other language keep what was n
   await press('Update')
   await waitFor(() => expect(route()).toBe('Home'))
   expect(good).toMatchObject({ name: 'Anchor Chain', text: 'Grade 3', nameZh, textZh })
+})
+
+test('what was written in two languages before the application ended is there in both', async () => {
+  const [good] = own()
+  const params = { productId: good?.id, acceptLanguage: ['en', 'zh'] }
+  await open('EditServiceScreen', params)
+  await type('Description', 'Grade 3')
+  await type('Price (USD)', '99.5')
+  await fireEvent.press(screen.getByRole('tab', { name: 'Chinese' }))
+  await screen.findByDisplayValue(good?.nameZh ?? '')
+  await type('Product Name', '锚链')
+  await restart(screens)
+  await open('EditServiceScreen', params)
+  await screen.findByDisplayValue('锚链')
+  await fireEvent.press(screen.getByRole('tab', { name: 'English' }))
+  await screen.findByDisplayValue('Grade 3')
+  await press('Update')
+  // Each is saved by itself.
+  await screen.findByDisplayValue('锚链')
+  await type('Price (USD)', '101')
+  await restart(screens)
+  const colleague = new ProductEdit('en', good?.id)
+  await colleague.page.load()
+  colleague.type({ price: '120' })
+  await act(() => colleague.save())
+  await open('EditServiceScreen', params)
+  await screen.findByDisplayValue('锚链')
+  await press('Update')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(companyProduct(good?.id)).toMatchObject({
+    nameZh: '锚链',
+    text: { name: 'Grade 3' },
+    price: 120,
+  })
 })
 
 test('a description stays that a phone has stored at the address where it reaches the services', async () => {
@@ -212,9 +249,17 @@ test('a new product is there once, whatever gets lost and whichever tab it was b
   product.edit.type({ name: '缆绳', details: '八股', price: '12.5', uom: 'COIL' })
   product.show('zh')
   await product.edit.page.load()
+  let written = product.written
+  const stop = autorun(() => {
+    written = product.written
+  })
   makeTrouble(mybusinessPaths.addProduct, { lost: true, times: 1 })
   expect(await product.save()).toBe(false)
-  expect(await product.save()).toBe(true)
+  stop()
+  const after = new ProductLanguages()
+  await after.edit.page.load()
+  after.takeBack(written)
+  expect(await after.save()).toBe(true)
   const list = await CatalogueApi.getSupplierXProducts(companyId, 100, 1, '缆绳')
   expect(list.data?.content?.filter(({ name }) => name === '缆绳')).toHaveLength(1)
 })

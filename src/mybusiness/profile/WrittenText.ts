@@ -21,6 +21,16 @@ export class WrittenText {
     return isKnown ? undefined : saved
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    const { typed, replaced } = this
+    return { typed, replaced }
+  }
+
+  takeBack(written: WrittenText['written']) {
+    Object.assign(this, written)
+  }
+
   type(text: string) {
     if (this.typed === undefined) this.replaced = this.saved()
     this.typed = text

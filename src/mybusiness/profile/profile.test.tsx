@@ -12,6 +12,7 @@ import { asDocument } from '@/common/files/attachments'
 import { alerts } from '@/core/feedback/alerts'
 import type { Operation } from '@/core/settings/operations'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { unsigned } from '../../../tests/unsigned'
@@ -30,12 +31,14 @@ import { NewPaper, Papers } from './papers/Papers'
 
 jest.mock('expo-crypto', () => require('../../../tests/phoneCrypto').phoneCrypto)
 
+const screens = { Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) }
+
 beforeAll(startSignOn)
 beforeEach(async () => {
   resetRecords()
   UserStore.resetData()
   await signInAs('supplier')
-  await renderScreens({ Home: undefined, ...(MyBusinessRouters as Record<string, ComponentType<never>>) })
+  await renderScreens(screens)
 })
 afterEach(clearTrouble)
 
@@ -350,6 +353,22 @@ test('news: what is written stays, beside what a colleague has saved meanwhile, 
     for (const button of screen.queryAllByRole('button', { name: 'Confirm' })) await fireEvent.press(button)
     expect(route()).toBe('Home')
   })
+  expect(company().news[0]).toMatchObject({
+    subject: { name: 'A third launch' },
+    featurePic: 'https://files/colleague',
+  })
+})
+
+test('news that the end of the application has cut short stay beside what a colleague has saved since', async () => {
+  const [news] = company().news
+  await open('AddNewsScreen', { newsId: news?.id })
+  await type('News Title', 'A third launch')
+  Object.assign(news ?? {}, { subject: { name: 'Two launches' }, featurePic: 'https://files/colleague' })
+  await restart(screens)
+  await open('AddNewsScreen', { newsId: news?.id })
+  await screen.findByText('Two launches')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('Home'))
   expect(company().news[0]).toMatchObject({
     subject: { name: 'A third launch' },
     featurePic: 'https://files/colleague',

@@ -7,7 +7,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
-import { askToCloseAccount } from './closeAccount'
+import { closeAccount } from './closeAccount'
 
 /** How the user signs in, and the way to give the account up. */
 export default observer(function SecuritySettingScreen({ navigation }: ScreenProps) {
@@ -36,7 +36,7 @@ export default observer(function SecuritySettingScreen({ navigation }: ScreenPro
             value={translate('Account_write_off_term_title')}
             onPress={() => navigation.navigate('AccountWriteOffTermsScreen')}
           />
-          <FieldRow value={translate('Account_write_off')} onPress={() => void askToCloseAccount()} />
+          <FieldRow value={translate('Account_write_off')} onPress={closeAccount} />
         </Section>
       </UsersOnly>
     </RecordPage>

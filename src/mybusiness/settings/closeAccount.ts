@@ -31,12 +31,19 @@ const close = once(async () => {
   })
 })
 
-export const askToCloseAccount = () =>
+const askToClose = () =>
   openDialog({
     title: translate('Account_write_off'),
-    message: translate('Account_write_off_term_2'),
+    message: `${translate('Account_write_off_term_1')}\n${translate('Account_write_off_term_2')}`,
     buttons: [
       { text: translate('lang_Cancel'), kind: 'cancel' },
       { text: translate('lang_Confirm'), onPress: () => void close() },
     ],
+  })
+
+/** Whoever only has the phone in hand may not do that. */
+export const closeAccount = () =>
+  NavigationService.navigate('AccountVerificationScreen', {
+    editTitle: translate('Account_write_off'),
+    onPassed: askToClose,
   })

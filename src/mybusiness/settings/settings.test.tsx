@@ -1,4 +1,5 @@
 import { resetRecords } from '@services/records/lists'
+import { SAMPLE_PASSWORD } from '@services/records/users'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
@@ -12,7 +13,8 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { open, press, route } from '../../../tests/steps'
+import { open, press, route, type } from '../../../tests/steps'
+import { AccountVerificationScreen } from '../../../tests/verificationScreen'
 import { MyBusinessRouters } from '../routes'
 
 beforeAll(() => {
@@ -25,6 +27,7 @@ beforeEach(async () => {
   await renderScreens({
     Home: undefined,
     webDetails: undefined,
+    AccountVerificationScreen,
     ...(MyBusinessRouters as Record<string, ComponentType<never>>),
   })
 })
@@ -66,10 +69,17 @@ test('a newer version is offered', async () => {
   await screen.findByText('Faster lists')
 })
 
+async function askToClose() {
+  await press('Terminate Account')
+  await type('Password', SAMPLE_PASSWORD)
+  await press('Next')
+  await screen.findByText(/your cash and credit accounts are settled/)
+}
+
 test('a closed account signs nobody in any more', async () => {
   await signInAs('buyer')
   await open('SecuritySettingScreen')
-  await press('Terminate Account')
+  await askToClose()
   await press('Confirm')
   await screen.findByText('Account Terminated Successfully')
   expect(UserStore.isLogin).toBe(false)
@@ -84,11 +94,11 @@ test('nobody is told that an account is still there while that is not known', as
   makeTrouble(paths.usercenterApplyCancellation, { lost: true, times: 1 })
   makeTrouble(paths.usercenterCancellationStatus, { status: 500, times: 1 })
   await open('SecuritySettingScreen')
-  await press('Terminate Account')
+  await askToClose()
   await press('Confirm')
   await waitFor(() => expect(Toast.text).toBe(translate('lang_maybe_sent')))
   expect(route()).toBe('SecuritySettingScreen')
-  await press('Terminate Account')
+  await askToClose()
   await press('Confirm')
   await screen.findByText('Account Terminated Successfully')
 })
@@ -97,7 +107,7 @@ test('a refused request leaves the user signed in', async () => {
   await signInAs('buyer')
   jest.spyOn(REVIZERodirad, 'usercenterApplyCancellation').mockResolvedValueOnce({ errorCode: 500 })
   await open('SecuritySettingScreen')
-  await press('Terminate Account')
+  await askToClose()
   await press('Confirm')
   await screen.findByText('care@harborly.example')
   await press('Confirm')

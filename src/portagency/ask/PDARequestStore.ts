@@ -8,6 +8,7 @@ import { openChoice } from '@/components/overlay/openChoice'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact, contactFields } from '@/kit/form/Contact'
 import { follower, rowFollower } from '@/kit/form/follower'
@@ -37,7 +38,7 @@ const isToCome = (time = 0) => !dayjs(time).isBefore(serverTime(), 'minute')
 const NEW_CALL = 'PDARequestScreen'
 
 /** What an owner asks agencies about one call of one vessel, while it is written or changed. */
-export class PDARequestStore {
+export class PDARequestStore implements Lasting {
   port: PortCallParams['port'] = undefined
   purposes: Purpose[] = []
   vessel?: PickedVessel = undefined
@@ -135,6 +136,34 @@ export class PDARequestStore {
           .map((field) => [field, record[field]]),
       ),
     }
+  }
+
+  get sent() {
+    const { data } = this.call
+    return data && [callSaid(data.details)]
+  }
+
+  /** Agencies may have answered. */
+  get askedFor() {
+    return this.call.data && stageOf(this.call.data)
+  }
+
+  /** A new one waits as a draft. */
+  get written() {
+    const { purposes, vessel, eta, portStay, remarks, moreOrLess, cargo, husbandry, contact } = this
+    const { bunkers, bunkerSupplier, bunkerSurveyor } = this.bunkering
+    const own = { purposes, vessel, eta, portStay, remarks, moreOrLess }
+    const bunkering = { bunkers, bunkerSupplier, bunkerSurveyor }
+    const jobs = { bunkering, cargoes: cargo.cargoes, services: husbandry.services }
+    return this.call.data && { own, ...jobs, contact: contact.written }
+  }
+
+  takeBack({ own, bunkering, cargoes, services, contact }: NonNullable<PDARequestStore['written']>) {
+    Object.assign(this, own)
+    Object.assign(this.bunkering, bunkering)
+    this.cargo.cargoes = cargoes
+    this.husbandry.services = services
+    this.contact.takeBack(contact)
   }
 
   private async goOn(operations?: PortCallParams['operations']) {

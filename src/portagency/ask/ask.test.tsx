@@ -19,6 +19,7 @@ import { currentUser } from '@/core/user/currentUser'
 import { hideUserData } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import '..'
@@ -34,6 +35,16 @@ const FORM = 'PDARequestScreen'
 const SENT = 'SendingPAEnquirySuccessScreen'
 const ETA = new Date(2036, 4, 20, 14, 30)
 
+const screens = {
+  Home: undefined,
+  PortAgencyNavigator: PortAgencyHomeScreen,
+  [FORM]: PDARequestScreen,
+  ContactDetailScreen,
+  [SENT]: SendingPAEnquirySuccessScreen,
+  VesselPortSearch: undefined,
+  login: undefined,
+}
+
 const calls = () => dealsOf<PortCall>('portagency.call')
 const newCalls = (before: Deal[]) => calls().filter((one) => !before.includes(one))
 const tick = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }))
@@ -47,15 +58,7 @@ beforeEach(async () => {
   forgetGuests()
   jest.spyOn(wheels, 'openDateWheels').mockResolvedValue(ETA)
   jest.spyOn(ports, 'openPortPicker').mockResolvedValue(fillPort({ ...portAt('SGSIN') }))
-  await renderScreens({
-    Home: undefined,
-    PortAgencyNavigator: PortAgencyHomeScreen,
-    [FORM]: PDARequestScreen,
-    ContactDetailScreen,
-    [SENT]: SendingPAEnquirySuccessScreen,
-    VesselPortSearch: undefined,
-    login: undefined,
-  })
+  await renderScreens(screens)
 })
 
 /** From the home of the business, for the purpose that the search has found there. */
@@ -295,10 +298,14 @@ async function openOwnCall() {
   return call
 }
 
-test('a changed request stays with those who were asked, and leaves the draft of a new one alone', async () => {
+test('over a restart, a changed request stays with those who were asked, and leaves the draft of a new one alone', async () => {
   const call = await openOwnCall()
   const asked = bidsOf(call).length
   await type('VLSFO (MT)', '700')
+  await type('Remarks', 'Only on Sundays')
+  await restart(screens)
+  await open(FORM, { rfqId: call.id })
+  await screen.findByDisplayValue('Only on Sundays')
   await submit()
   await waitFor(() => expect(route()).toBe(SENT))
   expect(call.details.bunkeringOperationsJobInfo?.bunkers).toEqual([{ bunkerType: 'VLSFO', quantity: 700 }])

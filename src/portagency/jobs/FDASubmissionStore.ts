@@ -111,6 +111,11 @@ export class FDASubmissionStore implements Lasting {
     return data && [accountSaid(data.account.details)]
   }
 
+  get askedFor() {
+    const { data } = this.page
+    return data && stageOf(data.account)
+  }
+
   get written() {
     const { page, sheet, files, ata, atd, remarks } = this
     const own = { ata, atd, remarks }

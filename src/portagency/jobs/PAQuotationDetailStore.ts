@@ -111,6 +111,11 @@ export class PAQuotationDetailStore implements Lasting {
     return data && [getLanguage(), accountSaid(data.account?.details)]
   }
 
+  get askedFor() {
+    const { data } = this.page
+    return data && callSaid(data.call.details)
+  }
+
   get written() {
     const { page, sheet, contact, prefund, remarks } = this
     const own = { prefund, remarks }

@@ -1,3 +1,4 @@
+import { saysTheSame } from '@/common/said'
 import type { FormStore } from '@/components/forms/FormStore'
 import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
@@ -27,6 +28,8 @@ export interface BuildRFQParams {
   callBack?(id?: string): void
 }
 
+const idsIn = (suppliers: readonly ChosenSupplier[]) => suppliers.map(({ id }) => id).sort()
+
 const bodyOf = (form: RequestForm) => JSON.stringify(form.getRFQParams())
 
 /** Writes a request or an offer, or changes a request that was sent. */
@@ -52,12 +55,26 @@ export class BuildRFQ implements Lasting {
   readonly sent = []
 
   /** A change of what was sent begins with that again. An offer has amounts, and nothing here tells whether another was made since. */
-  get written() {
-    return this.form.isModify || this.form.rfqid ? undefined : this.form.held
+  private get isNew() {
+    return !this.form.isModify && !this.form.rfqid
   }
 
-  takeBack(held: FormStore['held']) {
+  /** Other suppliers may be ticked by the time that it goes on. */
+  get alike() {
+    return this.isNew ? `${this.params.Role} ${this.subRole}` : undefined
+  }
+
+  get written() {
+    return this.isNew ? { held: this.form.held, suppliers: this.params.suppliers } : undefined
+  }
+
+  takeBack({ held, suppliers: before = [] }: { held: FormStore['held']; suppliers?: ChosenSupplier[] }) {
+    const { suppliers = [] } = this.params
     this.form.hold(held)
+    if (saysTheSame(idsIn(before), idsIn(suppliers))) return
+    // It goes to nobody for whom it was not opened.
+    this.form.set('invitedSuppliers', suppliers)
+    this.form.set('matchedSuppliers', [])
   }
 
   /** Of a request that is modified, what was sent. A form that has outlasted its session is filled already. */

@@ -10,14 +10,18 @@ import type { OrderRow } from '@/core/api/rfq'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { SubCategory } from '@/core/roles/roles'
+import { getToken } from '@/core/session/loginInformation'
+import { TokenManager } from '@/core/session/TokenManager'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { addressOf } from '@/core/settings/operations'
+import { tellOwners } from '@/core/user/sends'
 import { signedIn } from '../../../tests/marketCalls'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { OrderListStore } from '../orders/OrderListStore'
+import '../routes'
 import { loadTrade } from '../trade/trades'
 import AfterCreation from './AfterCreation'
 import BuildRFQScreen from './BuildRFQScreen'
@@ -49,8 +53,8 @@ async function turn(label: string) {
   await press('OK')
 }
 
-async function writeBunkerRequest() {
-  await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
+async function writeBunkerRequest(suppliers: object[] = []) {
+  await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS', suppliers })
   await choose('Vessel Name', { nameOfShip: 'Bright Tern', vesselId: '12', imo: '9', mmsi: '5' })
   await choose('Port of Delivery', { id: '7', name: 'Singapore', portName: 'Singapore, Singapore' })
   for (const date of ['ETA', 'ETD', 'Validity Date and Time']) await turn(date)
@@ -105,6 +109,24 @@ test('a request that the end of the application has cut short goes on as it was,
   await restart(screens)
   await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
   expect(remarks()).toBe('')
+})
+
+test('whoever ticks other suppliers then goes on with the request, and it goes to them alone', async () => {
+  const [tide, anvil, quay] = ['5', '6', '7'].map((id) => ({ id, name: `Company ${id}`, logoUrl: '' }))
+  const openFor = (...suppliers: unknown[]) =>
+    open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS', suppliers })
+  await signInAs('buyer')
+  await writeBunkerRequest([tide, anvil] as object[])
+  await restart(screens)
+  await openFor(quay, tide)
+  expect(remarks()).toBe('By barge')
+  // While that is open, another one begins anew.
+  await openFor(anvil)
+  expect(screen.getAllByLabelText('Remarks').at(-1)?.props.value).toBe('')
+  await press('Back')
+  await press('Post')
+  await sent()
+  expect(send.mock.lastCall?.[0]).toMatchObject({ matchedSuppliers: [], invitedSuppliers: [quay, tide] })
 })
 
 test('an offer begins anew then: its amounts may be older than another one', async () => {
@@ -186,6 +208,35 @@ test.each([
   await sent()
   expect(send).toHaveBeenCalledTimes(1)
   expect(deals.slice(before).filter(({ requestId }) => !requestId)).toHaveLength(1)
+})
+
+test.each([
+  ['the end of the application', () => restart(screens)],
+  [
+    'an expired session',
+    async () => {
+      await act(async () => TokenManager.expire(getToken()))
+      await press('OK')
+      await act(() => signInAs('buyer'))
+    },
+  ],
+])('what turns out to have arrived once its form is back after %s does not go out twice', async (_, end) => {
+  await signInAs('buyer')
+  await writeBunkerRequest()
+  const before = deals.length
+  makeTrouble(paths.createRFQ, { lost: true, times: 1 })
+  await press('Post')
+  await press('OK')
+  await end()
+  makeTrouble(paths.whatBecameOf, { delay: 1000, times: 1 })
+  const stop = tellOwners()
+  await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
+  expect(remarks()).toBe('By barge')
+  await press('OK')
+  await press('Post')
+  await sent()
+  expect(deals.slice(before).filter(({ requestId }) => !requestId)).toHaveLength(1)
+  stop()
 })
 
 test.each([

@@ -1,15 +1,14 @@
 import { comparer, computed, observable, runInAction } from 'mobx'
 import { companyMay, signedIn } from '@/account'
-import type { Attachment } from '@/common/files/attachments'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
-import { holdsFiles } from '@/components/forms/attachedFiles'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import {
   checkFields,
   collectFields,
   createFields,
+  holdFields,
   isChanged,
   isMissing,
   loadValues,
@@ -112,23 +111,8 @@ export class RequestForm extends FormStore {
       for (const field of all) if (!isValidity(field)) this.set(enableKey(field), false)
     })
 
-  /**
-   * Takes back what it held when the application ended. Lists make themselves anew from it. A file that was under way has failed:
-   * nothing goes out without it unseen.
-   */
-  hold = (held: FormStore['held']) =>
-    runInAction(() => {
-      this.clear()
-      for (const [key, value] of Object.entries(held)) this.set(key, value)
-      for (const key of this.configSource.filter(holdsFiles).map(keyOf)) {
-        const files = this.get<Attachment[]>(key) ?? []
-        this.set(
-          key,
-          files.map((file) => ({ ...file, progress: 1 })),
-        )
-      }
-      createFields(this, this.configSource)
-    })
+  /** When the application has ended meanwhile. */
+  hold = (held: FormStore['held']) => holdFields(this, this.configSource, held)
 
   /** What the page does not tell of what was sent: it has to be written again, but for ticks. Rows follow this alone. */
   private readonly untold = computed(

@@ -35,6 +35,8 @@ export interface RFQDetailsRecord {
 
 /** What a quotation is written in. */
 export interface QuotationEditor {
+  /** Nothing, until it knows the request that it answers. */
+  readonly sent: unknown
   /** The server describes the form with these, and with the groups that it stands in. `request` is what it answers. */
   setParameters(
     paramsObj: Record<string, unknown>,
@@ -72,13 +74,15 @@ export class DetailsStore {
   delivery?: OrderDelivery = undefined
   editStore?: QuotationEditor = undefined
 
-  readonly rfq = new Loaded(getRFQ, (rfq) => this.learn(rfq))
+  readonly rfq = new Loaded(getRFQ, (rfq) => {
+    this.learn(rfq)
+    // The form has come first, and waits for it.
+    if (!this.editStore?.sent) this.fillForm()
+  })
   /** To read. */
   readonly quotation = new Loaded(getQuotation, (quotation) => this.learn(quotation))
   /** To write: what the form starts with. */
-  readonly quotationForm = new Loaded(getQuotation, ({ paramsObj = {}, details }) =>
-    this.editStore?.setParameters(paramsObj, details, this.rfq.data?.details),
-  )
+  readonly quotationForm = new Loaded(getQuotation, () => this.fillForm())
 
   constructor(
     readonly trade: Trade,
@@ -245,6 +249,11 @@ export class DetailsStore {
 
   agreeQuotation(agrees: boolean) {
     this.agreedTo = agrees ? this.terms : undefined
+  }
+
+  private fillForm() {
+    const { data } = this.quotationForm
+    if (data) this.editStore?.setParameters(data.paramsObj ?? {}, data.details, this.rfq.data?.details)
   }
 
   /** Nobody is offered to quote meanwhile. For an effect: what it answers ends it. */

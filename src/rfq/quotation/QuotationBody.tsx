@@ -109,7 +109,8 @@ export const QuotationBody = observer(function QuotationBody({
   return (
     <RecordBody
       navigation={navigation}
-      store={loaded}
+      // What was typed before comes back with the request: until then, it would be typed over.
+      store={editStore && !store.rfq.data ? store.rfq : loaded}
       check={editStore?.faults}
       foot={<ActionBar actions={actions} />}
     >

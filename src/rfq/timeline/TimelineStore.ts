@@ -16,6 +16,7 @@ import { keepForm, keptForm } from '@/core/user/keptForms'
 import { ownKey } from '@/core/user/ownKey'
 import { forgetSend, type LastSent } from '@/core/user/sends'
 import { keepForOwner } from '@/core/user/userData'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { sumOfSaid } from '@/kit/sending/asRead'
@@ -52,13 +53,13 @@ reaction(
   (written) => {
     if (!written) return
     const all = Object.entries({ ...keptDrafts(), ...written }).filter(([, text]) => text)
-    keepForm(COMMENTS, all.length ? Object.fromEntries(all) : undefined)
+    keepForm(COMMENTS, all.length ? Object.fromEntries(all) : undefined, { version: '' })
   },
   { delay: 500 },
 )
 
 /** What has happened to one order, oldest first. What fails has been told by the request layer. */
-export class TimelineStore {
+export class TimelineStore implements Lasting {
   showType: TimelineFilter = 'ALL'
   /** The server answers with all of them at once. */
   readonly entries = new Pages<TimelineEntry>(() => this.load(), { idOf: ({ id }) => id, more: false })
@@ -77,6 +78,19 @@ export class TimelineStore {
     // Without a quotation, nothing is delivered.
     this.delivery = quotationId ? delivery?.(order) : undefined
     makeAutoObservable(this, { delivery: observable.ref, uploads: observable.ref }, { autoBind: true })
+  }
+
+  /** Of the delivery alone: comments are kept apart. */
+  get sent() {
+    return this.delivery?.report?.sent
+  }
+
+  get written() {
+    return this.delivery?.report?.written
+  }
+
+  takeBack(written: unknown) {
+    this.delivery?.report?.takeBack(written)
   }
 
   /** What is being written. */

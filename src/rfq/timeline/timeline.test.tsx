@@ -18,8 +18,10 @@ import { RoleType } from '@/core/roles/roles'
 import { getToken } from '@/core/session/loginInformation'
 import { TokenManager } from '@/core/session/TokenManager'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { isAnythingUnsent } from '@/core/user/useWritten'
+import { keptForm } from '@/core/user/keptForms'
+import { updates } from '@/platform/updates'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import OrderManagementDetailsScreen from '../details/OrderManagementDetailsScreen'
@@ -46,17 +48,19 @@ async function writeWaybill(number: string) {
   await press('OK')
 }
 
+const screens = {
+  Home: undefined,
+  orderManagementDetails: OrderManagementDetailsScreen,
+  attachmentManagement: AttachmentManagementScreen,
+}
+
 beforeAll(startSignOn)
 
 beforeEach(async () => {
   clearTrouble()
   resetRecords()
   UserStore.resetData()
-  await renderScreens({
-    Home: undefined,
-    orderManagementDetails: OrderManagementDetailsScreen,
-    attachmentManagement: AttachmentManagementScreen,
-  })
+  await renderScreens(screens)
 })
 
 test('of an order that a link names by its request, a comment that was begun stays, and waits there', async () => {
@@ -72,7 +76,9 @@ test('of an order that a link names by its request, a comment that was begun sta
   await press('Back')
   await waitFor(() => expect(route()).toBe('Home'))
   // No update takes it from its user.
-  await waitFor(() => expect(isAnythingUnsent()).toBe(true))
+  const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
+  await waitFor(() => expect(Object.values(keptForm('comments')?.written ?? {})).toEqual(['Any news?']))
+  running.mockRestore()
   await openTimeline('SS000005', RoleType.Buyer)
   expect((await screen.findByLabelText('Write a comment')).props.value).toBe('Any news?')
 })
@@ -131,6 +137,20 @@ test('a report that was begun is found again by a notice, and the order has one 
   await openTimeline('SS000005', RoleType.Seller)
   await screen.findByRole('tab', { selected: true, name: 'Timeline' })
   expect(screen.getByLabelText('Waybill No.').props.value).toBe('TA-1')
+})
+
+test('over a restart, a report that was begun goes out as it was typed', async () => {
+  await signInAs('supplier')
+  await openTimeline('SS000005', RoleType.Seller)
+  await writeWaybill('TA-1')
+  await restart(screens)
+  await openTimeline('SS000005', RoleType.Seller)
+  await screen.findByDisplayValue('TA-1')
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(order('SS000005').details).toMatchObject({
+    delivery: { airwayBillNumber: 'TA-1', desc: 'Own launch', estDeliveryDate: expect.anything() },
+  })
 })
 
 test('a comment sends nothing of the report above it', async () => {

@@ -6,6 +6,7 @@ import type { RouteLink } from '@/core/navigation/AppRoutes'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import type { FunctionName } from '@/core/roles/permissions'
 import type { QuotationHeader } from '@/core/settings/codes'
+import type { Lasting } from '@/core/user/useWritten'
 import type { DetailsStore } from '../details/DetailsStore'
 import type { DetailGroup } from '../details/readDetails'
 import type { Assembled, QuotationForm, QuotationParams } from '../quotation/edit/assembly'
@@ -139,5 +140,7 @@ export interface DeliveryProps {
 export interface OrderDelivery {
   /** What the server says of it: a `Loaded`. */
   readonly state: { readonly isError: boolean; load(): unknown }
+  /** What is written there, where that outlives the application. */
+  readonly report?: Lasting
   draw(props: DeliveryProps): ReactNode
 }

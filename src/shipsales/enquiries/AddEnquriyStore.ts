@@ -9,6 +9,7 @@ import { Check, type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { serverTime } from '@/core/session/serverTime'
 import { SNPTabArray } from '@/core/status/tabs'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -41,7 +42,7 @@ const offered = (vessel: VesselDetail) => [
 ]
 
 /** A buyer asks for a vessel on sale, for one that fits, or for new buildings. */
-export class AddEnquriyStore {
+export class AddEnquriyStore implements Lasting {
   readonly wish: Wish
   /** Of new buildings. */
   count = ''
@@ -100,6 +101,28 @@ export class AddEnquriyStore {
 
   setRemarks(text: string) {
     this.remarks = text
+  }
+
+  /** It adds a record, once the vessel that it is about has come. */
+  get sent() {
+    return this.id && !this.vessel.data ? undefined : []
+  }
+
+  get askedFor() {
+    return this.vessel.data && offered(this.vessel.data)
+  }
+
+  get written() {
+    const { wish, count, deliveryArea, from, to, remarks, budget, contact } = this
+    const own = { count, deliveryArea, from, to, remarks }
+    return { own, wish: { ...wish }, budget: { ...budget }, contact: contact.written }
+  }
+
+  takeBack({ own, wish, budget, contact }: AddEnquriyStore['written']) {
+    Object.assign(this, own)
+    this.setWish(wish)
+    Object.assign(this.budget, budget)
+    this.contact.takeBack(contact)
   }
 
   private get wishFault(): Fault | undefined {

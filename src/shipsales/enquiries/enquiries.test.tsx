@@ -21,6 +21,7 @@ import { ChatScreen } from '../../../tests/chatScreen'
 import { signInToChat } from '../../../tests/chatUser'
 import { connectLines } from '../../../tests/lines'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
@@ -150,6 +151,26 @@ test('who finds the session over signs in again, and the enquiry goes out as it 
   await act(async () => NavigationService.goBack())
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
   expect(newest()?.details).toMatchObject({ vesselFormId: posting.id, deliveryArea: 'Singapore' })
+})
+
+test('an enquiry goes on after the end of the application, and its buyer hears that she costs more by now', async () => {
+  await start('buyer')
+  const posting = vesselFor('buyer')
+  await askFor(posting)
+  await type('My Budget, From', '20000000')
+  Object.assign(posting.details, { minPrice: '31000000', maxPrice: '' })
+  await restart(screens)
+  await open('AddEnquriyScreen', { id: posting.id })
+  await waitFor(() => expect(Toast.text).toMatch(/has changed meanwhile/))
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(newest()?.details).toMatchObject({
+    vesselFormId: posting.id,
+    deliveryArea: 'Singapore',
+    deliveryStartTime: expect.any(Number),
+    minPrice: '20000000',
+    cpEmail: accounts.buyer,
+  })
 })
 
 test('an enquiry is not doubled when its buyer looked elsewhere while it went out, and the answer was lost', async () => {

@@ -5,9 +5,11 @@ import { once } from '@/common/once'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { formSaid } from '@/kit/form/formSaid'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -25,7 +27,7 @@ const given = (form: FormStore, fields: readonly FieldConfig[]) =>
   Object.fromEntries(Object.entries(collectFields(form, fields, true)).filter(([, value]) => !isEmpty(value)))
 
 /** Writes down a vessel that the user sells or looks for. With an id, it changes what was written. */
-export class OwnForm<Written extends OwnRecord> {
+export class OwnForm<Written extends OwnRecord> implements Lasting {
   readonly form = new FormStore()
   fields: FieldConfig[] = []
   readonly page = new Loaded(
@@ -61,6 +63,21 @@ export class OwnForm<Written extends OwnRecord> {
     })
     return Boolean(answer)
   })
+
+  get sent() {
+    const { id, page, fields, kind } = this
+    return page.data && (id ? [formSaid(fields, kind.toForm(page.data.record ?? {}))] : [])
+  }
+
+  get written() {
+    return keptFields(this.form, this.fields)
+  }
+
+  /** Files have come with new addresses. */
+  takeBack(written: ReturnType<typeof keptFields>) {
+    takeFieldsBack(this.form, this.fields, written)
+    if (this.page.data) this.fill(this.page.data)
+  }
 
   /** Servers keep what they hear nothing of: what the record had before goes out empty, unless the form has it. */
   private get emptied() {

@@ -8,6 +8,7 @@ import type { accounts } from '@services/records/users'
 import type { Sale, Wish } from '@services/shipsales/own/records'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { File, Paths } from 'expo-file-system'
 import type { ComponentType } from 'react'
 import { UserStore } from '@/account'
 import { collectFields, loadFields } from '@/components/forms/FormWidgets'
@@ -15,7 +16,9 @@ import { DeviceEvents } from '@/core/events/Emitter'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { loadDeviceId } from '@/core/settings/deviceId'
+import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { unsigned } from '../../../tests/unsigned'
@@ -39,18 +42,20 @@ beforeAll(async () => {
   await loadDeviceId()
 })
 
+const screens = {
+  Home: undefined,
+  SNPScreen,
+  SNPSellDetailScreen,
+  SNPPurchaseDetailScreen,
+  AddSaleScreen: AddSaleScreen as ComponentType<never>,
+  AddPurchaseScreen: AddPurchaseScreen as ComponentType<never>,
+}
+
 async function start(account: keyof typeof accounts = 'buyer') {
   resetRecords()
   UserStore.resetData()
   await signInAs(account)
-  const screens = {
-    SNPScreen,
-    SNPSellDetailScreen,
-    SNPPurchaseDetailScreen,
-    AddSaleScreen,
-    AddPurchaseScreen,
-  }
-  await renderScreens({ Home: undefined, ...(screens as Record<string, ComponentType<never>>) })
+  await renderScreens(screens)
 }
 
 /** Of the signed-in buyer, in this state. */
@@ -81,6 +86,51 @@ test('a vessel that is changed is another one for buyers too, and her record tel
   ])
   const { data: read } = await SNPApi.getVesselDetail(sale.details.listingId ?? '')
   expect(read).toMatchObject({ gt1: 31_256, nt: 18_000 })
+})
+
+test('a vessel is saved as she was written before the application ended, with her pictures', async () => {
+  await start()
+  const posted = sample<Sale>('shipsales.sale', 'O')
+  const { id } = posted
+  const photo = posted.details.vesselImages?.[0]?.url
+  await open('AddSaleScreen', { id })
+  await type('Price From (USD)', '21000000')
+  const file = new File(Paths.cache, 'bow.jpg')
+  file.write('a picture of her bow')
+  const picked = { uri: file.uri, name: 'bow.jpg', type: 'image/jpeg', size: file.size }
+  jest.spyOn(media, 'choosePhotos').mockResolvedValue([{ ...picked, width: 4, height: 3 }])
+  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 4, height: 3 }))
+  await press('Upload Pictures')
+  await press('Choose from Library')
+  await screen.findByText('bow.jpg')
+  await restart(screens)
+  await open('AddSaleScreen', { id })
+  await screen.findByDisplayValue('21,000,000')
+  await press('Save')
+  await waitFor(() => expect(route()).toBe('Home'))
+  expect(posted.details).toMatchObject({ minPrice: 21_000_000 })
+  expect(unsigned(posted.details.vesselImages)).toMatchObject([{ url: photo }, { fileName: 'bow.jpg' }])
+})
+
+test('a wish that comes back is agreed to anew', async () => {
+  await start()
+  const { details } = sample<Wish>('shipsales.wish', 'O')
+  const before = new OwnForm(purchase)
+  await before.page.load()
+  loadFields(before.form, before.fields, purchase.toForm(details))
+  const after = new OwnForm(purchase)
+  await after.page.load()
+  after.takeBack(before.written)
+  expect(await after.send()).toBe(false)
+  after.form.set('cpAgree', true)
+  expect(await after.send()).toBe(true)
+  const { vesselTypes, ageId, builtCountry, remarks } = details
+  expect(dealsOf<Wish>('shipsales.wish')[0]?.details).toMatchObject({
+    vesselTypes,
+    ageId,
+    builtCountry,
+    remarks,
+  })
 })
 
 test('a supplier writes down what to buy, and finds it in the list of that', async () => {

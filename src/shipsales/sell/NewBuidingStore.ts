@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
-import { follow, type PostingStore, sendPosting } from './postingForm'
+import { follow, type PostingStore, sendPosting, sentOf } from './postingForm'
 import type { PostingRecord } from './records'
 
 /** By what some types are measured, in place of their deadweight. */
@@ -108,6 +108,21 @@ export class NewBuidingStore implements PostingStore {
     this.engineModel = record.engineModel ?? ''
     this.builders = record.builtCountry?.split(',').filter(Boolean) ?? []
     this.count = String(record.newBuildingNum ?? '')
+  }
+
+  get sent() {
+    return sentOf(this)
+  }
+
+  get written() {
+    const { name, vesselType, dwt, extraCapacity, engineModel, builders, count, offer } = this
+    const own = { name, vesselType, dwt, extraCapacity, engineModel, builders, count }
+    return { own, offer: offer.written }
+  }
+
+  takeBack({ own, offer }: NewBuidingStore['written']) {
+    Object.assign(this, own)
+    this.offer.takeBack(offer)
   }
 
   get body(): PostingForm {

@@ -52,6 +52,18 @@ export class Offer {
     })
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    const { from, to, deliveryArea, remarks, price, contact } = this
+    return { own: { from, to, deliveryArea, remarks }, price: { ...price }, contact: contact.written }
+  }
+
+  takeBack({ own, price, contact }: Offer['written']) {
+    Object.assign(this, own)
+    Object.assign(this.price, price)
+    this.contact.takeBack(contact)
+  }
+
   get termsFault(): Fault | undefined {
     const { price, from, to } = this
     if (price.orderFault('price')) return price.orderFault('price')

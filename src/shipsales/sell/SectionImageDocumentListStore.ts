@@ -64,6 +64,23 @@ export class SectionImageDocumentListStore {
       )
   }
 
+  /** For a form that outlives the application. */
+  get written() {
+    return this.sections.map(({ documentObservable, ...label }) => ({
+      ...label,
+      files: documentObservable.written,
+    }))
+  }
+
+  takeBack(written: SectionImageDocumentListStore['written']) {
+    this.sections = written.map(({ files, ...label }) => {
+      const section = newSection(label)
+      section.documentObservable.takeBack(files)
+      return section
+    })
+    if (this.labels.data) this.arrange(this.labels.data)
+  }
+
   get filled() {
     return this.sections.filter(({ documentObservable }) => documentObservable.hasDocuments)
   }

@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
-import { follow, type PostingStore, sendPosting } from './postingForm'
+import { follow, type PostingStore, sendPosting, sentOf } from './postingForm'
 import type { PostingRecord } from './records'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import { type KnownVessel, VesselChoice } from './VesselChoice'
@@ -84,6 +84,24 @@ export class VesselSaleStore implements PostingStore {
     Object.assign(this, { newBuildingFlag, builtCountry })
     this.offer.fill(record)
     this.photos.fill(vesselImages)
+  }
+
+  get sent() {
+    return sentOf(this)
+  }
+
+  get written() {
+    const { newBuildingFlag, imo, vesselName, builtCountry, photos, offer } = this
+    const own = { newBuildingFlag, imo, vesselName, builtCountry }
+    return { own, photos: photos.written, offer: offer.written }
+  }
+
+  /** Photos have come with new addresses. */
+  takeBack({ own, photos, offer }: VesselSaleStore['written']) {
+    Object.assign(this, own)
+    this.photos.takeBack(photos)
+    if (this.record.data) this.photos.fill(this.record.data.vesselImages ?? [])
+    this.offer.takeBack(offer)
   }
 
   private get vesselFault(): Fault | undefined {

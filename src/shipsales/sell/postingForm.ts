@@ -7,6 +7,7 @@ import type { Loaded } from '@/components/page/Loaded'
 import { SuccessToast } from '@/core/feedback/SuccessToast'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -22,7 +23,7 @@ import { countSent, sentPage } from './sentPage'
  * One of the two forms in which a seller writes of vessels. With an `id` it changes a posting, as long as the platform has
  * not checked it.
  */
-export interface PostingStore {
+export interface PostingStore extends Lasting {
   readonly route: 'VesselSaleForm' | 'NewBuilding'
   readonly id?: string
   readonly record: Loaded<[id: string], PostingRecord>
@@ -75,6 +76,10 @@ const posted = (posting: PostingRecord): Said => [
   valuesOf(posting, ['extraCapacity', 'extraCapacityUnit']),
   [whichFiles(posting.vesselImages), valuesOf(posting.vesselImages, ['labelKey'])],
 ]
+
+/** What its seller has posted so far. */
+export const sentOf = ({ id, record }: Pick<PostingStore, 'id' | 'record'>) =>
+  id ? record.data && [posted(record.data)] : []
 
 export async function sendPosting(form: PostingStore, terms?: TermsStore): Promise<void> {
   const post = () => SNPApi.addVessel(form.body)

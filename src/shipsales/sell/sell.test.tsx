@@ -22,6 +22,7 @@ import { paths } from '@/core/settings/ApiEndpoints'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { media } from '@/platform/media'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths as shipsalesPaths } from '../endpoints'
@@ -47,20 +48,22 @@ beforeAll(async () => {
 })
 afterEach(clearTrouble)
 
+const screens = {
+  Home: undefined,
+  SellShips: SellShipsScreen as ComponentType<never>,
+  VesselOnSale: undefined,
+  VesselSaleForm: VesselSaleForm as ComponentType<never>,
+  NewBuilding: NewBuildingScreen as ComponentType<never>,
+  EditVesselSaleForm: EditVesselSaleForm as ComponentType<never>,
+  SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
+  SelectionList: SelectionList as ComponentType<never>,
+}
+
 async function start(account?: keyof typeof accounts) {
   resetRecords()
   UserStore.resetData()
   if (account) await signInAs(account)
-  await renderScreens({
-    Home: undefined,
-    SellShips: SellShipsScreen as ComponentType<never>,
-    VesselOnSale: undefined,
-    VesselSaleForm: VesselSaleForm as ComponentType<never>,
-    NewBuilding: NewBuildingScreen as ComponentType<never>,
-    EditVesselSaleForm: EditVesselSaleForm as ComponentType<never>,
-    SendingEnquirySuccessScreen: SendingEnquirySuccessScreen as ComponentType<never>,
-    SelectionList: SelectionList as ComponentType<never>,
-  })
+  await renderScreens(screens)
 }
 
 function photo(name: string) {
@@ -325,6 +328,31 @@ test('what its seller has changed on another phone meanwhile is not undone', asy
   expect(posting?.details.vesselImages).toHaveLength(vesselImages.length)
 })
 
+test('a vessel that the end of the application has cut short goes out as she was written, with her photos', async () => {
+  await start('buyer')
+  const posting = pending()
+  const namesIn = (record?: { vesselImages?: { fileName?: string }[] }) =>
+    record?.vesselImages?.map(({ fileName }) => fileName) ?? []
+  const [bow, ...others] = namesIn((await SNPApi.vesselDetailNew(posting?.id ?? '')).data)
+  await open('VesselSaleForm', { id: posting?.id })
+  await choose(/Country of Build$/, 'Japan')
+  await type('Expected Selling Price, From', '28500000')
+  await type('Expected Selling Price, To', '')
+  jest.spyOn(media, 'choosePhotos').mockResolvedValue([photo('bow.jpg')])
+  jest.spyOn(media, 'toJpeg').mockImplementation(async (uri) => ({ uri, width: 4, height: 3 }))
+  fireEvent.press(await screen.findByText(/Ship from outside \(/))
+  await press('Add Picture')
+  await screen.findByText('Ship from outside (2/20)')
+  await press('OK')
+  await restart(screens)
+  await open('VesselSaleForm', { id: posting?.id })
+  await screen.findByText(/Ship from outside \(2\)/)
+  await press('Submit')
+  await waitFor(() => expect(route()).toBe('EditVesselSaleForm'))
+  expect(posting?.details).toMatchObject({ builtCountry: 'JP', minPrice: '28500000', maxPrice: '' })
+  expect(namesIn(posting?.details)).toEqual([bow, 'bow.jpg', ...others])
+})
+
 test('a posting that was changed is known by what it says, though the answer got lost', async () => {
   await start('buyer')
   memory.isThere = false
@@ -443,8 +471,11 @@ test.each([
   expect(listing.data?.discountProportion).toBeUndefined()
 })
 
-test('a guest offers new buildings too', async () => {
-  await start()
+test.each([
+  ['a guest', undefined],
+  ['a user whose application has ended meanwhile', 'buyer'],
+] as const)('%s offers new buildings too', async (_, account) => {
+  await start(account)
   await open('NewBuilding')
   await type('Vessel Name', 'Hull 7')
   await choose(/Vessel Type$/, 'Tanker')
@@ -457,12 +488,19 @@ test('a guest offers new buildings too', async () => {
   await press(/^\* To/)
   await press('OK')
   await type('Email', 'yard@ship.example')
+  if (account) {
+    await restart(screens)
+    await open('NewBuilding')
+  }
   await press('Submit')
   expect(await screen.findByText(/agree to the/i)).toBeTruthy()
   fireEvent.press(await screen.findByRole('checkbox', { name: /terms/i }))
   await press('Submit')
   await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
-  expect(postings()[0]).toMatchObject({ seller: { deviceId: getUniqueID() }, details: { name: 'Hull 7' } })
+  expect(postings()[0]).toMatchObject({
+    seller: account ? { userId: userNamed(account).id } : { deviceId: getUniqueID() },
+    details: { name: 'Hull 7', vesselType: 'TANKER', newBuildingNum: 2, negotiationFlag: 1 },
+  })
 })
 
 test('buyers find a new building that is sold on as such', async () => {

@@ -2,10 +2,11 @@ import { makeAutoObservable } from 'mobx'
 import { readTime } from '@/common/dates'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
-import { checkFields, collectFields } from '@/components/forms/FormWidgets'
+import { checkFields, collectFields, holdFields } from '@/components/forms/FormWidgets'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
+import type { Lasting } from '@/core/user/useWritten'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { sendWritten } from '@/kit/sending/sent'
@@ -37,7 +38,7 @@ export interface ToOrder {
 }
 
 /** How the ticked products of companies are paid and, with goods among them, where they are brought. */
-export class CartDelivery {
+export class CartDelivery implements Lasting {
   readonly form = new FormStore()
   readonly productIds: string[]
   readonly fields: FieldConfig[]
@@ -52,6 +53,17 @@ export class CartDelivery {
       { productIds: false, fields: false, look: false },
       { autoBind: true },
     )
+  }
+
+  /** It adds a record. */
+  readonly sent = []
+
+  get written() {
+    return this.form.held
+  }
+
+  takeBack(held: CartDelivery['written']) {
+    holdFields(this.form, this.fields, held)
   }
 
   /** Answers what was ordered, as far as the server says it, or nothing when it was not. */

@@ -9,8 +9,9 @@ import { cartApi } from '@/core/api/cart'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
-import { open, press, route } from '../../../tests/steps'
+import { open, press, route, type } from '../../../tests/steps'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { linesFor } from '../cart/orderedLines'
 import { SupplyRfqFormStore } from '../requests/SupplyRfqFormStore'
@@ -18,6 +19,7 @@ import '../routes'
 import { CartDelivery } from './CartDelivery'
 import { CompanyCart } from './CompanyCart'
 import CompanyCartScreen from './CompanyCartScreen'
+import PaymentDeliveryScreen from './PaymentDeliveryScreen'
 import SupplierMyCartScreen from './SupplierMyCartScreen'
 
 const COURSE = '1875000000000000001'
@@ -215,6 +217,35 @@ test('an order of goods says where they are brought, and to whom', async () => {
     consigneeAddress: '18 Jalan Samulun',
     eta: Date.UTC(2027, 0, 4, 8),
     etd: Date.UTC(2027, 0, 4, 19),
+  })
+})
+
+test('where an order is brought, and how it is paid, outlives the application', async () => {
+  const screens = {
+    Home: undefined,
+    PaymentDelivery: PaymentDeliveryScreen,
+    PaymentMethodView: undefined,
+    ShoppingCartSuccess: undefined,
+  }
+  const show = () => open('PaymentDelivery', { productIds: [COURSE], hasGoods: false })
+  await signInAs('buyer')
+  await add(COURSE)
+  await renderScreens(screens)
+  await show()
+  await press(/Payment/)
+  const { params } = NavigationService.getCurrentRoute() ?? {}
+  await act(async () => {
+    ;(params as { naviCbfun(chosen: object): void }).naviCbfun({ code: 'cash', label: 'Cash' })
+    NavigationService.goBack()
+  })
+  await type('Remarks', 'Two places')
+  await restart(screens)
+  await show()
+  await press('Submit Order')
+  await waitFor(() => expect(route()).toBe('ShoppingCartSuccess'))
+  expect(dealsOf('shipsupply.companyorder')[0]?.details).toMatchObject({
+    paymentMethod: 'CASH',
+    remark: 'Two places',
   })
 })
 

@@ -1,10 +1,12 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { MyParseFloat } from '@/common/numbers'
+import { valuesOf } from '@/common/said'
 import { Check, type Fault } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
 import { type Country, countryOfCode } from '@/components/select/countries'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { inCents, product, sum } from '@/kit/prices/money'
@@ -45,10 +47,27 @@ const RETURNED = [
 const returned = (order: CompanyOrder) =>
   Object.fromEntries(Object.entries(order).filter(([name]) => RETURNED.includes(name)))
 
+const linesOf = ({ transactionItems }: CompanyOrder): OfferedLine[] =>
+  transactionItems.map(({ id, name, imageUrl, uom, qty, price }) => ({
+    id,
+    name,
+    imageUrl,
+    uom,
+    qty,
+    price: isPriced(price) ? String(MyParseFloat(price)) : '',
+  }))
+
+const askedIn = ({ status, transactionItems }: CompanyOrder) => [
+  status,
+  valuesOf(transactionItems, ['id', 'qty']),
+]
+
 /** What a seller asks for an order, and how it gets there, while it is typed. */
-export class OrderOffer {
+export class OrderOffer implements Lasting {
   readonly order = new Loaded(CompanyOrderApi.getTransactionOrderDetail, (order) => this.fill(order))
   lines: OfferedLine[] = []
+  /** The same as the order has them. */
+  private asked: readonly OfferedLine[] = []
   /** The lines for which something was typed that is no quantity. */
   private wrongQty = observable.set<string>()
   isByPlatform = false
@@ -62,7 +81,7 @@ export class OrderOffer {
   remark = ''
   isAgreed = false
   readonly check = new Check(() => this.findFault())
-  private readonly read = asRead(this.order, ({ status }) => status, {
+  private readonly read = asRead(this.order, askedIn, {
     // A colleague may have asked for something else meanwhile.
     isSent: ({ status, amount, transactionItems }) =>
       status === 'PD' &&
@@ -73,7 +92,6 @@ export class OrderOffer {
         ),
       ),
   })
-  /** What was typed stays when the order comes again. */
   private isFilled = false
 
   /** `isBrought`: somebody has to deliver it. */
@@ -85,18 +103,14 @@ export class OrderOffer {
     )
   }
 
-  fill({ transactionItems, deliveryList = [] }: CompanyOrder) {
+  /** What was typed stays when the order comes again. */
+  fill(order: CompanyOrder) {
+    const { typed } = this
+    this.asked = linesOf(order)
+    this.type(typed)
     if (this.isFilled) return
     this.isFilled = true
-    this.lines = transactionItems.map(({ id, name, imageUrl, uom, qty, price }) => ({
-      id,
-      name,
-      imageUrl,
-      uom,
-      qty,
-      price: isPriced(price) ? String(MyParseFloat(price)) : '',
-    }))
-    this.isByPlatform = this.isBrought && deliveryList.includes('HRB')
+    this.isByPlatform = this.isBrought && Boolean(order.deliveryList?.includes('HRB'))
     this.sender.fillFromUser()
     const {
       address = '',
@@ -107,6 +121,49 @@ export class OrderOffer {
     } = currentUser.userInformation.companyInfo
     Object.assign(this.address, { address, city, state, postCode: postcode })
     this.country = countryOfCode(countryCode)
+  }
+
+  /** In which lines the offer differs from the order, and how. */
+  private get typed(): (Partial<OfferedLine> & { id: string })[] {
+    return this.lines.map(({ id, qty, price }) => {
+      const asked = this.asked.find((line) => line.id === id)
+      return { id, ...(qty !== asked?.qty && { qty }), ...(price !== asked?.price && { price }) }
+    })
+  }
+
+  private type(typed: OrderOffer['typed']) {
+    this.lines = this.asked.map((line) => ({ ...line, ...typed.find(({ id }) => id === line.id) }))
+  }
+
+  /** Nothing, as long as the order is new. */
+  get sent() {
+    const { data } = this.order
+    return data && (data.status === 'NW' ? [] : [data.status])
+  }
+
+  get askedFor() {
+    return this.order.data && askedIn(this.order.data)
+  }
+
+  /** The freight is asked for anew. */
+  get written() {
+    const { typed: lines, isByPlatform, sender, address, country, packages, costs, remark } = this
+    const own = {
+      address: { ...address },
+      country: country?.iso ?? '',
+      costs: costs.map((cost) => ({ ...cost })),
+    }
+    const entries = packages.entries.map((entry) => ({ ...entry }))
+    return { lines, isByPlatform, sender: sender.written, ...own, entries, remark }
+  }
+
+  takeBack({ lines, sender, address, country, entries, ...written }: OrderOffer['written']) {
+    this.type(lines)
+    this.sender.takeBack(sender)
+    Object.assign(this.address, address)
+    this.setCountry(country)
+    this.packages.entries = entries
+    Object.assign(this, written)
   }
 
   noteWrongQty({ id }: OfferedLine) {

@@ -10,17 +10,23 @@ import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import type { CompanyOrderDetails } from '@services/shipsupply/companyorders/steps'
 import { makeTrouble } from '@services/trouble'
-import { waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { cartApi } from '@/core/api/cart'
 import { REVIZERodirad } from '@/core/api/REVIZERodirad'
 import { alerts } from '@/core/feedback/alerts'
+import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
 import { forgetSend, thingInFront } from '@/core/user/sends'
+import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
+import { open, press, type } from '../../../tests/steps'
 import { CompanyOrderApi } from '../api/CompanyOrderApi'
 import { CompanyProductApi } from '../api/CompanyProductApi'
 import { paths } from '../endpoints'
+import '../routes'
+import DeliveryFormScreen from './DeliveryFormScreen'
 import { HandOverForm } from './HandOverForm'
 import { OrderOffer } from './OrderOffer'
 
@@ -54,6 +60,11 @@ test('an order goes its whole way, with freight from the platform', async () => 
   await offer.askFreight()
   const { freight = 0 } = offer
   expect(freight).toBeGreaterThan(0)
+  // The application may end while its user counts the packages.
+  const again = new OrderOffer()
+  await again.order.load(id, false)
+  again.takeBack(offer.written)
+  expect([again.written, again.productTotal]).toEqual([offer.written, offer.productTotal])
   // With another package the freight is another one.
   offer.packages.add()
   expect(offer.freight).toBeUndefined()
@@ -141,6 +152,31 @@ test.each([
   alerts.closeAll()
   expect(await again).toBe(false)
   await forgetSend(thingInFront())
+})
+
+test('prices that the end of the application has cut short go out for as many as the order says by now', async () => {
+  const screens = { Home: undefined, DeliveryForm: DeliveryFormScreen }
+  const order = await filled(new OrderOffer(), 'NW')
+  const show = () => open('DeliveryForm', { id: order.id })
+  await renderScreens(screens)
+  await show()
+  for (const box of await screen.findAllByLabelText(/^Unit Price/)) await fireEvent.changeText(box, '12.35')
+  await fireEvent.press(screen.getByRole('radio', { name: 'Arrange delivery by myself' }))
+  await press('Add Cost')
+  await type('Cost Name 1', 'Certificates')
+  await type('Amount 1', '20.1')
+  for (const line of order.details.lines) line.qty += 30
+  await restart(screens)
+  await show()
+  await waitFor(() => expect(Toast.current?.message).toMatch(/has changed meanwhile/))
+  await fireEvent.press(screen.getByRole('checkbox', { name: /^I have read/ }))
+  const wanted = order.details.lines.map(({ qty }) => ({ qty, price: 12.35 }))
+  await press('Submit')
+  await waitFor(() => expect(order.status).toBe('PD'))
+  expect(order.details).toMatchObject({
+    lines: wanted,
+    additionals: [{ costType: 'Certificates', amount: 20.1 }],
+  })
 })
 
 test('who pays from an account here pays once', () => {

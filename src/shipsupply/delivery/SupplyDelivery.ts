@@ -6,6 +6,7 @@ import { ShipSupplyDeliveryMethod } from '@/core/api/rfqCodes'
 import { isDone, isSaid, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import { RoleType } from '@/core/roles/roles'
+import type { Lasting } from '@/core/user/useWritten'
 import { asRead } from '@/kit/sending/asRead'
 import { type OrderIds, sendReport } from '@/rfq/trade'
 import { PickupWindow, Waybill } from './reports'
@@ -86,13 +87,27 @@ const waybillIn = ({ logistics = {} }: { logistics?: Partial<Logistics> }) => wa
 const reported = (state: DeliveryState) => [state.isAppointed, state.hasPickup, waybillIn(state)]
 
 /** How supplies get to their buyer, and what their seller reports of it. */
-export class SupplyDelivery {
+export class SupplyDelivery implements Lasting {
   readonly waybill = new Waybill()
   readonly pickup = new PickupWindow()
   readonly state = new Loaded(() => loadDelivery(this.order))
 
   constructor(private order: OrderIds) {
     if (order.side === RoleType.Seller) void this.waybill.suggestCompany()
+  }
+
+  get sent() {
+    const { data } = this.state
+    return data && waybillIn(data)
+  }
+
+  /** A correction begins with what was reported. */
+  get written() {
+    return this.state.data?.hasWayBill ? undefined : this.waybill.written
+  }
+
+  takeBack(written: Parameters<Waybill['set']>[0]) {
+    this.waybill.set(written)
   }
 
   private get logisticsId() {

@@ -41,6 +41,12 @@ export class Waybill {
     void saveValue(ownKey(COMPANY), this.desc)
   }
 
+  /** The company alone may be that of the last time. */
+  get written() {
+    const { estDeliveryDate, airwayBillNumber, desc } = this
+    return estDeliveryDate || airwayBillNumber ? { estDeliveryDate, airwayBillNumber, desc } : undefined
+  }
+
   get record() {
     const { estDeliveryDate, airwayBillNumber, desc } = this
     return {

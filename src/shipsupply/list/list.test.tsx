@@ -142,7 +142,7 @@ test('a search proposes, finds, sorts and is remembered', async () => {
     ShipSupplySearchScreen: ShipSupplySearchScreen as ComponentType<never>,
     ShipSupplyProductDetailScreen: undefined,
   })
-  const label = 'Search by product name, category or IMPA code'
+  const label = 'Product, category or IMPA code'
   await screen.findByText('Popular Searches')
   await type(label, 'mooring')
   await screen.findByRole('button', { name: 'Mooring rope, polyamide, 8 strands, 220 m' })

@@ -1,6 +1,8 @@
+import dayjs from 'dayjs'
 import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
+import { serverTime } from '@/core/session/serverTime'
 import { deliveryPort, type ShopPort } from '@/core/shop/deliveryPort'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
@@ -43,6 +45,21 @@ export class DeliveryPlan {
       { autoBind: true },
     )
     this.contact.fillFromUser()
+  }
+
+  /** For a form that outlives the application. The port is that of the whole shop. */
+  get written() {
+    const { contact, deliverTo, vessel, eta, etd, shipLocation, address, postalCode, saved } = this
+    const own = { deliverTo, vessel, eta, etd, shipLocation, address, postalCode, saved }
+    return { contact: contact.written, own }
+  }
+
+  takeBack({ contact, own }: DeliveryPlan['written']) {
+    this.contact.takeBack(contact)
+    Object.assign(this, own)
+    // Days that have passed meanwhile have to be named anew.
+    if (dayjs(own.eta).isBefore(serverTime(), 'day')) Object.assign(this, { eta: undefined, etd: undefined })
+    this.onPlace?.()
   }
 
   get isOnBoard() {

@@ -106,3 +106,11 @@ test('the tax of a group is charged, also when the group goes by a company and i
   if (group) order.toggleTax(group)
   await waitFor(() => expect(order.price.data?.taxAmount).toBeGreaterThan(0))
 })
+
+test('a call that is over when its order comes back has to be chosen anew', () => {
+  const { plan } = new StartOrder([])
+  const { contact, own } = plan.written
+  const before = new Date(Date.now() - 2 * 86_400_000)
+  plan.takeBack({ contact, own: { ...own, eta: before, etd: before } })
+  expect([plan.eta, plan.etd]).toEqual([undefined, undefined])
+})

@@ -7,6 +7,7 @@ import { ErrorCode, isLost } from '@/core/request/ErrorCode'
 import { after } from '@/core/request/quietly'
 import { sumOf } from '@/core/request/sendKey'
 import { askForLast, isUnanswered, lastUnanswered, tellLast } from '@/core/user/sends'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { money, sum, product as times } from '@/kit/prices/money'
 import { asRead } from '@/kit/sending/asRead'
@@ -26,7 +27,7 @@ const LOOK: RouteLink = ['MyOrderScreen', { currentTab: 'APP_ALL' }]
 const THING = 'supply order'
 
 /** An order of supplies at the prices of the shop. The server adds up whenever something changes that costs. */
-export class StartOrder {
+export class StartOrder implements Lasting {
   remarks = ''
   readonly price = new Loaded(
     () => OrderApi.getOrderPrice(this.query),
@@ -34,7 +35,7 @@ export class StartOrder {
   )
   readonly plan = new DeliveryPlan(() => void this.price.load())
   readonly check = new Check(() => this.fault)
-  private sent?: number
+  private lastSent?: number
   /** One form places one order, however long it stays in sight. */
   private isPlaced = false
   /** An answer was lost: what comes now may be that of the press before, which may have wanted to pay in another way. */
@@ -61,6 +62,28 @@ export class StartOrder {
 
   get lines() {
     return this.groups.flatMap(({ data }) => data)
+  }
+
+  /** What was ordered has left the cart: a line that is there again is another. Of what was in none, nobody can tell. */
+  get sent() {
+    const ids = this.lines.flatMap(({ cartItemId }) => cartItemId ?? [])
+    return ids.length ? ids : undefined
+  }
+
+  get written() {
+    const { lines, taxed, remarks, plan } = this
+    if (!this.sent) return undefined
+    const quantities = lines.map(({ priceId, qty }) => ({ priceId, qty }))
+    return { quantities, taxed: [...taxed], remarks, plan: plan.written }
+  }
+
+  /** The lines are those of now, at the prices of now. */
+  takeBack({ quantities, taxed, remarks, plan }: NonNullable<StartOrder['written']>) {
+    for (const line of this.lines)
+      line.qty = quantities.find(({ priceId }) => priceId === line.priceId)?.qty ?? line.qty
+    this.taxed.replace(taxed)
+    this.remarks = remarks
+    this.plan.takeBack(plan)
   }
 
   /** Where the sum is not that of the prices beside the lines, those have changed since the lines were chosen. */
@@ -179,9 +202,9 @@ export class StartOrder {
   async send(paymentType?: 'COD', page = formInFront()) {
     const written = sumOf([this.query, this.remarks])
     // It may be paid in another way by now, or cost something else: it is the same order all the same.
-    const isOne = written === this.sent
+    const isOne = written === this.lastSent
     if (this.isPlaced || (!isOne && (await this.isOrderedBefore()))) return undefined
-    this.sent = written
+    this.lastSent = written
     this.mayBeEarlier = isUnanswered(THING)
     const { subTotalAmount, deliveryFee, grandTotalAmount } = this.price.data ?? {}
     const { remarks, query } = this

@@ -1,7 +1,8 @@
 import '../../../tests/measuredLists'
-import { dealsOf } from '@services/market/deals'
+import { type Deal, dealsOf } from '@services/market/deals'
 import { memory } from '@services/onlyOnce'
 import { resetRecords } from '@services/records/lists'
+import { wantedIn } from '@services/shipsupply/orders/records'
 import { makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { autorun } from 'mobx'
@@ -9,6 +10,7 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { startOrder } from '../cart/orderedLines'
@@ -22,19 +24,21 @@ import SupplyStartOrderScreen from './SupplyStartOrderScreen'
 
 const orders = () => dealsOf('shipsupply.order').filter(({ isSample }) => !isSample)
 
+const screens = {
+  Home: undefined,
+  SupplyStartOrderScreen,
+  BunkerPaymentSelectScreen: undefined,
+  SendingEnquirySuccessScreen: undefined,
+  SendingOrderSuccessScreen: undefined,
+  SupplierStoreDetailScreen: undefined,
+  MyOrderScreen: MyOrderScreen as never,
+}
+
 beforeEach(async () => {
   startSignOn()
   await signInAs('buyer')
   await SupplyCart.load()
-  await renderScreens({
-    Home: undefined,
-    SupplyStartOrderScreen,
-    BunkerPaymentSelectScreen: undefined,
-    SendingEnquirySuccessScreen: undefined,
-    SendingOrderSuccessScreen: undefined,
-    SupplierStoreDetailScreen: undefined,
-    MyOrderScreen: MyOrderScreen as never,
-  })
+  await renderScreens(screens)
 })
 afterEach(resetRecords)
 
@@ -66,6 +70,32 @@ test('an order on delivery is over once it is sent, and no link brings its lines
   expect(orders()).toHaveLength(1)
   await open('SupplyStartOrderScreen', form)
   expect(await screen.findByText('Your shopping cart is empty')).toBeTruthy()
+})
+
+test('over a restart, what was written for an order comes back, and goes out once', async () => {
+  await fillIn('18 Jalan Samulun')
+  await type('Quantity', '7')
+  await type('Remarks', 'Ring the bell')
+  await restart(screens)
+  await act(() => startOrder(SupplyCart.pricedGroups))
+  await screen.findByDisplayValue('18 Jalan Samulun')
+  await press('Submit Order')
+  await waitFor(() => expect(orders()).toHaveLength(1))
+  const { delivery, lines, remarks } = wantedIn(orders()[0] as Deal)
+  expect([delivery?.address, lines[0]?.quantity, remarks]).toEqual(['18 Jalan Samulun', 7, 'Ring the bell'])
+})
+
+test('what was written for lines that were ordered elsewhere meanwhile does not come back for new ones', async () => {
+  await fillIn('18 Jalan Samulun')
+  await type('Quantity', '7')
+  await restart(screens)
+  const lines = SupplyCart.pricedGroups.flatMap(({ data }) => data)
+  await act(() => SupplyCart.takeOut(lines))
+  for (const { id: productId, priceId, storeId, qty } of lines)
+    await act(() => SupplyCart.add({ productId, priceId, storeId, qty }))
+  await act(() => startOrder(SupplyCart.pricedGroups))
+  expect(await screen.findByDisplayValue(String(lines[0]?.qty))).toBeTruthy()
+  expect(screen.queryByDisplayValue('18 Jalan Samulun')).toBeNull()
 })
 
 test('whoever looks at the store while the order goes out does not come back to a form that would order again', async () => {
@@ -128,9 +158,12 @@ test('where nobody knows whether an order has arrived, its buyer can look there'
   expect(screen.getByLabelText('Delivery Address').props.value).toBe('18 Jalan Samulun')
 })
 
-test('whoever leaves such an order, and orders the same anew, hears that it had arrived', async () => {
+test.each([
+  ['whoever leaves such an order', () => act(async () => NavigationService.popToTop())],
+  ['whose application ends then', () => restart(screens)],
+])('%s, and orders the same anew, hears that it had arrived', async (_, leave) => {
   await loseAnswer()
-  await act(async () => NavigationService.popToTop())
+  await leave()
   await fillIn('20 Jalan Samulun')
   await press('Submit Order')
   expect(await screen.findByText(/did go through/)).toBeTruthy()

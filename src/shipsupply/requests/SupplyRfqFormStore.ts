@@ -12,6 +12,7 @@ import { Role } from '@/core/roles/roles'
 import { getUniqueID } from '@/core/settings/deviceId'
 import { ShipSupplyTabArray } from '@/core/status/tabs'
 import { currentUser } from '@/core/user/currentUser'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { fileFault } from '@/kit/files/files'
 import { hasAgreed } from '@/kit/form/hasAgreed'
@@ -40,7 +41,7 @@ const sentPage = (): SuccessParams => ({
 })
 
 /** Asks for the prices of products or, without any, of whatever a list names that the ship has sent. */
-export class SupplyRfqFormStore {
+export class SupplyRfqFormStore implements Lasting {
   remarks = ''
   readonly groups: OrderedGroup[]
   readonly plan = new DeliveryPlan(() => this.followPort())
@@ -58,6 +59,24 @@ export class SupplyRfqFormStore {
       documentTypes: chosen.length ? [PDF, XLS, XLSX] : undefined,
     })
     makeAutoObservable<this, 'chosen'>(this, { documentObservable: false, chosen: false }, { autoBind: true })
+  }
+
+  /** It adds a record. */
+  readonly sent = []
+
+  get written() {
+    const { groups, remarks, plan, documentObservable: files } = this
+    const quantities = groups.map(({ data }) => data.map(({ qty }) => qty))
+    return { quantities, remarks, plan: plan.written, files: files.written }
+  }
+
+  /** The form of the same lines: with others, it would be another one. */
+  takeBack({ quantities, remarks, plan, files }: SupplyRfqFormStore['written']) {
+    for (const [place, { data }] of this.groups.entries())
+      for (const [index, line] of data.entries()) line.qty = quantities[place]?.[index] ?? line.qty
+    this.remarks = remarks
+    this.plan.takeBack(plan)
+    this.documentObservable.takeBack(files)
   }
 
   get hasLines() {

@@ -3,6 +3,7 @@ import { bidsOf, type Deal, dealsOf } from '@services/market/deals'
 import { exampleFor } from '@services/market/kinds'
 import { userNamed } from '@services/market/parties'
 import { direct } from '@services/market/steps'
+import { DAY } from '@services/market/times'
 import { resetRecords } from '@services/records/lists'
 import { goods } from '@services/shipsupply/catalogue/goods'
 import type { Wanted } from '@services/shipsupply/orders/records'
@@ -19,6 +20,7 @@ import { NavigationService, type ScreenProps } from '@/core/navigation/Navigatio
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { deliveryPort } from '@/core/shop/deliveryPort'
 import { renderScreens } from '../../../tests/renderScreens'
+import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { RequestApi } from '../api/RequestApi'
@@ -57,37 +59,42 @@ beforeAll(async () => {
   startSignOn()
   await loadDeviceId()
 })
+const screens = {
+  Home: undefined,
+  ShipSupplyNavigator: undefined,
+  OrderDetailScreen: undefined,
+  RegisterScreen: undefined,
+  login: undefined,
+  SupplySubmitRFQScreen,
+  RFQDetailsScreen,
+  RFQSentSuccessScreen,
+  SendingEnquirySuccessScreen,
+  VesselPortSearch,
+  ShipSupplyRFQScreen: RequestsPage as never,
+}
 beforeEach(async () => {
   resetRecords()
   await UserStore.logout()
-  await renderScreens({
-    Home: undefined,
-    ShipSupplyNavigator: undefined,
-    OrderDetailScreen: undefined,
-    RegisterScreen: undefined,
-    login: undefined,
-    SupplySubmitRFQScreen,
-    RFQDetailsScreen,
-    RFQSentSuccessScreen,
-    SendingEnquirySuccessScreen,
-    VesselPortSearch,
-    ShipSupplyRFQScreen: RequestsPage as never,
-  })
+  await renderScreens(screens)
 })
 
-test('a guest sends a list, and accepts the offer for it after the registration', async () => {
+/** A purchase list, as the user picks it. */
+async function uploadList() {
   const file = new File(Paths.cache, 'Stores.xlsx')
   file.write('Rope')
   const mimeType = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'
   const asset = { uri: file.uri, name: 'Stores.xlsx', mimeType, size: 4, lastModified: 0 }
   jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] })
-
-  await act(async () => askFor([]))
-  await press('Submit RFQ')
-  await said(/upload your enquiry list/)
   await press('Upload Your RFQ')
   await press('Files')
   await said(/Uploaded/)
+}
+
+test('a guest sends a list, and accepts the offer for it after the registration', async () => {
+  await act(async () => askFor([]))
+  await press('Submit RFQ')
+  await said(/upload your enquiry list/)
+  await uploadList()
   await choose('Onshore Address')
   await press('Submit RFQ')
   await said(/enter the delivery address/)
@@ -161,6 +168,31 @@ test('what the cart has no price for is asked of its stores, and leaves the cart
     expect.arrayContaining(wanted.map(({ priceId }) => [{ priceId, quantity: 2 }])),
   )
   await waitFor(() => expect(SupplyCart.count).toBe(0))
+})
+
+test('a half-written request outlives the application, with its list or the quantities of its lines', async () => {
+  await act(() => signInAs('buyer'))
+  await act(async () => askFor([]))
+  await uploadList()
+  await choose('Onshore Address')
+  await type('Delivery Address', '18 Jalan Samulun')
+  await restart(screens)
+  await act(async () => askFor([]))
+  await said(/Uploaded/)
+  await press('Submit RFQ')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(requests()[0]?.details).toMatchObject({
+    attachment: [{ name: 'Stores.xlsx' }],
+    delivery: { address: '18 Jalan Samulun' },
+  })
+
+  const groups = [{ sectionId: '1', data: [{ priceId: '1', qty: 1 }] }] as unknown as OrderedGroup[]
+  const [before, after] = [new SupplyRfqFormStore(groups), new SupplyRfqFormStore(groups)]
+  for (const line of before.groups[0]?.data ?? []) before.updateQty(line, 12)
+  before.plan.setEta(new Date(Date.now() - 2 * DAY))
+  after.takeBack(before.written)
+  // The ship has called there by now.
+  expect([after.groups[0]?.data[0]?.qty, after.plan.eta]).toEqual([12, undefined])
 })
 
 /** The buyer's requests, newest first. */

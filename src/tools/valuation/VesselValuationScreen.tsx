@@ -62,7 +62,7 @@ const ByName = observer(function ByName({ store: { search }, navigation }: Props
             <FieldRow
               frame="line"
               icon={images.tools.ic_vessel_search_new}
-              label={`IMO ${vessel.imo} · ${vessel.year}`}
+              label={[vessel.imo && `IMO ${vessel.imo}`, vessel.year].filter(Boolean).join(' · ')}
               value={vessel.name_of_ship}
               onPress={() => value(vessel)}
             />

@@ -1,3 +1,4 @@
+import { vessels } from '@services/records/vessels'
 import * as valuationForms from '@services/tools/valuation'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -80,9 +81,14 @@ test('a vessel without a sub-type has no value', () => {
 })
 
 test('from a name to a range; a value that does not come is none of 0 dollars', async () => {
+  const other = vessels.find(({ name_of_ship }) => !/plover/i.test(name_of_ship))
+  Object.assign(other ?? {}, { name_of_ship: 'GREY PLOVER', imo: null, year: null })
   await renderScreens({ Home: undefined, VesselValuation, VesselValuationResultScreen })
   await open('VesselValuation')
   await fireEvent.changeText(screen.getByPlaceholderText(/Search Vessel/), 'plover')
+  // The register does not know all of it.
+  await screen.findByText('GREY PLOVER')
+  expect(screen.queryByText(/^IMO (null|undefined)/)).toBeNull()
   makeTrouble('/valuation/value', { status: 500 })
   await press(/SILVER PLOVER/)
   expect(route()).toBe('VesselValuationResultScreen')

@@ -1,3 +1,4 @@
+import type { Lasting } from '@/core/user/useWritten'
 import { drawingFault } from '../../forms/drawing'
 import { Flight } from '../../forms/Flight'
 import { VesselPosition } from '../../forms/VesselPosition'
@@ -7,7 +8,7 @@ import { kindOfOrder } from '../kinds'
 import { readFirst } from './calls'
 
 /** Changes a request of the first generation. What it asks for stays. */
-export class FirstRequest {
+export class FirstRequest implements Lasting {
   readonly flight = new Flight()
   readonly position = new VesselPosition()
   readonly request: RequestBase
@@ -28,6 +29,21 @@ export class FirstRequest {
       },
       rfqId,
     )
+  }
+
+  get sent() {
+    return this.request.sent
+  }
+
+  get written() {
+    const { lat, long } = this.position
+    return { flight: this.flight.record, position: { lat, long }, request: this.request.written }
+  }
+
+  takeBack({ flight, position, request }: FirstRequest['written']) {
+    Object.assign(this.flight, flight)
+    Object.assign(this.position, position)
+    this.request.takeBack(request)
   }
 
   private get kind() {

@@ -6,6 +6,7 @@ import { resetRecords } from '@services/records/lists'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { renderScreens } from '../../../../tests/renderScreens'
+import { restart } from '../../../../tests/restart'
 import { signInAs, startSignOn } from '../../../../tests/signOn'
 import { open, press, route, type } from '../../../../tests/steps'
 import { MarineServiceApi } from '../../MarineServiceApi'
@@ -16,17 +17,19 @@ import { partsOf } from '../page/parts'
 import { asServiceOrder } from './asServiceOrder'
 import OrderDetailsEdit from './OrderDetailsEdit'
 
+const screens = {
+  Home: undefined,
+  MarineServiceNavigator: undefined,
+  SendingEnquirySuccessScreen,
+  OrderDetails: OrderScreen,
+  OrderDetailsEdit: OrderDetailsEdit as never,
+}
+
 beforeAll(startSignOn)
 beforeEach(async () => {
   resetRecords()
   await signInAs('buyer')
-  await renderScreens({
-    Home: undefined,
-    MarineServiceNavigator: undefined,
-    SendingEnquirySuccessScreen,
-    OrderDetails: OrderScreen,
-    OrderDetailsEdit: OrderDetailsEdit as never,
-  })
+  await renderScreens(screens)
 })
 
 function orderIn(status: string, generation = 1) {
@@ -69,6 +72,23 @@ test('a new request is changed, and what it asks for stays', async () => {
   expect(order.details).toMatchObject({
     serviceInfos,
     orderInfo: { remarks: 'Call the bridge on channel 72', vesselName: order.details.orderInfo.vesselName },
+  })
+})
+
+test('over a restart, the other end of a flight is changed', async () => {
+  const order = orderIn('New')
+  order.details.serviceInfos = [{ serviceId: '4', serviceCode: '2-HSS' }]
+  order.details.orderInfo.heliService = { departFrom: 'Seletar', destinationTo: 'Platform 7' }
+  await open('OrderDetailsEdit', { rfqId: order.id })
+  await type('Destination, Location', 'Platform 9')
+  await restart(screens)
+  await open('OrderDetailsEdit', { rfqId: order.id })
+  await screen.findByDisplayValue('Platform 9')
+  await press('Confirm')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  expect(order.details.orderInfo.heliService).toMatchObject({
+    departFrom: 'Seletar',
+    destinationTo: 'Platform 9',
   })
 })
 

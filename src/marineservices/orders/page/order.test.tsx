@@ -215,17 +215,64 @@ test.each(['buyer', 'supplier'] as const)(
   },
 )
 
-test('services are ordered at the price that the form shows, and paid on the page of the order', async () => {
+test('over a restart, services are ordered at the price that the form shows, and paid on the page of the order', async () => {
   await act(() => signInAs('buyer'))
   const services = [chosen('4-PR', 2)]
-  await act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: 0 }))
-  await said(/USD 4,800.00/)
+  const openForm = () => act(async () => askFor({ isRfq: false, port: singapore(), services, totalPrice: 0 }))
+  await openForm()
+  await said(/^USD 2,400.00$/)
   await fillCall()
+  await restart(screens)
+  await openForm()
+  await said(/USD 4,800.00/)
   await press('Confirm')
   await waitFor(() => expect(route()).toBe('NewCategoryDetails'))
   await press('Pay Now')
   await waitFor(() => expect(route()).toBe('BunkerPaymentSelectScreen'))
   expect(NavigationService.getCurrentRoute()?.params).toMatchObject({ feeAmount: 4800, source: 'MS' })
+})
+
+test('over a restart, an order that has arrived after all does not come back', async () => {
+  await act(() => signInAs('buyer'))
+  const openForm = (code: string) =>
+    act(async () => askFor({ isRfq: false, port: singapore(), services: [chosen(code)], totalPrice: 0 }))
+  await openForm('4-PR')
+  await fillCall()
+  makeTrouble(paths.creacteRfq, { lost: true, times: 1 })
+  await press('Confirm')
+  await said(/may have arrived/)
+  await restart(screens)
+  await openForm('4-BS')
+  await fillCall()
+  await press('Confirm')
+  await waitFor(() => expect(alerts.open[0]?.message).toMatch(/has arrived after all/))
+  await press('Cancel')
+  await restart(screens)
+  await openForm('4-PR')
+  expect(await screen.findByLabelText('Port Stay')).toHaveProp('value', '')
+})
+
+test('over a restart, a request goes to whom its user has ticked', async () => {
+  await act(() => signInAs('buyer'))
+  const openForm = () =>
+    act(async () => askFor({ isRfq: true, port: singapore(), services: [chosen('5-PB')], totalPrice: 0 }))
+  await openForm()
+  await type('Remarks', 'Two divers, please')
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /Lighthouse/ }))
+  await restart(screens)
+  await openForm()
+  expect(await screen.findByRole('checkbox', { name: /Lighthouse/ })).not.toBeChecked()
+  await press('Submit RFQ')
+  await waitFor(() => expect(route()).toBe('SendingEnquirySuccessScreen'))
+  const names = requests()[0]?.details.supplierInfos.map(({ supplierName }) => supplierName.split(' ')[0])
+  expect(names).toEqual(['Tide', 'Ironwake', 'Harborly'])
+})
+
+test('a link to the form does not bring back what was asked for before', async () => {
+  await act(async () => askFor({ isRfq: true, port: singapore(), services: [chosen('5-PB')], totalPrice: 0 }))
+  await open('Home')
+  await open('MarineRequestFormScreen', {})
+  await said(/select.*service/i)
 })
 
 test('an order that was placed while its buyer looked elsewhere is not placed again', async () => {

@@ -9,6 +9,7 @@ import { Check, type Fault } from '@/components/forms/Check'
 import { ONE_PHOTO } from '@/components/named/AttachmentUploadList'
 import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
+import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { asRead } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
@@ -22,7 +23,7 @@ const fault = (at: string, message: number): Fault => ({
 })
 
 /** News that are being written, or changed. */
-export class NewsEdit {
+export class NewsEdit implements Lasting {
   readonly page = new Loaded(readNews, (news) => this.showPicture(news))
   readonly subject = new WrittenText(() => this.page.data?.subject)
   readonly content = new WrittenText(() => this.page.data?.shown)
@@ -54,6 +55,24 @@ export class NewsEdit {
     Toast.success(translate(`lang_UpdateInformation_Toast_message${id ? 14 : 12}_label`))
     return true
   })
+
+  /** What a colleague has saved since stands beside what is written: nothing makes that void. */
+  get sent() {
+    return this.newsId && !this.page.data ? undefined : []
+  }
+
+  get written() {
+    const { subject, content, picture, readPicture } = this
+    return { subject: subject.written, content: content.written, picture: picture.written, readPicture }
+  }
+
+  takeBack({ subject, content, picture, readPicture }: NewsEdit['written']) {
+    this.subject.takeBack(subject)
+    this.content.takeBack(content)
+    this.picture.takeBack(picture)
+    this.readPicture = readPicture
+    if (this.page.data) this.showPicture(this.page.data)
+  }
 
   /** One that was chosen here stays when the news are read again. */
   private showPicture({ featurePic = '' }: Partial<CompanyNews>) {

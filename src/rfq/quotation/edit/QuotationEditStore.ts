@@ -93,6 +93,10 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     return filled.filter((part) => plainly(part) !== undefined)
   }
 
+  get askedFor() {
+    return shownIn(this.filled?.[2])
+  }
+
   private get files() {
     return fieldsIn(this.groups)
       .filter(holdsFiles)

@@ -1,0 +1,1 @@
+export { default as AccountVerificationScreen } from '@/account/password/AccountVerificationScreen'
