@@ -671,6 +671,10 @@ export const assumed: Record<string, Shared> = {
   'Is nothing sent to ask for the bound mobile number?': about('getBindPhone'),
   'Is this all that a new company needs? `categories` are the codes of the lines of business in which it trades.':
     { createCompany: { sends: 'bizType name countryCode categories' } },
+  'Does “usercenter/u/register” found a company with the `companyName` that it is sent? Whoever names a registered one there is told to sign up with the own name in its place, and to join the company afterwards (src/account/registration/register.ts). A user who has a company by then is not offered to join another.':
+    about('joinCompany'),
+  'With which `errorMessage` is a sign-in refused that comes after too many wrong ones? We take “Too many attempts, please try again later”; what we do not know reads “Sign-in failed” (src/account/signin/signIn.ts).':
+    {},
   'Is `companyStatus` the code that `companyStatuses` in settings/codes.ts has, where the company is suspended?':
     about('userInformation'),
   'Is nothing sent to close an account, and does `status` say how far that is: “NONE” or “APPLIED”?': each(

@@ -1,4 +1,4 @@
-import { keepForm, keptForm, readKeptForms } from '@/core/user/keptForms'
+import { packed, unpacked } from '@/core/user/packed'
 import { readDetails } from '@/rfq/details/readDetails'
 import { QuotationEditStore } from '@/rfq/quotation/edit/QuotationEditStore'
 import type { QuotationSums, Trade } from '@/rfq/trade/Trade'
@@ -42,16 +42,14 @@ export const describeAnew = (store: QuotationEditStore, paramsObj: object, detai
   store.setParameters(paramsObj as Record<string, unknown>, readDetails(details, paramsObj))
 
 /** The form as it goes on after the end of the application, from what the server describes by then. */
-export async function cutShort(
+export function cutShort(
   store: QuotationEditStore,
   trade: Trade,
   paramsObj: object,
   details: readonly object[],
 ) {
-  keepForm('quotation', store.written)
-  await readKeptForms()
   const next = new QuotationEditStore('create', '', trade)
   describeAnew(next, paramsObj, details)
-  next.takeBack(keptForm('quotation')?.written as NonNullable<typeof store.written>)
+  next.takeBack(unpacked(packed(store.written)) as NonNullable<typeof store.written>)
   return next
 }

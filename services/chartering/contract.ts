@@ -393,6 +393,7 @@ export const assumed: Record<string, Chartering> = {
       getMyCargoList: { answers: 'enquiryList { offerLaycanFrom offerLaycanTo }' },
       charteringGetMyOrderList: { answers: 'offerList { offerLaycanFrom offerLaycanTo }' },
       queryOfferedList: { answers: 'content { offerLaycanFrom offerLaycanTo }' },
+      charteringQuotationDetail: { answers: 'offer { offerLaycanFrom offerLaycanTo }' },
     },
   'Does an order that has come to nothing say under this name how far it had come, as a cargo does?': {
     charteringGetMyOrderList: { answers: 'offerList { preStatus }' },

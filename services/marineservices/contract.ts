@@ -229,6 +229,8 @@ export const assumed: Record<string, Marine> = {
       answers: 'details { serviceInfos { servicePicUrls specArr { specName quantity } } }',
     },
   },
+  'Is the `actualCost` of a service that is ordered several times that of all of them? We show what one costs, beside their number.':
+    about('getOrderDetailNew'),
   'Several suppliers may quote one request: does an order list what each of them asks like this? We read it without a `supplierId`, and with one only after the buyer has chosen between them, until one is accepted: does it come with the quotation of that supplier then?':
     {
       getOrderDetailNew: {

@@ -7,8 +7,8 @@ import { TokenManager } from '@/core/session/TokenManager'
 import { BASE_URL } from '@/core/settings/ApiEndpoints'
 import { loadDeviceId } from '@/core/settings/deviceId'
 import { StorageManager } from '@/core/storage/StorageManager'
-import { readKeptForms } from '@/core/user/keptForms'
-import { tellOwners } from '@/core/user/sends'
+import { readQuestions, tellOwners } from '@/core/user/sends'
+import { readWrittenForms } from '@/core/user/writtenForms'
 import { KEY_SET_PRIVACY_POLICY } from '@/home/notices'
 import { restoreHome } from '@/home/restoreHome'
 import { completePage } from '@/platform/browserPage'
@@ -58,8 +58,10 @@ export async function loadResources() {
   await attempt(connectLines)
   await attempt(loadDeviceId)
   await attempt(() => StorageManager.loadSessionStorage())
+  // Before anybody asks what this user has written.
+  await attempt(readWrittenForms)
   await attempt(async () => UserStore.restore(await StorageManager.loadUserInfo()))
-  await attempt(readKeptForms)
+  await attempt(readQuestions)
   await attempt(() => Sso.setting({ baseURL: BASE_URL.slice(0, -1) }))
   await attempt(() => TokenManager.init())
   // A company may have accepted the user since.

@@ -103,6 +103,11 @@ test('a validity date may be today, and not yesterday', () => {
   expect(days.map((day) => DateUtils.compareInDays(today, day))).toEqual([true, false, false, false])
 })
 
+test('a day is over at midnight where its user is', () => {
+  const days = [new Date('2024-03-14T23:59:00+08:00'), new Date('2024-03-15T00:00:00+08:00'), undefined]
+  expect(days.map(DateUtils.isOver)).toEqual([true, false, false])
+})
+
 test('lists show less of the date the closer it is', () => {
   // Servers mean UTC.
   const times = ['2024-03-15 01:05', '2024-02-28 01:05', '2023-02-28 01:05']

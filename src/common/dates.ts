@@ -193,6 +193,9 @@ export function compareInDays(first: DateValue, second: DateValue) {
   return day.isValid() && !day.isBefore(read(first), 'day')
 }
 
+/** A day may have waited for its user in a form, or come from an old record. */
+export const isOver = (date?: DateValue) => read(date).isBefore(serverTime(), 'day')
+
 export const dateCompare = (first: DateValue, second: DateValue) =>
   read(first).valueOf() - read(second).valueOf()
 

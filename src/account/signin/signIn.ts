@@ -24,10 +24,8 @@ const refusals: Record<string, string | undefined> = {
   [WAITS_FOR_ACTIVATION]: 'lang_user_exits_wait_active',
   'User not registered': 'login_mobile_number_or_email_is_not_registered',
   'The verification code has expired': 'login_incorrect_otp',
+  'Too many attempts, please try again later': 'login_too_many_attempts',
 }
-
-/** Codes tell users nothing. Sentences do, as that an account is locked for a while. */
-const isSentence = (text: string) => /[^\w.]/.test(text)
 
 /** The mainland sign-on takes a password or a one-time code. */
 export const domesticForm = (form: SignInForm & { verifyCode?: string }) => ({
@@ -81,8 +79,7 @@ export const signIn = {
     const text = configErrorMessage(failure)
     const isOffline = failure?.errorCode === ErrorCode.NETWORK_UNAVAILABLE
     const otherwise = isOffline ? 'lang_NETWORK_ERROR' : 'lang_User_Toast_LoginFailed_label'
-    const key = refusals[text] ?? (isSentence(text) ? undefined : otherwise)
-    Toast.fail(key ? translate(key) : text)
+    Toast.fail(translate(refusals[text] ?? otherwise))
     // The screen then offers to send the e-mail again.
     accountState.set({ email: text === WAITS_FOR_ACTIVATION && isEmail(identifier) ? identifier : '' })
     const mode = failure?.data?.sc

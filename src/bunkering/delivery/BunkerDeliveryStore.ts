@@ -90,11 +90,6 @@ export class BunkerDeliveryStore implements Lasting {
     this.followInvoice({ documents: documentsOf(details.invoiceDocument) })
   }
 
-  get sent() {
-    const { data } = this.offer
-    return data && [offeredIn(data)]
-  }
-
   get written() {
     const { offer, bdn, invoice, data, extraCost, remarks, bdnDate, invoiceDate } = this
     const own = { data, extraCost, remarks, bdnDate, invoiceDate }

@@ -36,7 +36,7 @@ export default observer(function SendingBunkeringEnquiryScreen({
 }: ScreenProps<EnquiryParams | undefined>) {
   const { isEditing = false, enquiryId = '', portStore } = route.params ?? {}
   // A new one that is left waits for the next visit.
-  const store = useWritten(() => (isEditing ? new SendingBunkeringEnquiryStore() : unsent.enquiry), {
+  const store = useWritten(() => (isEditing ? new SendingBunkeringEnquiryStore() : unsent.store), {
     isKept: !isEditing,
     isNewest: !isEditing,
   })

@@ -57,6 +57,8 @@ const said = ({ details, rfqValidityDttm }: Partial<GuestEnquiryRecord>) => [
   rfqValidityDttm,
 ]
 
+const matters = (enquiry: Partial<GuestEnquiryRecord>) => [said(enquiry), hasOffers(enquiry)]
+
 /** The buyer's enquiry, while it is written or changed. */
 export class SendingBunkeringEnquiryStore implements Lasting {
   productList: GradeRow[] = []
@@ -80,6 +82,7 @@ export class SendingBunkeringEnquiryStore implements Lasting {
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
   readonly enquiry = new Loaded(readToChange, (enquiry) => this.fill(enquiry))
+  readonly read = asRead(this.enquiry, matters)
   private follow = follower<SendingBunkeringEnquiryStore>(this)
   private followGrades = rowFollower<GradeRow>((one, other) => one.grade === other.grade)
 
@@ -122,14 +125,7 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     const { contact, enquiry } = this
     // One that is changed names whom it is from.
     if (!currentUser.isLogin || enquiry.data) return
-    if (this.isContactKnown) {
-      // A new user gets a company later, and its name is folded.
-      const { companyName, userName } = currentUser.userInformation
-      return contact.fill({
-        companyName: contact.companyName || companyName,
-        contactName: contact.contactName || userName,
-      })
-    }
+    if (this.isContactKnown) return contact.fillNewNames()
     // Who has written it as a guest may have signed in since.
     if (contact.isTyped || contact.isReachable) contact.completeFromUser()
     else contact.fillFromUser()
@@ -177,12 +173,6 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     const { contactEmail = '', contactNo = '' } = details
     // What was taken out there is not replaced by the own one of whoever changes it.
     this.contact.fill(contactEmail || contactNo ? { ...details, contactEmail, contactNo } : details)
-  }
-
-  /** Of a new one, which `unsent` opens as it was left, nothing tells. */
-  get sent() {
-    const { data } = this.enquiry
-    return data && !this.isSettled ? [said(data)] : undefined
   }
 
   get written() {
@@ -272,7 +262,7 @@ export class SendingBunkeringEnquiryStore implements Lasting {
     const form = getForm(this)
     const rfqValidityDttm = newDate(form.details.ovDateWithTz ?? '', true).getTime()
     // A change replaces all of it, also what was changed on another phone.
-    const answers = asRead(this.enquiry, (read) => [said(read), hasOffers(read)], {
+    const answers = asRead(this.enquiry, matters, {
       sent: () => said({ ...form, rfqValidityDttm }),
       tells: said,
     })

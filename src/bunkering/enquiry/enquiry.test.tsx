@@ -10,17 +10,15 @@ import { resetRecords } from '@services/records/lists'
 import { portAt } from '@services/records/ports'
 import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { runInAction } from 'mobx'
 import { UserStore } from '@/account'
 import * as wheels from '@/components/inputs/wheels'
 import SendingEnquirySuccessScreen from '@/components/page/SendingEnquirySuccessScreen'
 import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { pageOf } from '@/core/navigation/openScreens'
 import { getUniqueID, loadDeviceId } from '@/core/settings/deviceId'
 import { currentUser } from '@/core/user/currentUser'
-import { keptForm } from '@/core/user/keptForms'
 import { hideUserData } from '@/core/user/userData'
+import { formAt } from '@/core/user/writtenForms'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
@@ -359,7 +357,7 @@ test('a new enquiry that was left waits over the end of the application, with it
   // Its memory is gone, and its session over.
   await act(async () => {
     currentUser.signOut()
-    runInAction(() => (unsent.enquiry = new SendingBunkeringEnquiryStore()))
+    unsent.startAnew()
   })
   await restart(screens)
   await act(() => signInAs('buyer'))
@@ -371,7 +369,7 @@ test('a new enquiry that was left waits over the end of the application, with it
   await waitFor(() => expect(route()).toBe(SENT))
   expect(enquiries()[0]?.details).toMatchObject({ remarks: 'By barge', productList: [{ maxQty: '30' }] })
   // Nothing is left that could go out once more.
-  expect(keptForm(pageOf({ name: FORM }))).toBeUndefined()
+  expect(formAt('bunker enquiry')).toBeUndefined()
 })
 
 test('a look at the prices brings the company that its user has got since, and not the number that was taken out', async () => {
@@ -379,14 +377,19 @@ test('a look at the prices brings the company that its user has got since, and n
   const { companyName } = UserStore.userInformation
   await act(async () => UserStore._updateUserInfo({ companyName: '' }))
   await openAt('SGSIN')
-  const { contact } = unsent.enquiry
+  const { contact } = unsent.store
   expect([contact.companyName, contact.contactNo]).toEqual(['', expect.stringMatching(/./)])
   await act(async () => contact.onContactNoChange(''))
   await press('Back')
   await act(async () => UserStore._updateUserInfo({ companyName }))
   await openAt('SGSIN')
-  expect(unsent.enquiry.contact).toBe(contact)
+  expect(unsent.store.contact).toBe(contact)
   expect([contact.companyName, contact.contactNo]).toEqual([companyName, ''])
+  // It goes on counting as typed, and a name that was taken out stays out, too.
+  await act(async () => contact.onCompanyNameChange(''))
+  await press('Back')
+  await openAt('SGSIN')
+  expect([contact.companyName, contact.isTyped]).toEqual(['', true])
 })
 
 test('the next enquiry begins anew, and goes out with what was typed before and after a look at the prices', async () => {
@@ -406,7 +409,7 @@ test('the next enquiry begins anew, and goes out with what was typed before and 
   await press('Back')
   await open('BunkeringPrices')
   expect(await screen.findByRole('button', { name: /^To 20 May 2036/ })).toBeTruthy()
-  await act(async () => unsent.enquiry.setSelectedVessel({ vesselId: '7', vesselName: 'Nordlys' }))
+  await act(async () => unsent.store.setSelectedVessel({ vesselId: '7', vesselName: 'Nordlys' }))
   await press('Bunker Enquiry')
   expect(await screen.findByText('Nordlys')).toBeTruthy()
   await press('Send Enquiry')

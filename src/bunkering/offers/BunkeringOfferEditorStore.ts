@@ -63,6 +63,10 @@ export const isOpen = ({ status, acceptedDttm }: OfferRecord) =>
 /** What a supplier asks for the bunkers of an enquiry, while it is typed. */
 export class BunkeringOfferEditorStore implements Lasting {
   readonly page = new Loaded(load, (offer) => this.take(offer))
+  readonly read = asRead(this.page, said, {
+    // One that has run out may be asked for anew.
+    own: (offer) => isOpen(offer) && isQuoted(offer) && offeredIn(offer),
+  })
   offerData?: OfferRecord = undefined
   /** The grades with their prices as typed. */
   data: GradeLine[] = []
@@ -82,6 +86,7 @@ export class BunkeringOfferEditorStore implements Lasting {
       this,
       {
         page: false,
+        read: false,
         contact: false,
         check: false,
         priceCheck: false,
@@ -137,17 +142,6 @@ export class BunkeringOfferEditorStore implements Lasting {
     if (this.contact.isTyped) return
     this.contact.fillFromUser()
     if (this.isRevisingOffer) this.contact.fill(offer.details)
-  }
-
-  get sent() {
-    const { data } = this.page
-    // One that has run out may be asked for anew.
-    return data && isOpen(data) ? [isQuoted(data) && offeredIn(data)] : undefined
-  }
-
-  get askedFor() {
-    const { details, rfqDetails } = this.page.data ?? {}
-    return askedIn({ ...details, ...rfqDetails } as OfferRecord['details'])
   }
 
   get written() {

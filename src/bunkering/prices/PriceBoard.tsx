@@ -20,6 +20,7 @@ import { PortPriceChart } from '@/components/prices/PortPriceChart'
 import { LANGUAGE_CHANGE } from '@/core/events/names'
 import type { ScreenNavigation } from '@/core/navigation/NavigationService'
 import { Role } from '@/core/roles/roles'
+import { useSharedForm } from '@/core/user/SharedForm'
 import { openBanner } from '@/finance'
 import { translate } from '@/i18n/translate'
 import { onEvent, onOpen, onReturn, onSignIn, useRefresh } from '@/kit/page/useRefresh'
@@ -70,7 +71,7 @@ export default observer(function PriceBoard({ navigation }: { navigation: Screen
   useRefresh(store.renew, onReturn(navigation))
   useRefresh(banners.getBannersCarousel, onOpen, onEvent(LANGUAGE_CHANGE))
   const { portsIsNull, portStore } = store
-  const { enquiry } = unsent
+  const enquiry = useSharedForm(unsent)
   const port = portStore.selectedPort?.portId
   // biome-ignore lint/correctness/useExhaustiveDependencies: it runs for the port
   useEffect(() => void store.getPortGradesLatestPrices(), [store, port])

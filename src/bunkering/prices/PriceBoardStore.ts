@@ -69,7 +69,7 @@ export class PriceBoardStore {
   }
 
   async load() {
-    unsent.enquiry.keepStayAhead()
+    unsent.store.keepStayAhead()
     void bunkeringPricesStore.getAllGrade()
     const hasNone = SelectPortStore.selectedItems.length === 0
     await after(

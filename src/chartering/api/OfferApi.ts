@@ -20,7 +20,16 @@ import {
   type RecapForm,
 } from '../records'
 import { allDeals, CargoApi, type DealQuery, type TabCounts } from './CargoApi'
-import { type Ask, asOne, findRow, getOwn, orNothing, type PageQuery, withDevice } from './calls'
+import {
+  type Ask,
+  asOne,
+  findRow,
+  getOwn,
+  orNothing,
+  type PageQuery,
+  unlessRefused,
+  withDevice,
+} from './calls'
 import {
   besideEnquiry,
   besideOffer,
@@ -188,7 +197,8 @@ const moreOfFixed = (enquiryId: string, offerId: string, isOrder: boolean) =>
 const offerOfFixed = (offerId: string) =>
   asOne(async (ask) => {
     const [offered, fixed] = await Promise.all([
-      ask(() => orNothing(getMyCargoOfferDetails(offerId, silent))),
+      // Without it, the laycan that was asked for would pass for the agreed one.
+      ask(() => unlessRefused(getMyCargoOfferDetails(offerId, silent))),
       ask(() => getOfferInfo(offerId)),
     ])
     return united<CharterOffer>(offered, fixed)

@@ -1,7 +1,7 @@
 import type { LoadedPage } from '@/components/lists/Pages'
 import { send, unseen } from '@/core/api/calls'
 import { afterClaim } from '@/core/api/guestRecords'
-import { ErrorCode, isDone, type Result } from '@/core/request/ErrorCode'
+import { ErrorCode, isDone, isRefused, type Result } from '@/core/request/ErrorCode'
 import { carryingOn } from '@/core/request/quietly'
 import type { Call } from '@/core/request/serverApi'
 import { getUniqueID } from '@/core/settings/deviceId'
@@ -62,6 +62,12 @@ export async function asOne<Data>(read: (ask: Ask) => Promise<Data>): Promise<Re
 export async function orNothing<Data>(call: Promise<Result<Data>>): Promise<Result<Data>> {
   const answer = await call
   return isDone(answer) ? answer : { errorCode: ErrorCode.SUCCESS }
+}
+
+/** For what the server need not tell any more. Where nobody has said so, the whole record fails, and is not taken for less. */
+export async function unlessRefused<Data>(call: Promise<Result<Data>>): Promise<Result<Data>> {
+  const answer = await call
+  return isRefused(answer) ? { errorCode: ErrorCode.SUCCESS } : answer
 }
 
 /**

@@ -54,12 +54,6 @@ export class Deal implements Lasting {
     )
   }
 
-  /** Each paper belongs to its step. */
-  get sent() {
-    const { data } = this.offer
-    return data && [data.offerStatus]
-  }
-
   get written() {
     return { recap: this.recap.written, lift: this.lift.written }
   }

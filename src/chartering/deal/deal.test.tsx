@@ -8,7 +8,7 @@ import { exampleFor } from '@services/market/kinds'
 import { companyNamed, isSide, userNamed } from '@services/market/parties'
 import { apply } from '@services/market/steps'
 import { resetRecords } from '@services/records/lists'
-import { makeTrouble } from '@services/trouble'
+import { clearTrouble, makeTrouble } from '@services/trouble'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getDocumentAsync } from 'expo-document-picker'
 import { File, Paths } from 'expo-file-system'
@@ -26,6 +26,7 @@ import { restart } from '../../../tests/restart'
 import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route } from '../../../tests/steps'
 import { chartering } from '..'
+import { OfferApi } from '../api/OfferApi'
 import { paths } from '../endpoints'
 import FindCargoDetailScreen from '../market/details/FindCargoDetailScreen'
 import DealScreen from './DealScreen'
@@ -141,6 +142,20 @@ test('two owners offer: the charterer compares, accepts what was read, and the d
   // What was asked for stands there no longer.
   expect(screen.getAllByText('03 May 2031 - 06 May 2031')).toHaveLength(2)
   expect(screen.getByText('Laytime in all 72 hours')).toBeTruthy()
+})
+
+test('a fixed deal is not shown without its terms, unless the server has them no longer', async () => {
+  const offer = sampleIn('F')
+  offer.details.remarks = 'Laytime in all 72 hours'
+  await signInAs('cargoOwner')
+  makeTrouble(paths.getMyCargoOfferDetails, { status: 500 })
+  const load = () => OfferApi.getDeal({ ...idsOf(offer), isOrder: false })
+  expect((await load()).data).toBeUndefined()
+  makeTrouble(paths.getMyCargoOfferDetails, { status: 404 })
+  const { offerStatus, offerRemarks } = (await load()).data ?? {}
+  expect([offerStatus, offerRemarks]).toEqual(['FIXED', undefined])
+  clearTrouble()
+  expect((await load()).data?.offerRemarks).toBe('Laytime in all 72 hours')
 })
 
 test('whoever finds the session over at an acceptance keeps the page, and reads what was revised meanwhile', async () => {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
+import { isOver } from '@/common/dates'
 import { once } from '@/common/once'
 import { Check, type Fault, missing } from '@/components/forms/Check'
 import type { Port } from '@/core/api/ports'
@@ -13,7 +14,6 @@ import { sendWritten } from '@/kit/sending/sent'
 import { tellFleetChange } from '@/vessels'
 import { VesselApi, type VesselForm } from '../api/VesselApi'
 import { contactFault } from '../common/posterContact'
-import { isOver } from '../post/cargoForm'
 import { COMM_VALUE, type CommValue } from '../records'
 
 /** A vessel that is put on the market, by a user or a guest. */
@@ -37,9 +37,6 @@ export class VesselPosting implements Lasting {
     )
     this.contact.fillFromUser()
   }
-
-  /** It adds a record. */
-  readonly sent = []
 
   get written() {
     const { contact, vessel, openDate, port, isPrivate, isAnonymous, businessType } = this
@@ -72,7 +69,8 @@ export class VesselPosting implements Lasting {
 
   private findFault(): Fault | undefined {
     if (!this.vessel) return missing('vessel', 'lang_VesselName')
-    if (!this.openDate || isOver(this.openDate)) return missing('openDate', 'CH_opendate')
+    if (!this.openDate) return missing('openDate', 'CH_opendate')
+    if (isOver(this.openDate)) return { at: 'openDate', message: translate('CH_choose_later_time') }
     if (!this.port) return missing('port', 'CH_Open_Port')
     return contactFault(this.contact)
   }

@@ -5,7 +5,8 @@ import type { Attachment } from '@/common/files/attachments'
 import { once } from '@/common/once'
 import { Check, type Fault } from '@/components/forms/Check'
 import { FormStore } from '@/components/forms/FormStore'
-import { collectFields, holdFields, loadFields } from '@/components/forms/FormWidgets'
+import { collectFields, loadFields } from '@/components/forms/FormWidgets'
+import { type KeptFields, keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import type { Row } from '@/components/forms/rows'
 import { enableKey, withExtras } from '@/components/forms/Widget'
 import { Loaded } from '@/components/page/Loaded'
@@ -54,6 +55,10 @@ const said = ({ details = {}, status }: QuotationRecord) => [
 export class CharterOfferForm implements Lasting {
   readonly form = new FormStore()
   readonly offer = new Loaded(REVIZERodirad.getQuotationToEditOfferByQuotationId, (offer) => this.take(offer))
+  readonly read = asRead(this.offer, said, {
+    sent: (read) => said({ ...read, details: this.details }),
+    own: said,
+  })
 
   constructor(
     private rfqId: string,
@@ -69,17 +74,12 @@ export class CharterOfferForm implements Lasting {
     return this.offer.data?.status !== OrderStatus.Expired.status
   }
 
-  get sent() {
-    const { data } = this.offer
-    return data && [said(data)]
-  }
-
   get written() {
-    return this.form.held
+    return keptFields(this.form, CharteringOfferForm)
   }
 
-  takeBack(held: CharterOfferForm['written']) {
-    holdFields(this.form, CharteringOfferForm, held)
+  takeBack(written: KeptFields) {
+    takeFieldsBack(this.form, CharteringOfferForm, written)
     if (this.offer.data) this.take(this.offer.data)
   }
 
@@ -91,10 +91,9 @@ export class CharterOfferForm implements Lasting {
     if (!this.form.check(check)) return
     const { details } = this
     const send = () => REVIZERodirad.editSendOffer(this.rfqId, this.quotationId, details)
-    const answers = asRead(this.offer, said, { sent: (read) => said({ ...read, details }) })
     // With another validity it is another offer.
     const entered = this.form.get<string>('ovDateWithTz')
-    if (!(await sendWritten(send, { answers, entered }))) return
+    if (!(await sendWritten(send, { answers: this.read, entered }))) return
     Toast.success(translate('lang_sent_successfully'))
     await this.offer.reload()
   })

@@ -1,5 +1,5 @@
 import { comparer, makeAutoObservable, observable } from 'mobx'
-import { compareInDays } from '@/common/dates'
+import { compareInDays, isOver } from '@/common/dates'
 import { DocumentsStore } from '@/common/files/DocumentsStore'
 import { MIME_TYPES } from '@/common/files/kinds'
 import { isNumber } from '@/common/numbers'
@@ -87,7 +87,9 @@ const read = (enquiryId: string, offerId?: string, row?: Partial<CargoEnquiry>) 
     ])
     // A stranger's link may name another cargo than that of the offer.
     if (terms?.enquiryId && terms.enquiryId !== String(enquiryId)) await ask(async () => failure())
-    const enquiry = { ...united<CargoEnquiry>(row, listed, order, asked), enquiryId }
+    // What was agreed in a deal that has come to nothing is not what is asked for now.
+    const noLaycan = { offerLaycanFrom: undefined, offerLaycanTo: undefined }
+    const enquiry = { ...united<CargoEnquiry>(row, listed, order, asked), ...noLaycan, enquiryId }
     const offer = terms && {
       ...united<CharterOffer>(quotation, order, terms),
       // How the last offer for the cargo stands says nothing of an earlier one.
@@ -134,9 +136,10 @@ const choose = (at: string, label: string) => told(at, translate('lang_please_se
 /** An owner's offer for an enquiry: the first one, or another in its place. */
 export class MakeOffer implements Lasting {
   readonly page = new Loaded(read, (page) => this.fill(page))
-  private readonly read = asRead(this.page, said, {
+  readonly read = asRead(this.page, said, {
     sent: ({ enquiry, offer }) =>
       offer && said({ enquiry, offer: this.offered(offer), standing: STATUS_NEW_OFFER }),
+    own: ({ offer }) => this.isUpdate && offeredIn(offer),
   })
   readonly check = new Check(() => this.findFault())
   readonly files = new DocumentsStore({
@@ -342,16 +345,6 @@ export class MakeOffer implements Lasting {
     this.showMore = Boolean(subjectDueTime || expiredTime || commission || redeliveryPortRegion || remarks)
   }
 
-  get sent() {
-    const { data } = this.page
-    // Not every way here knows an offer that has come to nothing.
-    return data && this.canOffer ? [this.isUpdate && offeredIn(data.offer)] : undefined
-  }
-
-  get askedFor() {
-    return this.page.data && askedIn(this.page.data)
-  }
-
   get written() {
     const { page, draft, vessel, typedParticulars, showMore } = this
     const { suggested, isFromOffer, storedFiles } = this
@@ -404,6 +397,7 @@ export class MakeOffer implements Lasting {
     const { deliveryLaycan, port } = this.draft
     if (!port?.portId) return told('port', translate('CH_ShoppingCartDelivery_Toast_message3_label'))
     if (!deliveryLaycan) return choose('deliveryLaycan', 'CH_delivery_laycan_new')
+    if (isOver(deliveryLaycan)) return told('deliveryLaycan', translate('CH_laycan_is_over'))
   }
 
   private voyageFault() {
@@ -414,6 +408,7 @@ export class MakeOffer implements Lasting {
     if (!demurrage) return told('demurrage', translate('lang_demurrage_holder'))
     if (!laycanFrom) return choose('laycan', 'CH_Laycan_From')
     if (!laycanTo) return choose('laycan', 'CH_Laycan_To')
+    if (isOver(laycanTo)) return told('laycan', translate('CH_laycan_is_over'))
     if (!cargoQuantity)
       return told('quantity', translate('createrfq_common_enter') + translate('CH_cargo_quantity'))
   }

@@ -4,7 +4,7 @@ import { post } from '@services/chartering/posting'
 import type { CargoDetails, Offer } from '@services/chartering/records'
 import { bidsOf, type Deal } from '@services/market/deals'
 import { userNamed } from '@services/market/parties'
-import { take } from '@services/market/steps'
+import { apply, take } from '@services/market/steps'
 import { DAY } from '@services/market/times'
 import { memory } from '@services/onlyOnce'
 import { portAt } from '@services/records/ports'
@@ -24,6 +24,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { CargoApi } from '../api/CargoApi'
 import { OfferApi } from '../api/OfferApi'
+import { laycanOf } from '../common/dealRows'
 import { paths } from '../endpoints'
 import { taskLink } from '../links'
 import QuotationDetailsScreen from '../quotations/QuotationDetailsScreen'
@@ -518,6 +519,37 @@ test('a new validity goes out, too, after a try whose answer was lost', async ()
   holdFor(2)
   await post()
   expect(bidsOf(cargo)[0]?.history.map(({ step }) => step)).toEqual(['send', 'offer', 'requote', 'requote'])
+})
+
+test.each([
+  ['laycan', VOYAGE, { freight: '38.50', demurrage: '18000', laycanFrom: Date.now() - 5 * DAY }],
+  ['deliveryLaycan', HIRE, { dailyHire: '14250' }],
+] as const)('an offer whose %s has passed while it waited needs another one', async (at, terms, typed) => {
+  const store = new MakeOffer()
+  await store.page.load(newCargo(terms).id)
+  store.setVessel(vessel)
+  store.set(typed)
+  expect(store.check.passes()).toBe(true)
+  const past = Date.now() - 2 * DAY
+  store.set(at === 'laycan' ? { laycanTo: past } : { deliveryLaycan: past })
+  expect(store.check.passes()).toBe(false)
+  expect(store.check.told?.at).toBe(at)
+})
+
+test('whoever offers anew after a deal has lapsed reads what is asked for now', async () => {
+  const cargo = newCargo(VOYAGE)
+  const store = new MakeOffer()
+  await store.page.load(cargo.id)
+  store.setVessel(vessel)
+  store.set({ laycanFrom: Date.now() + 30 * DAY, laycanTo: Date.now() + 34 * DAY })
+  await OfferApi.makeOrUpdateOffer(store.form)
+  const offer = bidsOf(cargo).at(-1) as Offer
+  apply(offer, 'accept')
+  apply(offer, 'cancel')
+  cargo.status = 'O'
+  await store.page.load(cargo.id, offer.id)
+  const { enquiry } = store.page.data ?? {}
+  expect(enquiry && laycanOf(enquiry)).toBe(laycanOf(laycan))
 })
 
 test('a half-revised quotation outlives the application, and its terms are agreed to anew', async () => {

@@ -90,7 +90,6 @@ export class MatchVesselsStore implements Lasting {
   }
 
   /** It adds a record. */
-  readonly sent = []
 
   get written() {
     const { cargo, matched, found } = this

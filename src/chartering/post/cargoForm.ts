@@ -1,8 +1,7 @@
-import dayjs from 'dayjs'
+import { isOver } from '@/common/dates'
 import { type Fault, missing } from '@/components/forms/Check'
 import type { Port } from '@/core/api/ports'
 import { Toast } from '@/core/feedback/Toast'
-import { serverTime } from '@/core/session/serverTime'
 import { phrase } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
 import { COMM_VALUE, type CommValue } from '../records'
@@ -65,9 +64,6 @@ export function limited(figure: string) {
   Toast.info(translate('CH_exceedLimitation'))
   return figure.slice(0, LONGEST).replace(/\.$/, '')
 }
-
-/** A day may have waited for its user, or come from a cargo that was carried long ago. */
-export const isOver = (date: Date) => dayjs(date).isBefore(serverTime(), 'day')
 
 function laycanFault({ laycanFrom, laycanTo }: CargoFields, from: string, to: string): Fault | undefined {
   if (!laycanFrom) return missing('laycan', from)

@@ -131,8 +131,7 @@ export const MessageCell = observer(function MessageCell({
 
   const isOwn = item.direction !== MessageDirection.receive
   const isGroup = chatStore.type === ChatType.group
-  const member = chatStore.imUserMap.get(item.from)
-  const { avatar, company } = faceOf(member)
+  const { avatar, company } = faceOf(chatStore.imUserMap.get(item.from))
   const sender = nameIn(chatStore.imUserMap, { ...ext?.who, imUserName: item.from }, item.conversationId)
   const readMark = (message: ChatMessage) => (message.isReadAcked ? 'IM_Read' : 'IM_Unread')
   // Of messages in a row that say the same, the last one says it.
@@ -152,7 +151,7 @@ export const MessageCell = observer(function MessageCell({
     <MessageFrame
       isOwn={isOwn}
       time={time}
-      avatar={isOwn && !member?.anonymous ? currentUser.userInformation.userAvatar : avatar}
+      avatar={isOwn ? currentUser.userInformation.userAvatar : avatar}
       isContinued={continues(previous, item)}
       name={(isGroup || isInDeal) && !isOwn ? `${sender}${company ? ` @${company}` : ''}` : undefined}
       sender={isOwn ? translate('IM_Chart_Notification_Massage_you_from') : sender}

@@ -3,15 +3,13 @@ import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { isEmpty } from '@/common/emptiness'
-import { type Attachment, asDocument } from '@/common/files/attachments'
 import { AppColors } from '@/components/look/AppColors'
-import { holdsFiles } from './attachedFiles'
 import type { FieldConfig } from './FieldConfig'
 import { useInSight } from './FormPage'
 import type { FormStore } from './FormStore'
 import { AgreementItem, CheckGroup, CheckItem, DeliveryRequire } from './fields/checks'
 import { DatePickerItem, hasTime, TimePickerItem } from './fields/dates'
-import { Documents, filesOf } from './fields/documents'
+import { Documents } from './fields/documents'
 import { LineView, SectionItem, TextView } from './fields/layout'
 import { ContactNumView } from './fields/phone'
 import { PickerItem } from './fields/picker'
@@ -68,33 +66,6 @@ export function createFields(store: FormStore, fields: readonly FieldConfig[]) {
   store.describe(all)
   runInAction(() => {
     for (const field of all) widgetOf(field)?.create(store, field)
-  })
-}
-
-/**
- * Takes back what a form held when the application ended. Lists make themselves anew from it. A file that was under way has
- * failed: nothing goes out without it unseen.
- */
-export function holdFields(store: FormStore, fields: readonly FieldConfig[], held: FormStore['held']) {
-  const { loaded } = store
-  runInAction(() => {
-    store.clear()
-    store.loaded = loaded
-    for (const [key, value] of Object.entries(held)) store.set(key, value)
-    for (const key of fields.filter(holdsFiles).map(keyOf)) {
-      const files = store.get<Attachment[]>(key) ?? []
-      store.set(
-        key,
-        files.map((file) => ({ ...file, progress: 1 })),
-      )
-    }
-    createFields(store, fields)
-    for (const field of fields.filter(holdsFiles)) {
-      const files = filesOf(store, field)
-      const came = loaded?.get<Attachment[]>(keyOf(field))
-      // Or the record would take out what was added, and bring back what was taken out.
-      if (came) files?.takeBack({ ...files.written, came: came.map(asDocument) })
-    }
   })
 }
 

@@ -6,15 +6,7 @@ import { alerts } from '@/core/feedback/alerts'
 import { OverlayHost } from '../overlay/overlays'
 import { type FieldConfig, onto, type TextField } from './FieldConfig'
 import { FormStore } from './FormStore'
-import {
-  checkFields,
-  collectFields,
-  createFields,
-  FormFields,
-  holdFields,
-  loadField,
-  loadFields,
-} from './FormWidgets'
+import { checkFields, collectFields, createFields, FormFields, loadField, loadFields } from './FormWidgets'
 
 jest.mock('expo-document-picker')
 
@@ -203,16 +195,6 @@ test('when a record comes again, an amount that was typed keeps its unit', () =>
   store.set('quantity', '48000')
   loadFields(store, fields, { quantity: '1700000', unit: 'FT' })
   expect(collectFields(store, fields)).toEqual({ quantity: '48000', unit: 'MT' })
-})
-
-test('when the application has ended and the record comes again, added and removed files stay so', () => {
-  const store = new FormStore()
-  const fields: FieldConfig[] = [{ component: 'AttachmentsList', destKey: 'files', label: 'Files' }]
-  const [kept, removed, added] = ['1', '2', '3'].map((url) => ({ fileName: `${url}.pdf`, url }))
-  loadFields(store, fields, { files: [kept, removed] })
-  holdFields(store, fields, { files: [kept, added] })
-  loadFields(store, fields, { files: [kept, removed] })
-  expect(store.get('files')).toMatchObject([kept, added])
 })
 
 test('a saved date opens as it is, and is judged when it is chosen anew or sent', async () => {

@@ -7,9 +7,18 @@ import { createFields } from './FormWidgets'
 import { filesOf } from './fields/documents'
 import { keyOf } from './Widget'
 
+const consentIn = (store: FormStore, fields: readonly FieldConfig[]) =>
+  Object.fromEntries(
+    fields
+      .filter(({ component }) => component === 'AgreementItem')
+      .map((field) => [keyOf(field), store.get(keyOf(field))]),
+  )
+
+export type KeptFields = ReturnType<typeof keptFields>
+
 /** What a form that outlives the application holds. Consent is no part of it. */
 export function keptFields(store: FormStore, fields: readonly FieldConfig[]) {
-  const consents = fields.filter(({ component }) => component === 'AgreementItem').map(keyOf)
+  const consents = Object.keys(consentIn(store, fields))
   return {
     held: Object.fromEntries(Object.entries(store.held).filter(([key]) => !consents.includes(key))),
     files: fields.filter(holdsFiles).map((field) => filesOf(store, field)?.written),
@@ -19,12 +28,16 @@ export function keptFields(store: FormStore, fields: readonly FieldConfig[]) {
 export const takeFieldsBack = (
   store: FormStore,
   fields: readonly FieldConfig[],
-  { held, files }: ReturnType<typeof keptFields>,
+  { held, files }: KeptFields,
 ) =>
   runInAction(() => {
-    // The form may not have been drawn yet.
+    const { loaded } = store
+    const now = consentIn(store, fields)
+    store.clear()
+    store.loaded = loaded
+    for (const [key, value] of Object.entries({ ...now, ...held })) store.set(key, value)
+    // Lists make themselves anew from that.
     createFields(store, fields)
-    for (const [key, value] of Object.entries(held)) store.set(key, value)
     for (const [index, field] of fields.filter(holdsFiles).entries()) {
       const taken = filesOf(store, field)
       if (!taken || !files[index]) continue

@@ -7,14 +7,14 @@ import { send } from '@/core/api/calls'
 import { alerts } from '@/core/feedback/alerts'
 import { NavigationService, type ScreenProps } from '@/core/navigation/NavigationService'
 import { post } from '@/core/settings/operations'
-import { sendEntered, useAskToLeave } from '@/core/user/useWritten'
+import { sendEntered, useWritten } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { renderScreens } from '../../../tests/renderScreens'
 import { open, press, route, type } from '../../../tests/steps'
 
 function Form({ navigation, route: { params } }: ScreenProps<{ list?: 'MSMyOrderScreen' } | undefined>) {
   const [text, setText] = useState('')
-  useAskToLeave()
+  useWritten(() => ({}))
   return (
     <>
       <HeaderBar

@@ -55,12 +55,27 @@ test('while a renewal is under way nobody asks for another one, which the server
   expect(minutesLeft()).toBe(120)
 })
 
-test('a token that others refuse is asked about once in a while, and ends under nobody who has begun to write', async () => {
+test('a token that others refuse ends under nobody who has begun to write', async () => {
   await accept(buyer, 3600)
-  makeTrouble('refresh-token', { status: 401, times: 1 })
+  makeTrouble('refresh-token', { status: 401, times: 2 })
   await TokenManager.doubt(getToken(), jest.fn().mockReturnValueOnce(true))
-  await TokenManager.doubt(getToken(), () => true)
   expect(minutesLeft()).toBe(60)
+  await TokenManager.doubt(getToken(), () => true)
+  expect(getToken()).toBeNull()
+})
+
+test('while a token holds that others refuse, it is asked about once in a while, and that of the next session anew', async () => {
+  const doubt = () => TokenManager.doubt(getToken(), () => true)
+  await accept(buyer, 3600)
+  await doubt()
+  expect(minutesLeft()).toBe(120)
+  makeTrouble('refresh-token', { status: 401, times: 1 })
+  await doubt()
+  expect(minutesLeft()).toBe(120)
+  TokenManager.terminate()
+  await accept(buyer, 3600)
+  await doubt()
+  expect(getToken()).toBeNull()
 })
 
 test('a renewal that arrives after the sign-out does not bring the user back', async () => {

@@ -20,6 +20,7 @@ const REFRESH_BEFORE_MS = 30 * 60 * 1000
 const EXPIRED_BEFORE_MS = 30_000
 /** Some servers go on refusing a token that holds. How seldom the sign-on service is asked about it. */
 const DOUBT_MS = 30 * 60 * 1000
+const NEVER = Number.NEGATIVE_INFINITY
 
 type TokenForm = 'HEADER_TOKEN' | 'URL_TOKEN'
 
@@ -31,7 +32,7 @@ const expiresWithin = (margin: number) => {
 /** Keeps the session's token: takes new ones, has them renewed in time, and ends a session that the server refuses. */
 class Keeper {
   private timer?: ReturnType<typeof setInterval>
-  private doubtedAt = Number.NEGATIVE_INFINITY
+  private doubtedAt = NEVER
 
   init() {
     if (!this.timer) {
@@ -59,6 +60,7 @@ class Keeper {
   }
 
   terminate() {
+    this.doubtedAt = NEVER
     loginInformation.removeItem('token')
     loginInformation.removeItem('identity')
   }
@@ -101,10 +103,13 @@ class Keeper {
   async doubt(token: string | null, mayEnd: () => boolean) {
     if (token !== getToken() || !mayEnd() || clock() < this.doubtedAt + DOUBT_MS) return
     this.doubtedAt = clock()
-    await this.renew(mayEnd)
+    if (!(await this.renew(mayEnd))) this.doubtedAt = NEVER
   }
 
-  /** One at a time: the server may end the old token with the renewal, and refuse whoever asks with it again. */
+  /**
+   * One at a time: the server may end the old token with the renewal, and refuse whoever asks with it again. Answers whether the
+   * session holds, as far as the server has said so.
+   */
   private renew = once(async (mayEnd: () => boolean = () => true) => {
     const token = getToken()
     const { sub } = getIdentity() ?? {}
@@ -114,13 +119,17 @@ class Keeper {
     try {
       const { status, data } = await callSignOn(apiConfig.refreshToken, isWanted)
       if (status === 401 || status === 403) {
-        if (!mayEnd()) return
+        if (!mayEnd()) return false
         // A guest has no session to miss.
         if (!isGuest) this.expire(token)
         else if (token === getToken()) this.terminate()
-      } else if (status === 200 && !data?.errorMessage) Global.fireEvent('Sso.Token.Refresh.Failed', data)
+        return false
+      }
+      if (status === 200 && !data?.errorMessage) Global.fireEvent('Sso.Token.Refresh.Failed', data)
+      return status === 200
     } catch {
       // The next tick tries again.
+      return false
     }
   })
 }

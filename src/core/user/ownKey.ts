@@ -1,7 +1,5 @@
 import { currentUser } from './currentUser'
 
 /** Under which the phone keeps something for the signed-in user, and for nobody else. Guests share theirs. */
-export const ownKey = (
-  name: string,
-  userId = currentUser.isLogin ? currentUser.userInformation.userId : undefined,
-) => (userId === undefined ? name : `${name}@${userId}`)
+export const ownKey = (name: string) =>
+  currentUser.isLogin ? `${name}@${currentUser.userInformation.userId}` : name

@@ -16,9 +16,10 @@ import { AppStatusStore } from '@/core/status/AppStatusStore'
 import { loadValue, saveValue } from '@/core/storage/stored'
 import { labelled } from '@/i18n/phrase'
 import { translate } from '@/i18n/translate'
+import { onOtherTab } from '@/platform/otherTabs'
 import { currentUser } from './currentUser'
-import { forgetSentForm, isLeft } from './keptForms'
 import { ownKey } from './ownKey'
+import { noteArrived } from './writtenForms'
 
 // Whatever a user sends is a thing: a withdrawal, the payment of one order, the request of one form. Before the call
 // leaves, the phone writes down a question: what became of it? The answer strikes it out. When none comes, the question
@@ -111,14 +112,40 @@ const running = new Map<string, Promise<Last>>()
 const idOf = (owner: string, thing: string) => `${owner} ${thing}`
 const newKey = () => [1, 2].map(() => Math.random().toString(36).slice(2)).join('')
 
+async function onPhone(owner: string) {
+  const kept = Object.entries((await loadValue<Record<string, Question | null>>(owner)) ?? {})
+  // A broken one must not keep the others from being read.
+  return kept.filter(
+    (one): one is [string, Question] => one[1] !== null && serverTime() - one[1].time < A_WEEK,
+  )
+}
+
+const asLost = (kept: [string, Question][]): Questions =>
+  Object.fromEntries(kept.map(([thing, question]) => [thing, { ...question, state: 'lost' }]))
+
 /** Once for each owner. */
 async function read(owner: string) {
   if (questions.has(owner)) return
-  const kept = Object.entries((await loadValue<Record<string, Question | null>>(owner)) ?? {})
-  // A broken one must not keep the others from being read.
-  const recent = kept.filter(([, question]) => question && serverTime() - question.time < A_WEEK)
-  const lost = recent.map(([thing, question]) => [thing, { ...question, state: 'lost' }])
-  runInAction(() => questions.has(owner) || questions.set(owner, Object.fromEntries(lost)))
+  const kept = await onPhone(owner)
+  if (questions.has(owner)) return
+  runInAction(() => questions.set(owner, asLost(kept)))
+  onOtherTab(owner, () => followOtherTab(owner))
+}
+
+/** What another tab has lost, or settled. What is under way here is still its own, and what is only under way there is theirs. */
+async function followOtherTab(owner: string) {
+  const kept = await onPhone(owner)
+  const known = questions.get(owner) ?? {}
+  const own = Object.entries(known).filter(([, { state }]) => !state)
+  const lost = asLost(kept.filter(([thing, { state }]) => state || known[thing]))
+  runInAction(() => questions.set(owner, { ...lost, ...Object.fromEntries(own) }))
+}
+
+/** For the start of the application. */
+export async function readQuestions() {
+  running.clear()
+  questions.clear()
+  await ownQuestions()
 }
 
 /** Reads the questions of whoever uses the phone, and answers under which name they are kept. */
@@ -149,7 +176,7 @@ function keep(owner: string, thing: string, question?: Question) {
  */
 function conclude(owner: string, thing: string, question: Question, answer: Result, isOwn: boolean) {
   const isOpen = question.state === 'again' ? !isDone(answer) : isLost(answer)
-  if (isDone(answer)) forgetSentForm(question.time)
+  if (isDone(answer)) noteArrived(question.time)
   const open = isOpen || isDone(answer) ? isOpen && question : question.before
   const state = isOwn && !isLost(answer) ? 'again' : 'lost'
   void keep(owner, thing, open ? { ...open, state } : undefined)
@@ -229,7 +256,7 @@ async function findOut<Data>(
   if (became === 'notArrived' && before)
     return findOut(owner, sent, { ...before, state: 'lost' }, isPressed, goesOn)
   const isOpen = became === 'unknown' || became === 'again'
-  if (became === 'arrived') forgetSentForm(question.time)
+  if (became === 'arrived') noteArrived(question.time)
   const state = became === 'again' ? 'again' : 'lost'
   await keep(owner, sent.thing, isOpen ? { ...question, state } : undefined)
   // What was said of the lost answer no longer holds.
@@ -252,9 +279,8 @@ export function lastUnanswered(thing: string): LastSent | undefined {
 /** Whether the answer to the last one is missing. Observed. */
 export const isUnanswered = (thing: string) => lastUnanswered(thing) !== undefined
 
-/** When the last one went out, as long as nobody has said what became of it. Its owner's session may be over. Observed. */
-export const openSince = (thing: string, userId?: string) =>
-  questions.get(ownKey(NAME, userId))?.[thing]?.time
+/** It has gone out, and nobody has said what became of it. Observed. */
+export const mayHaveArrived = (thing: string) => questions.get(ownKey(NAME))?.[thing] !== undefined
 
 /** Also what is being done elsewhere, as on the page of a payment provider. */
 export const isAnySending = () =>
@@ -272,6 +298,8 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
    * `new` one was asked for after its user had decided about the last send.
    */
   code?: 'same' | 'new'
+  /** It is leaving the phone: from now on, nobody knows what becomes of it. */
+  onLeaving?(sent: LastSent): void
   /** Why it may not go out now: what it stands on can have changed since it was read. */
   objection?(): Promise<Result | undefined>
   /** Lets a user whose session is over sign in again. The call goes out once more if it answers true. */
@@ -285,7 +313,19 @@ export interface SendOptions extends Omit<Thing, 'thing'> {
 export async function sendThing<Data>(
   thing: string,
   call: () => Promise<Result<Data>>,
-  { signIn, find, look, doubt, entered, isOne, adds, code, objection, ...described }: SendOptions = {},
+  {
+    signIn,
+    find,
+    look,
+    doubt,
+    entered,
+    isOne,
+    adds,
+    code,
+    objection,
+    onLeaving,
+    ...described
+  }: SendOptions = {},
 ): Promise<Result<Data>> {
   const owner = await ownQuestions()
   const id = idOf(owner, thing)
@@ -331,6 +371,7 @@ export async function sendThing<Data>(
       const key = isElsewhere ? undefined : newKey()
       const another = { ...described, content, key, time: serverTime(), before }
       question = before?.content === content ? before : another
+      onLeaving?.(question)
       // The application may end before the answer comes.
       await keep(owner, thing, question)
       return { key: question.key }
@@ -418,8 +459,8 @@ async function tellOwner() {
     // The page on which it is done may still be open: the next press asks again.
     const mayFollow = question.ask && last?.became === 'notArrived'
     if (mayFollow && !questions.get(owner)?.[thing]) void keep(owner, thing, { ...question, state: 'lost' })
-    // It is told once, and asked for again where its form is left.
-    if (last?.became === 'arrived' && isLeft(question.time))
+    // It is told once, and asked for again by the next press in its form.
+    if (last?.became === 'arrived' && noteArrived(question.time))
       void keep(owner, thing, { ...question, title: undefined, state: 'lost' })
     if (ownKey(NAME) !== owner) return
     if (last && !mayFollow) tellLast(last)

@@ -8,6 +8,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { URLRouter } from '@/core/navigation/URLRouter'
 import { ErrorCode } from '@/core/request/ErrorCode'
 import { sendingNow } from '@/core/request/quietly'
+import { sumOf } from '@/core/request/sendKey'
 import { paths } from '@/core/settings/ApiEndpoints'
 import { keyValueStore } from '@/platform/keyValueStore'
 import { updates } from '@/platform/updates'
@@ -15,7 +16,6 @@ import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
 import { open, route, type } from '../../../tests/steps'
 import { currentUser } from './currentUser'
-import { keepForm, keptForm } from './keptForms'
 import { askForLast, forgetSend, isUnanswered, thingInFront } from './sends'
 import { discardWritten, forgetUserData, hideUserData } from './userData'
 import {
@@ -127,14 +127,15 @@ test('what cannot be sent keeps nobody on its screen until it can be sent again'
   await forgetSend(thingInFront())
 })
 
-/** What the user's side has offered so far, and for what. */
-let offered: string[] = []
+/** What the user's side has own so far, and for what. */
+let own: string[] = []
 let wanted = 'Two pilots'
 
 class LongNote implements Lasting {
   note = new Note()
-  readonly sent = offered
-  readonly askedFor = wanted
+  readonly read = {
+    says: () => ({ all: sumOf([wanted, own]), own: own.length ? sumOf(own) : undefined }),
+  }
 
   get written() {
     return { text: this.note.text }
@@ -187,12 +188,12 @@ test.each([
   ['gives way to a newer one', ['40'], ''],
 ])('what was typed for an offer %s meanwhile', async (_, now, left) => {
   const screens = { Home: undefined, Form: LongForm }
-  offered = ['38.50']
+  own = ['38.50']
   await writeLong(screens)
-  offered = now
+  own = now
   await restart(screens)
   expect(await written('order 1')).toBe(left)
-  offered = []
+  own = []
 })
 
 test('what was typed just before its screen closed comes back', async () => {
@@ -251,18 +252,6 @@ test('what is half written stays when another of its kind arrives', async () => 
   expect(await written('order 1')).toBe('Two pilots')
 })
 
-test('many long forms take the place of the oldest, and of no comment', () => {
-  currentUser.signIn({ userId: 'mara' })
-  keepForm('comments', { order: 'Any news?' }, { version: '' })
-  for (const id of '123456') keepForm(`order ${id}`, { id })
-  expect(['comments', 'order 1', 'order 2'].map((place) => Boolean(keptForm(place)))).toEqual([
-    true,
-    false,
-    true,
-  ])
-  discardWritten()
-})
-
 test('what the next version may read in another way is gone, and its user hears of it', async () => {
   const screens = { Home: undefined, Form: LongForm }
   await writeLong(screens)
@@ -270,7 +259,7 @@ test('what the next version may read in another way is gone, and its user hears 
   const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
   expect(isAnythingUnsent()).toBe(false)
   expect(await written('order 1')).toBe('')
-  expect(Toast.current?.message).toMatch(/has changed meanwhile/)
+  expect(Toast.current?.message).toMatch(/too old/)
   running.mockRestore()
 })
 

@@ -7,9 +7,6 @@ import {
 } from '@react-navigation/native'
 import { autorun, reaction, runInAction, when } from 'mobx'
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { AppState } from 'react-native'
-import { clock } from '@/common/clock'
-import { plainly, type Said } from '@/common/said'
 import { useEvent } from '@/common/useEvent'
 import { type AlertMessage, alerts } from '@/core/feedback/alerts'
 import { Toast } from '@/core/feedback/Toast'
@@ -19,69 +16,59 @@ import { pageOf, routeIds } from '@/core/navigation/openScreens'
 import { forms, isUnsent, unsent } from '@/core/navigation/unsent'
 import { isLeftByUser, noteBackPress } from '@/core/navigation/wayBack'
 import { isDone, type Result } from '@/core/request/ErrorCode'
-import { sumOf } from '@/core/request/sendKey'
 import { translate } from '@/i18n/translate'
 import { onBackKey } from '@/platform/backKey'
 import { currentUser } from './currentUser'
-import { isAnyKept, keepForm, keptForm, keptPlace, noteOpenAgain } from './keptForms'
-import { isAnySending, isUnanswered, openSince, type SendOptions, sendThing, thingInFront } from './sends'
-import { forgetAtSignOut, keepForOwner } from './userData'
+import { inPause, noteTyping } from './inPause'
+import {
+  isAnySending,
+  isUnanswered,
+  mayHaveArrived,
+  type SendOptions,
+  sendThing,
+  thingInFront,
+} from './sends'
+import { forgetAtSignOut } from './userData'
+import {
+  formAt,
+  formFor,
+  formOn,
+  isAnyWaiting,
+  isLasting,
+  type Lasting,
+  type WrittenForm,
+  waitsForOwner,
+} from './writtenForms'
 
-// What a user writes, from the first letter until it has been sent:
+// What a user writes, from the first letter until it has arrived:
 // - An input tells its screen that something was entered (`useEntered`, `useChosen`).
 // - From then on, whoever goes back is asked (`useAskToLeave`), until it was sent (`sendEntered`, `noteSent`).
 // - When the session expires, the form closes and its store waits. Its owner finds it on the same screen after the next
 //   sign-in, as it was, and is asked again before leaving it.
 // - A form that has found the session over while it was sending stays open under the sign-in. Its owner goes on with it.
 //   When anybody else signs in there, it closes.
-// - A form that takes long outlives the application, too, where its store is `Lasting`.
-// A screen needs `useWritten` alone for all this.
+// - It outlives the application, too, where its store is `Lasting`. What was sent without an answer comes back as well: the next
+//   press asks first what became of it.
+// A screen needs `useWritten` alone for all this. `writtenForms.ts` has the record of each form.
 
-/** The stores of forms that an expired session has closed, by their screen and what it was opened for. */
-const waiting = new Map<string, object>()
-/** Those on which something was entered. */
-const halfWritten = new WeakSet<object>()
-/** For one that comes back before any screen shows it. */
-export const noteHalfWritten = (store: object) => void halfWritten.add(store)
+export { isUnsent, type Lasting, waitsForOwner }
 
-// What one user has written is nothing for the next.
-keepForOwner(() => {
-  waiting.clear()
-  runInAction(() => unsent.clear())
-})
-
-/** Its owner's session has expired: the phone must not keep it for anybody else. */
-export const waitsForOwner = (store: object) => [...waiting.values()].includes(store)
-
-/** An update would take it from its user. What waits for its owner is in memory alone, too. */
+/** An update would take it from its user. */
 export const isAnythingUnsent = () =>
   // A search that was left says nothing any more.
-  NavigationService.getRouteKeys().some(isUnsent) || waiting.size > 0 || isAnyKept() || isAnySending()
-
-/** What was sent last from each open screen. */
-const sentFrom = new Map<string, string>()
-/** Those on which something was entered since. */
-const changed = new Set<string>()
-/** Screens on which something was entered that cannot be sent as things stand. */
-const shelved = new Set<string>()
+  NavigationService.getRouteKeys().some(isUnsent) || isAnyWaiting() || isAnySending()
 
 const screenInFront = () => NavigationService.getCurrentRoute()?.key ?? ''
 
-export { isUnsent }
-
-let enteredAt = 0
-
 export function noteEntered(screen?: string) {
-  enteredAt = clock()
-  if (screen) changed.add(screen)
-  if (screen && !unsent.has(screen)) runInAction(() => unsent.add(screen))
+  noteTyping()
+  if (screen && !isUnsent(screen)) runInAction(() => unsent.add(screen))
+  formOn(screen ?? '')?.noteEntered()
 }
 
 /** What was entered has arrived: nothing keeps its screen from closing any more. */
-export function noteSent(screen = screenInFront()) {
-  sentFrom.delete(screen)
-  changed.delete(screen)
-  shelved.delete(screen)
+export function noteSent(screen = screenInFront(), form = formOn(screen)) {
+  form?.forget()
   runInAction(() => unsent.delete(screen))
 }
 
@@ -92,10 +79,12 @@ export async function sendEntered<Data>(
   options?: SendOptions,
   screen = screenInFront(),
 ) {
-  sentFrom.set(screen, thing)
-  changed.delete(screen)
-  const answer = await sendThing(thing, call, options)
-  if (isDone(answer)) noteSent(screen)
+  const form = formOn(screen)
+  const answer = await sendThing(thing, call, {
+    ...options,
+    onLeaving: ({ time }) => form?.noteSent({ thing, time }),
+  })
+  if (isDone(answer)) noteSent(screen, form)
   return answer
 }
 
@@ -127,21 +116,21 @@ export function useChosen(value: unknown) {
 export function useNothingLeft(isOver: boolean) {
   const screen = use(NavigationRouteContext)?.key ?? ''
   useEffect(() => {
-    if (!isOver && shelved.has(screen)) noteEntered(screen)
-    if (!isOver || !isUnsent(screen)) return
+    const form = formOn(screen)
     // What was sent, and whose answer was lost, has come: that is why nothing is left.
-    const hasGone = isUnanswered(sentFrom.get(screen) ?? '')
-    noteSent(screen)
-    if (!hasGone) shelved.add(screen)
+    if (isOver && isLost(screen)) noteSent(screen)
+    else form?.shelve(isOver)
   }, [isOver, screen])
 }
+
+const isLost = (screen: string) => isUnanswered(formOn(screen)?.sent?.thing ?? '')
 
 type Question = (leave: () => void, screen: string) => Pick<AlertMessage, 'title' | 'message' | 'buttons'>
 
 /** Whether a send whose answer is missing has arrived, nobody knows. */
 const mayItBeLost: Question = (leave, screen) => ({
   title: translate('lang_leave_form'),
-  message: translate(isUnanswered(sentFrom.get(screen) ?? '') ? 'lang_maybe_sent' : 'lang_leave_form_text'),
+  message: translate(isLost(screen) ? 'lang_maybe_sent' : 'lang_leave_form_text'),
   buttons: [
     { text: translate('lang_leave_form_stay'), kind: 'cancel' },
     { text: translate('lang_leave_form_leave'), kind: 'destructive', onPress: leave },
@@ -203,165 +192,74 @@ function placeOf(route?: Route<string>) {
   }
 }
 
-/**
- * The store of a form that the phone keeps while it is half written. `written` says what was typed, and the record that it was
- * typed into: then all else can follow the record of now. Nothing secret, and nothing that moves money.
- */
-export interface Lasting {
-  readonly written: object | undefined
-  /**
-   * What its user's side has sent for that record so far, once it is there: nothing, `[]`, for a new one. When something else
-   * stands there by now, what was typed is void.
-   */
-  readonly sent: readonly Said[] | undefined
-  /** What the other side asks for there. Its user hears of it where that is something else by now. */
-  readonly askedFor?: Said
-  /** The same in forms that are one to their user, whoever they are opened for: one goes on with what was written in another. */
-  readonly alike?: string
-  /** After the record has come. */
-  takeBack(written: unknown): void
+/** Where its user finds a form again. Those that are `alike` share a place, unless another one is open there, or on its way. */
+function placeFor(route?: Route<string>, alike?: string) {
+  const own = placeOf(route)
+  if (!route || !alike || formAt(own)) return own
+  const { screen, sent } = formAt(alike) ?? {}
+  const isOnItsWay = sent && sent.thing !== pageOf(route) && mayHaveArrived(sent.thing)
+  return screen || isOnItsWay ? own : alike
 }
 
-const isLasting = (store: object): store is Lasting => 'takeBack' in store
-
-const A_MOMENT = 500
-
-/** A long form takes too long to be written down between two letters. Behind another application, no timer may run any more. */
-function inPause(run: () => void) {
-  let timer: ReturnType<typeof setTimeout>
-  const end = () => {
-    clearTimeout(timer)
-    phone.remove()
-    run()
-  }
-  const wait = (time: number) => {
-    timer = setTimeout(() => {
-      const rest = enteredAt + A_MOMENT - clock()
-      if (rest > 0) wait(rest)
-      else end()
-    }, time)
-  }
-  const phone = AppState.addEventListener('change', (state) => state !== 'active' && end())
-  wait(A_MOMENT)
-}
-
-/** Where long forms are open. A second one above the first begins anew, and leaves it what the phone keeps. */
-const taken = new Set<string>()
-
-/** What may have arrived comes back with the question whether it has: the next press asks that first. */
-function useKeptForm(store: object, place: string, route?: Route<string>) {
-  const screen = route?.key ?? ''
+/** Goes on with what the phone has of it, once its record has come. */
+function useLasting(form: WrittenForm, route?: Route<string>) {
   const openAnew = useEvent(
-    () => route && NavigationService.replaceRoute(screen, ...([route.name, route.params] as RouteLink)),
+    () => route && NavigationService.replaceRoute(route.key, ...([route.name, route.params] as RouteLink)),
   )
   useEffect(() => {
-    if (!isLasting(store) || taken.has(place)) return
-    taken.add(place)
-    let owner = currentUser.userInformation.userId
-    const isHalfWritten = () => isUnsent(screen)
-    const gone = () => {
-      const thing = sentFrom.get(screen) ?? ''
-      const time = openSince(thing, currentUser.userInformation.userId || owner || undefined)
-      return time ? { thing, time, isChanged: changed.has(screen) } : undefined
-    }
-    const sentSoFar = () => sumOf(plainly(store.sent))
-    const askedNow = () => sumOf(plainly(store.askedFor))
-    const tellChanged = () => Toast.info(translate('lang_changed_meanwhile'), Toast.LONG)
-    /** Goes on as it was when the application ended. */
+    const { store } = form
+    if (!isLasting(store)) return
+    const isReady = () => currentUser.isLogin && (!store.read?.says || store.read.says() !== undefined)
     const goOn = () => {
-      // Another one may still be open, or have arrived.
-      const isFree = (other: string, sent = '') => !taken.has(other) && !isUnanswered(sent)
-      const from = keptPlace(place, store.alike, isFree)
-      const last = isUnsent(screen) ? undefined : keptForm(from)
-      if (!last) return
-      // The phone keeps it again in a moment: one that breaks the form does so once.
-      keepForm(from)
-      if (from !== place) waiting.delete(from)
-      // Sent from another phone, or by a colleague: older amounts must not take the place of those. What was refused has none.
-      const isAnySent = plainly(store.sent) !== undefined
-      if (!last.written || (isAnySent && last.sent !== sentSoFar())) return tellChanged()
+      if (form.isHalfWritten || !form.claim()) return
       try {
-        store.takeBack(last.written)
-        if (last.gone) {
-          sentFrom.set(screen, last.gone.thing)
-          noteOpenAgain(last.gone.time)
-        }
-        noteEntered(screen)
-        if (!last.gone?.isChanged) changed.delete(screen)
-        if (last.asked !== askedNow()) tellChanged()
+        const news = form.goOn()
+        if (news) Toast.info(translate(news), Toast.LONG)
       } catch (error) {
         console.warn('What was written cannot be taken back', error)
         // Half of it may stand there.
         openAnew()
-        tellChanged()
+        Toast.info(translate('lang_written_is_gone'), Toast.LONG)
       }
     }
-    const keep = () => {
-      // Whoever has to sign in again to send it may look for the code in the mail.
-      owner = currentUser.userInformation.userId || owner
-      const written = owner && isHalfWritten() && store.written
-      const { alike } = store
-      if (written)
-        keepForm(place, written, { owner, alike, gone: gone(), sent: sentSoFar(), asked: askedNow() })
-    }
-    const stops = [
-      when(() => currentUser.isLogin && store.sent !== undefined, goOn),
-      reaction(isHalfWritten, (isSo) => !isSo && currentUser.isLogin && keepForm(place)),
-      autorun(keep, { scheduler: inPause }),
-      // The application may end before the answer comes.
-      reaction(
-        () => gone()?.time,
-        (time) => time && keep(),
-      ),
-    ]
+    const stops = [when(isReady, goOn), autorun(() => form.keep(), { scheduler: inPause })]
     return () => {
-      // Nobody waits for the pause before the way back.
-      keep()
-      taken.delete(place)
       for (const stop of stops) stop()
     }
-  }, [store, place, screen])
+  }, [form])
+}
+
+interface Options {
+  /** It waits by itself, and nobody is asked before leaving it. */
+  isKept?: boolean
+  /** So it does over an expired session: `make` answers what was written last, be it as a guest since then. */
+  isNewest?: boolean
+  /** The same in forms that are one to their user, whoever they are opened for: what was written in one goes on in the other. */
+  alike?: string
 }
 
 /**
  * The store of a form, in place of `useState`. It outlives its screen, so it keeps no navigation. Whoever leaves it half
- * written is asked, unless `isKept` says that it waits by itself. `isNewest`: so it does over an expired session, and `make`
- * answers what was written last, be it as a guest since then.
+ * written is asked.
  */
 export function useWritten<Store extends object>(
   make: () => Store,
-  { isKept = false, isNewest = false } = {},
+  { isKept = false, isNewest = false, alike }: Options = {},
 ) {
   const route = use(NavigationRouteContext)
-  const [place] = useState(() => placeOf(route))
-  const [store] = useState(
-    () => ((!isNewest && currentUser.isLogin && waiting.get(place)) || make()) as Store,
-  )
   const screen = route?.key ?? ''
-  useEffect(() => {
-    if (halfWritten.has(store)) noteEntered(screen)
-    return () => void (isUnsent(screen) ? halfWritten.add(store) : halfWritten.delete(store))
-  }, [store, screen])
-  useKeptForm(store, place, route)
+  const [{ form, store }] = useState(() => {
+    const place = placeFor(route, alike)
+    const last = formAt(place)
+    // One that is alike was made for somebody else.
+    const waits = !isNewest && !alike && last?.store && !last.screen
+    const store = (waits ? last.store : make()) as Store
+    return { form: waits ? last : formFor(place, store), store }
+  })
+  useEffect(() => form.open(screen), [form, screen])
+  useEffect(() => forgetAtSignOut(() => void form.claim()), [form])
+  useLasting(form, route)
   // After these: it forgets what was entered when the screen closes.
   useAskToLeave(!isKept)
-  useEffect(
-    () =>
-      forgetAtSignOut(() => {
-        waiting.set(place, store)
-        noteOpenAgain(openSince(sentFrom.get(screen) ?? ''))
-      }),
-    [place, store, screen],
-  )
-  useEffect(
-    () =>
-      reaction(
-        () => currentUser.isLogin,
-        // It is in front of its owner again, also where it has stayed open.
-        (isLogin) => isLogin && waiting.get(place) === store && waiting.delete(place),
-        { fireImmediately: true },
-      ),
-    [place, store],
-  )
   return store
 }

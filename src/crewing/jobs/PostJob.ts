@@ -6,7 +6,7 @@ import { Check } from '@/components/forms/Check'
 import type { FieldConfig, SelectorField } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
-import { keptFields, takeFieldsBack } from '@/components/forms/keptFields'
+import { type KeptFields, keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import { Loaded } from '@/components/page/Loaded'
 import { DeviceEvents } from '@/core/events/Emitter'
 import { SingleAlert } from '@/core/feedback/alerts'
@@ -90,9 +90,12 @@ export class PostJob implements Lasting {
   readonly form = new FormStore()
   fields: FieldConfig[] = []
   readonly page = new Loaded(
-    () => this.read(),
+    () => this.load(),
     (page) => this.fill(page),
   )
+  readonly read = asRead(this.page, ({ job }) => valuesOf(job, WRITTEN), {
+    sent: () => valuesOf(this.job, WRITTEN),
+  })
 
   constructor(private readonly id?: string) {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -100,10 +103,21 @@ export class PostJob implements Lasting {
 
   /** Answers whether the job was posted. */
   post = once(async () => {
-    const { form, fields, id } = this
+    const { form, fields, id, job } = this
     if (!checkFields(form, fields) || !form.check(this.salaries)) return false
+    const answer = await sendWritten(() => CrewingApi.postJob(job), {
+      adds: !id,
+      answers: id ? this.read : undefined,
+      look: ['PostedJobsScreen'],
+    })
+    if (answer) DeviceEvents.publish(JOB_POSTED, '')
+    return Boolean(answer)
+  })
+
+  private get job(): JobForm {
+    const { form, fields, id } = this
     const { joiningDate, proposedMaxSalary, jobDesc, ...values } = collectFields<JobForm>(form, fields)
-    const job: JobForm = {
+    return {
       id,
       rankValueId: form.get('rankValueId') ?? '',
       vesselTyId: form.get('vesselTyId') ?? '',
@@ -116,26 +130,13 @@ export class PostJob implements Lasting {
       validUsVisa: Boolean(values.validUsVisa),
       jobDesc: jobDesc || '',
     }
-    const sent = () => valuesOf(job, WRITTEN)
-    const answer = await sendWritten(() => CrewingApi.postJob(job), {
-      adds: !id,
-      answers: id ? asRead(this.page, (read) => valuesOf(read.job, WRITTEN), { sent }) : undefined,
-      look: ['PostedJobsScreen'],
-    })
-    if (answer) DeviceEvents.publish(JOB_POSTED, '')
-    return Boolean(answer)
-  })
-
-  get sent() {
-    const { id, page } = this
-    return page.data && (id ? [valuesOf(page.data.job, WRITTEN)] : [])
   }
 
   get written() {
     return keptFields(this.form, this.fields)
   }
 
-  takeBack(written: PostJob['written']) {
+  takeBack(written: KeptFields) {
     takeFieldsBack(this.form, this.fields, written)
   }
 
@@ -151,7 +152,7 @@ export class PostJob implements Lasting {
     )
   }
 
-  private async read() {
+  private async load() {
     const [ranks, vesselTypes, nationalities, job] = await Promise.all([
       CrewingApi.getTypeData('Crew Rank'),
       CrewingApi.getTypeData('Vessel Type'),

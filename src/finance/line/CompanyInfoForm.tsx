@@ -2,14 +2,16 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { NoCompanyInfo, signedIn } from '@/account'
+import { isEmail } from '@/common/texts'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { AppColors } from '@/components/look/AppColors'
 import { openSelection } from '@/components/select/openSelection'
 import { PhoneRow } from '@/components/select/PhoneRow'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { currentUser } from '@/core/user/currentUser'
+import { useSharedForm } from '@/core/user/SharedForm'
 import { translate } from '@/i18n/translate'
-import { LedraStore } from './LedraStore'
+import { enquiry, LedraStore } from './LedraStore'
 
 async function joinCompany() {
   if ((await signedIn()) && NoCompanyInfo()) NavigationService.navigate('linkCompany')
@@ -33,7 +35,8 @@ export const CompanyInfoForm = observer(function CompanyInfoForm({
   isCompanyNameDisabled,
   isContactEmailDisabled,
 }: CompanyInfoFormProps) {
-  const { contact } = LedraStore.form
+  const { contact } = useSharedForm(enquiry)
+  const { userEmail } = currentUser.userInformation
   // The user may sign in, or join a company, on the way.
   useEffect(
     () =>
@@ -74,8 +77,8 @@ export const CompanyInfoForm = observer(function CompanyInfoForm({
         required
         frame="line"
         placeholder={translate('CD_email')}
-        // Whoever has signed in by phone may have none yet.
-        disabled={isContactEmailDisabled && Boolean(currentUser.userInformation.userEmail)}
+        // Whoever has signed in by phone may have none yet, and a wrong one can be put right.
+        disabled={isContactEmailDisabled && isEmail(userEmail) && contact.contactEmail === userEmail}
         input={{
           value: contact.contactEmail,
           onChangeText: contact.onContactEmailChange,

@@ -5,12 +5,13 @@ import { missing } from '@/components/forms/Check'
 import { FieldRow } from '@/components/inputs/FieldRow'
 import { Toast } from '@/core/feedback/Toast'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useSharedForm } from '@/core/user/SharedForm'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { HorizentalSteps } from '@/kit/record/Steps'
 import type { CompanyFigure } from './EnquiryForm'
-import { LedraStore } from './LedraStore'
+import { enquiry, LedraStore } from './LedraStore'
 import { ENQUIRY_STEPS } from './steps'
 
 const FLEET: [CompanyFigure, label: string][] = [
@@ -62,7 +63,7 @@ function tellMissing() {
 
 /** The second step: figures on which the limit rests. */
 export default observer(function CreditAdditionalInfoScreen({ navigation }: ScreenProps) {
-  const { form, getCreditLimitByAdditionalInfo } = LedraStore
+  const form = useSharedForm(enquiry)
   return (
     <RecordPage
       title={translate('CD_title_ledra')}
@@ -74,7 +75,7 @@ export default observer(function CreditAdditionalInfoScreen({ navigation }: Scre
               title: translate('lang_submit'),
               disabled: !form.isAdditionalInfoValid,
               whyNot: tellMissing,
-              onPress: getCreditLimitByAdditionalInfo,
+              onPress: LedraStore.getCreditLimitByAdditionalInfo,
             },
           ]}
         />

@@ -5,12 +5,13 @@ import { AppDimens } from '@/components/look/AppDimens'
 import { textNormalGrey } from '@/components/look/CommonStyles'
 import { DocumentUploadSection } from '@/components/media/DocumentUploadSection'
 import type { ScreenProps } from '@/core/navigation/NavigationService'
+import { useSharedForm } from '@/core/user/SharedForm'
 import { translate } from '@/i18n/translate'
 import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { Note } from '../Note'
 import { IndicativeLimit } from './IndicativeCredit'
-import { LedraStore } from './LedraStore'
+import { enquiry, LedraStore } from './LedraStore'
 
 const OTHERS = [
   'CD_latest_audited_financial_statement',
@@ -21,7 +22,8 @@ const OTHERS = [
 
 /** Papers for a quick approval, and perhaps a higher limit. */
 export default observer(function CreditUploadAttachmentsScreen({ navigation }: ScreenProps) {
-  const { form, checkEmail, addDocumentAndActiveCredit } = LedraStore
+  const { checkEmail, addDocumentAndActiveCredit } = LedraStore
+  const form = useSharedForm(enquiry)
   const { certificateDocumentObservable, otherDocumentObservable } = form
   return (
     <RecordPage

@@ -1,4 +1,4 @@
-import { comparer, makeAutoObservable, observable, reaction, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { once } from '@/common/once'
 import { missing } from '@/components/forms/Check'
 import { ask } from '@/components/overlay/Dialog'
@@ -7,10 +7,10 @@ import { Toast } from '@/core/feedback/Toast'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { isDone, type Result } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
-import { keepForm, keptForm } from '@/core/user/keptForms'
-import { forgetAtSignOut, keepForOwner } from '@/core/user/userData'
+import { SharedForm } from '@/core/user/SharedForm'
+import { forgetAtSignOut } from '@/core/user/userData'
 import { translate } from '@/i18n/translate'
-import { sendStep, sendWritten } from '@/kit/sending/sent'
+import { formInFront, sendStep, sendWritten } from '@/kit/sending/sent'
 import { loadAloud } from '../accounts/PaymentStore'
 import { type CreditAccount, FinanceApi } from '../FinanceApi'
 import { type CreditEnquiryReply, type KnownCompany, LedraApi } from '../LedraApi'
@@ -26,6 +26,9 @@ async function readAccount(): Promise<Result<Partial<CreditAccount> & { isInRevi
   const { data = {} } = answer
   return { ...answer, data: { ...data, isInReview: await arePapersInReview(data.creditRecordQueryId) } }
 }
+
+/** What a company says of itself, from screen to screen. */
+export const enquiry = new SharedForm('credit line', () => new EnquiryForm())
 
 const inFront = () => NavigationService.getRouteKeys().at(-1)
 
@@ -46,9 +49,6 @@ class CreditLine {
   dicKey?: string = undefined
   termsHasChecked = false
   showTip = true
-  form = new EnquiryForm()
-  /** As the form was when it went out. */
-  sent?: EnquiryForm['written'] = undefined
   isIndicativeCreditModalVisible = false
 
   /** Grows when everything is forgotten: an answer from before is nobody's. */
@@ -58,7 +58,11 @@ class CreditLine {
   private ledTo?: string = undefined
 
   constructor() {
-    makeAutoObservable<this, 'running'>(this, { form: observable.ref, running: false }, { autoBind: true })
+    makeAutoObservable<this, 'running'>(this, { running: false }, { autoBind: true })
+  }
+
+  get form() {
+    return enquiry.store
   }
 
   get creditData(): Partial<CreditAccount> {
@@ -258,11 +262,6 @@ class CreditLine {
     this.creditLimit = undefined
   }
 
-  /** With another form, or an empty one. */
-  startWith(form = new EnquiryForm()) {
-    this.form = form
-  }
-
   private take(record: Partial<CreditAccount>) {
     this.status = record.status
     this.creditRecordQueryId = record.creditRecordQueryId
@@ -301,11 +300,15 @@ class CreditLine {
   ) {
     const { userId } = currentUser.userInformation
     const asking = inFront()
-    const form = this.form.written
-    const answer = await sendWritten(call, { thing, answers: 'nothing', doubt: 'lang_maybe_twice' })
+    const form = formInFront()
+    const answer = await sendWritten(call, {
+      thing,
+      answers: 'nothing',
+      doubt: 'lang_maybe_twice',
+      // An enquiry that leads nowhere only comes before the figures, and the e-mail brings none: the form has not gone out.
+      form: lead && take ? form : { ...form, key: '' },
+    })
     if (!answer || userId !== currentUser.userInformation.userId) return false
-    // An enquiry that leads nowhere only comes before the figures, and the e-mail brings none.
-    if (lead && take) runInAction(() => (this.sent = form))
     await take?.(answer.data)
     if (inFront() === asking) lead?.()
     return true
@@ -314,47 +317,5 @@ class CreditLine {
 
 export const LedraStore = new CreditLine()
 
-const NAME = 'CreditLine'
-
-/** As it was when the application ended, maybe behind the one in which its user looked for a paper. */
-function lastForm() {
-  const form = new EnquiryForm()
-  const last = keptForm(NAME)?.written
-  if (last) form.takeBack(last as EnquiryForm['written'])
-  return form
-}
-
-LedraStore.startWith(lastForm())
-reaction(
-  () => {
-    const { form, sent } = LedraStore
-    const isUnsent = form.isTyped && !comparer.structural(form.written, sent)
-    return currentUser.isLogin && { written: isUnsent ? form.written : undefined }
-  },
-  (now) => now && keepForm(NAME, now.written),
-  { delay: 500 },
-)
-
-/** What was typed when the session expired waits for whoever typed it. */
-let written: EnquiryForm | undefined
-
 // The next user of the phone belongs to another company.
-forgetAtSignOut(() => {
-  written = LedraStore.form
-  LedraStore.startWith()
-  LedraStore.forget()
-})
-keepForOwner(() => {
-  written = undefined
-})
-reaction(
-  () => currentUser.isLogin,
-  (isLogin) => {
-    if (!isLogin) return
-    const last = written ?? lastForm()
-    // An empty one would take the place of what its user has typed since, as a guest.
-    if (last.isTyped) LedraStore.startWith(last)
-    else if (written) LedraStore.form.autofillCompanyInfo()
-    written = undefined
-  },
-)
+forgetAtSignOut(LedraStore.forget)

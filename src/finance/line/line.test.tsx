@@ -27,7 +27,7 @@ import CreditAdditionalInfoScreen from './CreditAdditionalInfoScreen'
 import CreditBasicInfoScreen from './CreditBasicInfoScreen'
 import { CreditCard } from './CreditCard'
 import LedraScreen from './LedraScreen'
-import { LedraStore } from './LedraStore'
+import { enquiry, LedraStore } from './LedraStore'
 
 beforeAll(() => {
   for (const output of ['log', 'warn'] as const) jest.spyOn(console, output).mockImplementation(() => {})
@@ -320,9 +320,13 @@ test.each([
   ['anna@', /valid email/],
 ])('whose e-mail is "%s" is asked for one before the account is opened', async (email, says) => {
   await start('supplier')
+  await act(LedraStore.getCreditData)
   await act(async () => LedraStore.form.contact.onContactEmailChange(email))
   await act(LedraStore.activeLedra)
   expect([route(), Toast.text]).toEqual(['CreditBasicInfoScreen', expect.stringMatching(says)])
+  await type('Email', 'anna@amber.example')
+  await act(LedraStore.activeLedra)
+  expect(route()).toBe('SendingEmailSuccessScreen')
 })
 
 test('the e-mail that opens the account goes out once, also when its answer was lost', async () => {
@@ -344,7 +348,7 @@ test('figures and papers outlive the application until they are sent', async () 
     // Its memory is gone, and its session over.
     await act(async () => {
       currentUser.signOut()
-      LedraStore.startWith()
+      enquiry.startAnew()
     })
     await act(() => signInAs('supplier'))
     const { figures, getDocuments } = LedraStore.form

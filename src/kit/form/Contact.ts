@@ -125,6 +125,16 @@ export class Contact {
     })
   }
 
+  /** For a new user, who gets a company later: a name that was taken out is not filled in again. */
+  fillNewNames() {
+    const user = ofUser()
+    for (const name of ['companyName', 'contactName'] as const) {
+      if (this[name] || this.filled[name]) continue
+      this[name] = user[name].trim()
+      this.filled = { ...this.filled, [name]: this[name] }
+    }
+  }
+
   /** A name never begins with a blank, so that blanks alone are none. */
   onCompanyNameChange(text: string) {
     this.companyName = text.trimStart()

@@ -51,8 +51,10 @@ export class Suppliers {
 
   /** Those who get the form, also before their list has come again. */
   get checkedSuppliers() {
-    const { before, portId, supplierList } = this
-    return before?.portId === portId ? before.suppliers : supplierList.filter(this.isChecked)
+    const { before, portId, found, supplierList } = this
+    // A list that has come may have nobody on it.
+    const isAwaited = !found.hasLoaded && before?.portId === portId
+    return isAwaited ? before.suppliers : supplierList.filter(this.isChecked)
   }
 
   get isAllChecked() {

@@ -132,3 +132,10 @@ test('what comes back goes to whom its user has ticked, before their list is the
   await coming
   expect(store.checkedSuppliers).toEqual([a, own])
 })
+
+test('nobody gets what comes back where its port has no suppliers any more', async () => {
+  const store = new Suppliers(async () => ({ errorCode: 0, data: undefined }))
+  store.takeBack({ portId: 'SGSIN', suppliers: [{ id: 'a', name: 'a' }] })
+  await store.getSupplierList('SGSIN')
+  expect(store.checkedSuppliers).toEqual([])
+})

@@ -5,6 +5,7 @@ import { ErrorCode, isDone, isSessionOver, type Result } from '@/core/request/Er
 import { carryingOn } from '@/core/request/quietly'
 import { sumOf } from '@/core/request/sendKey'
 import type { Thing } from '@/core/user/sends'
+import type { Standing } from '@/core/user/writtenForms'
 import { translate } from '@/i18n/translate'
 
 /** What a step answers: it is sent only while that still holds. */
@@ -19,6 +20,8 @@ export interface Read {
   arrival?(): Pick<Thing, 'record' | 'find'>
   /** Whether the page shows it by now. */
   shows?(record?: number): boolean
+  /** For a form that outlives the application. Nothing until the record has come. */
+  says?(): Standing | undefined
 }
 
 interface How<Data> {
@@ -31,6 +34,8 @@ interface How<Data> {
   tells?(now: Data): Said
   /** Where it does not say all that: whether it shows that this has arrived, as a step that is taken once. */
   isSent?(now: Data): unknown
+  /** What the own side has offered there. After an end of the application, a newer offer makes void what was typed for the next. */
+  own?(now: Data): Said
   /** For pages that show more than this record. */
   renew?(): Promise<unknown>
 }
@@ -48,7 +53,7 @@ export function asRead<Data>(
   matters: (record: Data) => Said,
   how: How<Data> = {},
 ): Read {
-  const { sent, tells = matters, isSent, renew = page.reload } = how
+  const { sent, tells = matters, isSent, own, renew = page.reload } = how
   const shown = () => page.read?.() ?? page.data
   const saysNow = (now: Data) => sumOfSaid(isSent ? Boolean(isSent(now)) : tells(now))
   return {
@@ -68,6 +73,12 @@ export function asRead<Data>(
       }
     },
     shows: (record) => page.data !== undefined && saysNow(page.data) === record,
+    says() {
+      const { data } = page
+      if (data === undefined) return undefined
+      const sent = plainly(own?.(data))
+      return { all: sumOfSaid(matters(data)), own: sent === undefined ? undefined : sumOf(sent) }
+    },
     async objection() {
       const carryOn = carryingOn()
       const read = shown()

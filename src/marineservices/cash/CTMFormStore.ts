@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { valuesOf } from '@/common/said'
 import { isEmail } from '@/common/texts'
 import { type Fault, missing } from '@/components/forms/Check'
 import { Loaded } from '@/components/page/Loaded'
@@ -6,6 +7,7 @@ import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { sum } from '@/kit/prices/money'
+import { asRead } from '@/kit/sending/asRead'
 import { MarineServiceApi } from '../MarineServiceApi'
 import { orderedPage } from '../request/orderedPage'
 import { RequestBase } from '../request/RequestBase'
@@ -19,6 +21,7 @@ export class CTMFormStore implements Lasting {
   readonly amounts = new Loaded(MarineServiceApi.cashAmount, ([first]) => {
     this.chosen ??= first
   })
+  readonly read = asRead(this.amounts, (amounts) => valuesOf(amounts, ['cashAmount', 'flatFee', 'currency']))
   /** Until the user chooses, the first. */
   private chosen?: CTMAmountChoice = undefined
   location?: CashLocation = undefined
@@ -76,15 +79,6 @@ export class CTMFormStore implements Lasting {
 
   toggleWarranty() {
     this.isAgreeUN = !this.isAgreeUN
-  }
-
-  get sent() {
-    return this.amounts.data && this.request.sent
-  }
-
-  /** Delivery may have become dearer. */
-  get askedFor() {
-    return this.payment.totalAmount
   }
 
   /** The warranty is asked for anew. */

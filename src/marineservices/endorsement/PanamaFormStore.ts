@@ -158,8 +158,8 @@ export class PanamaFormStore implements Lasting {
       this.papers.get(requirementId)?.follow(filesFrom(attachments))
   }
 
-  get sent() {
-    return this.request.sent
+  get read() {
+    return this.request.read
   }
 
   get written() {

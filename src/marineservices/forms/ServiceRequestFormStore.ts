@@ -77,8 +77,8 @@ export class ServiceRequestFormStore implements Lasting {
     this.follow({ surveyCategory })
   }
 
-  get sent() {
-    return this.request.sent
+  get read() {
+    return this.request.read
   }
 
   get written() {

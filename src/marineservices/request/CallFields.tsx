@@ -75,13 +75,11 @@ export const VesselField = observer(function VesselField({ call, isSettled, isKn
 const WHOLE_DAYS = /^([1-9]\d*)?$/
 
 interface EtaFieldProps extends CallFieldsProps {
-  /** Who asks may be alongside already. */
-  mayHaveCome?: boolean
   /** Nobody has to know the hour. */
   isDay?: boolean
 }
 
-export const EtaField = observer(function EtaField({ call, mayHaveCome, isDay }: EtaFieldProps) {
+export const EtaField = observer(function EtaField({ call, isDay }: EtaFieldProps) {
   return (
     <Spot at="eta">
       <DateRow
@@ -91,23 +89,23 @@ export const EtaField = observer(function EtaField({ call, mayHaveCome, isDay }:
         pattern={isDay ? undefined : DISPLAY_TIME_V1}
         date={call.eta}
         onDate={call.setEta}
-        min={mayHaveCome ? undefined : new Date(serverTime())}
+        min={call.mayHaveCome ? undefined : new Date(serverTime())}
       />
     </Spot>
   )
 })
 
-interface StayFieldsProps extends EtaFieldProps {
+interface StayFieldsProps extends CallFieldsProps {
   /** Of the days that she stays. */
   digits?: number
 }
 
 /** When she comes, and for how long. */
-export const StayFields = observer(function StayFields({ call, mayHaveCome, digits = 3 }: StayFieldsProps) {
+export const StayFields = observer(function StayFields({ call, digits = 3 }: StayFieldsProps) {
   const { portStay, setPortStay } = call
   return (
     <>
-      <EtaField call={call} mayHaveCome={mayHaveCome} />
+      <EtaField call={call} />
       <Spot at="portStay">
         <FieldRow
           layout="above"

@@ -45,8 +45,8 @@ export class MarineRequestFormStore implements Lasting {
     makeAutoObservable(this, { asked: false }, { autoBind: true })
   }
 
-  get sent() {
-    return this.request.sent
+  get read() {
+    return this.request.read
   }
 
   /** The services come with whoever asks for them again, at the prices of then. */

@@ -26,7 +26,7 @@ import { MarineServiceApi } from '../MarineServiceApi'
 import type { SentCall, ServiceOrder, ServiceRequest } from '../orders/records'
 import { isOpen } from '../orders/statuses'
 import type { ServiceLine } from '../records'
-import { type Asked, askedIn, saidIn } from './askedIn'
+import { type Asked, askedIn } from './askedIn'
 import { lostChange, lostOrder, lostRequest } from './lost'
 import { type CallField, ServiceCall } from './ServiceCall'
 import { sentPage } from './sentPage'
@@ -45,6 +45,8 @@ const idOf = ({ realRfqId, rfqId, id }: SentOrder = {}) => realRfqId || rfqId ||
 interface RequestRules {
   /** Besides a way to reach the sender, which they all need. */
   required?: readonly CallField[]
+  /** She may be alongside already, or have left. */
+  mayHaveCome?: boolean
   /** Whom to call is asked each time, and need not be the user. */
   isForOthers?: boolean
   /** Of a form that takes others than usual: photos alone, or more of them. */
@@ -128,17 +130,20 @@ export class RequestBase implements Lasting {
   )
   readonly check = new Check(() => this.fault)
   readonly order: Loaded<[rfqId: string], ServiceOrder>
+  /** The request that is changed. */
+  readonly read?: Read
   private follow = follower<RequestBase>(this)
 
   constructor(
     private readonly rules: RequestRules,
     readonly rfqId?: string,
   ) {
-    this.call = new ServiceCall(rules.required)
+    this.call = new ServiceCall(rules.required, rules.mayHaveCome)
     this.order = new Loaded(
       (id) => (rules.read ?? MarineServiceApi.getOrderDetailNew)(id),
       (order) => this.fill(order),
     )
+    this.read = rfqId ? asRead(this.order, askedIn) : undefined
     if (!rfqId && !rules.isForOthers) this.call.contact.fillFromUser()
     this.files = rules.files ?? anyFiles()
     makeAutoObservable<this, 'rules'>(this, { rules: false, rfqId: false, files: false }, { autoBind: true })
@@ -160,12 +165,6 @@ export class RequestBase implements Lasting {
     this.follow({ remarks: orderInfo.remarks ?? '' })
     this.files.follow(filesFrom(attachments))
     this.rules.fill?.(order)
-  }
-
-  /** What its user's side has asked for so far. */
-  get sent() {
-    const { data } = this.order
-    return this.rfqId ? data && [saidIn(data.details)] : []
   }
 
   get written() {
@@ -302,7 +301,7 @@ export class RequestBase implements Lasting {
     const idAfter = (order?: SentOrder) =>
       (rules.post && idOf(order)) || rfqId || idOf(order) || lost.found.rfqId
     const answer = await sendForm<SentOrder>(post, (order) => sent(idAfter(order)), {
-      answers: rfqId ? asRead(this.order, askedIn) : this.prices,
+      answers: this.read ?? this.prices,
       ...lost.options,
       thing,
       adds: !rfqId,

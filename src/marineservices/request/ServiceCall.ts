@@ -1,5 +1,6 @@
+import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
-import { newDate } from '@/common/dates'
+import { isOver, newDate } from '@/common/dates'
 import { type Fault, missing } from '@/components/forms/Check'
 import type { PickedVessel } from '@/components/named/VesselNameField'
 import type { Port } from '@/core/api/ports'
@@ -41,10 +42,18 @@ export class ServiceCall {
   readonly contact = new Contact()
   /** Any vessel can be asked for. An order is for one that the server knows. */
   private isForKnown = false
+  /** What was sent so far. */
+  private sentEta?: Date = undefined
   private follow = follower<ServiceCall>(this)
 
-  /** `required` is what this page cannot do without. With neither a number nor an address in it, one of them is enough. */
-  constructor(private required: readonly CallField[] = []) {
+  /**
+   * `required` is what this page cannot do without. With neither a number nor an address in it, one of them is enough.
+   * `mayHaveCome`: any day will do.
+   */
+  constructor(
+    private required: readonly CallField[] = [],
+    readonly mayHaveCome = false,
+  ) {
     makeAutoObservable<this, 'required'>(
       this,
       { port: observable.ref, vessel: observable.ref, required: observable.ref },
@@ -80,7 +89,8 @@ export class ServiceCall {
     if (portId || portName)
       this.follow({ port: { portId, id: portId, portName, display: portShown(portName) } })
     if (vesselName) this.follow({ vessel: { vesselId, vesselName, imo, mmsi } })
-    if (eta) this.follow({ eta: newDate(eta, true) })
+    this.sentEta = eta ? newDate(eta, true) : undefined
+    if (this.sentEta) this.follow({ eta: this.sentEta })
     this.follow({ portStay: String(portStayDays || '') })
     if (this.contact.isTyped) return
     const { contactPerson: contactName, email: contactEmail, ...contact } = contactInfo
@@ -114,6 +124,14 @@ export class ServiceCall {
     return this.isRequired('contactNo') || this.isRequired('contactEmail')
   }
 
+  /** A form may have waited for its user for days. A request that does not need the day is changed without a new one. */
+  private get hasLeft() {
+    const { eta, portStay, sentEta, mayHaveCome } = this
+    const isAsSent = !this.isRequired('eta') && eta?.getTime() === sentEta?.getTime()
+    if (!eta || mayHaveCome || isAsSent) return false
+    return isOver(dayjs(eta).add(Number(portStay), 'day').toDate())
+  }
+
   get fault(): Fault | undefined {
     const { contact, vessel } = this
     const values: Record<CallField, unknown> = {
@@ -130,6 +148,7 @@ export class ServiceCall {
     if (absent === 'vessel' && vessel?.vesselName)
       return { at: absent, message: phrase(translate('lang_please_select'), translate(LABELS.vessel)) }
     if (absent) return missing(absent, LABELS[absent])
+    if (this.hasLeft) return { at: 'eta', message: translate('lang_date_is_over') }
     if (!this.hasFixedContact && !contact.isReachable)
       return { at: 'contactNo', message: translate('MS_Form_Request_least_one_contact') }
     return contact.numberFault() ?? contact.emailFault()

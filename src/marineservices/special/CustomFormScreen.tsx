@@ -34,7 +34,7 @@ export default observer(function CustomFormScreen({
       <CallContact call={request.call} />
       <Section>
         <VesselField call={request.call} />
-        <StayFields call={request.call} mayHaveCome />
+        <StayFields call={request.call} />
       </Section>
     </SpecialFormPage>
   )

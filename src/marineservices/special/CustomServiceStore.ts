@@ -19,6 +19,7 @@ export class CustomServiceStore implements Lasting {
     this.request = new RequestBase(
       {
         required: ['port'],
+        mayHaveCome: true,
         files: manyFiles({ maxImages: 9 }),
         services: () => (rfqId ? this.asked : this.wanted),
         complete: this.loadName,
@@ -35,8 +36,8 @@ export class CustomServiceStore implements Lasting {
     )
   }
 
-  get sent() {
-    return this.request.sent
+  get read() {
+    return this.request.read
   }
 
   get written() {

@@ -47,8 +47,8 @@ export class EmergencyServiceStore implements Lasting {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  get sent() {
-    return this.request.sent
+  get read() {
+    return this.request.read
   }
 
   get written() {

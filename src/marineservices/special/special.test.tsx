@@ -229,7 +229,7 @@ test('a change does not undo what was changed on another phone meanwhile', async
   expect(request.details.orderInfo).toMatchObject({ ...elsewhere, remarks: 'Two divers, please' })
 })
 
-test('a change that the end of the application has cut short does not come back over a newer one', async () => {
+test('a change that the end of the application has cut short goes on, and its user hears of a newer one', async () => {
   await act(() => signInAs('buyer'))
   const request = requests().find(({ no }) => no === 'MS000301') as Request
   await open('EmergencyOrderEdit', { rfqId: request.id })
@@ -239,7 +239,7 @@ test('a change that the end of the application has cut short does not come back 
   await restart(screens)
   await open('EmergencyOrderEdit', { rfqId: request.id })
   await said(/changed meanwhile/)
-  await screen.findByDisplayValue('None any more')
+  await screen.findByDisplayValue('Two divers, please')
 })
 
 test.each([

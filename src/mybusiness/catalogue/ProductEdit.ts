@@ -19,7 +19,7 @@ import { after, carryingOn } from '@/core/request/quietly'
 import { currentUser } from '@/core/user/currentUser'
 import { translate } from '@/i18n/translate'
 import { whichFiles } from '@/kit/files/files'
-import { asRead } from '@/kit/sending/asRead'
+import { asRead, type Read } from '@/kit/sending/asRead'
 import { formInFront, sendWritten } from '@/kit/sending/sent'
 import {
   CatalogueApi,
@@ -135,6 +135,7 @@ async function readContent(
 /** What a company says of a product or a service in one language. */
 export class ProductEdit {
   readonly page: Loaded<[], Content>
+  readonly read: Read
   readonly pictures = new DocumentsStore(PHOTOS, '', false)
   readonly check = new Check(() => this.findFault())
   category?: CatalogueCategory = undefined
@@ -154,6 +155,9 @@ export class ProductEdit {
       () => readAsUser(() => readContent(language, id, this.category)),
       ({ product }) => this.showPictures(product),
     )
+    this.read = asRead(this.page, (read) => saidOf(typedIn(read), read.product), {
+      sent: () => saidOf(this.values, this.written('')),
+    })
     makeAutoObservable<this, 'readPictures' | 'stored'>(
       this,
       { language: false, id: false, readPictures: false, stored: observable.ref },
@@ -196,12 +200,6 @@ export class ProductEdit {
   get price() {
     const { data } = this.page
     return data && [typedIn(data).priceType, ...endsOf(typedIn(data))]
-  }
-
-  /** What the company says of it by now. */
-  get said() {
-    const { data } = this.page
-    return data && saidOf(typedIn(data), data.product)
   }
 
   /** For a form that outlives the application. */
@@ -260,7 +258,7 @@ export class ProductEdit {
   /** Answers whether it is saved. */
   save = once(async () => {
     if (!this.check.passes()) return false
-    const { id, page } = this
+    const { id } = this
     const save = () =>
       after(this.storeText, async (text): Promise<Result> => {
         if (text.data) {
@@ -275,13 +273,8 @@ export class ProductEdit {
         // Only the text failed: nobody need fear that the product was sent.
         return { errorCode: ErrorCode.OUTDATED }
       })
-    const answers = id
-      ? asRead(page, (read) => saidOf(typedIn(read), read.product), {
-          sent: () => saidOf(this.values, this.written('')),
-        })
-      : undefined
     const look: RouteLink = ['ProductServiceManagementScreen']
-    if (!(await sendWritten(save, { adds: !id, answers, look }))) return false
+    if (!(await sendWritten(save, { adds: !id, answers: id ? this.read : undefined, look }))) return false
     runInAction(() => {
       this.typed = {}
       this.chosen = {}

@@ -49,13 +49,8 @@ export class ProductLanguages implements Lasting {
     return this.edits[this.language]
   }
 
-  /** Nothing that the company has said since makes the texts void. */
-  get sent() {
-    return this.first.price && []
-  }
-
-  get askedFor() {
-    return this.first.said
+  get read() {
+    return this.first.read
   }
 
   get written() {

@@ -61,6 +61,10 @@ export class PDARequestStore implements Lasting {
   readonly check = new Check(() => this.findFault())
   /** The one that is changed. */
   readonly call = new Loaded(PortAgencyApi.paReqDetails, ({ details }) => this.fill(details))
+  /** A change replaces the whole call, also what was changed there on another phone, or accepted. */
+  readonly read = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)], {
+    sent: (call) => [stageOf(call), callSaid({ ...getForm(this), purposes: this.purposes })],
+  })
   private follow = follower<PDARequestStore>(this)
   private followPurposes = rowFollower<Purpose>((one, other) => one === other)
 
@@ -136,16 +140,6 @@ export class PDARequestStore implements Lasting {
           .map((field) => [field, record[field]]),
       ),
     }
-  }
-
-  get sent() {
-    const { data } = this.call
-    return data && [callSaid(data.details)]
-  }
-
-  /** Agencies may have answered. */
-  get askedFor() {
-    return this.call.data && stageOf(this.call.data)
   }
 
   /** A new one waits as a draft. */
@@ -272,10 +266,6 @@ export class PDARequestStore implements Lasting {
       return
     }
     if (this.port) this.setPort(await portInEnglish(this.port))
-    // It replaces the whole call, also what was changed there on another phone, or accepted.
-    const answers = asRead(this.call, (call) => [stageOf(call), callSaid(call.details)], {
-      sent: (call) => [stageOf(call), callSaid({ ...getForm(this), purposes: this.purposes })],
-    })
-    await sendForm(() => sendCall(this), sentTo, { answers, form })
+    await sendForm(() => sendCall(this), sentTo, { answers: this.read, form })
   })
 }

@@ -67,6 +67,7 @@ export class FDASubmissionStore implements Lasting {
   /** The owner asks for another one, or takes it. A colleague may have sent it, and it may have come back since. */
   readonly read = asRead(this.page, ({ account }) => [stageOf(account), accountSaid(account.details)], {
     sent: () => ['final' satisfies Stage, accountSaid(this.form.details)],
+    own: ({ account }) => accountSaid(account.details),
   })
   readonly last = new LastAccount()
   readonly sheet = new CostSheet(true)
@@ -104,16 +105,6 @@ export class FDASubmissionStore implements Lasting {
         isUploading: false,
       })),
     )
-  }
-
-  get sent() {
-    const { data } = this.page
-    return data && [accountSaid(data.account.details)]
-  }
-
-  get askedFor() {
-    const { data } = this.page
-    return data && stageOf(data.account)
   }
 
   get written() {

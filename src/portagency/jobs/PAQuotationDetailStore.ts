@@ -75,6 +75,8 @@ export class PAQuotationDetailStore implements Lasting {
   /** The call is the owner's, and a colleague may have sent another estimate. */
   readonly read = asRead(this.page, ({ call, account }) => saidOf(call, account?.details), {
     sent: ({ call }) => saidOf(call, this.form.details),
+    // Usual costs are known by their names, which come in the language of the reader.
+    own: ({ account }) => [getLanguage(), accountSaid(account?.details)],
   })
   readonly last = new LastAccount()
   readonly sheet = new CostSheet(false)
@@ -103,17 +105,6 @@ export class PAQuotationDetailStore implements Lasting {
     const given = signed ?? {}
     // Without an address, nobody could answer.
     this.contact.fill({ ...given, contactEmail: given.contactEmail || undefined })
-  }
-
-  get sent() {
-    const { data } = this.page
-    // Usual costs are known by their names, which come in the language of the reader.
-    return data && [getLanguage(), accountSaid(data.account?.details)]
-  }
-
-  get askedFor() {
-    const { data } = this.page
-    return data && callSaid(data.call.details)
   }
 
   get written() {

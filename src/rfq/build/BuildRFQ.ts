@@ -1,5 +1,5 @@
 import { saysTheSame } from '@/common/said'
-import type { FormStore } from '@/components/forms/FormStore'
+import type { KeptFields } from '@/components/forms/keptFields'
 import type { ChosenSupplier } from '@/components/forms/suppliers/MatchedButton'
 import { Loaded } from '@/components/page/Loaded'
 import { RFQEditType } from '@/core/settings/codes'
@@ -28,6 +28,10 @@ export interface BuildRFQParams {
   callBack?(id?: string): void
 }
 
+/** New requests of a kind are one to their user, whichever suppliers are ticked by the time that it goes on. */
+export const newLike = (trade: Trade, { Role: line, subRole, rfqId, selectedItem }: BuildRFQParams) =>
+  rfqId || selectedItem ? undefined : `${line} ${requestIn(trade, line, subRole)?.title}`
+
 const idsIn = (suppliers: readonly ChosenSupplier[]) => suppliers.map(({ id }) => id).sort()
 
 const bodyOf = (form: RequestForm) => JSON.stringify(form.getRFQParams())
@@ -51,26 +55,26 @@ export class BuildRFQ implements Lasting {
     if (suppliers?.length) this.form.set('invitedSuppliers', suppliers)
   }
 
-  /** It adds a record. */
-  readonly sent = []
-
-  /** A change of what was sent begins with that again. An offer has amounts, and nothing here tells whether another was made since. */
-  private get isNew() {
-    return !this.form.isModify && !this.form.rfqid
+  /** The request that is changed. */
+  get read() {
+    return this.form.isModify
+      ? asRead(
+          this.stored,
+          ({ info, details, rfqEditType }) => [shownIn(details), info?.closeTime, rfqEditType],
+          { sent: () => bodyOf(this.form), tells: (rfq) => bodyOf(this.take(rfq, this.newForm())) },
+        )
+      : undefined
   }
 
-  /** Other suppliers may be ticked by the time that it goes on. */
-  get alike() {
-    return this.isNew ? `${this.params.Role} ${this.subRole}` : undefined
-  }
-
+  /** An offer has amounts, and nothing here tells whether another was made since. */
   get written() {
-    return this.isNew ? { held: this.form.held, suppliers: this.params.suppliers } : undefined
+    return this.form.rfqid ? undefined : { form: this.form.kept, suppliers: this.params.suppliers }
   }
 
-  takeBack({ held, suppliers: before = [] }: { held: FormStore['held']; suppliers?: ChosenSupplier[] }) {
+  takeBack({ form, suppliers: before = [] }: { form: KeptFields; suppliers?: ChosenSupplier[] }) {
     const { suppliers = [] } = this.params
-    this.form.hold(held)
+    this.form.takeBack(form)
+    if (this.stored.data) this.take(this.stored.data)
     if (saysTheSame(idsIn(before), idsIn(suppliers))) return
     // It goes to nobody for whom it was not opened.
     this.form.set('invitedSuppliers', suppliers)
@@ -92,14 +96,7 @@ export class BuildRFQ implements Lasting {
 
   send = () => {
     if (!this.form.testAllFeild()) return
-    const answers = this.form.isModify
-      ? asRead(
-          this.stored,
-          ({ info, details, rfqEditType }) => [shownIn(details), info?.closeTime, rfqEditType],
-          { sent: () => bodyOf(this.form), tells: (rfq) => bodyOf(this.take(rfq, this.newForm())) },
-        )
-      : undefined
-    void this.form.onSubmit({ callback: this.params.callBack, answers })
+    void this.form.onSubmit({ callback: this.params.callBack, answers: this.read })
   }
 
   /** The server knows best: an offer may have come since the page that led here was read. */

@@ -53,6 +53,8 @@ async function turn(label: string) {
   await press('OK')
 }
 
+const agree = () => fireEvent.press(screen.getByLabelText(/agree to/))
+
 async function writeBunkerRequest(suppliers: object[] = []) {
   await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS', suppliers })
   await choose('Vessel Name', { nameOfShip: 'Bright Tern', vesselId: '12', imo: '9', mmsi: '5' })
@@ -62,7 +64,7 @@ async function writeBunkerRequest(suppliers: object[] = []) {
   await type('Remarks', 'By barge')
   await choose('Payment Method', { code: 'cash', label: 'Pay from HRB cash account' })
   await choose('Review Matched Suppliers', [{ id: '5', name: 'Tide and Anvil', logoUrl: '', isCheck: true }])
-  await fireEvent.press(screen.getByLabelText(/agree to/))
+  await agree()
 }
 
 /** Signs in on the screen that the form has opened, and comes back. */
@@ -103,6 +105,7 @@ test('a request that the end of the application has cut short goes on as it was,
   await restart(screens)
   await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
   expect(remarks()).toBe('By barge')
+  await agree()
   await press('Post')
   await sent()
   expect(send.mock.lastCall?.[0]).toMatchObject({ vesselName: 'Bright Tern', agree: true })
@@ -124,6 +127,7 @@ test('whoever ticks other suppliers then goes on with the request, and it goes t
   await openFor(anvil)
   expect(screen.getAllByLabelText('Remarks').at(-1)?.props.value).toBe('')
   await press('Back')
+  await agree()
   await press('Post')
   await sent()
   expect(send.mock.lastCall?.[0]).toMatchObject({ matchedSuppliers: [], invitedSuppliers: [quay, tide] })
@@ -228,11 +232,12 @@ test.each([
   await press('Post')
   await press('OK')
   await end()
-  makeTrouble(paths.whatBecameOf, { delay: 1000, times: 1 })
+  makeTrouble(paths.whatBecameOf, { delay: 3000, times: 1 })
   const stop = tellOwners()
   await open('BuildRFQScreen', { Role: 'BU', subRole: 'BUBUS' })
   expect(remarks()).toBe('By barge')
   await press('OK')
+  await agree()
   await press('Post')
   await sent()
   expect(deals.slice(before).filter(({ requestId }) => !requestId)).toHaveLength(1)

@@ -11,7 +11,7 @@ import { RecordPage } from '@/kit/page/RecordPage'
 import { Section } from '@/kit/page/Section'
 import { onOpen, useRefresh } from '@/kit/page/useRefresh'
 import { useTrade } from '../trade/trades'
-import { BuildRFQ, type BuildRFQParams } from './BuildRFQ'
+import { BuildRFQ, type BuildRFQParams, newLike } from './BuildRFQ'
 import { cardsOf } from './cards'
 import { titleOf } from './requestKinds'
 
@@ -19,7 +19,7 @@ import { titleOf } from './requestKinds'
 export default observer(function BuildRFQScreen({ navigation, route }: ScreenProps<BuildRFQParams>) {
   const { Role: line, rfqEditType } = route.params
   const trade = useTrade(line)
-  const store = useWritten(() => new BuildRFQ(trade, route.params))
+  const store = useWritten(() => new BuildRFQ(trade, route.params), { alike: newLike(trade, route.params) })
   const { form, subRole, awaited } = store
   useRefresh(store.load, onOpen)
   const cards = useMemo(() => cardsOf(form.configSource), [form])

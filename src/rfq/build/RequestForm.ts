@@ -8,11 +8,11 @@ import {
   checkFields,
   collectFields,
   createFields,
-  holdFields,
   isChanged,
   isMissing,
   loadValues,
 } from '@/components/forms/FormWidgets'
+import { type KeptFields, keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import type { Row } from '@/components/forms/rows'
 import { isValidity } from '@/components/forms/validity'
 import { enableKey, isEnabled, isHidden, keyOf, say, withExtras } from '@/components/forms/Widget'
@@ -111,8 +111,13 @@ export class RequestForm extends FormStore {
       for (const field of all) if (!isValidity(field)) this.set(enableKey(field), false)
     })
 
-  /** When the application has ended meanwhile. */
-  hold = (held: FormStore['held']) => holdFields(this, this.configSource, held)
+  get kept() {
+    return keptFields(this, this.configSource)
+  }
+
+  takeBack(kept: KeptFields) {
+    takeFieldsBack(this, this.configSource, kept)
+  }
 
   /** What the page does not tell of what was sent: it has to be written again, but for ticks. Rows follow this alone. */
   private readonly untold = computed(

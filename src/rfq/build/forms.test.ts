@@ -1,9 +1,10 @@
 import { describeRequest } from '@services/market/request/groups'
 import { textsIn } from '@services/market/texts'
-import type { FormStore } from '@/components/forms/FormStore'
 import { loadFields } from '@/components/forms/FormWidgets'
+import type { KeptFields } from '@/components/forms/keptFields'
+import { keyOf } from '@/components/forms/Widget'
 import { alerts } from '@/core/feedback/alerts'
-import { keepForm, keptForm, readKeptForms } from '@/core/user/keptForms'
+import { packed, unpacked } from '@/core/user/packed'
 import { AttachmentsCfg } from '@/kit/fields/requestFields'
 import { connectLines } from '../../../tests/lines'
 import { readDetails } from '../details/readDetails'
@@ -38,11 +39,12 @@ test.each(FORMS)(
     expect([form.testAllFeild(), alerts.open]).toEqual([true, []])
     expect(form.getRFQParams()).toEqual(expect.objectContaining(request))
 
-    keepForm('request', form.held)
-    await readKeptForms()
     const after = new RequestForm()
     after.init(role, subRole, form.configSource)
-    after.hold(keptForm('request')?.written as FormStore['held'])
+    after.takeBack(unpacked(packed(form.kept)) as KeptFields)
+    // Consent is asked for anew.
+    const consents = form.configSource.filter(({ component }) => component === 'AgreementItem').map(keyOf)
+    for (const key of consents) after.set(key, form.get(key))
     expect(after.getRFQParams()).toEqual(form.getRFQParams())
   },
 )
@@ -50,7 +52,9 @@ test.each(FORMS)(
 test('a file that was under way when the application ended is missed, and not left out', () => {
   const form = new RequestForm()
   form.init('SS', undefined, [AttachmentsCfg])
-  form.hold({ attachment: [{ fileName: 'stores.pdf', progress: 0.4 }] })
+  const came: [] = []
+  const documents = [{ name: 'stores.pdf', type: '', uri: '1', isUploading: false }]
+  form.takeBack({ held: {}, files: [{ documents, came }] })
   expect(form.testAllFeild()).toBe(false)
   expect(form.faultOf('attachment')).toMatch('failed to upload')
 })

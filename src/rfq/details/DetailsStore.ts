@@ -36,7 +36,7 @@ export interface RFQDetailsRecord {
 /** What a quotation is written in. */
 export interface QuotationEditor {
   /** Nothing, until it knows the request that it answers. */
-  readonly sent: unknown
+  readonly read: { says(): unknown }
   /** The server describes the form with these, and with the groups that it stands in. `request` is what it answers. */
   setParameters(
     paramsObj: Record<string, unknown>,
@@ -77,7 +77,7 @@ export class DetailsStore {
   readonly rfq = new Loaded(getRFQ, (rfq) => {
     this.learn(rfq)
     // The form has come first, and waits for it.
-    if (!this.editStore?.sent) this.fillForm()
+    if (!this.editStore?.read.says()) this.fillForm()
   })
   /** To read. */
   readonly quotation = new Loaded(getQuotation, (quotation) => this.learn(quotation))

@@ -11,8 +11,8 @@ import { EVENT_TIMELINE_REFRESH } from '@/core/events/names'
 import { Toast } from '@/core/feedback/Toast'
 import { isDone } from '@/core/request/ErrorCode'
 import { RoleType } from '@/core/roles/roles'
-import { currentUser } from '@/core/user/currentUser'
-import { keepForm, keptForm } from '@/core/user/keptForms'
+import { loadValue, saveValue } from '@/core/storage/stored'
+import { inPause } from '@/core/user/inPause'
 import { ownKey } from '@/core/user/ownKey'
 import { forgetSend, type LastSent } from '@/core/user/sends'
 import { keepForOwner } from '@/core/user/userData'
@@ -42,21 +42,23 @@ const COARSE = 5000
 const sumOfEntry = ({ content, attachments }: Pick<TimelineEntry, 'content' | 'attachments'>) =>
   sumOfSaid([content, whichFiles(attachments)])
 
+const DRAFTS = 'Comments'
 /** Comments that are being written, by their writers and orders. They wait there, as in a chat, and outlive the application. */
 const drafts = observable.map<string, string>()
-keepForOwner(() => runInAction(() => drafts.clear()))
+const saveDrafts = () => saveValue(DRAFTS, Object.fromEntries([...drafts].filter(([, text]) => text)))
 
-const COMMENTS = 'comments'
-const keptDrafts = () => (keptForm(COMMENTS)?.written ?? {}) as Record<string, string | undefined>
-reaction(
-  () => currentUser.isLogin && Object.fromEntries(drafts),
-  (written) => {
-    if (!written) return
-    const all = Object.entries({ ...keptDrafts(), ...written }).filter(([, text]) => text)
-    keepForm(COMMENTS, all.length ? Object.fromEntries(all) : undefined, { version: '' })
-  },
-  { delay: 500 },
-)
+export async function readDrafts() {
+  const kept = await loadValue<Record<string, string>>(DRAFTS)
+  // What is typed by now is newer.
+  runInAction(() => drafts.replace({ ...kept, ...Object.fromEntries(drafts) }))
+}
+void readDrafts()
+reaction(() => [...drafts], saveDrafts, { scheduler: inPause })
+
+keepForOwner(() => {
+  runInAction(() => drafts.clear())
+  void saveDrafts()
+})
 
 /** What has happened to one order, oldest first. What fails has been told by the request layer. */
 export class TimelineStore implements Lasting {
@@ -81,8 +83,8 @@ export class TimelineStore implements Lasting {
   }
 
   /** Of the delivery alone: comments are kept apart. */
-  get sent() {
-    return this.delivery?.report?.sent
+  get read() {
+    return this.delivery?.report?.read
   }
 
   get written() {
@@ -95,7 +97,7 @@ export class TimelineStore implements Lasting {
 
   /** What is being written. */
   get text() {
-    return drafts.get(this.draft) ?? keptDrafts()[this.draft] ?? ''
+    return drafts.get(this.draft) ?? ''
   }
 
   /** The pictures among them can be leafed through. */

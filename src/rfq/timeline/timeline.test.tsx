@@ -18,7 +18,7 @@ import { RoleType } from '@/core/roles/roles'
 import { getToken } from '@/core/session/loginInformation'
 import { TokenManager } from '@/core/session/TokenManager'
 import { paths } from '@/core/settings/ApiEndpoints'
-import { keptForm } from '@/core/user/keptForms'
+import { keyValueStore } from '@/platform/keyValueStore'
 import { updates } from '@/platform/updates'
 import { renderScreens } from '../../../tests/renderScreens'
 import { restart } from '../../../tests/restart'
@@ -77,7 +77,7 @@ test('of an order that a link names by its request, a comment that was begun sta
   await waitFor(() => expect(route()).toBe('Home'))
   // No update takes it from its user.
   const running = jest.spyOn(updates, 'runningPackage').mockReturnValue({ label: 'v8' })
-  await waitFor(() => expect(Object.values(keptForm('comments')?.written ?? {})).toEqual(['Any news?']))
+  await waitFor(async () => expect(await keyValueStore.get('Comments')).toMatch('Any news?'))
   running.mockRestore()
   await openTimeline('SS000005', RoleType.Buyer)
   expect((await screen.findByLabelText('Write a comment')).props.value).toBe('Any news?')

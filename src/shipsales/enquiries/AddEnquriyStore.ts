@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { makeAutoObservable, observable } from 'mobx'
 import type { TermsStore } from '@/account'
-import { momentOfDay } from '@/common/dates'
+import { isOver, momentOfDay } from '@/common/dates'
 import { MyParseInt } from '@/common/numbers'
 import { once } from '@/common/once'
 import { valuesOf } from '@/common/said'
@@ -13,7 +13,7 @@ import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
 import { hasAgreed } from '@/kit/form/hasAgreed'
-import { asRead } from '@/kit/sending/asRead'
+import { asRead, type Read } from '@/kit/sending/asRead'
 import { sendForm } from '@/kit/sending/sent'
 import { PriceRange } from '../forms/PriceRange'
 import type { SentEnquiry } from '../records'
@@ -54,12 +54,14 @@ export class AddEnquriyStore implements Lasting {
   readonly contact = new Contact()
   readonly check = new Check(() => this.fault)
   readonly vessel = new Loaded(SNPApi.getVesselDetail)
+  readonly read?: Read
   readonly id?: string
   private readonly collection?: string
   readonly isNew: boolean
 
   constructor({ id, collection, isNew = false, ...wish }: Wanted = {}) {
     this.id = id
+    this.read = id ? asRead(this.vessel, offered) : undefined
     this.collection = collection
     this.isNew = isNew
     this.wish = wish
@@ -103,15 +105,6 @@ export class AddEnquriyStore implements Lasting {
     this.remarks = text
   }
 
-  /** It adds a record, once the vessel that it is about has come. */
-  get sent() {
-    return this.id && !this.vessel.data ? undefined : []
-  }
-
-  get askedFor() {
-    return this.vessel.data && offered(this.vessel.data)
-  }
-
   get written() {
     const { wish, count, deliveryArea, from, to, remarks, budget, contact } = this
     const own = { count, deliveryArea, from, to, remarks }
@@ -145,6 +138,7 @@ export class AddEnquriyStore implements Lasting {
     if (!this.deliveryArea.trim()) return missing('deliveryArea', 'SP_deliver_ship_to')
     if (!from || !to) return missing('delivery', 'SP_deliver_ship_on')
     if (from > to) return { at: 'delivery', message: translate('SP_later_than_deliver_start_date') }
+    if (isOver(to)) return { at: 'delivery', message: translate('lang_date_is_over') }
     if (budget.orderFault('budget')) return budget.orderFault('budget')
     if (isCheap)
       return { at: 'budget', message: `${translate('SP_price_cannot_be_lower_than')}${LEAST_PRICE}` }
@@ -177,7 +171,7 @@ export class AddEnquriyStore implements Lasting {
   send = once(async (terms: TermsStore) => {
     if (!this.check.passes() || !hasAgreed(terms)) return
     await sendForm(() => SNPApi.addEnquiry(this.form), sentPage, {
-      answers: this.id ? asRead(this.vessel, offered) : undefined,
+      answers: this.read,
       adds: true,
       look: ['SNPNavigator', { page: SNPTabArray.buyTabSNP }],
     })

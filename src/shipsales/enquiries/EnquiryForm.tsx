@@ -66,7 +66,12 @@ export const EnquiryForm = observer(function EnquiryForm({
         <Section required title={translate('SP_deliver_ship_on')}>
           <Pair>
             <DateRow label={translate('SP_eta_from')} date={from} min={today} onDate={enquiry.setFrom} />
-            <DateRow label={translate('SP_eta_to')} date={to} min={from ?? today} onDate={enquiry.setTo} />
+            <DateRow
+              label={translate('SP_eta_to')}
+              date={to}
+              min={from && from > today ? from : today}
+              onDate={enquiry.setTo}
+            />
           </Pair>
         </Section>
       </Spot>

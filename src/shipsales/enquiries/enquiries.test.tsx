@@ -26,6 +26,7 @@ import { signInAs, startSignOn } from '../../../tests/signOn'
 import { open, press, route, type } from '../../../tests/steps'
 import { paths } from '../endpoints'
 import { SNPApi } from '../SNPApi'
+import { Offer } from '../sell/Offer'
 import VesselPage from '../vessel/VesselPage'
 import AddEnquiryScreen from './AddEnquiryScreen'
 import { AddEnquriyStore } from './AddEnquriyStore'
@@ -327,6 +328,21 @@ test('whoever takes her by today can do so from today on, at any hour', () => {
   const today = momentOfDay(new Date())
   enquiry.setTo(today)
   expect(enquiry.from).toEqual(today)
+})
+
+test.each([
+  ['may have begun', -7, 7, undefined],
+  ['must not be over', -7, -1, 'delivery'],
+] as const)('a time of delivery %s', (_, from, to, fault) => {
+  const enquiry = new AddEnquriyStore({ id: '1' })
+  fillIn(enquiry)
+  const offer = new Offer()
+  for (const form of [enquiry, offer]) {
+    form.setFrom(day(from))
+    form.setTo(day(to))
+  }
+  enquiry.check.passes()
+  expect([enquiry.check.told?.at, offer.termsFault?.at]).toEqual([fault, fault])
 })
 
 test('a budget is in order, and worth a ship', () => {

@@ -5,7 +5,7 @@ import { once } from '@/common/once'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
 import { checkFields, collectFields, loadFields } from '@/components/forms/FormWidgets'
-import { keptFields, takeFieldsBack } from '@/components/forms/keptFields'
+import { type KeptFields, keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import { Loaded } from '@/components/page/Loaded'
 import { isDone } from '@/core/request/ErrorCode'
 import { currentUser } from '@/core/user/currentUser'
@@ -31,9 +31,12 @@ export class OwnForm<Written extends OwnRecord> implements Lasting {
   readonly form = new FormStore()
   fields: FieldConfig[] = []
   readonly page = new Loaded(
-    () => this.read(),
+    () => this.load(),
     (page) => this.fill(page),
   )
+  readonly read = asRead(this.page, ({ record }) => this.said(record), {
+    sent: ({ record }) => this.said(Object.assign({}, record, this.record)),
+  })
 
   constructor(
     private readonly kind: OwnKind<Written>,
@@ -46,27 +49,29 @@ export class OwnForm<Written extends OwnRecord> implements Lasting {
   send = once(async () => {
     const { form, fields, kind, id } = this
     if (!checkFields(form, fields) || !(await signedIn())) return false
+    const { record } = this
+    const answer = await sendWritten(() => kind.save(record), {
+      adds: !id,
+      answers: id ? this.read : undefined,
+      look: kind.look,
+    })
+    return Boolean(answer)
+  })
+
+  private get record() {
+    const { form, fields, kind, id } = this
     const { minPrice, maxPrice, ...values } = { ...this.emptied, ...given(form, fields) }
-    const record = {
+    return {
       ...(kind.fromForm?.(values) ?? values),
       id,
       sourceType: 0,
       minPrice: minPrice || '',
       maxPrice: maxPrice || '',
     }
-    const said = (read: Partial<Written> = {}) => [read.orderStatus, formSaid(fields, kind.toForm(read))]
-    const sent = ({ record: read }: Page<Written>) => said(Object.assign({}, read, record))
-    const answer = await sendWritten(() => kind.save(record), {
-      adds: !id,
-      answers: id ? asRead(this.page, (page) => said(page.record), { sent }) : undefined,
-      look: kind.look,
-    })
-    return Boolean(answer)
-  })
+  }
 
-  get sent() {
-    const { id, page, fields, kind } = this
-    return page.data && (id ? [formSaid(fields, kind.toForm(page.data.record ?? {}))] : [])
+  private said(record: Partial<Written> = {}) {
+    return [record.orderStatus, formSaid(this.fields, this.kind.toForm(record))]
   }
 
   get written() {
@@ -74,7 +79,7 @@ export class OwnForm<Written extends OwnRecord> implements Lasting {
   }
 
   /** Files have come with new addresses. */
-  takeBack(written: ReturnType<typeof keptFields>) {
+  takeBack(written: KeptFields) {
     takeFieldsBack(this.form, this.fields, written)
     if (this.page.data) this.fill(this.page.data)
   }
@@ -91,7 +96,7 @@ export class OwnForm<Written extends OwnRecord> implements Lasting {
     return Object.fromEntries(names.map(([name, value]) => [name, Array.isArray(value) ? [] : '']))
   }
 
-  private async read() {
+  private async load() {
     const { id, kind } = this
     const start = currentUser.isLogin ? kind.start : undefined
     const known = id ? kind.read(id) : start?.read()

@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
-import { follow, type PostingStore, sendPosting, sentOf } from './postingForm'
+import { follow, type PostingStore, readOf, sendPosting } from './postingForm'
 import type { PostingRecord } from './records'
 
 /** By what some types are measured, in place of their deadweight. */
@@ -110,8 +110,8 @@ export class NewBuidingStore implements PostingStore {
     this.count = String(record.newBuildingNum ?? '')
   }
 
-  get sent() {
-    return sentOf(this)
+  get read() {
+    return this.id ? readOf(this) : undefined
   }
 
   get written() {

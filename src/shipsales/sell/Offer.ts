@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
-import { newDate } from '@/common/dates'
+import { isOver, newDate } from '@/common/dates'
 import type { Fault } from '@/components/forms/Check'
 import { translate } from '@/i18n/translate'
 import { Contact } from '@/kit/form/Contact'
@@ -67,9 +67,9 @@ export class Offer {
   get termsFault(): Fault | undefined {
     const { price, from, to } = this
     if (price.orderFault('price')) return price.orderFault('price')
-    return from && to && from > to
-      ? { at: 'delivery', message: translate('SP_later_than_deliver_start_date') }
-      : undefined
+    if (from && to && from > to)
+      return { at: 'delivery', message: translate('SP_later_than_deliver_start_date') }
+    return isOver(to) ? { at: 'delivery', message: translate('lang_date_is_over') } : undefined
   }
 
   get contactFault(): Fault | undefined {

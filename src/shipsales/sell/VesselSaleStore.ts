@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translate'
 import type { PostingForm } from '../records'
 import { SNPApi } from '../SNPApi'
 import { Offer } from './Offer'
-import { follow, type PostingStore, sendPosting, sentOf } from './postingForm'
+import { follow, type PostingStore, readOf, sendPosting } from './postingForm'
 import type { PostingRecord } from './records'
 import { SectionImageDocumentListStore } from './SectionImageDocumentListStore'
 import { type KnownVessel, VesselChoice } from './VesselChoice'
@@ -86,8 +86,8 @@ export class VesselSaleStore implements PostingStore {
     this.photos.fill(vesselImages)
   }
 
-  get sent() {
-    return sentOf(this)
+  get read() {
+    return this.id ? readOf(this) : undefined
   }
 
   get written() {

@@ -77,9 +77,9 @@ const posted = (posting: PostingRecord): Said => [
   [whichFiles(posting.vesselImages), valuesOf(posting.vesselImages, ['labelKey'])],
 ]
 
-/** What its seller has posted so far. */
-export const sentOf = ({ id, record }: Pick<PostingStore, 'id' | 'record'>) =>
-  id ? record.data && [posted(record.data)] : []
+/** The posting that a form changes. A new one has none. */
+export const readOf = (form: Pick<PostingStore, 'record' | 'body'>) =>
+  asRead(form.record, posted, { sent: (read) => posted({ ...read, ...form.body, id: read.id }) })
 
 export async function sendPosting(form: PostingStore, terms?: TermsStore): Promise<void> {
   const post = () => SNPApi.addVessel(form.body)
@@ -90,8 +90,7 @@ export async function sendPosting(form: PostingStore, terms?: TermsStore): Promi
     return
   }
   const page = NavigationService.getCurrentRoute()?.key
-  const sent = (read: PostingRecord) => posted({ ...read, ...form.body, id: read.id })
-  if (!(await sendWritten(post, { answers: asRead(form.record, posted, { sent }) }))) return
+  if (!(await sendWritten(post, { answers: readOf(form) }))) return
   // Whoever has left meanwhile stays there.
   if (NavigationService.getCurrentRoute()?.key !== page)
     return Toast.success(translate('SP_Modified_successfully'))

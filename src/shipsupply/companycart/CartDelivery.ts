@@ -2,7 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { readTime } from '@/common/dates'
 import type { FieldConfig } from '@/components/forms/FieldConfig'
 import { FormStore } from '@/components/forms/FormStore'
-import { checkFields, collectFields, holdFields } from '@/components/forms/FormWidgets'
+import { checkFields, collectFields } from '@/components/forms/FormWidgets'
+import { type KeptFields, keptFields, takeFieldsBack } from '@/components/forms/keptFields'
 import { PaymentMethods } from '@/components/forms/paymentMethods'
 import { Toast } from '@/core/feedback/Toast'
 import type { RouteLink } from '@/core/navigation/AppRoutes'
@@ -55,15 +56,12 @@ export class CartDelivery implements Lasting {
     )
   }
 
-  /** It adds a record. */
-  readonly sent = []
-
   get written() {
-    return this.form.held
+    return keptFields(this.form, this.fields)
   }
 
-  takeBack(held: CartDelivery['written']) {
-    holdFields(this.form, this.fields, held)
+  takeBack(written: KeptFields) {
+    takeFieldsBack(this.form, this.fields, written)
   }
 
   /** Answers what was ordered, as far as the server says it, or nothing when it was not. */

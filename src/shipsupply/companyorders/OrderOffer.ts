@@ -81,7 +81,7 @@ export class OrderOffer implements Lasting {
   remark = ''
   isAgreed = false
   readonly check = new Check(() => this.findFault())
-  private readonly read = asRead(this.order, askedIn, {
+  readonly read = asRead(this.order, askedIn, {
     // A colleague may have asked for something else meanwhile.
     isSent: ({ status, amount, transactionItems }) =>
       status === 'PD' &&
@@ -133,16 +133,6 @@ export class OrderOffer implements Lasting {
 
   private type(typed: OrderOffer['typed']) {
     this.lines = this.asked.map((line) => ({ ...line, ...typed.find(({ id }) => id === line.id) }))
-  }
-
-  /** Nothing, as long as the order is new. */
-  get sent() {
-    const { data } = this.order
-    return data && (data.status === 'NW' ? [] : [data.status])
-  }
-
-  get askedFor() {
-    return this.order.data && askedIn(this.order.data)
   }
 
   /** The freight is asked for anew. */

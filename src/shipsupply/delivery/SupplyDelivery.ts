@@ -91,14 +91,10 @@ export class SupplyDelivery implements Lasting {
   readonly waybill = new Waybill()
   readonly pickup = new PickupWindow()
   readonly state = new Loaded(() => loadDelivery(this.order))
+  readonly read = asRead(this.state, reported, { own: waybillIn })
 
   constructor(private order: OrderIds) {
     if (order.side === RoleType.Seller) void this.waybill.suggestCompany()
-  }
-
-  get sent() {
-    const { data } = this.state
-    return data && waybillIn(data)
   }
 
   /** A correction begins with what was reported. */

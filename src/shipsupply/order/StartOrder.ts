@@ -64,15 +64,15 @@ export class StartOrder implements Lasting {
     return this.groups.flatMap(({ data }) => data)
   }
 
-  /** What was ordered has left the cart: a line that is there again is another. Of what was in none, nobody can tell. */
-  get sent() {
-    const ids = this.lines.flatMap(({ cartItemId }) => cartItemId ?? [])
-    return ids.length ? ids : undefined
+  /** What is ordered, and for how much. What was ordered has left the cart: a line that is there again is another. */
+  get read() {
+    const inCart = this.lines.flatMap(({ cartItemId }) => cartItemId ?? [])
+    const all = sumOf(this.lines.map(({ priceId, price }) => [priceId, price]))
+    return { says: () => ({ all, own: inCart.length ? sumOf(inCart) : undefined }) }
   }
 
   get written() {
     const { lines, taxed, remarks, plan } = this
-    if (!this.sent) return undefined
     const quantities = lines.map(({ priceId, qty }) => ({ priceId, qty }))
     return { quantities, taxed: [...taxed], remarks, plan: plan.written }
   }

@@ -181,9 +181,9 @@ test('what a new offer begins with was sent by nobody, and the end of one may mo
     const field = { edit: true, component: 'DatePickerItem', componentProps: { destKey: 'ovDate' } }
     const end = { group: 'Quotation_Validity', children: [{ ...field, content: `${day}T18:00:00` }] }
     const productList = [{ productName: 'Rope', quantity: 4, unitPrice }]
-    return filledQuotation(trade, { productList }, { deliveryFee: '40' }, [end]).sent
+    return filledQuotation(trade, { productList }, { deliveryFee: '40' }, [end]).read.says()?.own
   }
-  expect(sent('2036-05-20')).toEqual([])
+  expect(sent('2036-05-20')).toBeUndefined()
   expect(sent('2036-05-20', 310)).toEqual(sent('2036-05-21', 310))
   expect(sent('2036-05-20', 310)).not.toEqual(sent('2036-05-20', 300))
 })

@@ -61,9 +61,6 @@ export class SupplyRfqFormStore implements Lasting {
     makeAutoObservable<this, 'chosen'>(this, { documentObservable: false, chosen: false }, { autoBind: true })
   }
 
-  /** It adds a record. */
-  readonly sent = []
-
   get written() {
     const { groups, remarks, plan, documentObservable: files } = this
     const quantities = groups.map(({ data }) => data.map(({ qty }) => qty))

@@ -39,9 +39,6 @@ export class CrewRequest implements Lasting {
     if (chosen || !crew.isChanged) crew.follow(usualCrew)
   }
 
-  /** It adds a record. */
-  readonly sent = []
-
   get written() {
     const { vesselSpecific, crew } = this
     return { vesselSpecific, crew: crew.written }

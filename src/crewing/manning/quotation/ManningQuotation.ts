@@ -33,8 +33,9 @@ const isQuoted = ({ status, monthlyFee = '' }: ManningEnquiry) =>
 /** What an agency asks for a crew, while it is typed. */
 export class ManningQuotation implements Lasting {
   readonly enquiry = new Loaded(CrewManningApi.queryManningEnquiryById, (enquiry) => this.fill(enquiry))
-  private readonly read = asRead(this.enquiry, matters, {
+  readonly read = asRead(this.enquiry, matters, {
     sent: (enquiry) => matters({ ...enquiry, ...this.terms, status: CrewingStatus.PENDING_CONFIRM }),
+    own: (enquiry) => isQuoted(enquiry) && termsIn(enquiry),
   })
   readonly crew = new Crew()
   monthlyFee = ''
@@ -64,11 +65,6 @@ export class ManningQuotation implements Lasting {
     const isSame = (one: ServiceFee, other: ServiceFee) => one.serviceFeeName === other.serviceFeeName
     this.fees = rowsAgain(deepCopy(fees), this.fees, came.fees, isSame)
     this.came = { monthlyFee: fee, fees }
-  }
-
-  get sent() {
-    const { data } = this.enquiry
-    return data && [isQuoted(data) && termsIn(data)]
   }
 
   get written() {

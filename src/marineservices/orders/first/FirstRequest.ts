@@ -31,8 +31,8 @@ export class FirstRequest implements Lasting {
     )
   }
 
-  get sent() {
-    return this.request.sent
+  get read() {
+    return this.request.read
   }
 
   get written() {

@@ -11,7 +11,7 @@ import { Loaded } from '@/components/page/Loaded'
 import { Toast } from '@/core/feedback/Toast'
 import type { Lasting } from '@/core/user/useWritten'
 import { translate } from '@/i18n/translate'
-import { asRead } from '@/kit/sending/asRead'
+import { asRead, type Read } from '@/kit/sending/asRead'
 import { sendWritten } from '@/kit/sending/sent'
 import { type CompanyNews, MiniSiteApi } from '../../MiniSiteApi'
 import { WrittenText } from '../WrittenText'
@@ -21,6 +21,12 @@ const fault = (at: string, message: number): Fault => ({
   at,
   message: translate(`lang_UpdateInformation_Toast_message${message}_label`),
 })
+
+const said = ({ subject, content, featurePic }: Pick<CompanyNews, 'subject' | 'content' | 'featurePic'>) => [
+  subject,
+  content,
+  fileAt(featurePic),
+]
 
 /** News that are being written, or changed. */
 export class NewsEdit implements Lasting {
@@ -32,33 +38,32 @@ export class NewsEdit implements Lasting {
   /** The one that the news had when they were last read. */
   private readPicture = ''
 
+  readonly read?: Read
+
   constructor(readonly newsId?: string) {
+    this.read = newsId ? asRead(this.page, said, { sent: () => said(this.news) }) : undefined
     makeAutoObservable<this, 'readPicture'>(this, { newsId: false, readPicture: false }, { autoBind: true })
   }
 
   /** Answers whether they are saved. */
   save = once(async () => {
     if (!this.check.passes() || !(await signedIn())) return false
-    const { newsId: id, page } = this
-    const subject = this.subject.text
-    const { shown, content: read = '' } = page.data ?? {}
-    // A content that nobody has changed goes back as it came.
-    const content = this.content.text === shown ? read : this.content.text
-    const featurePic = this.picture.documents[0]?.remoteUri ?? ''
-    const save = () => MiniSiteApi.addCompanyNews({ id, subject, content, featurePic })
-    const said = (news: Pick<CompanyNews, 'subject' | 'content' | 'featurePic'>) => [
-      ...[news.subject, news.content, fileAt(news.featurePic)],
-    ]
-    const sent = () => said({ subject, content, featurePic })
-    const answers = id ? asRead(page, said, { sent }) : undefined
-    if (!(await sendWritten(save, { adds: !id, answers, look: ['EditCompanyNewsScreen'] }))) return false
+    const { newsId: id, news, read } = this
+    const save = () => MiniSiteApi.addCompanyNews({ id, ...news })
+    if (!(await sendWritten(save, { adds: !id, answers: read, look: ['EditCompanyNewsScreen'] })))
+      return false
     Toast.success(translate(`lang_UpdateInformation_Toast_message${id ? 14 : 12}_label`))
     return true
   })
 
-  /** What a colleague has saved since stands beside what is written: nothing makes that void. */
-  get sent() {
-    return this.newsId && !this.page.data ? undefined : []
+  private get news() {
+    const { shown, content = '' } = this.page.data ?? {}
+    return {
+      subject: this.subject.text,
+      // A content that nobody has changed goes back as it came.
+      content: this.content.text === shown ? content : this.content.text,
+      featurePic: this.picture.documents[0]?.remoteUri ?? '',
+    }
   }
 
   get written() {

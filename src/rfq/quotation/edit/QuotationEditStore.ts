@@ -8,6 +8,7 @@ import { filesOf } from '@/components/forms/fields/documents'
 import { fillField, keyOf } from '@/components/forms/Widget'
 import type { QuotationDisplayStatus } from '@/core/api/rfq'
 import type { Lasting } from '@/core/user/useWritten'
+import { sumOfSaid } from '@/kit/sending/asRead'
 import type { QuotationEditor } from '../../details/DetailsStore'
 import { type DetailGroup, shownIn } from '../../details/readDetails'
 import type { QuotationWriting, Trade } from '../../trade/Trade'
@@ -48,7 +49,7 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
       groups: observable.ref,
       filled: observable.ref,
       termsAgree: observable,
-      sent: computed,
+      read: computed,
       setParameters: action,
       takeBack: action,
       agreeTerms: action.bound,
@@ -80,10 +81,16 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     this.writing.sums.fill(paramsObj, this.groups, request ?? [])
   }
 
-  /** What the server has filled in of it. Without the request, nobody knows yet which lines are priced. */
-  get sent() {
+  /** Of the request that it answers. Without that, nobody knows yet which lines are priced. */
+  get read() {
     const [params, details, request] = this.filled ?? []
-    if (!params || !details || !request) return undefined
+    const own = params && details && request ? this.offeredIn(params, details) : []
+    const said = { all: sumOfSaid(shownIn(request)), own: own.length ? sumOfSaid(own) : undefined }
+    return { says: () => request && said }
+  }
+
+  /** What the server has filled in of the own quotation. */
+  private offeredIn(params: QuotationParams, details: readonly DetailGroup[]) {
     const prices = this.writing.sums.offeredIn?.(params, details).map(shownIn)
     // Without a price, there is only what a new one begins with.
     if (prices && plainly(prices) === undefined) return []
@@ -91,10 +98,6 @@ export class QuotationEditStore extends FormStore implements QuotationForm, Quot
     const fields = fieldsIn(this.groups).filter(({ component }) => component !== 'DatePickerItem')
     const filled = [...fields.map(({ defValue }) => shownIn(defValue)), ...(prices ?? [])]
     return filled.filter((part) => plainly(part) !== undefined)
-  }
-
-  get askedFor() {
-    return shownIn(this.filled?.[2])
   }
 
   private get files() {

@@ -1,0 +1,57 @@
+import { NavigationRouteContext } from '@react-navigation/native'
+import { action, autorun, makeObservable, observable, reaction } from 'mobx'
+import { use, useEffect } from 'react'
+import { currentUser } from './currentUser'
+import { inPause } from './inPause'
+import { forgetAtSignOut } from './userData'
+import { formAt, type Lasting, WrittenForm } from './writtenForms'
+
+/** A form that several screens write. It waits for the next visit by itself, until it was sent. */
+export class SharedForm<Store extends Lasting> {
+  form: WrittenForm
+
+  constructor(
+    private readonly place: string,
+    private readonly make: () => Store,
+  ) {
+    this.form = this.begin()
+    makeObservable<this, 'goOn'>(this, { form: observable.ref, startAnew: action, goOn: action })
+    autorun(() => this.form.keep(), { scheduler: inPause })
+    forgetAtSignOut(() => {
+      this.form.claim()
+      this.startAnew()
+    })
+    reaction(
+      () => currentUser.isLogin,
+      (isLogin) => isLogin && this.goOn(),
+      { fireImmediately: true },
+    )
+  }
+
+  get store() {
+    return this.form.store as Store
+  }
+
+  startAnew() {
+    this.form = this.begin()
+  }
+
+  private begin() {
+    return new WrittenForm(this.place, this.make(), true)
+  }
+
+  /** With what its user has written last, be it as a guest since then. */
+  private goOn() {
+    const last = formAt(this.place)
+    if (this.form.isHalfWritten || last === this.form) return
+    if (last?.store) this.form = last
+    else if (this.form.claim()) this.form.goOn()
+  }
+}
+
+/** For each of its screens, in place of `useWritten`. */
+export function useSharedForm<Store extends Lasting>({ form }: SharedForm<Store>) {
+  const screen = use(NavigationRouteContext)?.key ?? ''
+  useEffect(() => form.open(screen), [form, screen])
+  return form.store as Store
+}
